@@ -1,0 +1,8 @@
+/** Unit tests run as the browser build does: `.web` files win. */
+module.exports = {
+  preset: 'jest-expo/web',
+  testMatch: ['<rootDir>/{src,stations,local-services}/**/*.test.{ts,tsx}'],
+  setupFiles: ['<rootDir>/jest.setup.js'],
+  setupFilesAfterEnv: [],
+  moduleNameMapper: { '\\.css$': '<rootDir>/jest.emptyStyle.js' },
+}

@@ -1,0 +1,7 @@
+const { getDefaultConfig } = require('expo/metro-config')
+const { withNativeWind } = require('nativewind/metro')
+
+module.exports = withNativeWind(getDefaultConfig(__dirname), {
+  input: './src/theme/global.css',
+  disableTypeScriptGeneration: true,
+})

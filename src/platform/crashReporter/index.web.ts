@@ -1,0 +1,18 @@
+import { toError, type ErrorCategory } from '@/lib/errors'
+import { simulator } from '../simulator'
+import type { CrashReporter } from './types'
+
+const reporter: CrashReporter = {
+  recordError({ name, message, stack }, category) {
+    simulator.record('errors', { category, name, message, stack })
+  },
+  log(text) {
+    simulator.record('crashLog', text)
+  },
+}
+
+export const crashReporter = () => reporter
+
+/** Reports anything that was caught; the app goes on. */
+export const reportError = (caught: unknown, category: ErrorCategory) =>
+  reporter.recordError(toError(caught), category)

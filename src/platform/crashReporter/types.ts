@@ -1,0 +1,6 @@
+export type CrashReporter = {
+  /** Records a non-fatal error under a category: its name, message and stack, and nothing else of it. */
+  recordError(error: Error, category: string): void
+  /** Adds a line to the log that goes with the next crash report. */
+  log(text: string): void
+}

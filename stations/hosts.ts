@@ -1,0 +1,26 @@
+/**
+ * The station group's services, by role. Every host here is invented and ends in ".example";
+ * the demo station's own site is example.com, since several addresses are built from its slug.
+ */
+export const hosts = {
+  /** Teasers, stories, sections, search, alerts, watch lists, weather and place search. */
+  content: 'https://content.brakmont.example',
+  /** The content platform's web origin: images of stories. */
+  contentPlatform: 'https://platform.brakmont.example',
+  /** Icons, style sheets and data files of the apps. */
+  assets: 'https://assets.brakmont.example/apps',
+  /** Resizes pictures of videos. */
+  imageRenderer: 'https://images.brakmont.example',
+  adServer: 'https://ads.brakmont.example',
+  /** Tells in which country and state a device is. */
+  gateway: 'https://gateway.brakmont.example',
+  commentsApi: 'https://api.comments.example',
+  commentsSite: 'https://www.comments.example',
+  corporateSite: 'https://www.brakmont.example',
+  socialVideo: 'https://social.brakmont.example',
+  socialVideoTest: 'social-test.brakmont.example',
+  flags: 'https://flags.brakmont.example',
+  surveys: 'https://surveys.brakmont.example',
+  weatherService: 'https://www.weather-service.example',
+  pollen: 'https://www.pollen.example',
+} as const
