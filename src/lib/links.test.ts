@@ -1,0 +1,36 @@
+import { ensureFullUrl, getFeedlistHeader, getStorySection, getStorySlug, getUrlParams, isOnSite } from './links'
+
+const site = 'https://www.example.com'
+
+test.each([
+  ['/news/local', site, `${site}/news/local`],
+  ['news/local', site, `${site}/news/local`],
+  ['/news/local', `${site}/`, `${site}/news/local`],
+  ['', site, `${site}/`],
+  ['tel:5550100', site, 'tel:5550100'],
+])('%p on %p is %p', (url, base, full) => expect(ensureFullUrl(url, base)).toBe(full))
+
+test.each([
+  [`${site}/news/local?page=2#top`, '/news/local?page=2#top'],
+  ['http://localhost:8080/watch', '/watch'],
+  ['https://qa.example.com/news', '/news'],
+  [site, ''],
+  ['www.example.com/news', '/news'],
+])('after the host of %p comes %p', (url, rest) => expect(getUrlParams(url)).toBe(rest))
+
+test.each([
+  [`${site}/news`, true],
+  [`${site}?a=1`, true],
+  [site, true],
+  [`${site}.other.example/`, false],
+  [`${site}@other.example/`, false],
+  ['http://www.example.com/', false],
+])('%p lies on the site: %p', (url, own) => expect(isOnSite(url, site)).toBe(own))
+
+test('a link names its section and its story', () => {
+  const link = `${site}/article/news/local/harbor-bridge-reopens/410-7f3a?utm=x`
+  expect(getStorySlug(link)).toBe('410-7f3a')
+  expect(getStorySection(link)).toBe('/article/news/local/harbor-bridge-reopens')
+  expect(getStorySlug(`${site}/`)).toBe('')
+  expect(getFeedlistHeader(`${site}/news/nation-world`)).toBe('nation world')
+})
