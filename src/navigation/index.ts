@@ -1,0 +1,5 @@
+export { SCREENS } from './screens'
+export type * from './routeParams'
+export { navigationRef, navigate, push, goBack, canGoBack, getRootState } from './navigationRef'
+export { useAppNavigation } from './useAppNavigation'
+export { useAppRoute } from './useAppRoute'

@@ -1,0 +1,36 @@
+import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
+import type { AppRoutes, Destination } from './routeParams'
+
+/** The mounted navigation container: the way to navigate from outside a screen. */
+export const navigationRef = createNavigationContainerRef<AppRoutes>()
+
+/** Steps asked for before the container was ready, oldest first. */
+const waiting: (() => void)[] = []
+
+function takeWaitingSteps() {
+  while (navigationRef.isReady() && waiting.length > 0) waiting.shift()?.()
+}
+
+function whenReady(step: () => void) {
+  waiting.push(step)
+  takeWaitingSteps()
+}
+
+navigationRef.addListener('ready', takeWaitingSteps)
+
+export const navigate = (...[name, params]: Destination) =>
+  whenReady(() => navigationRef.dispatch(CommonActions.navigate(name, params)))
+
+/** Opens a new copy of the route on top, also when it is the one shown. */
+export const push = (...[name, params]: Destination) =>
+  whenReady(() => navigationRef.dispatch(StackActions.push(name, params)))
+
+export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack()
+
+export const goBack = () =>
+  whenReady(() => {
+    if (navigationRef.canGoBack()) navigationRef.goBack()
+  })
+
+/** The navigation state from the root down, or nothing while no container is ready. */
+export const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined)
