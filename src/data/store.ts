@@ -1,0 +1,27 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { setupListeners } from '@reduxjs/toolkit/query'
+import { appState } from '@/platform/appState'
+import { SET_MODAL_ON_PRESS } from './modal'
+import { rootReducer } from './rootReducer'
+
+export const store = configureStore({
+  reducer: rootReducer,
+  middleware: (getDefaultMiddleware) =>
+    getDefaultMiddleware({
+      immutableCheck: false,
+      // The modal's button handler is the one function that the store holds.
+      serializableCheck: { ignoredActions: [SET_MODAL_ON_PRESS], ignoredPaths: ['@modal.onPress'] },
+    }),
+  devTools: false,
+})
+
+export type AppDispatch = typeof store.dispatch
+
+// The query cache's own listeners wait for events of a browser window, which a phone never sends.
+setupListeners(store.dispatch, (dispatch, { onFocus, onFocusLost, onOnline }) =>
+  appState.onChange((state) => {
+    if (state !== 'active') return dispatch(onFocusLost())
+    dispatch(onFocus())
+    dispatch(onOnline())
+  }),
+)

@@ -1,0 +1,16 @@
+import { AppState, type AppStateStatus } from 'react-native'
+import type { AppStateName, AppStateSource } from './types'
+
+export type { AppStateName }
+
+const nameOf = (status: AppStateStatus): AppStateName =>
+  status === 'active' || status === 'background' ? status : 'inactive'
+
+/** Whether the reader has the app in front. */
+export const appState: AppStateSource = {
+  current: () => nameOf(AppState.currentState),
+  onChange(listener) {
+    const subscription = AppState.addEventListener('change', (status) => listener(nameOf(status)))
+    return () => subscription.remove()
+  },
+}
