@@ -3,12 +3,13 @@ import { extensionsSlice } from './extensions'
 import { modalSlice } from './modal'
 import { readHistorySlice } from './readHistory'
 import { snackBarSlice } from './snackBar'
+import { NAMESPACE as STRINGS, stringsReducer } from './strings'
 
 /** The root state, a line for each domain. An action passes through them in this order. */
 export const rootReducer = combineReducers({
   [extensionsSlice.reducerPath]: extensionsSlice.reducer,
   // '@debug'
-  // '@strings'
+  [STRINGS]: stringsReducer,
   [snackBarSlice.reducerPath]: snackBarSlice.reducer,
   [readHistorySlice.reducerPath]: readHistorySlice.reducer,
   // '@story'
