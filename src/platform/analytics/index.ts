@@ -1,0 +1,19 @@
+import {
+  getAnalytics,
+  logEvent,
+  setAnalyticsCollectionEnabled,
+  setConsent,
+  setUserId,
+  setUserProperty,
+} from '@react-native-firebase/analytics'
+import type { AnalyticsSdk } from './types'
+
+export type { AnalyticsConsent, AnalyticsParams } from './types'
+
+export const analyticsSdk: AnalyticsSdk = {
+  logEvent: async (name, params) => logEvent(getAnalytics(), name, params),
+  setUserId: async (id) => setUserId(getAnalytics(), id),
+  setUserProperty: async (name, value) => setUserProperty(getAnalytics(), name, value),
+  setCollectionEnabled: async (enabled) => setAnalyticsCollectionEnabled(getAnalytics(), enabled),
+  setConsent: async (consent) => setConsent(getAnalytics(), consent),
+}

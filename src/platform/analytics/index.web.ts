@@ -1,0 +1,26 @@
+import { simulator } from '../simulator'
+import type { AnalyticsSdk } from './types'
+
+export type { AnalyticsConsent, AnalyticsParams } from './types'
+
+let collecting = true
+
+/** Everything lands in the list "analytics"; events only while collection is on, as on a phone. */
+export const analyticsSdk: AnalyticsSdk = {
+  async logEvent(event, params) {
+    if (collecting) simulator.record('analytics', { event, params })
+  },
+  async setUserId(userId) {
+    simulator.record('analytics', { userId })
+  },
+  async setUserProperty(userProperty, value) {
+    simulator.record('analytics', { userProperty, value })
+  },
+  async setCollectionEnabled(enabled) {
+    collecting = enabled
+    simulator.record('analytics', { collecting })
+  },
+  async setConsent(consent) {
+    simulator.record('analytics', { consent })
+  },
+}
