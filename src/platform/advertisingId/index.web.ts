@@ -1,0 +1,22 @@
+import { simulator } from '../simulator'
+import { NO_ADVERTISING_ID, type AdvertisingId } from './types'
+
+export { NO_ADVERTISING_ID }
+
+const ASKED = 'trackingPermissionAsked'
+const DEMO_ID = '5f0d7c1e-3b52-4c8a-9a64-d1e80b7f2c36'
+
+let isLimited = false
+/** `window.platform.send('adTrackingLimited', true)`: the reader limits ad tracking in the system's settings. */
+simulator.on('adTrackingLimited', (limited) => {
+  isLimited = limited === true
+})
+
+export const advertisingId: AdvertisingId = {
+  getId: async () => (isLimited ? NO_ADVERTISING_ID : DEMO_ID),
+  canAsk: async () => localStorage.getItem(ASKED) === null,
+  async requestPermission() {
+    localStorage.setItem(ASKED, 'true')
+    simulator.record('trackingPermission', 'asked')
+  },
+}
