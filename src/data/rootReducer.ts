@@ -4,6 +4,7 @@ import { modalSlice } from './modal'
 import { readHistorySlice } from './readHistory'
 import { snackBarSlice } from './snackBar'
 import { NAMESPACE as STRINGS, stringsReducer } from './strings'
+import { themeSlice } from './theme'
 
 /** The root state, a line for each domain. An action passes through them in this order. */
 export const rootReducer = combineReducers({
@@ -31,7 +32,7 @@ export const rootReducer = combineReducers({
   // 'quillmarkApi'
   // 'auth0Api'
   // 'socialApi'
-  // 'theme'
+  [themeSlice.reducerPath]: themeSlice.reducer,
 })
 
 export type RootState = ReturnType<typeof rootReducer>

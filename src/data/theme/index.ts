@@ -1,0 +1,7 @@
+export { ApplicationTheme } from '@/theme/ApplicationTheme'
+export * from './ButtonTypes'
+export * from './modeSelectors'
+export { selectTheme } from './selectTheme'
+export * from './themeSelectors'
+export * from './themeSlice'
+export * from './useDarkmode'

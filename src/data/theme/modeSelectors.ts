@@ -1,0 +1,17 @@
+import { darkColors, lightColors } from '@/theme/modeColors'
+import { selectIsDark, selectTheme, type ThemeRoot } from './selectTheme'
+
+export const selectStatusBarStyle = (state: ThemeRoot) =>
+  selectIsDark(state) ? selectTheme(state).statusBarContentDark : selectTheme(state).statusBarContent
+export const selectStatusBarBackgroundColor = (state: ThemeRoot) =>
+  selectTheme(state).statusBarBackgroundColor
+
+/** The colours of the mode alone, without the station's scheme. */
+export const selectCommonColors = (state: ThemeRoot) => (selectIsDark(state) ? darkColors : lightColors)
+export const selectCommonColorsRed = (state: ThemeRoot) => selectCommonColors(state).RED
+export const selectCommonColorsOrange = (state: ThemeRoot) => selectCommonColors(state).ORANGE
+export const selectAppBackground = (state: ThemeRoot) => selectCommonColors(state).BACKGROUND
+
+/** The colour of a story's status label. */
+export const selectStatusColor = (state: ThemeRoot, status: string) =>
+  status.toLowerCase() === 'new' ? selectCommonColorsRed(state) : selectCommonColorsOrange(state)

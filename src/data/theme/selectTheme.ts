@@ -1,0 +1,14 @@
+import { createSelector } from '@reduxjs/toolkit'
+import { selectColorScheme } from '@/config/buildConfig'
+import { theme } from '@/theme/ApplicationTheme'
+import { selectThemeColors } from '@/theme/colorSchemes'
+import type { ThemeState } from './themeSlice'
+
+export type ThemeRoot = { theme: ThemeState }
+
+export const selectIsDark = (state: ThemeRoot) => state.theme.systemColorScheme === 'dark'
+
+/** The styles of every screen: one object for each mode, built when the mode is first shown. */
+export const selectTheme = createSelector([selectIsDark, () => selectColorScheme()], (isDark, schemeName) =>
+  theme(selectThemeColors(schemeName, isDark)),
+)

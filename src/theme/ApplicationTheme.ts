@@ -1,0 +1,42 @@
+import type { ThemeColors } from './colorSchemes'
+import { accountGroups } from './groups/accountGroups'
+import { alertGroups } from './groups/alertGroups'
+import { feedGroups } from './groups/feedGroups'
+import { settingsGroups } from './groups/settingsGroups'
+import { shellGroups } from './groups/shellGroups'
+import { storyGroups } from './groups/storyGroups'
+import { watchGroups } from './groups/watchGroups'
+import { weatherGroups } from './groups/weatherGroups'
+import { keepUnchanged } from './keepUnchanged'
+import { createPresets } from './presets'
+import type { StyleGroup } from './StyleGroup'
+
+function createTheme(colors: ThemeColors) {
+  const presets = createPresets(colors)
+  return {
+    statusBarContent: 'dark-content',
+    statusBarContentDark: 'light-content',
+    statusBarBackgroundColor: colors.STATUS_BAR_BACKGROUND,
+    ...shellGroups(colors),
+    ...feedGroups(colors, presets),
+    ...storyGroups(colors, presets),
+    ...watchGroups(colors, presets),
+    ...weatherGroups(colors, presets),
+    ...alertGroups(colors),
+    ...accountGroups(colors, presets),
+    ...settingsGroups(colors),
+  } satisfies StyleGroup
+}
+
+/** The colours, type sizes and shapes of every screen, one group for each. Nobody writes to it. */
+export type ApplicationTheme = ReturnType<typeof createTheme>
+
+let latest: ApplicationTheme | undefined
+
+/** Builds the styles of one colour record. Groups whose content stays are the same objects as before. */
+export function theme(colors: ThemeColors): ApplicationTheme {
+  latest = keepUnchanged(latest, createTheme(colors))
+  return latest
+}
+
+export const ApplicationTheme = theme

@@ -1,0 +1,112 @@
+import type { ThemeColors } from '../colorSchemes'
+import type { Presets } from '../presets'
+import { standardPalette } from '../standardPalette'
+import type { StyleGroup } from '../StyleGroup'
+
+/** Styles of the account and its comment profile. */
+export const accountGroups = (colors: ThemeColors, presets: Presets) =>
+  ({
+    authenticationStartScreen: {
+      container: { backgroundColor: colors.BACKGROUND },
+      button: { backgroundColor: colors.PRIMARY, borderColor: colors.GREY_1, textColor: colors.WHITE },
+      text: { color: colors.TEXT_COLOR },
+      skipText: { color: colors.CTA_TEXT },
+      logo: { foreground: colors.LOGO_COLOR },
+    },
+    meScreen: {
+      container: {
+        backgroundColor: colors.BACKGROUND,
+        borderTopColor: colors.GREY_1,
+        borderBottomColor: colors.GREY_1,
+      },
+      button: { backgroundColor: colors.BACKGROUND, borderColor: colors.GREY_1 },
+      text: { color: colors.TEXT_COLOR },
+      rightIcon: { color: colors.PRIMARY },
+      leftIcon: { color: colors.PRIMARY },
+      ctaText: { color: colors.CTA_TEXT },
+      profileIcon: { color: colors.GREY_1 },
+      bodyTextLine1: { color: colors.TEXT_COLOR },
+      bodyTextLine2: { color: colors.TEXT_COLOR },
+      bodyTextLine3: { color: colors.TEXT_COLOR },
+      signInText: { color: colors.CTA_TEXT },
+    },
+    manageAccount: {
+      backgroundColor: colors.BACKGROUND,
+      button: { textColor: colors.TEXT_COLOR, borderColor: colors.GREY_1, chevronColor: colors.PRIMARY },
+      text: { primaryColor: colors.TEXT_COLOR, secondaryColor: colors.GREY_3 },
+    },
+    editProfileScreen: {
+      container: { backgroundColor: colors.BACKGROUND, borderTopColor: colors.GREY_2 },
+      button: { backgroundColor: colors.GREY_2, borderColor: colors.GREY_1 },
+      buttonActive: { backgroundColor: colors.PRIMARY },
+      text: { color: colors.TEXT_COLOR },
+      infoText: { color: colors.EDIT_PROFILE_TEXT },
+      screenNameText: colors.GREY_3,
+      screenNameInputBorder: colors.GREY_3,
+      ctaTextColor: colors.PRIMARY,
+      inputBorderColor: standardPalette.GREY_600,
+    },
+    changePasswordScreen: {
+      backgroundColor: colors.WHITE,
+      stationLogoContainer: { backgroundColor: colors.PRIMARY },
+      stationLogoColor: colors.WHITE,
+      header: { color: colors.TEXT_COLOR, fontSize: 20, fontWeight: 'bold' },
+      description: { color: colors.TEXT_COLOR, fontSize: 12 },
+      emailText: { color: colors.TEXT_COLOR, fontSize: 14, fontWeight: '600' },
+      confirmButtonContainer: { backgroundColor: colors.PRIMARY },
+      confirmButtonLabel: { color: colors.WHITE, fontSize: 14, fontWeight: '600' },
+    },
+    changePasswordOpenMailScreen: {
+      backgroundColor: colors.WHITE,
+      stationLogoContainer: { backgroundColor: colors.PRIMARY },
+      stationLogoColor: colors.WHITE,
+      header: { color: colors.TEXT_COLOR, fontSize: 20, fontWeight: 'bold' },
+      description: { color: colors.TEXT_COLOR, fontSize: 12 },
+      emailText: { color: colors.TEXT_COLOR, fontSize: 14, fontWeight: '600' },
+      openMailButtonContainer: { backgroundColor: colors.PRIMARY },
+      openMailButtonLabel: { color: colors.WHITE, fontSize: 14, fontWeight: '600' },
+      resendButtonContainer: { backgroundColor: colors.WHITE, borderColor: colors.PRIMARY },
+      resendButtonLabel: { color: colors.CTA_TEXT, fontSize: 14, fontWeight: '600' },
+    },
+    accountDeletedScreen: {
+      container: { backgroundColor: colors.BACKGROUND },
+      button: { backgroundColor: colors.PRIMARY, borderColor: colors.GREY_1, textColor: colors.WHITE },
+      text: { color: colors.TEXT_COLOR },
+    },
+    newsletterPreferencesScreen: {
+      backgroundColor: colors.WHITE,
+      sectionTheme: {
+        backgroundColor: colors.WHITE,
+        borderColor: colors.GREY_1,
+        header: { color: colors.TEXT_COLOR, fontSize: 22 },
+        description: { color: colors.TEXT_COLOR, fontSize: 13, marginVertical: 8 },
+        toggleButtonLabel: { color: colors.PRIMARY, fontSize: 16 },
+      },
+    },
+    openWebTC: {
+      container: { backgroundColor: colors.BACKGROUND },
+      header: presets.h2,
+      subHeader: { color: colors.TEXT_COLOR, fontSize: 18, fontWeight: '400', lineHeight: 22 },
+      button: { backgroundColor: colors.PRIMARY, color: colors.WHITE },
+      link: { color: colors.CTA_TEXT, fontSize: 12, lineHeight: 20, fontWeight: '400' },
+      contentText: { color: colors.TEXT_COLOR, fontSize: 12, fontWeight: '400', lineHeight: 20 },
+      closeButtonColor: colors.PRIMARY,
+    },
+    screenNameScreen: {
+      container: { backgroundColor: colors.BACKGROUND },
+      header: { color: colors.TEXT_COLOR, fontWeight: '700', fontSize: 20, lineHeight: 28 },
+      subHeader: { color: colors.TEXT_COLOR, fontSize: 12, fontWeight: '400', lineHeight: 20 },
+      superTextContainer: { backgroundColor: colors.BACKGROUND },
+      inputBorder: { borderColor: colors.GREY_3 },
+      inputText: { color: colors.TEXT_COLOR },
+      helpCircleOutline: { color: standardPalette.GREY_1000, opacity: 30 },
+      button: { backgroundColor: colors.SCREEN_NAME_ENABLED_BUTTON, fontColor: colors.ALWAYS_WHITE },
+      disabledButton: { backgroundColor: colors.SCREEN_NAME_DISABLED_BUTTON, fontColor: colors.ALWAYS_WHITE },
+      legalLink: { color: colors.CTA_TEXT, fontSize: 12, lineHeight: 20, fontWeight: '400' },
+      legalText: { color: colors.TEXT_COLOR, fontSize: 12, fontWeight: '400', lineHeight: 20 },
+      blackText: { color: colors.TEXT_COLOR, fontSize: 12, fontWeight: '400' },
+      errorText: { color: 'red' },
+      criteriaText: { color: colors.TEXT_COLOR, fontSize: 12, fontWeight: '400', lineHeight: 20 },
+      closeButtonColor: colors.PRIMARY,
+    },
+  }) satisfies StyleGroup

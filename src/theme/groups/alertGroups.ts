@@ -1,0 +1,18 @@
+import type { ThemeColors } from '../colorSchemes'
+import type { StyleGroup } from '../StyleGroup'
+
+/** Styles of push alerts and the home-screen widget. */
+export const alertGroups = (colors: ThemeColors) =>
+  ({
+    pushOptInCard: {
+      backgroundColor: colors.PUSH_OPTIN_BACKGROUND,
+      popUpBackgroundColor: colors.TOOL_TIP_BACKGROUND,
+      popupTexColor: colors.TOOL_TIP_TEXT,
+    },
+    widgetOnBoardingScreen: {
+      iconColor: colors.PRIMARY,
+      button: { backgroundColor: colors.SCREEN_NAME_ENABLED_BUTTON, color: colors.WHITE },
+      container: { backgroundColor: colors.BACKGROUND },
+      textColor: colors.TEXT_COLOR,
+    },
+  }) satisfies StyleGroup
