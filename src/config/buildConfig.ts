@@ -1,0 +1,61 @@
+import Constants from 'expo-constants'
+import type { BuildConfig } from '@stations/types'
+
+/** The Android identity goes along in `extra`, since the browser's manifest leaves `android` out. */
+type ManifestExtra = BuildConfig & { android?: { package?: string; versionCode?: number } }
+
+/** The values fixed when this station's app was built. Read them at the moment of use. */
+export const selectExtra = () => Constants.expoConfig?.extra as ManifestExtra
+
+const isProduction = () => selectBuildType().toLowerCase() === 'release'
+
+export const selectBaseSiteUrl = () => selectExtra().baseSiteUrl
+/** Moves the station's site for this run of the app; the next start has the build's own again. */
+export const setBaseSiteUrl = (url: string) => {
+  selectExtra().baseSiteUrl = url
+}
+
+export const selectPropertyConfig = () => selectExtra().propertyConfig
+export const selectPropertyConfigId = () => selectPropertyConfig().id
+export const selectPropertyConfigLocation = () => selectPropertyConfig().location
+export const selectPropertyConfigLocationZip = () => selectPropertyConfigLocation().zip
+export const selectPropertyConfigLocationLatitude = () => selectPropertyConfigLocation().latitude
+export const selectPropertyConfigLocationLongitude = () => selectPropertyConfigLocation().longitude
+export const selectPropertyConfigLocationTimezone = () => selectPropertyConfigLocation().timezone
+export const selectPropertyConfigGaTrackingId = () => selectPropertyConfig().gaTrackingId ?? ''
+export const selectPropertyConfigSiteSlug = () => selectPropertyConfig().siteSlug
+
+export const selectAirshipConfig = () =>
+  isProduction() ? selectPropertyConfig().airshipProd : selectPropertyConfig().airshipQa
+export const selectSpotImSpotId = () =>
+  isProduction() ? selectPropertyConfig().spotImSpotIdProd : selectPropertyConfig().spotImSpotIdQa
+
+export const selectBundleId = () => selectExtra().android?.package ?? ''
+export const selectAppVersion = () => Constants.expoConfig?.version ?? ''
+export const selectFullAppVersion = () => selectExtra().android?.versionCode ?? 0
+export const selectBuildType = () => selectExtra().ENVIRONMENT
+
+export const selectAssociatedDomain = () => selectExtra().associatedDomain
+export const selectStationDisplayName = () => selectExtra().displayName
+export const selectFlavor = () => selectExtra().flavor.toLowerCase()
+/** The station's push subscription topic. */
+export const selectStationTopic = () => `vla-${selectFlavor()}`
+/** The station's property code at the consent platform. */
+export const selectKetchProperty = () => `${selectFlavor()}_android`
+export const selectSiteSlug = () => selectExtra().siteSlug
+export const selectDataSource = () => selectExtra().dataSource
+export const selectStationUUID = () => selectExtra().stationUUID
+
+export const selectWsiMemberId = () => selectExtra().wsiMemberId
+export const selectWsiMapId = () => selectExtra().wsiMapId
+export const selectTaboolaSlug = () => selectExtra().taboolaSiteSlug
+
+export const selectAuth0Domain = () => selectExtra().auth0Domain
+export const selectAuth0Client = () => selectExtra().auth0Client
+export const selectAuth0CallbackUrl = () => `https://${selectAuth0Domain()}/ios/${selectBundleId()}/callback`
+
+export const selectPlayStoreLink = () => selectExtra().playStoreLink
+export const selectAppStoreLink = () => selectExtra().appStoreLink
+
+export const selectColorSchemeName = () => selectExtra().theme
+export const selectColorScheme = selectColorSchemeName

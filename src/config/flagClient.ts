@@ -1,0 +1,71 @@
+import { ERRORS } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import { deviceInfo } from '@/platform/deviceInfo'
+import { createFlagService } from '@/platform/flags'
+import type { FlagContext } from '@/platform/flags/types'
+import { selectAppVersion, selectBundleId, selectExtra, selectFlavor } from './buildConfig'
+import { defaultRemoteConfig, type RemoteConfig } from './remoteConfig'
+
+/** Served in place of a value, it leaves the app's own default in force. */
+const USE_FROM_APP = 'USE_FROM_APP'
+
+async function evaluationContext(): Promise<FlagContext> {
+  const deviceId = await deviceInfo.getUniqueId().catch(() => '')
+  const flavor = selectFlavor()
+  return {
+    kind: 'multi',
+    user: { key: `user-${deviceId}`, flavor },
+    application: { key: selectBundleId(), flavor, version: selectAppVersion() },
+    device: { key: 'android', os: 'android' },
+  }
+}
+
+/** Gives every key of the remote configuration its value: the served one, else the app's default. */
+export class LaunchDarkly {
+  private readonly service = createFlagService(selectExtra().launchDarklyKey)
+
+  /** Completes even when the service fails; the app then runs on its defaults. */
+  async activate(): Promise<void> {
+    try {
+      await this.service.identify(await evaluationContext())
+    } catch (caught) {
+      reportError(caught, ERRORS.APP_LEVEL)
+    }
+  }
+
+  /** A look-up in memory. A served record or list replaces the default whole. */
+  get<K extends keyof RemoteConfig>(key: K): RemoteConfig[K] {
+    const defaultValue = defaultRemoteConfig[key]
+    const served = this.variation(key, defaultValue)
+    const isLeftToApp = served === USE_FROM_APP || (Array.isArray(served) && served.includes(USE_FROM_APP))
+    return isLeftToApp ? defaultValue : (served as RemoteConfig[K])
+  }
+
+  track(name: string, data?: Record<string, unknown>, metricValue?: number): void {
+    this.service.track(name, data, metricValue)
+  }
+
+  getAll(): Record<string, unknown> | undefined {
+    return this.service.allFlags()
+  }
+
+  private variation(key: string, defaultValue: unknown): unknown {
+    switch (typeof defaultValue) {
+      case 'string':
+        return this.service.stringVariation(key, defaultValue)
+      case 'number':
+        return this.service.numberVariation(key, defaultValue)
+      case 'boolean':
+        return this.service.boolVariation(key, defaultValue)
+      default:
+        return this.service.jsonVariation(key, defaultValue)
+    }
+  }
+}
+
+export const ld = new LaunchDarkly()
+export default ld
+
+/** Counts a metric event for the flag service's experiments. */
+export const trackEvent = (name: string, data?: Record<string, unknown>, metricValue?: number) =>
+  ld.track(name, data, metricValue)

@@ -1,0 +1,7 @@
+export * from './buildConfig'
+export * from './constants'
+export * from './remoteConfig'
+export { defaultRemoteConfig as default } from './remoteConfig'
+export * from './flagClient'
+export * from './selectors'
+export * from './stationDomains'

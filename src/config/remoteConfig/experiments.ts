@@ -1,0 +1,16 @@
+/** `percentage` is the group's share of installs, `value` what the app gets for them. */
+export type ExperimentGroup = { name: string; percentage: number; value: unknown }
+
+export type ExperimentConfig = { isExperimentRunning: boolean; name: string; groups: ExperimentGroup[] }
+
+const experimentConfig: ExperimentConfig = {
+  isExperimentRunning: true,
+  name: 'cancelButtonColor',
+  groups: [
+    { name: 'group-a', percentage: 33, value: 'red' },
+    { name: 'group-b', percentage: 33, value: 'green' },
+    { name: 'group-c', percentage: 34, value: 'blue' },
+  ],
+}
+
+export const experiments = { experimentConfig, ffExperimentName: '' }

@@ -1,0 +1,48 @@
+import { account } from './account'
+import { advertising } from './advertising'
+import { demoStationConfig } from './demoStation'
+import { experiments } from './experiments'
+import { featureSwitches } from './featureSwitches'
+import { feeds } from './feeds'
+import { navigationBar } from './navigationBar'
+import { players } from './players'
+import { push } from './push'
+import { services } from './services'
+import { settings } from './settings'
+import { shorts } from './shorts'
+import { startUpPrompts } from './startUpPrompts'
+import { watch } from './watch'
+import { weather } from './weather'
+
+const noPushCredentials = { appKey: '', appSecret: '' }
+
+/**
+ * Everything about the app that can change without a release, with the value it has until the flag
+ * service serves another. The keys are the flag keys; the kind of a default fixes the kind asked for.
+ */
+export const defaultRemoteConfig = {
+  ...services,
+  ...featureSwitches,
+  ...advertising,
+  ...feeds,
+  ...shorts,
+  ...weather,
+  ...watch,
+  ...navigationBar,
+  ...players,
+  ...push,
+  ...settings,
+  ...startUpPrompts,
+  ...account,
+  ...experiments,
+  ...demoStationConfig,
+  propertyConfig: {
+    airshipProd: noPushCredentials,
+    airshipQa: noPushCredentials,
+    spotImSpotIdProd: '',
+    spotImSpotIdQa: '',
+    ...demoStationConfig.propertyConfig,
+  },
+}
+
+export type RemoteConfig = typeof defaultRemoteConfig

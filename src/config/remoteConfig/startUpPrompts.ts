@@ -1,0 +1,71 @@
+import { hosts } from '@stations/hosts'
+import { ActionType, Platforms } from '../constants'
+
+export type PromptAction = { text: string; type: ActionType; style: string; url: string }
+
+/** A prompt that can stand before the app at its start. */
+export type StartUpPrompt = {
+  title: string
+  body: string
+  actions: PromptAction[]
+  buttonDirection: 'HORIZONTAL' | 'VERTICAL'
+  /** Shown only on these; without a list, everywhere. */
+  platforms?: string[]
+}
+
+const button = (text: string, type: ActionType, url: string): PromptAction => ({
+  text,
+  type,
+  style: 'button',
+  url,
+})
+
+const managePrivacyUrl = `${hosts.corporateSite}/privacy-policy/#do-not-sell-my-info`
+
+const upgrade: StartUpPrompt = {
+  title: 'Update Required',
+  body: 'Your app needs an update! Please click below to get the latest version',
+  actions: [button('UPDATE', ActionType.UPGRADE, hosts.corporateSite)],
+  buttonDirection: 'HORIZONTAL',
+}
+
+const deprecation: StartUpPrompt = {
+  title: 'Your app is no longer supported',
+  body: 'Please click below to get the latest version',
+  actions: [button('DOWNLOAD', ActionType.DEPRECATE, hosts.corporateSite)],
+  buttonDirection: 'HORIZONTAL',
+}
+
+const ccpaModalConfig: StartUpPrompt = {
+  title: 'Personalized Ads',
+  body: 'This app may use device identifiers to serve personalized ads.  You can opt-out of personalized ads from third parties by tapping “Manage Privacy” and following the instructions.  You can also exercise this right at any time through this app’s Settings-> Do Not Sell My Information.',
+  actions: [
+    button('Read More', ActionType.CCPA_MANAGE, managePrivacyUrl),
+    button('Not Now', ActionType.CCPA_DISMISS, ''),
+  ],
+  buttonDirection: 'VERTICAL',
+}
+
+const idfaModalConfig: StartUpPrompt = {
+  title: 'Want Better Ads?',
+  body: 'This app uses technology for personalized advertising. You will be asked whether to allow tracking in order to deliver relevant advertising to you.',
+  actions: [button('Next', ActionType.IDFA, '')],
+  platforms: [Platforms.IOS],
+  buttonDirection: 'VERTICAL',
+}
+
+export const startUpPrompts = {
+  /** Versions below it get the upgrade prompt. */
+  versioningConfigMinAppVersion: '1.0.0',
+  versioningConfigModals: { upgrade, deprecation },
+  /** The privacy prompt is for devices in one of these countries or states. */
+  ccpaConfig: {
+    managePrivacyUrl,
+    locationUrl: `${hosts.gateway}/custparams`,
+    modalEnabled: true,
+    requiredCountryList: [] as string[],
+    requiredStateList: ['CA'],
+  },
+  ccpaModalConfig,
+  idfaModalConfig,
+}

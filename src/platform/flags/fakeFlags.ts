@@ -1,0 +1,26 @@
+import type { FlagService } from './types'
+
+/**
+ * What the flag service serves in a unit test, by key. The test puts this in the service's place:
+ *
+ *   jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+ */
+export const served: Record<string, unknown> = {}
+
+export function serveOnly(flags: Record<string, unknown> = {}) {
+  for (const key in served) delete served[key]
+  Object.assign(served, flags)
+}
+
+export function createFlagService(): FlagService {
+  const variation = <T>(key: string, defaultValue: T) => (key in served ? (served[key] as T) : defaultValue)
+  return {
+    identify: async () => {},
+    stringVariation: variation,
+    numberVariation: variation,
+    boolVariation: variation,
+    jsonVariation: variation,
+    track() {},
+    allFlags: () => served,
+  }
+}

@@ -1,0 +1,15 @@
+import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-native-client-sdk'
+import type { FlagService } from './types'
+
+export function createFlagService(mobileKey: string): FlagService {
+  const client = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled)
+  return {
+    identify: (context) => client.identify(context, { timeout: 5 }),
+    stringVariation: (key, defaultValue) => client.stringVariation(key, defaultValue),
+    numberVariation: (key, defaultValue) => client.numberVariation(key, defaultValue),
+    boolVariation: (key, defaultValue) => client.boolVariation(key, defaultValue),
+    jsonVariation: (key, defaultValue) => client.jsonVariation(key, defaultValue),
+    track: (name, data, metricValue) => client.track(name, data, metricValue),
+    allFlags: () => client.allFlags(),
+  }
+}
