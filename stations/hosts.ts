@@ -15,7 +15,14 @@ export const hosts = {
   /** Tells in which country and state a device is. */
   gateway: 'https://gateway.brakmont.example',
   commentsApi: 'https://api.comments.example',
+  /** Exchanges the sign-on codes between the comment service and the identity provider. */
+  commentsSignOn: 'https://comments-sso.brakmont.example',
+  commentsSignOnQa: 'https://qa-comments-sso.brakmont.example',
+  commentsSignOnInt: 'https://int-comments-sso.brakmont.example',
   commentsSite: 'https://www.comments.example',
+  /** The identity provider; both test environments share one. */
+  login: 'https://login.brakmont.example',
+  loginTest: 'https://test-login.brakmont.example',
   corporateSite: 'https://www.brakmont.example',
   socialVideo: 'https://social.brakmont.example',
   socialVideoTest: 'social-test.brakmont.example',

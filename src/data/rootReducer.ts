@@ -1,8 +1,10 @@
 import { combineReducers } from '@reduxjs/toolkit'
+import { appSlice } from './app'
 import { extensionsSlice } from './extensions'
 import { modalSlice } from './modal'
 import { readHistorySlice } from './readHistory'
 import { snackBarSlice } from './snackBar'
+import { socialApi } from './socialApi'
 import { NAMESPACE as STRINGS, stringsReducer } from './strings'
 import { themeSlice } from './theme'
 
@@ -16,7 +18,7 @@ export const rootReducer = combineReducers({
   // '@story'
   // '@watch'
   // '@notifications'
-  // '@app'
+  [appSlice.reducerPath]: appSlice.reducer,
   // '@settings'
   [modalSlice.reducerPath]: modalSlice.reducer,
   // '@USER'
@@ -31,7 +33,7 @@ export const rootReducer = combineReducers({
   // '@alerts'
   // 'quillmarkApi'
   // 'auth0Api'
-  // 'socialApi'
+  [socialApi.reducerPath]: socialApi.reducer,
   [themeSlice.reducerPath]: themeSlice.reducer,
 })
 

@@ -3,6 +3,7 @@ import { setupListeners } from '@reduxjs/toolkit/query'
 import { appState } from '@/platform/appState'
 import { SET_MODAL_ON_PRESS } from './modal'
 import { rootReducer } from './rootReducer'
+import { socialApi } from './socialApi'
 
 export const store = configureStore({
   reducer: rootReducer,
@@ -11,7 +12,7 @@ export const store = configureStore({
       immutableCheck: false,
       // The modal's button handler is the one function that the store holds.
       serializableCheck: { ignoredActions: [SET_MODAL_ON_PRESS], ignoredPaths: ['@modal.onPress'] },
-    }),
+    }).concat(socialApi.middleware),
   devTools: false,
 })
 

@@ -1,0 +1,2 @@
+export * from './appSlice'
+export * from './appStorage'

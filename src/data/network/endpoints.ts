@@ -1,0 +1,10 @@
+import { selectExtra, selectPropertyConfigId, selectPropertyConfigSiteSlug } from '@/config'
+
+/** The User-Agent of the app's requests; a build without one sends the platform's own. */
+export const USER_AGENT = selectExtra().userAgent
+
+/** Paths of the content service, below its base URL. */
+export const SEARCH_ENDPOINT = `/search/${selectPropertyConfigSiteSlug()}`
+export const ALERTS_ENDPOINT = `/notifications/${selectPropertyConfigSiteSlug()}`
+export const NAVIGATION_ENDPOINT = `/v2/navigation/${selectPropertyConfigSiteSlug()}`
+export const VIDEO_STATUS_ENDPOINT = `/videostatus/${selectPropertyConfigId()}`

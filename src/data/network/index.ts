@@ -1,0 +1,4 @@
+export * from './endpoints'
+export * from './NetworkError'
+export * from './NetworkImpl'
+export * from './NetworkRequest'

@@ -1,0 +1,28 @@
+import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
+import { selectBuildType } from '@/config'
+import { hosts } from '@stations/hosts'
+
+export type VideoShort = { url: string; title: string; created_time: string }
+
+/** Pages count from 0. */
+export type VideoShortsPage = { data: VideoShort[]; total_pages: number; current_page: number }
+
+const environment = selectBuildType()
+
+/** The social-video service: short clips that the station publishes. */
+export const socialApi = createApi({
+  reducerPath: 'socialApi',
+  baseQuery: fetchBaseQuery({
+    baseUrl:
+      environment === 'Release'
+        ? hosts.socialVideo
+        : `https://${environment.toLowerCase()}.${hosts.socialVideoTest}`,
+  }),
+  endpoints: (build) => ({
+    getVideoShorts: build.query<VideoShortsPage, { callLetters: string; page: number }>({
+      query: ({ callLetters, page }) => `/get-vertical-videos/${callLetters.toUpperCase()}?page=${page}`,
+    }),
+  }),
+})
+
+export const { useGetVideoShortsQuery } = socialApi

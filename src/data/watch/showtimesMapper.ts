@@ -1,0 +1,57 @@
+import { selectPropertyConfigId, selectPropertyConfigSiteSlug } from '@/config'
+import type { ProgramGuide, Programme, WatchShowtime } from './types'
+
+const LONGEST_CHANNEL = 30
+
+/** True when every name occurs in the list; a missing list counts as holding them all. */
+export const findItemInList = (list: string[] | undefined, names: string[]) =>
+  list === undefined || names.every((name) => list.includes(name))
+
+/** Whether a programme is a news show that the app streams while it is on the air. */
+export function checkIsLiveShow(programme: Programme, stationDisplayName: string | undefined): boolean {
+  const categories = programme.category?.map(({ value }) => value)
+  if (findItemInList(categories, ['News', 'Live']) || findItemInList(categories, ['Local Programming']))
+    return true
+
+  const title = programme.title.value.toLowerCase()
+  const holds = (name: string | undefined) => Boolean(name) && title.includes(name!.toLowerCase())
+  const words = title.split(/\W+/)
+  const id = selectPropertyConfigId().toLowerCase()
+  const namesStation = id !== '' && words.some((word) => word.startsWith(id))
+  return (
+    holds(stationDisplayName) ||
+    (namesStation && words.includes('news')) ||
+    holds(selectPropertyConfigSiteSlug()) ||
+    /local.*news|news.*local/s.test(title)
+  )
+}
+
+/** "7:05 pm" on the device's clock. */
+function localStartTime({ start }: Programme): string {
+  const [, year, month, day, hour, minute] = /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)/.exec(start)?.map(Number) ?? []
+  const local = new Date(Date.UTC(year!, month! - 1, day, hour, minute))
+  const hours = local.getHours()
+  return `${hours % 12 || 12}:${String(local.getMinutes()).padStart(2, '0')} ${hours < 12 ? 'am' : 'pm'}`
+}
+
+const programmesByChannel = ({ channel, programme }: ProgramGuide) =>
+  channel.flatMap(({ id }) => programme.filter((entry) => entry.channel === id).slice(0, LONGEST_CHANNEL))
+
+/** The start times of the live shows, each once. */
+export function mapWatchShowtimesResponseToModel(guide: ProgramGuide, stationDisplayName?: string) {
+  const live = programmesByChannel(guide).filter((entry) => checkIsLiveShow(entry, stationDisplayName))
+  return { showtimes: [...new Set(live.map(localStartTime))] }
+}
+
+export function mapWatchShowtimesResponseToModelV2(
+  guide: ProgramGuide,
+  stationDisplayName?: string,
+): { showtimes: WatchShowtime[] } {
+  return {
+    showtimes: programmesByChannel(guide).map((entry) => ({
+      startTime: localStartTime(entry),
+      isLive: checkIsLiveShow(entry, stationDisplayName),
+      title: entry.title.value,
+    })),
+  }
+}

@@ -1,0 +1,82 @@
+import { extractFilenameAndRenderingType, generateImageServicePath } from '@/lib/imageService'
+import { formatDuration, formatTimeSince } from '@/lib/timeTexts'
+import {
+  WatchSections,
+  WatchVideoStatus,
+  type WatchFeedModel,
+  type WatchResponse,
+  type WatchResponseItem,
+  type WatchTeaser,
+} from './types'
+
+/** The Weather section features clips only. */
+const FEATURED_WEATHER_TYPES = [2]
+
+const isAllowed = ({ videoType, videoUrl, daiVideoUrl }: WatchResponseItem, allowedTypes: number[]) =>
+  Boolean(videoType && allowedTypes.includes(videoType) && (videoUrl || daiVideoUrl))
+
+export function filterWatchResponse(response: WatchResponse, allowedTypes: number[], sectionName: string) {
+  const featuredTypes = sectionName === WatchSections.WEATHER ? FEATURED_WEATHER_TYPES : allowedTypes
+  return {
+    ...response,
+    featured: (response.featured ?? []).filter((item) => isAllowed(item, featuredTypes)),
+    teasers: (response.teasers ?? []).filter((item) => isAllowed(item, allowedTypes)),
+  }
+}
+
+/** An absolute URL as it is; a path of the image service as the URL of that picture in 16:9. */
+export function transformImagePathToUrl(
+  path: string | null | undefined,
+  imageBaseUrl: string,
+  width: number,
+): string {
+  if (!path || path.startsWith('http')) return path ?? ''
+  if (!path.startsWith('/')) return ''
+  const file = extractFilenameAndRenderingType(path)
+  return file.filename
+    ? imageBaseUrl + generateImageServicePath({ ...file, width, dimensions: '16x9' })
+    : path
+}
+
+function statusOf({ createdDate, updatedDate }: WatchResponseItem) {
+  if (!createdDate) return null
+  return updatedDate && updatedDate > createdDate ? WatchVideoStatus.UPDATED : WatchVideoStatus.NEW
+}
+
+export const mapWatchResponseTeaserListToModel = (
+  items: WatchResponseItem[] | undefined,
+  sectionName: string,
+  sectionDisplayName: string,
+  imageBaseUrl: string,
+  width: number,
+): WatchTeaser[] =>
+  (items ?? []).map((item) => ({
+    uuid: item.uuid,
+    assetId: item.assetId ?? '',
+    title: item.title ?? '',
+    videoUrl: item.playbackUrl || item.videoUrl || '',
+    thumbUrl: transformImagePathToUrl(item.thumbUrl, imageBaseUrl, width),
+    teaserImage: transformImagePathToUrl(item.teaserImage, imageBaseUrl, width),
+    storyUrl: item.storyUrl ?? '',
+    analytics: { label: item.analytics?.label ?? '' },
+    timeSincePublish: formatTimeSince(item.updatedDate || item.createdDate),
+    duration: formatDuration(item.duration),
+    status: statusOf(item),
+    sectionName,
+    sectionDisplayName,
+    callLetters: item.callLetters ?? null,
+  }))
+
+export function mapWatchResponseToModel(
+  response: WatchResponse,
+  allowedTypes: number[],
+  sectionName: string,
+  sectionDisplayName: string,
+  imageBaseUrl: string,
+  width: number,
+): WatchFeedModel {
+  const { featured, teasers } = filterWatchResponse(response, allowedTypes, sectionName)
+  const toModel = (items: WatchResponseItem[]) =>
+    mapWatchResponseTeaserListToModel(items, sectionName, sectionDisplayName, imageBaseUrl, width)
+  return { featured: toModel(featured), teasers: toModel(teasers) }
+}

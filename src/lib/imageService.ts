@@ -1,0 +1,30 @@
+/**
+ * Paths below the image service's base URL ("…/resources/images"). The new rendering names ratio,
+ * source width, width, crop and quality before the file; the legacy one only ratio and width.
+ */
+const NEW_PATH = /\/\d+x\d+\/(?:\d+|full)\/\d+\/[^/]+\/\d+\/([^/?#]+)/
+const LEGACY_PATH = /\/\d+x\d+\/\d+\/([^/?#]+)/
+
+export type ImageDimensions = '36x25' | '16x9' | '1x1'
+
+type ServiceImage = {
+  filename: string
+  /** In points. */
+  width: number
+  dimensions: ImageDimensions
+  useNewRendering?: boolean
+}
+
+export function generateImageServicePath({ filename, width, dimensions, useNewRendering }: ServiceImage) {
+  const wide = Math.round(width)
+  return useNewRendering
+    ? `/${dimensions}/full/${wide}/center/90/${filename}`
+    : `/${dimensions}/${wide}/${filename}`
+}
+
+/** The file behind an image path, to ask for it in another size; an empty name when it has none. */
+export function extractFilenameAndRenderingType(path: string) {
+  const recent = NEW_PATH.exec(path)?.[1]
+  if (recent) return { filename: recent, useNewRendering: true }
+  return { filename: LEGACY_PATH.exec(path)?.[1] ?? '', useNewRendering: false }
+}
