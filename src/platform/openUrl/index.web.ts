@@ -1,0 +1,9 @@
+import { simulator } from '../simulator'
+import { checkAddress } from './checkAddress'
+import type { OpenUrl } from './types'
+
+export const openUrl: OpenUrl = async (url) => {
+  checkAddress(url)
+  simulator.record('openedUrls', url)
+  window.open(url, '_blank', 'noopener')
+}

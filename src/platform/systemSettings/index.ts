@@ -1,0 +1,14 @@
+import { applicationId } from 'expo-application'
+import { Linking } from 'react-native'
+import type { OpenSettingsPage } from './types'
+
+/** A phone without that page shows the app's own settings. */
+const openPage = (action: string, extras?: { key: string; value: string }[]) =>
+  void Linking.sendIntent(action, extras).catch(() => Linking.openSettings())
+
+export const linkToNetworkSettings: OpenSettingsPage = () => openPage('android.settings.WIRELESS_SETTINGS')
+
+export const linkToNotificationSettings: OpenSettingsPage = () =>
+  openPage('android.settings.APP_NOTIFICATION_SETTINGS', [
+    { key: 'android.provider.extra.APP_PACKAGE', value: applicationId ?? '' },
+  ])

@@ -1,0 +1,9 @@
+import { simulator } from '../simulator'
+import type { OpenSettingsPage } from './types'
+
+/** A page cannot open the browser's settings. */
+const record = (page: string) => simulator.record('openedSettings', page)
+
+export const linkToNetworkSettings: OpenSettingsPage = () => record('network')
+
+export const linkToNotificationSettings: OpenSettingsPage = () => record('notifications')

@@ -1,0 +1,69 @@
+/** What a framed page tells the app through its channel. */
+export type PageSignal = { message: string } | { url: string; body?: string }
+
+/**
+ * The script that connects a framed page with the app. It runs first in the page, hands the app one end of
+ * a channel, and sends through it the page's messages and the addresses that the page wants to go to.
+ */
+export const connectPage = (address: string, token: string, appOrigin: string) => `(function () {
+  var channel = new MessageChannel()
+  var app = channel.port1
+  var address = new URL(${JSON.stringify(address)})
+  parent.postMessage(${JSON.stringify(token)}, ${JSON.stringify(appOrigin)}, [channel.port2])
+  app.onmessage = function (event) { (0, eval)(event.data) }
+  window.ReactNativeWebView = { postMessage: function (data) { app.postMessage({ message: String(data) }) } }
+
+  function go(url, body) {
+    var next = new URL(url, document.baseURI)
+    if (body === undefined && next.hash && next.href.split('#')[0] === address.href.split('#')[0]) {
+      address.hash = next.hash
+      var target = document.getElementById(decodeURIComponent(next.hash.slice(1)))
+      if (target) target.scrollIntoView()
+    } else app.postMessage({ url: next.href, body: body })
+  }
+  var stand = {
+    assign: function (url) { go(url) },
+    replace: function (url) { go(url) },
+    reload: function () { app.postMessage({ url: address.href }) },
+    toString: function () { return address.href },
+  }
+  ;['href', 'origin', 'protocol', 'host', 'hostname', 'port', 'pathname', 'search', 'hash'].forEach(function (part) {
+    Object.defineProperty(stand, part, {
+      get: function () { return address[part] },
+      set: function (value) {
+        var next = new URL(part === 'href' ? new URL(value, document.baseURI) : address)
+        next[part] = part === 'href' ? next.href : value
+        go(next.href)
+      },
+    })
+  })
+  Object.defineProperty(window, 'pageLocation', { get: function () { return stand }, set: function (url) { go(url) } })
+  window.open = function (url) { if (url) go(url); return null }
+
+  function send(form, submitter) {
+    var fields = new URLSearchParams(new FormData(form, submitter))
+    var url = new URL(form.getAttribute('action') || address.href, document.baseURI)
+    if (form.method === 'post') return go(url.href, fields.toString())
+    url.search = fields.toString()
+    go(url.href)
+  }
+  HTMLFormElement.prototype.submit = function () { send(this) }
+  addEventListener('submit', function (event) {
+    if (event.defaultPrevented) return
+    event.preventDefault()
+    send(event.target, event.submitter)
+  })
+  addEventListener('click', function (event) {
+    var link = event.target.closest && event.target.closest('a[href]')
+    if (!link || event.defaultPrevented || /^javascript:/i.test(link.href)) return
+    event.preventDefault()
+    go(link.href)
+  })
+
+  // A frame without an origin sends its own messages as from "null".
+  addEventListener('message', function (event) {
+    if (event.source !== window || event.origin !== 'null') return
+    event.stopImmediatePropagation()
+    dispatchEvent(new MessageEvent('message', { data: event.data, origin: address.origin, source: window }))
+  }, true)
+})()`

@@ -1,0 +1,87 @@
+import { connectPage } from './connectPage'
+
+/** The hosts whose pages the browser build can read: those that the local services answer for. */
+const OWN_HOST = /(^|\.)example(\.com)?$/
+
+export function isOwnPage(url: string): boolean {
+  try {
+    return OWN_HOST.test(new URL(url).hostname)
+  } catch {
+    return false
+  }
+}
+
+type PageParts = { address: string; token: string; scriptBeforeContent?: string; scriptAfterContent?: string }
+
+/**
+ * Makes a page's text ready for a frame. The frame has no origin and no service worker, so the page gets
+ * its own address as base, a stand-in for `location`, and its pictures, styles and scripts as text.
+ */
+export async function framePage(html: string, parts: PageParts): Promise<string> {
+  const page = new DOMParser().parseFromString(replaceLocation(html), 'text/html')
+  const base = page.querySelector('base') ?? page.createElement('base')
+  base.href = new URL(base.getAttribute('href') ?? '', parts.address).href
+  await inlineOwnFiles(page, base.href)
+
+  page.head.prepend(
+    base,
+    scriptOf(page, connectPage(parts.address, parts.token, window.location.origin)),
+    scriptOf(page, parts.scriptBeforeContent),
+  )
+  if (parts.scriptAfterContent) {
+    const script = `addEventListener('load', function () {\n${parts.scriptAfterContent}\n})`
+    page.body.append(scriptOf(page, script))
+  }
+  return `<!doctype html>${page.documentElement.outerHTML}`
+}
+
+/** A frame's own `location` cannot be watched or replaced; pages use `pageLocation` without knowing. */
+const replaceLocation = (text: string) =>
+  text.replace(
+    /(?<![\w$.])(?:(?:window|document|self|top|parent)\.)?location(?=\s*=[^=]|\.(?:href|assign|replace|reload|origin|protocol|host|hostname|port|pathname|search|hash)\b)/g,
+    'pageLocation',
+  )
+
+function scriptOf(page: Document, text = '') {
+  const script = page.createElement('script')
+  script.textContent = text.replace(/<\/(script)/gi, '<\\/$1')
+  return script
+}
+
+async function inlineOwnFiles(page: Document, base: string) {
+  const inline = async (element: Element, attribute: string, put: (file: Response) => Promise<void>) => {
+    const url = new URL(element.getAttribute(attribute) ?? '', base).href
+    if (!isOwnPage(url)) return
+    const file = await fetch(url).catch(() => undefined)
+    if (file?.ok) await put(file)
+  }
+  await Promise.all([
+    ...[...page.querySelectorAll('img[src]')].map((picture) =>
+      inline(picture, 'src', async (file) => picture.setAttribute('src', await dataUrl(await file.blob()))),
+    ),
+    ...[...page.querySelectorAll('link[rel=stylesheet][href]')].map((link) =>
+      inline(link, 'href', async (file) => {
+        const style = page.createElement('style')
+        style.textContent = await file.text()
+        link.replaceWith(style)
+      }),
+    ),
+    ...[...page.querySelectorAll('script[src]')].map((script) =>
+      inline(script, 'src', async (file) => {
+        const text = scriptOf(page, replaceLocation(await file.text()))
+        if (script.hasAttribute('defer')) {
+          script.remove()
+          page.body.append(text)
+        } else script.replaceWith(text)
+      }),
+    ),
+  ])
+}
+
+const dataUrl = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader()
+    reader.onload = () => resolve(String(reader.result))
+    reader.onerror = () => reject(reader.error)
+    reader.readAsDataURL(blob)
+  })

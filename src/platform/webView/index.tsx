@@ -1,0 +1,61 @@
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { WebView as PageView } from 'react-native-webview'
+import { originOf } from '@/lib/originOf'
+import { isWebAddress, mayLoad } from './mayLoad'
+import type { WebViewProps } from './types'
+
+export type * from './types'
+
+export function WebView({
+  ref,
+  source,
+  style,
+  testID,
+  scriptBeforeContent,
+  scriptAfterContent,
+  shouldLoad,
+  onMessage,
+  onLoadEnd,
+  onError,
+  mediaStartsItself = false,
+  ...settings
+}: WebViewProps) {
+  const page = useRef<PageView>(null)
+  const opening = 'uri' in source ? source.uri : ''
+  useImperativeHandle(ref, () => ({
+    runScript: (script) => page.current?.injectJavaScript(script),
+    stopLoading: () => page.current?.stopLoading(),
+  }))
+
+  // The phone asks about redirects and links, but not about the address that it is given.
+  const ask = useEffectEvent((url: string) => mayLoad(url, shouldLoad))
+  useLayoutEffect(() => {
+    if (isWebAddress(opening) && !ask(opening)) page.current?.stopLoading()
+  }, [opening])
+
+  return (
+    <PageView
+      ref={page}
+      source={opening === '' || isWebAddress(opening) ? source : { html: '' }}
+      style={style}
+      testID={testID}
+      originWhitelist={['*']}
+      injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
+      injectedJavaScript={scriptAfterContent}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(url, shouldLoad)}
+      // A link that asks for a window of its own opens in this one.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (isWebAddress(targetUrl))
+          page.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})`)
+      }}
+      onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, origin: originOf(url) ?? '' })}
+      onLoadEnd={onLoadEnd}
+      onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onHttpError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      mediaPlaybackRequiresUserAction={!mediaStartsItself}
+      allowsInlineMediaPlayback
+      webviewDebuggingEnabled={__DEV__}
+      {...settings}
+    />
+  )
+}

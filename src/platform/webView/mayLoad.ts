@@ -1,0 +1,14 @@
+import { openUrl } from '../openUrl'
+import type { WebViewProps } from './types'
+
+export const isWebAddress = (url: string) => /^https?:/i.test(url)
+
+/** Decides about an address that a page leads to. What is no web page (`tel:`, `mailto:`) opens outside. */
+export function mayLoad(url: string, shouldLoad: WebViewProps['shouldLoad']): boolean {
+  if (url.startsWith('about:')) return true
+  if (isWebAddress(url)) return shouldLoad?.(url) ?? true
+  openUrl(url).catch(() => {
+    // Nothing opens it: the page stays as it is.
+  })
+  return false
+}

@@ -1,0 +1,43 @@
+import type { Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+/** A page of the web, or a page text that the app made; its links and its origin come from `baseUrl`. */
+export type WebViewSource = { uri: string } | { html: string; baseUrl?: string }
+
+export type WebViewMessage = {
+  data: string
+  /** The origin of the page that posted it, as `https://host`. */
+  origin: string
+}
+
+export type WebViewHandle = {
+  /** Runs a script in the page that is shown. */
+  runScript(script: string): void
+  stopLoading(): void
+}
+
+/**
+ * Shows web pages, of http and https only. A page posts texts to the app with
+ * `window.ReactNativeWebView.postMessage(text)`.
+ */
+export type WebViewProps = {
+  ref?: Ref<WebViewHandle>
+  source: WebViewSource
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  /** Runs in each page before its content loads. */
+  scriptBeforeContent?: string
+  /** Runs in each page after it has loaded. */
+  scriptAfterContent?: string
+  /** Asked before each page is loaded, first of all about the opening address; not about `html`. */
+  shouldLoad?: (url: string) => boolean
+  onMessage?: (message: WebViewMessage) => void
+  /** A page has loaded, or failed to. */
+  onLoadEnd?: () => void
+  onError?: (description: string) => void
+  scrollEnabled?: boolean
+  allowsFullscreenVideo?: boolean
+  /** Lets the page's media start without a touch. */
+  mediaStartsItself?: boolean
+  userAgent?: string
+}
