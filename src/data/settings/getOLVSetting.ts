@@ -1,0 +1,15 @@
+import { previousAppPreferences } from '@/platform/previousAppPreferences'
+
+const READERS = {
+  boolean: 'getBoolean',
+  string: 'getString',
+  float: 'getFloat',
+  integer: 'getInteger',
+} as const
+
+/** What the station's previous app stored under a name; null for a type that it never stored. */
+export async function getOLVSetting(name: string, dataType: string) {
+  const preferences = previousAppPreferences()
+  const reader = READERS[dataType as keyof typeof READERS]
+  return preferences && reader ? preferences[reader](name) : null
+}

@@ -1,0 +1,5 @@
+export * from './constants'
+export * from './getOLVSetting'
+export * from './overrides'
+export * from './previousAppKeys'
+export * from './settingsSlice'

@@ -1,0 +1,174 @@
+import type { PayloadAction, ThunkAction, UnknownAction } from '@reduxjs/toolkit'
+import {
+  selectFfEnableShortsToggle,
+  selectFfShowVideoShortsToggle,
+  selectShortsToggleOverride,
+  selectShortsToggleOverrideValue,
+} from '@/config'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { createAppSlice } from '../createAppSlice'
+import {
+  DEFAULT_STATE,
+  LocalStorageKeys,
+  MUTABLE_SETTINGS,
+  NAMESPACE,
+  SETTING_TYPE,
+  type SettingsState,
+} from './constants'
+
+type StateWithSettings = { [NAMESPACE]: SettingsState }
+
+/** The fields that outlive the process, each with its own key. */
+const STORED_AS = {
+  showWeatherWidget: LocalStorageKeys.SHOW_WEATHER_WIDGET,
+  shortsEnabled: LocalStorageKeys.SHORTS_ENABLED,
+  shortsTooltipDismissed: LocalStorageKeys.SHORTS_TOOLTIP_DISMISSED,
+  videoShortsEnabled: LocalStorageKeys.VIDEO_SHORTS_ENABLED,
+  videoShortsTooltipSeen: LocalStorageKeys.VIDEO_SHORTS_TOOLTIP_SEEN,
+  videoShortsBottomNavTooltipSeen: LocalStorageKeys.VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN,
+  storyShortsOnboardingSeen: LocalStorageKeys.STORY_SHORTS_ONBOARDING_SEEN,
+  storyShortsFeedbackChoice: LocalStorageKeys.STORY_SHORTS_FEEDBACK_CHOICE,
+  storyShortsFeedbackAskMeLaterTimestamp: LocalStorageKeys.STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP,
+  storyShortsPeekabooSeen: LocalStorageKeys.STORY_SHORTS_PEEKABOO_SEEN,
+} as const
+
+type StoredField = keyof typeof STORED_AS
+type StoredState = Pick<SettingsState, StoredField>
+
+const FEEDBACK_CHOICES: unknown[] = ['keep', 'switch', 'ask_me_later']
+
+async function fetchStoredState(): Promise<StoredState> {
+  const fields = Object.keys(STORED_AS) as StoredField[]
+  const values = await Promise.all(fields.map((field) => LocalStorageWrapper.get(STORED_AS[field])))
+  const stored = Object.fromEntries(
+    fields.map((field, at) => [field, values[at] ?? DEFAULT_STATE[field]]),
+  ) as StoredState
+
+  const { storyShortsFeedbackChoice: choice, storyShortsFeedbackAskMeLaterTimestamp: timestamp } = stored
+  return {
+    ...stored,
+    storyShortsFeedbackChoice: FEEDBACK_CHOICES.includes(choice) ? choice : null,
+    storyShortsFeedbackAskMeLaterTimestamp:
+      timestamp === null || !Number.isFinite(Number(timestamp)) ? null : Number(timestamp),
+  }
+}
+
+export const settingsSlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: (create) => {
+    /** Writes first: what the screen shows has been saved. */
+    const storageFirst = <Field extends StoredField>(field: Field) =>
+      create.asyncThunk(
+        async (value?: SettingsState[Field]) => {
+          await LocalStorageWrapper.set({ [STORED_AS[field]]: value })
+          return { [field]: value ?? DEFAULT_STATE[field] }
+        },
+        { fulfilled: (state, { payload }) => ({ ...state, ...payload }) },
+      )
+
+    return {
+      setShouldShowWeatherWidget: storageFirst('showWeatherWidget'),
+      setShortsEnabled: storageFirst('shortsEnabled'),
+      setShortsTooltipDismissed: storageFirst('shortsTooltipDismissed'),
+      setVideoShortsEnabled: storageFirst('videoShortsEnabled'),
+      setVideoShortsTooltipSeen: storageFirst('videoShortsTooltipSeen'),
+      setVideoShortsBottomNavTooltipSeen: storageFirst('videoShortsBottomNavTooltipSeen'),
+      setStoryShortsOnboardingSeen: storageFirst('storyShortsOnboardingSeen'),
+      setStoryShortsFeedbackChoice: storageFirst('storyShortsFeedbackChoice'),
+      setStoryShortsFeedbackAskMeLaterTimestamp: storageFirst('storyShortsFeedbackAskMeLaterTimestamp'),
+      setStoryShortsPeekabooSeen: storageFirst('storyShortsPeekabooSeen'),
+
+      /** Goes with `setShortsEnabled`, so that the screen follows while the write still runs. */
+      setShortsEnabledImmediate: create.reducer((state, { payload }: PayloadAction<boolean>) => {
+        state.shortsEnabled = payload
+      }),
+      setShortsTooltipWasViewed: create.reducer((state, { payload }: PayloadAction<boolean>) => {
+        state.shortsTooltipWasViewed = payload
+      }),
+      setSettings: create.reducer((state, { payload }: PayloadAction<SettingsState['settings']>) => {
+        state.settings = payload
+      }),
+
+      setToggleSetting: create.asyncThunk(
+        async (change: { id: string; value: unknown }, { getState }) => {
+          const item = selectSetting(getState() as StateWithSettings, change.id)
+          if (!item || !MUTABLE_SETTINGS.includes(item.type)) return change
+          if (item.type !== SETTING_TYPE.TOGGLE)
+            throw new Error('Trying to set a setting type that is not configured.')
+          if (typeof change.value !== 'boolean')
+            throw new Error('Trying to set Toggle Setting type with a non-boolean value.')
+          return change
+        },
+        {
+          fulfilled: (state, { payload: { id, value } }) => {
+            const item = state.settings[id]
+            if (item) item.value = value as boolean
+          },
+        },
+      ),
+
+      /** Fills the slice at start-up: the offered items come from outside, the rest from the device. */
+      syncSettingsData: create.asyncThunk(
+        async (settings: SettingsState['settings']) => ({ settings, ...(await fetchStoredState()) }),
+        { fulfilled: (state, { payload }) => ({ ...state, ...payload }) },
+      ),
+    }
+  },
+})
+
+export const { actions } = settingsSlice
+export const {
+  setShouldShowWeatherWidget,
+  setShortsEnabled,
+  setShortsEnabledImmediate,
+  setShortsTooltipDismissed,
+  setShortsTooltipWasViewed,
+  setVideoShortsEnabled,
+  setVideoShortsTooltipSeen,
+  setVideoShortsBottomNavTooltipSeen,
+  setStoryShortsOnboardingSeen,
+  setStoryShortsFeedbackChoice,
+  setStoryShortsFeedbackAskMeLaterTimestamp,
+  setStoryShortsPeekabooSeen,
+  setSettings,
+  setToggleSetting,
+  syncSettingsData,
+} = actions
+
+type SettingsThunk = ThunkAction<Promise<void>, StateWithSettings, unknown, UnknownAction>
+
+// Both turn the reader's own flag, also while the remote configuration overrules it.
+export const toggleShortsEnabled = (): SettingsThunk => async (dispatch, getState) => {
+  await dispatch(setShortsEnabled(!getState()[NAMESPACE].shortsEnabled))
+}
+export const toggleVideoShortsEnabled = (): SettingsThunk => async (dispatch, getState) => {
+  await dispatch(setVideoShortsEnabled(!getState()[NAMESPACE].videoShortsEnabled))
+}
+
+const field =
+  <Field extends keyof SettingsState>(name: Field) =>
+  (state: StateWithSettings) =>
+    state[NAMESPACE][name]
+
+const unlessOverridden = (flag: boolean) =>
+  selectShortsToggleOverride() ? selectShortsToggleOverrideValue() : flag
+
+export const selectShouldShowWeatherWidget = field('showWeatherWidget')
+export const selectShortsEnabled = (state: StateWithSettings) =>
+  unlessOverridden(state[NAMESPACE].shortsEnabled)
+export const selectShortsToggleVisible = () => !selectShortsToggleOverride() && selectFfEnableShortsToggle()
+export const selectShortsTooltipDismissed = field('shortsTooltipDismissed')
+export const selectShortsTooltipWasViewed = field('shortsTooltipWasViewed')
+export const selectVideoShortsEnabled = (state: StateWithSettings) =>
+  unlessOverridden(state[NAMESPACE].videoShortsEnabled)
+export const selectVideoShortsToggleVisible = () =>
+  !selectShortsToggleOverride() && selectFfShowVideoShortsToggle()
+export const selectVideoShortsTooltipSeen = field('videoShortsTooltipSeen')
+export const selectVideoShortsBottomNavTooltipSeen = field('videoShortsBottomNavTooltipSeen')
+export const selectStoryShortsOnboardingSeen = field('storyShortsOnboardingSeen')
+export const selectStoryShortsFeedbackChoice = field('storyShortsFeedbackChoice')
+export const selectStoryShortsFeedbackAskMeLaterTimestamp = field('storyShortsFeedbackAskMeLaterTimestamp')
+export const selectStoryShortsPeekabooSeen = field('storyShortsPeekabooSeen')
+export const selectSettings = field('settings')
+export const selectSetting = (state: StateWithSettings, id: string) => state[NAMESPACE].settings[id]
