@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState, type CSSProperties, type SubmitEvent } from 'react'
+
+type SignInDialogProps = {
+  domain: string
+  /** Fails with a message for the reader. */
+  onSubmit(email: string, password: string): Promise<void>
+  onCancel(): void
+}
+
+const styles = {
+  dialog: {
+    colorScheme: 'light dark',
+    background: 'Canvas',
+    color: 'CanvasText',
+    font: '16px system-ui, sans-serif',
+    width: 'min(320px, calc(100vw - 32px))',
+    boxSizing: 'border-box',
+    padding: 24,
+    border: '1px solid GrayText',
+    borderRadius: 12,
+    margin: 'auto',
+  },
+  form: { display: 'flex', flexDirection: 'column', gap: 16 },
+  title: { margin: 0, fontSize: 22 },
+  note: { margin: 0, fontSize: 13, lineHeight: 1.4 },
+  label: { display: 'flex', flexDirection: 'column', gap: 4, fontSize: 14 },
+  input: { font: 'inherit', padding: 10, minWidth: 0 },
+  error: { margin: 0, fontSize: 14, color: 'light-dark(#b00020, #ff8a80)' },
+  button: { font: 'inherit', padding: 12, cursor: 'pointer' },
+} satisfies Record<string, CSSProperties>
+
+/** Stands in for the tenant's own sign-in page, which a phone opens in its browser. */
+export function SignInDialog({ domain, onSubmit, onCancel }: SignInDialogProps) {
+  const dialog = useRef<HTMLDialogElement>(null)
+  const [failure, setFailure] = useState('')
+  const [isBusy, setIsBusy] = useState(false)
+
+  // As a modal it lies over everything else, takes the focus and closes with Escape.
+  useEffect(() => dialog.current?.showModal(), [])
+
+  async function submit(event: SubmitEvent<HTMLFormElement>) {
+    event.preventDefault()
+    const entries = new FormData(event.currentTarget)
+    setFailure('')
+    setIsBusy(true)
+    try {
+      await onSubmit(String(entries.get('email')), String(entries.get('password')))
+    } catch (error) {
+      setFailure(error instanceof Error ? error.message : String(error))
+      setIsBusy(false)
+    }
+  }
+
+  return (
+    <dialog ref={dialog} style={styles.dialog} aria-labelledby="sign-in-title" onCancel={onCancel}>
+      <form style={styles.form} onSubmit={submit}>
+        <h1 id="sign-in-title" style={styles.title}>
+          Sign in
+        </h1>
+        <p style={styles.note}>
+          This page belongs to {domain}. In the demo any e-mail address works, with the password “demo”.
+        </p>
+        <label style={styles.label}>
+          E-mail address
+          <input
+            style={styles.input}
+            name="email"
+            type="email"
+            required
+            autoComplete="username"
+            defaultValue="robin.hale@reader.example"
+          />
+        </label>
+        <label style={styles.label}>
+          Password
+          <input
+            style={styles.input}
+            name="password"
+            type="password"
+            required
+            autoComplete="current-password"
+            defaultValue="demo"
+          />
+        </label>
+        {failure !== '' && (
+          <p role="alert" style={styles.error}>
+            {failure}
+          </p>
+        )}
+        <button style={styles.button} type="submit" disabled={isBusy}>
+          Continue
+        </button>
+        <button style={styles.button} type="button" onClick={onCancel}>
+          Cancel
+        </button>
+      </form>
+    </dialog>
+  )
+}

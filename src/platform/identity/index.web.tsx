@@ -1,0 +1,118 @@
+import { createContext, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react'
+import { readIdToken } from '@/lib/idToken'
+import { simulator } from '../simulator'
+import { dropSession, readSession, requestSession, type Session } from './session.web'
+import { SignInDialog } from './SignInDialog.web'
+import type { AuthorizeParameters, Credentials, Identity, IdentityTenant } from './types'
+
+export type * from './types'
+export { getStoredCredentials } from './session.web'
+
+type SignInRequest = {
+  parameters: AuthorizeParameters
+  resolve(credentials: Credentials): void
+  reject(reason: Error): void
+}
+
+const missingProvider = async () => {
+  throw new Error('There is no IdentityProvider')
+}
+
+const IdentityContext = createContext<Identity>({
+  user: null,
+  authorize: missingProvider,
+  authorizeWithExchangeNativeSocial: missingProvider,
+  clearSession: missingProvider,
+  clearCredentials: missingProvider,
+  getCredentials: missingProvider,
+})
+
+export const useIdentity = () => useContext(IdentityContext)
+
+export function IdentityProvider({ domain, clientId, children }: PropsWithChildren<IdentityTenant>) {
+  const [user, setUser] = useState<Identity['user']>(null)
+  const [request, setRequest] = useState<SignInRequest | null>(null)
+
+  const operations = useMemo(() => {
+    const tenant = { domain, clientId }
+
+    async function signIn(grant: Record<string, string | undefined>): Promise<Session> {
+      const session = await requestSession(tenant, grant)
+      setUser(readIdToken(session.idToken) ?? null)
+      return session
+    }
+
+    async function clearCredentials() {
+      simulator.record('identity', { call: 'clearCredentials' })
+      await dropSession()
+      setUser(null)
+    }
+
+    return {
+      signIn,
+      clearCredentials,
+      authorize(parameters: AuthorizeParameters, options: unknown) {
+        simulator.record('identity', { call: 'authorize', parameters, options })
+        return new Promise<Credentials>((resolve, reject) => setRequest({ parameters, resolve, reject }))
+      },
+      authorizeWithExchangeNativeSocial(parameters) {
+        const { subjectToken, subjectTokenType, userProfile, audience, scope } = parameters
+        simulator.record('identity', { call: 'exchange', subjectTokenType, userProfile, audience, scope })
+        return signIn({
+          grant_type: 'urn:ietf:params:oauth:grant-type:token-exchange',
+          subject_token: subjectToken,
+          subject_token_type: subjectTokenType,
+          user_profile: userProfile,
+          audience,
+          scope,
+        })
+      },
+      async clearSession(parameters, options) {
+        simulator.record('identity', { call: 'clearSession', parameters, options })
+        const response = await fetch(`https://${domain}/v2/logout?client_id=${encodeURIComponent(clientId)}`)
+        if (!response.ok) throw new Error(`The sign-in page answered ${response.status}`)
+        await clearCredentials()
+      },
+      getCredentials: readSession,
+    } satisfies Omit<Identity, 'user'> & { signIn: unknown }
+  }, [domain, clientId])
+
+  useEffect(() => {
+    // Credentials that cannot be read any more count as none.
+    readSession().then(
+      (session) => session && setUser((current) => current ?? readIdToken(session.idToken) ?? null),
+      () => {},
+    )
+  }, [])
+
+  const identity = useMemo(() => ({ ...operations, user }), [operations, user])
+
+  return (
+    <IdentityContext.Provider value={identity}>
+      {children}
+      {request && (
+        <SignInDialog
+          domain={domain}
+          onSubmit={async (username, password) => {
+            const session = await operations.signIn({
+              grant_type: 'http://auth0.com/oauth/grant-type/password-realm',
+              realm: 'readers',
+              username,
+              password,
+              scope: request.parameters.scope,
+              audience: request.parameters.audience,
+            })
+            setRequest(null)
+            request.resolve(session)
+          }}
+          onCancel={() => {
+            setRequest(null)
+            request.reject(
+              Object.assign(new Error('User cancelled the Auth'), { code: 'a0.session.user_cancelled' }),
+            )
+          }}
+        />
+      )}
+    </IdentityContext.Provider>
+  )
+}
