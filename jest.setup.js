@@ -14,3 +14,7 @@ jest.mock('expo-font', () => ({
   isLoaded: () => true,
   loadAsync: async () => {},
 }))
+
+// The build's manifest. Jest reads TypeScript by itself, so the config needs no loader.
+jest.mock('tsx/cjs', () => ({}))
+require('expo-constants').default.__rawManifest_TEST = require('./app.config').default

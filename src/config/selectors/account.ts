@@ -1,0 +1,37 @@
+import { replaceTemplateValue } from '@/lib/urls'
+import { faqOrContactTemplate, surveyTemplate } from '../constants'
+import { constructDomainName } from '../stationDomains'
+import { ld } from '../flagClient'
+import { selectCommonPath } from './assets'
+import { fileUrls } from './fileUrls'
+
+export const selectMeScreenConfig = () => ld.get('meScreenConfig')
+export const selectMeScreenStationsWithSurvey = () => ld.get('meScreenConfig').stationsWithSurvey
+export const selectMeScreenSurveyLink = (callLetters: string) =>
+  replaceTemplateValue(selectMeScreenConfig().surveyUrlTemplate, surveyTemplate, callLetters)
+export const selectMeScreenContactLink = (siteSlug: string) =>
+  replaceTemplateValue(
+    selectMeScreenConfig().contactUrlTemplate,
+    faqOrContactTemplate,
+    constructDomainName(siteSlug),
+  )
+
+export const selectLoginConfig = () => ld.get('loginConfig')
+export const selectUserRegistrationLaunchLimit = () => ld.get('userRegistrationLaunchLimit')
+export const selectUserRegistrationLaunchGap = () => ld.get('userRegistrationLaunchGap')
+export const selectLoginDrawerCooldownDays = () => ld.get('loginDrawerCooldownDays')
+export const selectExperimentConfig = () => ld.get('experimentConfig')
+
+export const selectMeScreenAssets = () =>
+  fileUrls(`${selectCommonPath()}/graphics/me`, {
+    settingsSvg: 'settings.svg',
+    surveySvg: 'survey.svg',
+    policySvg: 'policy.svg',
+    manageAccountSvg: 'manage-account.svg',
+    newsletterSvg: 'newsletter.svg',
+    signOutSvg: 'sign-out.svg',
+    helpSvg: 'help.svg',
+    privacyChoicesSvg: 'CCPA.svg',
+  })
+export const selectUserRegistrationAssets = () =>
+  fileUrls(`${selectCommonPath()}/graphics/user-registration`, { emailSvg: 'email.svg' })

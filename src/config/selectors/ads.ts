@@ -1,0 +1,76 @@
+import { ERRORS } from '@/lib/errors'
+import { isNullOrWhitespace } from '@/lib/text'
+import { normalize, replaceTemplateValue } from '@/lib/urls'
+import { reportError } from '@/platform/crashReporter'
+import { splashAdCodes } from '@stations/adCodes'
+import type { QuorvexZoneIds } from '@stations/types'
+import { selectExtra, selectPropertyConfigId, selectSiteSlug } from '../buildConfig'
+import { ld } from '../flagClient'
+
+export const selectAdUnitRoot = () =>
+  replaceTemplateValue(ld.get('adZoneRootTemplate'), '<%= propertyID %>', selectPropertyConfigId())
+export const selectAdDefaultHomeSection = () => ld.get('adsDefaultHomeSection')
+export const selectStationsWithLowercaseSplashAdUnit = () => ld.get('stationsWithLowercaseSplashAdUnit')
+
+type AdUnitOptions = { section?: string; adUnitRootOverride?: string }
+
+/** The ad-unit path of a screen's section; the home page is the section "/" or none. */
+export function selectAdUnit(stationId: string, { section, adUnitRootOverride }: AdUnitOptions = {}) {
+  const root = adUnitRootOverride || selectAdUnitRoot()
+  const station = stationId.toUpperCase()
+  if (section?.toLowerCase() === 'splash' && selectStationsWithLowercaseSplashAdUnit().includes(station)) {
+    const code = splashAdCodes[station]
+    return normalize(`${code ? root.replace(station, code) : root}/splash`)
+  }
+  return normalize(`${root}/${!section || section === '/' ? selectAdDefaultHomeSection() : section}`)
+}
+
+export function selectAdsPublishingId() {
+  const served = ld.get('adsPublishingId')
+  return isNullOrWhitespace(served) ? selectPropertyConfigId() : served
+}
+export function selectPublisherBaseUrl() {
+  const served = ld.get('publisherBaseUrl')
+  return isNullOrWhitespace(served) ? `https://${selectSiteSlug()}.com` : served
+}
+export const selectAdProviderId = () => ld.get('dfpNetworkId')
+export const selectAdDevelopmentPropertyId = () => ld.get('adDevelopmentPropertyId')
+export const selectAppName = () => ld.get('appName')
+export const selectAdNetworkBaseUrl = () => ld.get('adServiceBaseUrl')
+export const selectAdsVideoParamsTemplate = () => ld.get('adsVideoParamsTemplate')
+export const selectShortsAdsVideoParamsTemplate = () => ld.get('shortsAdsVideoParamsTemplate')
+export const selectUID2 = () => ld.get('uid2Config')
+
+export const selectAdsNativeTemplateIdFeedItemNewsFeed = () => ld.get('adsNativeTemplateIdFeedItemNewsFeed')
+export const selectAdsNativeTemplateIdFeedItemExplore = () => ld.get('adsNativeTemplateIdFeedItemExplore')
+export const selectAdsNativeTemplateIdSponsorshipHeaderExplore = () =>
+  ld.get('adsNativeTemplateIdSponsorshipHeaderExplore')
+export const selectAdsNativeTemplateIdSponsorshipHeaderNewsFeed = () =>
+  String(ld.get('adsNativeTemplateIdSponsorshipHeaderNewsFeed') ?? '')
+export const selectAdsNativeSponsorhipHeaderSponsorByTemplateExplore = () =>
+  ld.get('adsNativeSponsorhipHeaderSponsorByTemplateExplore')
+export const selectAdsNativeSponsorhipHeaderSponsorByTemplateNewsFeed = () =>
+  ld.get('adsNativeSponsorhipHeaderSponsorByTemplateNewsFeed')
+
+const NO_ZONES: QuorvexZoneIds = {
+  largeBanner: '',
+  mediumRectangle: '',
+  flex: '',
+  largeFlex: '',
+  banner: '',
+  outstream: '',
+  instream: '',
+  verticalVideo: '',
+}
+
+/** The served zone ids, else those of the build; always the same empty set if there are none. */
+export function selectQuorvexZoneIds(): QuorvexZoneIds {
+  try {
+    const served = ld.get('quorvexZoneIds') as QuorvexZoneIds | null
+    if (served && Object.keys(served).length > 0) return served
+    return selectExtra().quorvexZoneIds ?? NO_ZONES
+  } catch (caught) {
+    reportError(caught, ERRORS.QUORVEX_ZONE_IDS)
+    return NO_ZONES
+  }
+}

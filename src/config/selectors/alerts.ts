@@ -1,0 +1,37 @@
+import { lruMemoize } from '@reduxjs/toolkit'
+import { ld } from '../flagClient'
+import { selectCommonPath } from './assets'
+import { fileUrls } from './fileUrls'
+
+export const selectAlertTypes = () => ld.get('alertTypes')
+export const selectAlertCarouselPlacement = () => ld.get('alertCarouselPlacement')
+export const selectAlertCarouselFeatureFlag = () => ld.get('alertCarouselFeatureFlag')
+export const selectNotificationsIcon = () => ld.get('notificationsIcon')
+
+export const selectAlertFallbackImages = () =>
+  fileUrls(`${selectCommonPath()}/graphics/alerts/fallback-images`, {
+    general: 'general-alert.jpg',
+    schoolClosure: 'school-closure.jpg',
+    breakingNews: 'breaking-news.jpg',
+    elections: 'elections.jpg',
+    weatherAlert: 'weather.jpg',
+    liveEvent: 'live-event.jpg',
+  })
+
+const urgentAlertsAssets = lruMemoize(() => {
+  const backgrounds = (device: string) =>
+    fileUrls(`${selectCommonPath()}/graphics/alerts/urgent-static-backgrounds-png/${device}`, {
+      breakingPng: 'breaking.png',
+      electionsPng: 'elections.png',
+      liveEventPng: 'live-event.png',
+      schoolClosurePng: 'school-closure.png',
+      weatherPng: 'weather.png',
+    })
+  return {
+    mobile: backgrounds('mobile'),
+    tabletPortrait: backgrounds('tablet-portrait'),
+    tabletLandscape: backgrounds('tablet-landscape'),
+  }
+})
+/** Keeps its first record for as long as the app runs. */
+export const selectUrgentAlertsAssets = () => urgentAlertsAssets()

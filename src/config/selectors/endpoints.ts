@@ -1,0 +1,23 @@
+import { normalize } from '@/lib/urls'
+import { selectFlavor } from '../buildConfig'
+import { defaultRemoteConfig } from '../remoteConfig'
+import { ld } from '../flagClient'
+import { selectAssetsBaseUrl } from './assets'
+
+/** What the flag service serves; without an answer from it, the defaults. */
+export const getConfig = () => ld.getAll() ?? defaultRemoteConfig
+
+export const selectConfigId = () => ld.get('configId')
+export const selectLDBaseUrl = () => ld.get('baseUrl')
+export const selectLDMedia2Url = () => ld.get('media2Url')
+export const selectApiImageHost = () => ld.get('apiImageHost')
+export const selectWeatherZipcodeService = () => ld.get('weatherZipcodeService')
+export const selectCommentCountDomain = () => ld.get('commentCountDomain')
+export const selectWatchBaseUrls = () => ld.get('watchBaseUrl')
+export const selectAlertApiPath = () => ld.get('alertApiPath')
+export const selectNavigationPath = (name: string): string | undefined =>
+  (ld.get('navigationPaths') as Record<string, string>)[name]
+
+/** The path comes from the store's copy of the defaults, so the flag service does not move it. */
+export const selectExploreDataUrl = (state: { '@config': { exploreDataPath: string } }) =>
+  selectAssetsBaseUrl() + normalize(`/flavors/${selectFlavor()}/${state['@config'].exploreDataPath}`)

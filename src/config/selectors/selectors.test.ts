@@ -1,0 +1,215 @@
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { simulator } from '@/platform/simulator'
+import { selectExtra } from '../buildConfig'
+import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
+import * as selectors from '.'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+const ASSETS = 'https://assets.test/apps'
+const build = { ...selectExtra() }
+
+beforeEach(() => serveOnly({ assetsBaseUrl: ASSETS }))
+afterEach(() => {
+  Object.assign(selectExtra(), { quorvexZoneIds: undefined }, build)
+})
+
+describe('assets', () => {
+  test('lie in the folder of the flavour, and the alerts picture in that of the station id', () => {
+    Object.assign(selectExtra(), { flavor: 'KPAL' })
+    expect(selectors.selectStationLogoImageUrl()).toBe(
+      `${ASSETS}/flavors/kpal/graphics/station-logo-large.svg`,
+    )
+    expect(selectors.selectAlertsDefaultImageUrl()).toBe(
+      `${ASSETS}/flavors/KPAL/graphics/app_promo_graphic.png`,
+    )
+    expect(selectors.selectExploreDataUrl({ '@config': { exploreDataPath: '/data/explore.json' } })).toBe(
+      `${ASSETS}/flavors/kpal/data/explore.json`,
+    )
+  })
+
+  test.each([
+    ['', 'station-logo-large.svg'],
+    ['  ', 'station-logo-large.svg'],
+    [' gala.png ', 'gala.png'],
+  ])('with the splash picture %p, the splash shows %p', (stationSplashLogoImageFilename, file) => {
+    serveOnly({ assetsBaseUrl: ASSETS, stationSplashLogoImageFilename })
+    expect(selectors.selectStationSplashLogoImageUrl()).toBe(`${ASSETS}/flavors/kpal/graphics/${file}`)
+  })
+
+  test('the sets that are compared by identity stay the same record', () => {
+    const tooltip = selectors.selectShortsTooltipIcons()
+    const urgent = selectors.selectUrgentAlertsAssets()
+    expect(selectors.selectShortsTooltipIcons()).toBe(tooltip)
+
+    serveOnly({ assetsBaseUrl: 'https://moved.test' })
+    expect(selectors.selectShortsTooltipIcons().toggleOnIcon).toBe(
+      'https://moved.test/common/graphics/shorts/tooltip_toggle_on.svg',
+    )
+    expect(selectors.selectUrgentAlertsAssets()).toBe(urgent)
+  })
+})
+
+describe('the bottom navigation bar', () => {
+  test('gives each tab its icons, and more to Watch and Me', () => {
+    const icons = `${ASSETS}/common/graphics/bottom-navigation`
+    const tab = { name: 'A', screenID: 'A', path: 'a', focusedIconUrl: 'old', unfocusedIconUrl: 'old' }
+    const bottomNavBar = ['news', 'Watch', 'ME'].map((slug) => ({ ...tab, slug }))
+    serveOnly({ assetsBaseUrl: ASSETS, bottomNavBar })
+    const plain = (slug: string) => ({
+      ...tab,
+      slug,
+      focusedIconUrl: `${icons}/${slug}-focused.svg`,
+      unfocusedIconUrl: `${icons}/${slug}-unfocused.svg`,
+    })
+    expect(selectors.selectBottomNavBarConfig()).toEqual([
+      plain('news'),
+      {
+        ...plain('Watch'),
+        liveFocusedUrlDark: `${icons}/Watch-live-dark-focused.svg`,
+        liveFocusedUrlLight: `${icons}/Watch-live-light-focused.svg`,
+        liveUnfocusedUrlDark: `${icons}/Watch-live-dark-unfocused.svg`,
+        liveUnfocusedUrlLight: `${icons}/Watch-live-light-unfocused.svg`,
+      },
+      {
+        ...plain('ME'),
+        focusedSignInIconUrl: `${icons}/me-check-focused.svg`,
+        unfocusedSignInIconUrl: `${icons}/me-check-unfocused.svg`,
+      },
+    ])
+    expect(bottomNavBar[0]?.focusedIconUrl).toBe('old')
+  })
+})
+
+describe('ads', () => {
+  const flags = {
+    adZoneRootTemplate: '/1234/<%= propertyID %>/News_App',
+    adsDefaultHomeSection: 'Home',
+    stationsWithLowercaseSplashAdUnit: ['KPAL', 'KWZQ'],
+  }
+
+  test.each([
+    ['KPAL', undefined, '/1234/KPAL/News_App/Home'],
+    ['KPAL', { section: '/' }, '/1234/KPAL/News_App/Home'],
+    ['KPAL', { section: '/sports' }, '/1234/KPAL/News_App/sports'],
+    ['KPAL', { section: 'Watch/' }, '/1234/KPAL/News_App/Watch/'],
+    ['kpal', { section: 'SPLASH' }, '/1234/KPAL/News_App/splash'],
+    ['WXYZ', { section: 'Splash' }, '/1234/KPAL/News_App/Splash'],
+    ['KPAL', { section: 'Sports', adUnitRootOverride: '/9/test/' }, '/9/test/Sports'],
+    ['KWZQ', { section: 'Splash', adUnitRootOverride: '/9/KWZQ/KWZQ' }, '/9/KWZQNEWS1/KWZQ/splash'],
+  ])('the ad unit of %s with %p is %s', (station, options, adUnit) => {
+    serveOnly(flags)
+    expect(selectors.selectAdUnit(station, options)).toBe(adUnit)
+  })
+
+  test('the zone ids come from the flags, then from the build, then are empty', () => {
+    const noZones = selectors.selectQuorvexZoneIds()
+    expect(noZones.verticalVideo).toBe('')
+    serveOnly({ quorvexZoneIds: null })
+    expect(selectors.selectQuorvexZoneIds()).toBe(noZones)
+
+    const ofBuild = { ...noZones, banner: 'build' }
+    Object.assign(selectExtra(), { quorvexZoneIds: ofBuild })
+    expect(selectors.selectQuorvexZoneIds()).toBe(ofBuild)
+
+    serveOnly({ quorvexZoneIds: { banner: 'flag' } })
+    expect(selectors.selectQuorvexZoneIds()).toEqual({ banner: 'flag' })
+
+    jest.spyOn(ld, 'get').mockImplementationOnce(() => {
+      throw new Error('No flags')
+    })
+    expect(selectors.selectQuorvexZoneIds()).toBe(noZones)
+    expect(simulator.lists.errors).toMatchObject([{ category: 'Ad Zone Ids Error', message: 'No flags' }])
+  })
+
+  test('blank ids fall back to the station', () => {
+    serveOnly({ adsPublishingId: '  ', publisherBaseUrl: ' ' })
+    expect(selectors.selectAdsPublishingId()).toBe('KPAL')
+    expect(selectors.selectPublisherBaseUrl()).toBe('https://example.com')
+    serveOnly({ adsPublishingId: ' X ' })
+    expect(selectors.selectAdsPublishingId()).toBe(' X ')
+  })
+
+  test.each([
+    ['weather', 'site', true, 'weather-'],
+    ['Weather', 'site', true, 'stories'],
+    [undefined, 'site', true, 'stories'],
+    ['weather', 'site', false, ''],
+    [undefined, ' ', true, ''],
+  ])('the publisher of recommendations on %p (site %p, on: %p) is %p', (screen, slug, enabled, publisher) => {
+    Object.assign(selectExtra(), { taboolaSiteSlug: slug })
+    const { taboolaConfig } = defaultRemoteConfig
+    serveOnly({
+      taboolaConfig: { ...taboolaConfig, enabled, androidPublisherPrefix: 'stories-' },
+      taboolaWeatherScreenConfig: { ...taboolaConfig, androidPublisherPrefix: 'weather--' },
+    })
+    expect(selectors.selectTaboolaPublisherId(screen)).toBe(publisher)
+  })
+})
+
+test('Watch sections come in order, and their own settings win', () => {
+  serveOnly({
+    watchDefaultSections: [{ name: 'Live', pageSize: 3 }],
+    watchSections: [{ name: 'Sports' }],
+    watchSectionDefaultConfig: { pageSize: 18 },
+  })
+  expect(selectors.selectWatchSections()).toEqual([
+    { name: 'Live', pageSize: 3 },
+    { name: 'Sports', pageSize: 18 },
+  ])
+})
+
+test('the upgrade modal leads to the store, and the served one stays as it was', () => {
+  const action = { text: 'UPDATE', type: 'UPDATE', style: 'button', url: 'https://old.test' }
+  const skip = { ...action, type: 'SKIP' }
+  const upgrade = Object.freeze({
+    title: 'Update',
+    actions: Object.freeze([skip, action, { ...action }].map((each) => Object.freeze(each))),
+  })
+  serveOnly({ versioningConfigModals: { upgrade } })
+  expect(selectors.selectUpgradeVersioningConfigModal()).toEqual({
+    title: 'Update',
+    actions: [skip, { ...action, url: build.playStoreLink }, action],
+  })
+  expect(upgrade.actions[1]?.url).toBe('https://old.test')
+})
+
+test('the opt-in card names the station once in each text', () => {
+  const name = '<%= stationDisplayName %>'
+  serveOnly({ pushOptInCard: { ctaText: `${name}, ${name}`, dismissText: name, confirmText: 'Fine' } })
+  expect(selectors.selectPushOptInCardConfig()).toMatchObject({
+    ctaText: `KPAL, ${name}`,
+    dismissText: 'KPAL',
+    confirmText: 'Fine',
+  })
+})
+
+test('the settings hold what is switched on, in order, and stay the same record until served anew', () => {
+  const item = (id: string, ffKey: string) => ({ id, ffKey, title: id })
+  const flags = {
+    settingsConfig: [item('b', 'on'), item('c', 'off'), item('d', 'unknown'), item('a', 'on')],
+    settingsConfigValues: { b: 'https://b.test' },
+    settingsFeatureFlags: { on: true, off: false },
+  }
+  serveOnly(flags)
+  const settings = selectors.selectCombinedSettingsConfig()
+  expect(Object.entries(settings)).toEqual([
+    ['b', { ...item('b', 'on'), value: 'https://b.test' }],
+    ['a', item('a', 'on')],
+  ])
+  expect(selectors.selectCombinedSettingsConfig()).toBe(settings)
+  serveOnly({ ...flags, settingsFeatureFlags: { off: true } })
+  expect(Object.keys(selectors.selectCombinedSettingsConfig())).toEqual(['c'])
+})
+
+test('the help links name the station', () => {
+  serveOnly({
+    meScreenConfig: {
+      surveyUrlTemplate: 'https://survey.test/?{{STATION}}={{STATION}}',
+      contactUrlTemplate: '{{domain}}/contact',
+    },
+  })
+  expect(selectors.selectMeScreenSurveyLink('kpal')).toBe('https://survey.test/?kpal=kpal')
+  expect(selectors.selectMeScreenContactLink('example')).toBe('https://example.com/contact')
+})

@@ -1,0 +1,25 @@
+import { lruMemoize } from '@reduxjs/toolkit'
+import { ld } from '../flagClient'
+
+export const selectSettingsConfig = () => ld.get('settingsConfig')
+export const selectSettingsConfigValues = () => ld.get('settingsConfigValues')
+export const selectSettingsFeatureFlags = () => ld.get('settingsFeatureFlags')
+export const selectSettingsVersionText = () => ld.get('settingsVersionText')
+
+type SettingsItem = ReturnType<typeof selectSettingsConfig>[number]
+export type CombinedSettingsConfig = Record<string, SettingsItem & { value?: string }>
+
+const combineSettings = lruMemoize(
+  (
+    items: SettingsItem[],
+    urls: Record<string, string | undefined>,
+    flags: Record<string, boolean | undefined>,
+  ): CombinedSettingsConfig =>
+    Object.fromEntries(
+      items.filter(({ ffKey }) => flags[ffKey]).map((item) => [item.id, { ...item, value: urls[item.id] }]),
+    ),
+)
+
+/** The items that are switched on, by id, each with its address; the same record while the served ones are. */
+export const selectCombinedSettingsConfig = () =>
+  combineSettings(selectSettingsConfig(), selectSettingsConfigValues(), selectSettingsFeatureFlags())

@@ -1,0 +1,24 @@
+import { ld } from '../flagClient'
+import { selectCommonPath } from './assets'
+import { fileUrls } from './fileUrls'
+
+export const selectWeatherWidgetConfig = () => ld.get('weatherWidgetConfig')
+export const selectWeatherExpirationDurationConfig = () => ld.get('weatherWidgetConfig').expiration
+export const selectDefaultShowWeatherWidget = () => ld.get('defaultShowWeatherWidget')
+export const selectWeatherBackgroundImagesConfig = () => ld.get('weatherCodeBackgroundImageConfig')
+export const selectWeatherConditionIconCodeToName = () => ld.get('weatherConditionIconCodeToName')
+export const selectWeatherConditionIconNameToUrl = () => ld.get('weatherConditionIconNameToUrl')
+export const selectWeatherIconMapConfig = () => ({
+  codeToName: selectWeatherConditionIconCodeToName(),
+  nameToUrl: selectWeatherConditionIconNameToUrl(),
+  backgroundImageConfig: selectWeatherBackgroundImagesConfig(),
+})
+export const selectWeatherMapZoomLevel = () => ld.get('weatherMapZoomLevel')
+
+export const selectGpsArrowIcon = () => ld.get('gpsArrowIcon')
+export const selectSearchIcon = () => ld.get('searchIcon')
+export const selectWeatherHeroV2Assets = () =>
+  fileUrls(`${selectCommonPath()}/graphics/weather/icons`, {
+    precipitationPercentageSvg: 'precipitation_percentage.svg',
+    sunnySvg: 'sunny.svg',
+  })
