@@ -1,0 +1,9 @@
+import { fileCache, type FileEncoding } from '@/platform/fileCache'
+
+export const Constants = {
+  DEFAULT_ENCODING: 'utf8' as FileEncoding,
+  BASE_DIR: `${fileCache.cachesDirectory}/brakmont`,
+  /** How long a file stays fresh unless told otherwise, in milliseconds. */
+  DAY: 24 * 60 * 60 * 1000,
+  DOWNLOAD_ERR_MSG: 'There was an error downloading the file.',
+}

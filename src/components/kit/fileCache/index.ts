@@ -1,0 +1,6 @@
+export { CacheManager } from './CacheManager'
+export { CacheEntry } from './CacheEntry'
+export { Constants } from './Constants'
+export { DownloadError } from './DownloadError'
+export { CacheableSvgImage } from './CacheableSvgImage'
+export { CacheableImage } from './CacheableImage'

@@ -1,0 +1,43 @@
+import type { FileCache } from './types'
+
+export type * from './types'
+
+const MODIFIED = 'x-modified'
+const open = () => caches.open('files')
+
+async function read(path: string) {
+  const file = await (await open()).match(path)
+  if (!file) throw new Error(`No file at ${path}`)
+  return file
+}
+
+/** Keeps each file as an answer of the browser's cache storage, under its path. */
+export const fileCache: FileCache = {
+  cachesDirectory: '/caches',
+  makeDirectory: async () => {},
+  async modifiedAt(path) {
+    const file = await (await open()).match(path)
+    return file ? Number(file.headers.get(MODIFIED)) : null
+  },
+  async download(url, path) {
+    const answer = await fetch(url)
+    const headers = { [MODIFIED]: String(Date.now()) }
+    await (await open()).put(path, new Response(await answer.blob(), { headers }))
+    return answer.status
+  },
+  async move(from, to) {
+    await (await open()).put(to, await read(from))
+    await (await open()).delete(from)
+  },
+  async readText(path, encoding) {
+    const file = await read(path)
+    if (encoding === 'utf8') return file.text()
+    const bytes = new Uint8Array(await file.arrayBuffer())
+    return btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''))
+  },
+  async remove(path) {
+    const files = await open()
+    const isInside = ({ url }: Request) => `${new URL(url).pathname}/`.startsWith(`${path}/`)
+    await Promise.all((await files.keys()).filter(isInside).map((file) => files.delete(file)))
+  },
+}
