@@ -7,6 +7,11 @@ window.matchMedia ??= (query) => ({
   addListener() {},
   removeListener() {},
 })
+window.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+}
 
 // The icon sets draw nothing until their font counts as loaded.
 jest.mock('expo-font', () => ({
