@@ -1,18 +1,20 @@
 import 'tsx/cjs'
 import type { ExpoConfig } from 'expo/config'
-import { demo } from './stations/demo'
+import { chooseStation } from './stations'
 
-const station = demo
+const { config: station, androidPackage } = chooseStation(process.env.STATION)
+const android = { package: androidPackage, versionCode: 1 }
 
 const config: ExpoConfig = {
-  name: station.config.displayName ?? 'News',
+  name: station.displayName ?? 'News',
   slug: 'local-news',
   version: '1.0.0',
   scheme: 'localnews',
   userInterfaceStyle: 'automatic',
-  android: { package: station.androidPackage, versionCode: 1 },
+  android,
   web: { bundler: 'metro', output: 'single' },
   plugins: ['expo-font', 'expo-secure-store', 'expo-sqlite'],
-  extra: { ...station.config, dataSource: process.env.DATA_SOURCE ?? station.config.dataSource },
+  // The browser's manifest leaves `android` out, so the app reads it here.
+  extra: { ...station, android, dataSource: process.env.DATA_SOURCE ?? station.dataSource },
 }
 export default config

@@ -1,3 +1,5 @@
+const { getConfig } = require('expo/config')
+
 /** Unit tests run as the browser build does: `.web` files win. */
 module.exports = {
   preset: 'jest-expo/web',
@@ -5,4 +7,6 @@ module.exports = {
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
   moduleNameMapper: { '\\.css$': '<rootDir>/jest.emptyStyle.js' },
+  // The manifest is compiled into the tests; named here, a change of it makes their cache stale.
+  globals: { manifest: getConfig(__dirname, { isPublicConfig: true }).exp },
 }

@@ -1,0 +1,51 @@
+import type { ColorSchemeName, PropertyConfig, Station } from './types'
+
+type StationFacts = {
+  /** In upper case. */
+  callLetters: string
+  channel: number
+  /** The web slug. */
+  siteSlug: string
+  stationUUID: string
+  theme: ColorSchemeName
+  location: PropertyConfig['location']
+}
+
+/** A station of the group: its accounts at outside services are named after its call letters. */
+export function defineStation(facts: StationFacts): Station {
+  const { callLetters, channel, siteSlug, stationUUID, theme, location } = facts
+  const flavor = callLetters.toLowerCase()
+  const androidPackage = `example.brakmont.${flavor}`
+  const associatedDomain = `www.${flavor}.example`
+  return {
+    androidPackage,
+    config: {
+      propertyConfig: {
+        id: callLetters,
+        location,
+        siteSlug: flavor,
+        airshipProd: { appKey: `${flavor}-push-key`, appSecret: `${flavor}-push-secret` },
+        airshipQa: { appKey: `${flavor}-push-key-qa`, appSecret: `${flavor}-push-secret-qa` },
+        spotImSpotIdProd: `sp_${callLetters}`,
+        spotImSpotIdQa: `sp_${callLetters}qa`,
+      },
+      baseSiteUrl: `https://${associatedDomain}`,
+      associatedDomain,
+      displayName: `${callLetters} ${channel}`,
+      flavor,
+      siteSlug,
+      ENVIRONMENT: 'Release',
+      auth0Domain: 'login.brakmont.example',
+      auth0Client: `${flavor}-client`,
+      launchDarklyKey: `mob-${flavor}`,
+      userAgent: `BrakmontNews/1.0 (Android; ${callLetters})`,
+      wsiMemberId: `${flavor}-member`,
+      wsiMapId: `${flavor}-map`,
+      taboolaSiteSlug: flavor,
+      playStoreLink: `https://play.store.example/details?id=${androidPackage}`,
+      appStoreLink: `https://apps.store.example/${flavor}`,
+      stationUUID,
+      theme,
+    },
+  }
+}
