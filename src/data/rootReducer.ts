@@ -2,11 +2,14 @@ import { combineReducers } from '@reduxjs/toolkit'
 import { appSlice } from './app'
 import { extensionsSlice } from './extensions'
 import { modalSlice } from './modal'
+import { ppidSlice } from './ppid'
 import { readHistorySlice } from './readHistory'
+import { settingsSlice } from './settings'
 import { snackBarSlice } from './snackBar'
 import { socialApi } from './socialApi'
 import { NAMESPACE as STRINGS, stringsReducer } from './strings'
 import { themeSlice } from './theme'
+import { userRegistrationSlice } from './user'
 
 /** The root state, a line for each domain. An action passes through them in this order. */
 export const rootReducer = combineReducers({
@@ -19,12 +22,12 @@ export const rootReducer = combineReducers({
   // '@watch'
   // '@notifications'
   [appSlice.reducerPath]: appSlice.reducer,
-  // '@settings'
+  [settingsSlice.reducerPath]: settingsSlice.reducer,
   [modalSlice.reducerPath]: modalSlice.reducer,
-  // '@USER'
+  [userRegistrationSlice.reducerPath]: userRegistrationSlice.reducer,
   // '@explore'
   // '@config'
-  // '@PPID'
+  [ppidSlice.reducerPath]: ppidSlice.reducer,
   // '@feeds'
   // '@weather'
   // '@video'

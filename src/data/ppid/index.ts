@@ -1,0 +1,5 @@
+export * from './fetchPpid'
+export * from './isAdTrackingEnabled'
+export * from './ppidSlice'
+export * from './updateUID'
+export { UID2Client } from '@/platform/uid2'

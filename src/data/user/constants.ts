@@ -1,0 +1,25 @@
+import type { UserAccount } from '../profile/types'
+
+export const NAMESPACE = '@USER'
+
+export const LocalStorageKeys = {
+  /** True once a reader has signed in on this device; nothing resets it. */
+  USER_HAS_LOGGED_IN: '@userRegistration/USER_HAS_LOGGED_IN',
+  /** At how many starts the sign-in start screen was due. */
+  AUTHENTICATION_SCREEN_LAUNCH_COUNT: '@userRegistration/AUTHENTICATION_SCREEN_LAUNCH_COUNT',
+} as const
+
+export type UserRegistrationState = {
+  /** The account that a screen loaded last; an empty record until then. */
+  user: Partial<UserAccount>
+  /** While it lasts, the reader counts as signed out. */
+  appleLoginFlowInProgress: boolean
+  /** Where the sign-in was started, for the analytics events. */
+  loginActionSource: string | null
+}
+
+export const DEFAULT_STATE: UserRegistrationState = {
+  user: {},
+  appleLoginFlowInProgress: false,
+  loginActionSource: null,
+}

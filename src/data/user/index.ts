@@ -1,0 +1,5 @@
+export * from './accountDetails'
+export * from './authenticationStart'
+export * from './constants'
+export * from './userRegistrationSlice'
+export * from './useIsLoggedIn'
