@@ -1,6 +1,7 @@
+import { addAlpha } from './addAlpha'
+
 /** A hexadecimal colour ("#000" or "#000000") at an opacity in per cent: 0 cannot be seen, 100 is solid. */
 export function transparentize(color: string, opacity: number): string {
   const digits = color.length === 4 ? color.slice(1).replace(/./g, '$&$&') : color.slice(1, 7)
-  const alpha = Math.round(255 * (opacity / 100))
-  return `#${digits}${alpha.toString(16).padStart(2, '0')}`
+  return addAlpha(`#${digits}`, opacity)
 }

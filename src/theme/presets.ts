@@ -1,4 +1,4 @@
-import { addAlpha } from './addAlpha'
+import { addAlpha } from '@/lib/addAlpha'
 import type { ThemeColors } from './colorSchemes'
 import type { StyleGroup } from './StyleGroup'
 
