@@ -1,0 +1,69 @@
+import { Text, View } from 'react-native'
+import Animated, { clamp, useAnimatedStyle, useDerivedValue, withSpring } from 'react-native-reanimated'
+import { tv } from 'tailwind-variants'
+
+const toggleTrack = tv({
+  slots: {
+    track: 'h-6 flex-row items-center',
+    left: 'h-full max-w-[35%] flex-1 items-start justify-center pl-1',
+    right: 'h-full flex-1 items-start justify-center px-1',
+    label: 'text-[9px] font-semibold uppercase tracking-normal text-background',
+    thumb: 'aspect-square h-[83%] rounded-full bg-background',
+  },
+})
+
+const REST_WHILE_ON = -2
+/** The share of the pill, and the points beside it, that the thumb takes while off. */
+const restWhileOff = (pillWidth: number) => -pillWidth + 0.07 * pillWidth + 17 - 2
+
+export type ToggleTrackProps = {
+  value: boolean
+  pillWidth: number
+  gutterLeft: string
+  gutterRight: string
+  duration: number
+  containerClassName?: string
+  gutterTextClassName?: string
+  thumbClassName?: string
+  testID?: string
+}
+
+/** A row twice as wide as the pill that shows a part of it: a label, the thumb, the other label. */
+export function ToggleTrack({
+  value,
+  pillWidth,
+  gutterLeft,
+  gutterRight,
+  duration,
+  containerClassName,
+  gutterTextClassName,
+  thumbClassName,
+  testID,
+}: ToggleTrackProps) {
+  const classes = toggleTrack()
+  const labelProps = {
+    className: classes.label({ className: gutterTextClassName }),
+    numberOfLines: 1,
+    allowFontScaling: false,
+  }
+
+  const farthest = restWhileOff(pillWidth)
+  const offset = useDerivedValue(() => withSpring(value ? REST_WHILE_ON : farthest, { duration }))
+  const slide = useAnimatedStyle(() => ({
+    transform: [{ translateX: pillWidth > 0 ? clamp(offset.value, farthest, REST_WHILE_ON) : 0 }],
+  }))
+
+  return (
+    <Animated.View testID={testID} style={[{ width: pillWidth * 2 }, slide]}>
+      <View className={classes.track({ className: containerClassName })}>
+        <View className={classes.left()}>
+          <Text {...labelProps}>{gutterLeft}</Text>
+        </View>
+        <View className={classes.thumb({ className: thumbClassName })} />
+        <View className={classes.right()}>
+          <Text {...labelProps}>{gutterRight}</Text>
+        </View>
+      </View>
+    </Animated.View>
+  )
+}

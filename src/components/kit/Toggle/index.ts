@@ -1,0 +1,1 @@
+export { getTogglePillWidth, Toggle } from './Toggle'

@@ -1,0 +1,123 @@
+import { useState, type ComponentProps } from 'react'
+import {
+  Pressable,
+  StyleSheet,
+  Text,
+  useWindowDimensions,
+  View,
+  type ColorValue,
+  type ViewProps,
+} from 'react-native'
+import { SvgUri } from 'react-native-svg'
+import { useAppSelector } from '@/data/hooks'
+import { selectTooltipTheme } from '@/data/theme'
+import { IonIcon } from '../icons'
+import {
+  ARROW_CONSTANTS,
+  getArrowPosition,
+  getContainerPosition,
+  type ArrowDirection,
+} from './tooltipPosition'
+
+const ICON_SIZE = 24
+
+type TooltipProps = Omit<ViewProps, 'children'> & {
+  description?: string
+  /** The address of an SVG icon; wins over `iconName`. */
+  iconUri?: string
+  iconName?: ComponentProps<typeof IonIcon>['name']
+  iconColor?: ColorValue
+  /** The point in the window that the bubble belongs to. */
+  position?: { x: number; y: number }
+  /** The side of the bubble on which the arrow sits. */
+  arrowDirection?: ArrowDirection
+  arrowOffset?: number
+  maxWidth?: number
+  onDismiss?: () => void
+  showDismissButton?: boolean
+  dismissText?: string
+}
+
+/** A bubble with an arrow beside a point of the window, kept inside the window. */
+export function Tooltip({
+  description,
+  iconUri,
+  iconName,
+  iconColor,
+  position = { x: 0, y: 0 },
+  arrowDirection = 'bottom',
+  arrowOffset = 0,
+  maxWidth = 300,
+  onDismiss,
+  showDismissButton = true,
+  dismissText = 'Got it',
+  testID,
+  accessibilityLabel,
+  ...layerProps
+}: TooltipProps) {
+  const { backgroundColor, textColor } = useAppSelector(selectTooltipTheme)
+  const window = useWindowDimensions()
+  const [height, setHeight] = useState(0)
+
+  const { left, top, width } = getContainerPosition(position, arrowDirection, maxWidth, height, window)
+  const arrow = getArrowPosition({ left, top, width, height }, arrowDirection, arrowOffset)
+  const color = iconColor ?? textColor
+
+  return (
+    <View {...layerProps} style={[styles.layer, layerProps.style]}>
+      <View
+        style={[
+          styles.arrow,
+          {
+            left: arrow.left,
+            top: arrow.top,
+            transform: [{ rotate: arrow.rotation }],
+            borderBottomColor: backgroundColor,
+          },
+        ]}
+      />
+      <View
+        testID={testID}
+        accessibilityLabel={accessibilityLabel}
+        style={[styles.bubble, { left, top, width, backgroundColor }]}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <View style={styles.row}>
+          {iconUri ? (
+            <SvgUri uri={iconUri} width={ICON_SIZE} height={ICON_SIZE} color={color} />
+          ) : (
+            iconName && <IonIcon name={iconName} size={ICON_SIZE} color={color} />
+          )}
+          {!!description && <Text style={[styles.description, { color: textColor }]}>{description}</Text>}
+        </View>
+        {showDismissButton && onDismiss && (
+          <Pressable accessibilityRole="button" style={styles.dismiss} hitSlop={12} onPress={onDismiss}>
+            <Text style={[styles.dismissText, { color: textColor }]}>{dismissText}</Text>
+          </Pressable>
+        )}
+      </View>
+    </View>
+  )
+}
+
+const { ARROW_SIZE, ARROW_HEIGHT, ARROW_WIDTH } = ARROW_CONSTANTS
+
+const styles = StyleSheet.create({
+  layer: { position: 'absolute', zIndex: 1000 },
+  arrow: {
+    position: 'absolute',
+    width: ARROW_WIDTH,
+    height: ARROW_HEIGHT,
+    borderLeftWidth: ARROW_SIZE / 2,
+    borderRightWidth: ARROW_SIZE / 2,
+    borderBottomWidth: ARROW_SIZE / 2,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    backgroundColor: 'transparent',
+  },
+  bubble: { position: 'absolute', gap: 8, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 12 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  description: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
+  dismiss: { alignSelf: 'flex-end' },
+  dismissText: { fontSize: 14, lineHeight: 20, fontWeight: '600' },
+})

@@ -1,0 +1,93 @@
+import type { ReactNode } from 'react'
+import {
+  Pressable,
+  Text,
+  View,
+  type PressableProps,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { tv } from 'tailwind-variants'
+
+export type ButtonProps = Omit<PressableProps, 'children' | 'style'> & {
+  title?: string
+  /** The text, when there is no `title`. */
+  children?: ReactNode
+  /** Shown by a `navButton` only, in place of the text. */
+  icon?: ReactNode
+  containerStyle?: StyleProp<ViewStyle>
+  textContainerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+  className?: string
+  textClassName?: string
+  /** Fades while pressed. */
+  animated?: boolean
+  rounded?: boolean
+  navButton?: boolean
+  linkButton?: boolean
+  authentication?: boolean
+}
+
+const button = tv({
+  slots: { container: '', icon: '', textContainer: '', text: '' },
+  variants: {
+    animated: { true: { container: 'active:opacity-60' } },
+    rounded: { true: { container: 'rounded-full' }, false: { container: 'rounded-2xl' } },
+    navButton: { true: { icon: 'flex-1', textContainer: 'hidden' }, false: { icon: 'hidden' } },
+    linkButton: { true: { text: 'text-cta' } },
+    authentication: {
+      true: {
+        container: 'h-14 w-3/4 items-center justify-center rounded-xl bg-button',
+        textContainer: 'items-center',
+        text: 'text-sm font-semibold text-white',
+      },
+    },
+  },
+})
+
+export function Button({
+  title,
+  children,
+  icon,
+  testID,
+  containerStyle,
+  textContainerStyle,
+  textStyle,
+  className,
+  textClassName,
+  animated = true,
+  rounded = false,
+  navButton = false,
+  linkButton,
+  authentication = false,
+  ...pressableProps
+}: ButtonProps) {
+  const classes = button({ animated, rounded, navButton, linkButton, authentication })
+  const idOf = (part: string) => testID && `${testID}/${part}`
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      testID={testID}
+      style={containerStyle}
+      className={classes.container({ className })}
+      {...pressableProps}
+    >
+      <View className={classes.icon()}>{icon}</View>
+      <View
+        testID={idOf('text-container-element')}
+        style={textContainerStyle}
+        className={classes.textContainer()}
+      >
+        <Text
+          testID={idOf('text-element')}
+          style={textStyle}
+          className={classes.text({ className: textClassName })}
+        >
+          {title ?? children}
+        </Text>
+      </View>
+    </Pressable>
+  )
+}

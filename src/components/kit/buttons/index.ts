@@ -1,0 +1,3 @@
+export { Button, type ButtonProps } from './Button'
+export { ChipsButton } from './ChipsButton'
+export { ConnectedThemedButton, ThemedButton } from './ThemedButton'

@@ -1,0 +1,71 @@
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  selectCurrentModalType,
+  selectModalVisible,
+  setCurrentModalType,
+  setModalVisible,
+} from '@/data/modal'
+
+type ModalType = NonNullable<ReturnType<typeof selectCurrentModalType>>
+
+/** The dialog that is drawn for each modal type. */
+export type ModalMap = { [type in ModalType]?: ComponentType<{ dismissModal: () => void }> }
+
+type ModalCanvasProps = {
+  modalMap: ModalMap
+  modalType: ModalType | null
+  modalVisible: boolean
+  setModalVisible: (isVisible: boolean) => void
+  setCurrentModalType: (type: ModalType | null) => void
+}
+
+/** Draws the dialog of the current type over the whole app. */
+export function ModalCanvas({
+  modalMap,
+  modalType,
+  modalVisible,
+  setModalVisible,
+  setCurrentModalType,
+}: ModalCanvasProps) {
+  if (!modalVisible || modalType === null) return null
+
+  const Dialog = modalMap[modalType]
+  const dismissModal = () => {
+    setModalVisible(false)
+    setCurrentModalType(null)
+  }
+  return (
+    <View style={styles.canvas} accessibilityViewIsModal>
+      {Dialog && <Dialog dismissModal={dismissModal} />}
+    </View>
+  )
+}
+
+export function ConnectedModalCanvas({ modalMap }: { modalMap: ModalMap }) {
+  const dispatch = useAppDispatch()
+  return (
+    <ModalCanvas
+      modalMap={modalMap}
+      modalType={useAppSelector(selectCurrentModalType)}
+      modalVisible={useAppSelector(selectModalVisible)}
+      setModalVisible={(isVisible) => dispatch(setModalVisible(isVisible))}
+      setCurrentModalType={(type) => dispatch(setCurrentModalType(type))}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  canvas: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 1000,
+    elevation: 1000,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

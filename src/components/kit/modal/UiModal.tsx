@@ -1,0 +1,48 @@
+import type { ComponentType } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { UiParentModal, type UiParentModalProps } from './UiParentModal'
+
+export const ButtonDirectionType = { VERTICAL: 'VERTICAL', HORIZONTAL: 'HORIZONTAL' } as const
+
+export type ModalAction = {
+  text: string
+  /** "button" asks for a full button, anything else for a text button. */
+  style?: string
+}
+
+type ActionButton = ComponentType<{ title: string; onPress: () => void }>
+
+type UiModalProps<Action extends ModalAction> = Omit<UiParentModalProps, 'children'> & {
+  /** A `ButtonDirectionType`; any other value stacks the buttons. */
+  buttonDirection?: string
+  actions?: Action[]
+  ButtonComponent: ActionButton
+  TextButtonComponent: ActionButton
+  onPress: (action: Action) => void
+}
+
+/** A dialog with a button for each action, which is handed back whole when it is pressed. */
+export function UiModal<Action extends ModalAction>({
+  buttonDirection = ButtonDirectionType.HORIZONTAL,
+  actions = [],
+  ButtonComponent,
+  TextButtonComponent,
+  onPress,
+  ...frameProps
+}: UiModalProps<Action>) {
+  return (
+    <UiParentModal {...frameProps}>
+      <View style={[styles.buttons, buttonDirection === ButtonDirectionType.HORIZONTAL && styles.row]}>
+        {actions.map((action, index) => {
+          const Component = action.style === 'button' ? ButtonComponent : TextButtonComponent
+          return <Component key={index} title={action.text} onPress={() => onPress(action)} />
+        })}
+      </View>
+    </UiParentModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  buttons: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row' },
+})

@@ -1,0 +1,3 @@
+export { ConnectedModalCanvas, type ModalMap } from './ModalCanvas'
+export { ButtonDirectionType, UiModal, type ModalAction } from './UiModal'
+export { UiParentModal } from './UiParentModal'

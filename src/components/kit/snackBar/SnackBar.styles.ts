@@ -1,0 +1,67 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+import { standardPalette } from '@/theme/standardPalette'
+
+export const SUCCESS_SNACK_BAR_HEIGHT = 60
+export const SIGN_IN_FAILURE_SNACKBAR_BACKGROUND = '#C00000'
+
+export type SnackBarTheme = {
+  containingViewStyle?: ViewStyle
+  prefixLabelStyle?: TextStyle
+  messageTextStyle?: TextStyle
+  closeButtonStyle?: ViewStyle
+  closeButtonTextStyle?: TextStyle
+}
+
+type Look = {
+  theme: SnackBarTheme
+  snackBarHeight: number
+  windowWidth: number
+  isDark: boolean
+  isSuccessMessage: boolean
+  isSignInFailure: boolean
+}
+
+export function generateSnackBarStyles(look: Look) {
+  const { theme, isSuccessMessage, isSignInFailure } = look
+  const isPlain = !isSuccessMessage && !isSignInFailure
+  const color = isPlain && look.isDark ? standardPalette.GREY_1400 : standardPalette.WHITE
+  const smallText: TextStyle = { fontSize: 13, fontWeight: 'bold' }
+  const largeText: TextStyle = { fontSize: 16, fontWeight: '600', lineHeight: SUCCESS_SNACK_BAR_HEIGHT }
+
+  return StyleSheet.create({
+    bar: {
+      ...theme.containingViewStyle,
+      ...(isSuccessMessage && { backgroundColor: '#0F8000' }),
+      ...(isSignInFailure && { backgroundColor: SIGN_IN_FAILURE_SNACKBAR_BACKGROUND }),
+      ...(isSuccessMessage
+        ? { width: Math.min(330, look.windowWidth - 20), height: SUCCESS_SNACK_BAR_HEIGHT, borderRadius: 3 }
+        : {
+            width: look.windowWidth - 20,
+            height: look.snackBarHeight,
+            borderRadius: isSignInFailure ? 10 : 14,
+          }),
+      alignSelf: 'center',
+      flexDirection: 'row',
+      alignItems: 'center',
+      overflow: 'hidden',
+    },
+    icon: { marginLeft: 20, color },
+    prefixLabel: { ...theme.prefixLabelStyle, ...smallText, paddingLeft: 20, color },
+    message: {
+      ...theme.messageTextStyle,
+      ...(isPlain ? smallText : largeText),
+      flex: 1,
+      // The line between prefix and message follows the prefix at once.
+      paddingLeft: 0,
+      color,
+    },
+    closeButton: {
+      ...theme.closeButtonStyle,
+      alignSelf: 'stretch',
+      justifyContent: 'center',
+      paddingLeft: 5,
+      paddingRight: 24,
+    },
+    closeText: { ...theme.closeButtonTextStyle, ...smallText, color },
+  })
+}

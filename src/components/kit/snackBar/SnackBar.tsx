@@ -1,0 +1,76 @@
+import { Pressable, Text, useWindowDimensions, View } from 'react-native'
+import { useDarkmode } from '@/data/theme'
+import { IonIcon } from '../icons'
+import { generateSnackBarStyles, type SnackBarTheme } from './SnackBar.styles'
+
+export const SnackBarVisualVariant = { SignInFailure: 'signInFailure' } as const
+export type SnackBarVisualVariant = (typeof SnackBarVisualVariant)[keyof typeof SnackBarVisualVariant]
+
+/** A bar as it is drawn: the texts themselves, an empty one where there is none. */
+export type SnackBarInstance = {
+  message: string
+  closeText: string
+  prefixLabel: string
+  isSuccessMessage?: boolean
+  shouldAutoDismiss?: boolean
+  closeCallback?: () => void
+  visualVariant?: SnackBarVisualVariant
+}
+
+type SnackBarProps = Omit<SnackBarInstance, 'shouldAutoDismiss'> & {
+  theme: SnackBarTheme
+  snackBarHeight: number
+  numberOfLines?: number
+}
+
+export function SnackBar({
+  theme,
+  snackBarHeight,
+  numberOfLines = 1,
+  message,
+  closeText,
+  prefixLabel,
+  isSuccessMessage = false,
+  closeCallback,
+  visualVariant,
+}: SnackBarProps) {
+  const isDark = useDarkmode()
+  const { width: windowWidth } = useWindowDimensions()
+  const isSignInFailure = visualVariant === SnackBarVisualVariant.SignInFailure
+  const styles = generateSnackBarStyles({
+    theme,
+    snackBarHeight,
+    windowWidth,
+    isDark,
+    isSuccessMessage,
+    isSignInFailure,
+  })
+
+  return (
+    <View
+      testID="containingView"
+      style={styles.bar}
+      accessibilityRole="alert"
+      accessibilityLiveRegion="polite"
+    >
+      {!prefixLabel && (isSuccessMessage || isSignInFailure) && (
+        <IonIcon
+          name={isSuccessMessage ? 'checkmark-circle-outline' : 'close-circle-outline'}
+          size={24}
+          style={styles.icon}
+        />
+      )}
+      {!!prefixLabel && <Text style={styles.prefixLabel}>{prefixLabel}</Text>}
+      <Text testID="printedMessage" style={styles.message} numberOfLines={numberOfLines}>
+        {prefixLabel ? ` | ${message}` : message}
+      </Text>
+      <Pressable accessibilityRole="button" style={styles.closeButton} onPress={closeCallback}>
+        {!!closeText && (
+          <Text testID="closeButton" style={styles.closeText}>
+            {closeText}
+          </Text>
+        )}
+      </Pressable>
+    </View>
+  )
+}

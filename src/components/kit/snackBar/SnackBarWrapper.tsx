@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native'
+import { useAppSelector } from '@/data/hooks'
+import { selectSnackBarBottomMargin } from '@/data/snackBar'
+import { selectSnackBarThemeConfig } from '@/data/theme'
+import type { SnackBarTheme } from './SnackBar.styles'
+import { SnackBarManager } from './SnackBarManager'
+import { snackBarRef } from './showSnackBar'
+
+type SnackBarWrapperProps = { theme: SnackBarTheme; bottomMargin?: number }
+
+/** The layer over the window in which the bar slides; touches beside the bar pass through it. */
+export function SnackBarWrapper(props: SnackBarWrapperProps) {
+  return (
+    <View style={styles.window} pointerEvents="box-none">
+      <SnackBarManager ref={snackBarRef} snackBarHeight={73} dismissDuration={2000} {...props} />
+    </View>
+  )
+}
+
+export function ConnectedSnackBarWrapper() {
+  const theme = useAppSelector(selectSnackBarThemeConfig)
+  const bottomMargin = useAppSelector(selectSnackBarBottomMargin)
+  return <SnackBarWrapper theme={theme} bottomMargin={bottomMargin} />
+}
+
+const styles = StyleSheet.create({
+  window: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+  },
+})

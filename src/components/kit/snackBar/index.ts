@@ -1,0 +1,3 @@
+export { SnackBarVisualVariant } from './SnackBar'
+export { ConnectedSnackBarWrapper } from './SnackBarWrapper'
+export * from './showSnackBar'

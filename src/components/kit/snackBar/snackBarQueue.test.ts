@@ -1,0 +1,37 @@
+import type { SnackBarInstance } from './SnackBar'
+import { enqueueSnackBar, snackbarDedupeKey } from './snackBarQueue'
+
+const bar = (message: string): SnackBarInstance => ({ message, closeText: '', prefixLabel: '' })
+
+describe('enqueueSnackBar', () => {
+  const add = (queue: string, message: string, isHeadLeaving = false) =>
+    enqueueSnackBar([...queue].map(bar), bar(message), isHeadLeaving)
+      .map((entry) => entry.message)
+      .join('')
+
+  it.each([
+    ['the first bar', '', 'A', false, 'A'],
+    ['another bar', 'A', 'B', false, 'AB'],
+    ['a bar equal to the one on screen', 'A', 'A', false, 'A'],
+    ['a bar equal to the one on screen while others wait', 'AB', 'A', false, 'AB'],
+    ['a bar equal to the last one waiting', 'ABC', 'C', false, 'ABC'],
+    ['a bar equal to one further ahead', 'ABC', 'B', false, 'ABCB'],
+    ['a bar equal to the one that leaves', 'A', 'A', true, 'AA'],
+    ['a bar equal to the last one waiting while another leaves', 'AB', 'B', true, 'AB'],
+  ])('%s', (_case, queue, message, isHeadLeaving, expected) => {
+    expect(add(queue, message, isHeadLeaving)).toBe(expected)
+  })
+})
+
+test('bars that look different have different keys, whatever their close area does', () => {
+  const looks: Partial<SnackBarInstance>[] = [
+    {},
+    { isSuccessMessage: true },
+    { prefixLabel: 'ERROR' },
+    { visualVariant: 'signInFailure' },
+    { message: 'B' },
+  ]
+  const keys = looks.map((look) => snackbarDedupeKey({ ...bar('A'), ...look }))
+  expect(new Set(keys).size).toBe(looks.length)
+  expect(snackbarDedupeKey({ ...bar('A'), closeText: 'RETRY', shouldAutoDismiss: true })).toBe(keys[0])
+})

@@ -1,0 +1,83 @@
+import { useCallback, useState } from 'react'
+import { Text, View } from 'react-native'
+import { Toggle } from '@/components/kit/Toggle'
+import { Tooltip } from '@/components/kit/Tooltip'
+import type { Example } from '../Example'
+
+function ToggleWithHint() {
+  const [isOn, setIsOn] = useState(true)
+  const [coords, setCoords] = useState<{ x: number; y: number }>()
+  const setToggleCoords = useCallback((position: { x: number; y: number }) => setCoords(position), [])
+  return (
+    <View className="items-end gap-4 p-8">
+      <Toggle
+        value={isOn}
+        onPress={() => setIsOn(!isOn)}
+        gutterLeft="Shorts"
+        gutterRight="List view"
+        testID="track"
+        setToggleCoords={setToggleCoords}
+      />
+      <View className="rounded-xl bg-grey-1200 p-2">
+        <Toggle
+          value={!isOn}
+          onPress={() => setIsOn(!isOn)}
+          gutterLeft="Shorts"
+          gutterRight="Classic"
+          containerClassName="bg-black/50"
+          gutterTextClassName="text-white"
+          thumbClassName="bg-white"
+        />
+      </View>
+      <Text className="text-text">{coords ? `toggle at ${coords.x}, ${coords.y}` : 'not measured'}</Text>
+    </View>
+  )
+}
+
+function Hint() {
+  const [isShown, setIsShown] = useState(true)
+  if (!isShown) return <Text className="text-text">Dismissed</Text>
+  return (
+    <Tooltip
+      testID="hint"
+      position={{ x: 380, y: 838 }}
+      arrowOffset={500}
+      iconName="flash-outline"
+      description="Explore NEW bite-size Video Shorts"
+      dismissText="Dismiss"
+      onDismiss={() => setIsShown(false)}
+    />
+  )
+}
+
+export const examples: Example[] = [
+  { name: 'toggle', render: () => <ToggleWithHint /> },
+  {
+    name: 'tooltip',
+    render: () => (
+      <View className="h-72">
+        <Tooltip
+          position={{ x: 16, y: 46 }}
+          arrowDirection="top"
+          description="Switch to Shorts anytime."
+          maxWidth={240}
+        />
+        <Tooltip
+          position={{ x: 40, y: 90 }}
+          arrowDirection="left"
+          iconName="volume-high"
+          description="Left"
+          maxWidth={120}
+        />
+        <Tooltip position={{ x: 200, y: 90 }} arrowDirection="right" description="Right" maxWidth={120} />
+        <Tooltip
+          position={{ x: 40, y: 150 }}
+          iconUri="logo.svg"
+          description="Prefer full-length articles? Switch to List View anytime."
+          onDismiss={() => {}}
+        />
+      </View>
+    ),
+  },
+  { name: 'tooltip at the edge', render: () => <Hint /> },
+]
