@@ -1,4 +1,5 @@
 // What a browser has and jsdom lacks.
+require('whatwg-fetch')
 window.matchMedia ??= (query) => ({
   matches: false,
   media: query,
