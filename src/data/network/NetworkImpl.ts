@@ -6,6 +6,7 @@ import {
   getDeleteUserAccountEndpoint,
   getOpenWebEndpoint,
   getUserAccountDetailsEndpoint,
+  signedInHeaders,
 } from '../profile/endpoints'
 import type { UserAccount } from '../profile/types'
 import { getWatchEndpoint, getWatchShowtimesEndpoint, type WatchPageRequest } from '../watch/endpoints'
@@ -38,12 +39,6 @@ export type ShowtimesQuery = {
 }
 
 type DefaultRequest = { method: NetworkMethod; headers: Record<string, string> }
-
-const signedInHeaders = (accessToken: string, siteSlug: string) => ({
-  'Content-Type': 'application/json',
-  Authorization: `Bearer ${accessToken}`,
-  Property: siteSlug,
-})
 
 /** The HTTP client. Make a new one for each call, or for a sequence of calls that belong together. */
 export class NetworkImpl {
@@ -139,6 +134,7 @@ export class NetworkImpl {
     baseSiteUrl: string | undefined,
     accessToken: string,
   ): Promise<void> {
+    if (!userId) throw new Error('No account to delete')
     await this.fetchV2({
       url: getDeleteUserAccountEndpoint(siteSlug, baseSiteUrl, userId),
       method: 'DELETE',

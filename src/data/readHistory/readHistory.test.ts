@@ -1,0 +1,17 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { addToReadHistory, readHistorySlice, selectReadHistoryList, syncReadHistoryFromLocalStorage } from '.'
+
+const start = () => configureStore({ reducer: { [readHistorySlice.reducerPath]: readHistorySlice.reducer } })
+
+test('keeps the newest 500 stories, each once, also over a restart', async () => {
+  const store = start()
+  const uuids = Array.from({ length: 501 }, (_, at) => `story-${at}`)
+  await Promise.all([...uuids, 'story-1'].map((uuid) => store.dispatch(addToReadHistory(uuid))))
+
+  const history = selectReadHistoryList(store.getState())
+  expect(history).toEqual([...uuids.slice(2), 'story-1'])
+
+  const restarted = start()
+  await restarted.dispatch(syncReadHistoryFromLocalStorage())
+  expect(selectReadHistoryList(restarted.getState())).toEqual(history)
+})

@@ -1,0 +1,51 @@
+import {
+  createNavigatorFactory,
+  NavigationContainer,
+  StackRouter,
+  useNavigationBuilder,
+} from '@react-navigation/native'
+import { act, render } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { canGoBack, getRootState, goBack, navigate, navigationRef, push, SCREENS } from '.'
+
+/** Keeps a stack's state and draws nothing. */
+function BareStack({ children }: { children: ReactNode }) {
+  const { NavigationContent } = useNavigationBuilder(StackRouter, { children })
+  return <NavigationContent>{null}</NavigationContent>
+}
+
+const Stack = createNavigatorFactory(BareStack)()
+const Empty = () => null
+
+const App = () => (
+  <NavigationContainer ref={navigationRef}>
+    <Stack.Navigator>
+      <Stack.Screen name={SCREENS.MAIN} component={Empty} />
+      <Stack.Screen name={SCREENS.STORY} component={Empty} />
+      <Stack.Screen name={SCREENS.SETTINGS} component={Empty} />
+    </Stack.Navigator>
+  </NavigationContainer>
+)
+
+const stories = () =>
+  getRootState()?.routes.map(({ name, params }) => (params as { uuid?: string })?.uuid ?? name)
+
+test('steps taken before the container is there are made up for in order, and later ones at once', () => {
+  navigate(SCREENS.STORY, { uuid: 'first' })
+  push(SCREENS.STORY, { uuid: 'second' })
+  push(SCREENS.SETTINGS)
+  goBack()
+  expect(getRootState()).toBeUndefined()
+  expect(canGoBack()).toBe(false)
+
+  const { unmount } = render(<App />)
+  expect(stories()).toEqual(['Main', 'first', 'second'])
+
+  act(() => goBack())
+  expect(stories()).toEqual(['Main', 'first'])
+
+  unmount()
+  push(SCREENS.STORY, { uuid: 'third' })
+  render(<App />)
+  expect(stories()).toEqual(['Main', 'third'])
+})
