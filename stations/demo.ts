@@ -26,7 +26,7 @@ export const demo: Station = {
     siteSlug: 'example',
     ENVIRONMENT: 'Release',
     auth0Domain: 'login.brakmont.example',
-    auth0Client: 'demo0client0id0000000000000000001',
+    auth0Client: 'demo0client0id000000000000000001',
     launchDarklyKey: 'mob-demo-kpal',
     userAgent: 'BrakmontNews/1.0 (Android; KPAL)',
     wsiMemberId: 'demo-member',

@@ -1,5 +1,6 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { appSlice } from './app'
+import { configSlice } from './config'
 import { extensionsSlice } from './extensions'
 import { modalSlice } from './modal'
 import { ppidSlice } from './ppid'
@@ -26,7 +27,7 @@ export const rootReducer = combineReducers({
   [modalSlice.reducerPath]: modalSlice.reducer,
   [userRegistrationSlice.reducerPath]: userRegistrationSlice.reducer,
   // '@explore'
-  // '@config'
+  [configSlice.reducerPath]: configSlice.reducer,
   [ppidSlice.reducerPath]: ppidSlice.reducer,
   // '@feeds'
   // '@weather'

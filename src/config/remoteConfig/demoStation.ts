@@ -10,6 +10,6 @@ export const demoStationConfig = {
   playStoreLink: 'test',
   appStoreLink: 'test',
   stationUUID: 'test',
-  auth0TestClientId: 'demo0client0id0000000000000000002',
+  auth0TestClientId: 'demo0client0id000000000000000002',
   auth0ProdClientId: demo.config.auth0Client ?? '',
 }
