@@ -1,0 +1,62 @@
+import { Image, type ImageProps } from 'expo-image'
+import { cssInterop } from 'nativewind'
+import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { selectPropertyConfigId } from '@/config'
+import { networkPicture } from '@/platform/networkPicture'
+import { USER_AGENT } from '@/data/network'
+import { stationIcon } from './fallbackImages'
+
+const RETRY_DELAY = 50
+
+type BrakmontImageProps = Omit<ImageProps, 'source'> & {
+  /** An address, or a picture that ships with the app. */
+  uri?: string | number
+  /** Drawn over the picture. */
+  children?: ReactNode
+}
+
+const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false })
+
+/**
+ * A picture from the network. It is tried twice; then the station's icon takes its place.
+ * A caller that gives its own `onError` takes both into its own hands.
+ */
+function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {
+  const [load, setLoad] = useState(() => firstTry(uri))
+  if (load.uri !== uri) setLoad(firstTry(uri))
+
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [uri])
+  const tryAgain = () => {
+    clearTimeout(timer.current)
+    timer.current = setTimeout(
+      () => setLoad(load.retries === 0 ? { ...load, retries: 1 } : { ...load, hasFailed: true }),
+      RETRY_DELAY,
+    )
+  }
+
+  const [icon] = useState(() => stationIcon(selectPropertyConfigId()))
+  const picture = useMemo(() => (typeof uri === 'string' ? networkPicture(uri, USER_AGENT) : uri), [uri])
+  const showsIcon = !uri || load.hasFailed
+
+  const image = (
+    <Image
+      // A new view loads the address afresh.
+      key={`${uri}-${load.retries}`}
+      source={showsIcon ? icon : picture}
+      onError={showsIcon ? undefined : tryAgain}
+      style={children ? StyleSheet.absoluteFill : style}
+      {...imageProps}
+    />
+  )
+  if (!children) return image
+  return (
+    <View style={[{ overflow: 'hidden' }, style]}>
+      {image}
+      {children}
+    </View>
+  )
+}
+
+export const BrakmontImage = cssInterop(NetworkImage, { className: 'style' })

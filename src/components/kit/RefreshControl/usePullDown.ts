@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useState, type RefObject } from 'react'
+import type { View } from 'react-native'
+
+/** Let go at this distance or further down, a pull refreshes; the spinner then rests there. */
+export const REFRESH_DISTANCE = 64
+const LONGEST_PULL = 96
+/** The spinner follows at half the finger's speed. */
+const FOLLOW = 0.5
+/** Without an event for so many milliseconds, a turn of the wheel has ended. */
+const WHEEL_PAUSE = 200
+
+/** How far the scroll view inside `box` is pulled down beyond its top; `onPulled` runs after a long pull. */
+export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPulled?: () => void): number {
+  const [pulled, setPulled] = useState(0)
+  const finish = useEffectEvent(() => onPulled?.())
+
+  useEffect(() => {
+    const area = box.current as unknown as HTMLElement
+    const scrollView = area.firstElementChild
+    if (!enabled || !scrollView) return
+    const isAtTop = () => scrollView.scrollTop <= 0
+
+    let distance = 0
+    const pull = (next: number) => {
+      distance = Math.min(Math.max(next, 0), LONGEST_PULL)
+      setPulled(distance)
+    }
+    const release = () => {
+      if (distance >= REFRESH_DISTANCE) finish()
+      pull(0)
+    }
+
+    let start: Touch | undefined
+    const touchStart = ({ touches }: TouchEvent) => {
+      start = touches.length === 1 && isAtTop() ? touches[0] : undefined
+    }
+    const touchMove = (event: TouchEvent) => {
+      const touch = event.touches[0]
+      if (!start || !touch) return
+      const down = touch.clientY - start.clientY
+      const isPull = down > Math.abs(touch.clientX - start.clientX)
+      if (distance === 0 && !isPull) start = undefined
+      else {
+        if (event.cancelable) event.preventDefault()
+        pull(down * FOLLOW)
+      }
+    }
+    const touchEnd = () => {
+      if (start) release()
+      start = undefined
+    }
+
+    let wheelTime = -Infinity
+    let wheelFromTop = false
+    let wheelEnd: ReturnType<typeof setTimeout> | undefined
+    const wheel = ({ deltaY, timeStamp }: WheelEvent) => {
+      // The last of a swing that brought the reader to the top is no pull.
+      if (timeStamp - wheelTime > WHEEL_PAUSE) wheelFromTop = isAtTop()
+      wheelTime = timeStamp
+      if (!wheelFromTop || !isAtTop()) return
+      pull(distance - deltaY * FOLLOW)
+      clearTimeout(wheelEnd)
+      wheelEnd = setTimeout(release, WHEEL_PAUSE)
+    }
+
+    area.addEventListener('touchstart', touchStart, { passive: true })
+    area.addEventListener('touchmove', touchMove, { passive: false })
+    area.addEventListener('touchend', touchEnd)
+    area.addEventListener('touchcancel', touchEnd)
+    area.addEventListener('wheel', wheel, { passive: true })
+    return () => {
+      clearTimeout(wheelEnd)
+      area.removeEventListener('touchstart', touchStart)
+      area.removeEventListener('touchmove', touchMove)
+      area.removeEventListener('touchend', touchEnd)
+      area.removeEventListener('touchcancel', touchEnd)
+      area.removeEventListener('wheel', wheel)
+    }
+  }, [box, enabled])
+
+  return pulled
+}

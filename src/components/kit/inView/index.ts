@@ -1,0 +1,3 @@
+export { InViewContext } from './InViewContext'
+export { useInView } from './useInView'
+export { useInViewArea } from './useInViewArea'

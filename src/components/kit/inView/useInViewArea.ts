@@ -1,0 +1,40 @@
+import { useCallback, useRef, useState } from 'react'
+import type { View } from 'react-native'
+import type { ObserveInView } from './InViewContext'
+
+type Viewed = { view: View; isInView: boolean; onChange: (isInView: boolean) => void }
+
+/**
+ * Makes a scroll view tell its content when it enters or leaves the visible part:
+ * `area` is the ref of a view around it, `observe` the value of the `InViewContext` inside,
+ * and `check` is called whenever the content has scrolled or changed.
+ */
+export function useInViewArea() {
+  const area = useRef<View>(null)
+  const [all] = useState(() => new Set<Viewed>())
+
+  const check = useCallback(() => {
+    if (all.size === 0) return
+    area.current?.measureInWindow((_x, top, _width, height) => {
+      for (const viewed of all)
+        viewed.view.measureInWindow((_left, y, _w, h) => {
+          const isInView = h > 0 && y < top + height && y + h > top
+          if (isInView === viewed.isInView || !all.has(viewed)) return
+          viewed.isInView = isInView
+          viewed.onChange(isInView)
+        })
+    })
+  }, [all])
+
+  const observe = useCallback<ObserveInView>(
+    (view, onChange) => {
+      const viewed = { view, isInView: false, onChange }
+      all.add(viewed)
+      check()
+      return () => void all.delete(viewed)
+    },
+    [all, check],
+  )
+
+  return { area, observe, check }
+}
