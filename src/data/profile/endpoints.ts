@@ -8,6 +8,8 @@ export const FIND_ACCOUNT_BY_ID_ENDPOINT = '/findAccountById'
 export const UPDATE_USER_ACCOUNT_ENDPOINT = '/updateUserMetaData'
 export const CHECK_MERGE_STATUS_ENDPOINT = '/checkMergeStatus'
 
+export const REQUEST_LIMIT_MS = 10_000
+
 /** The environment that a URL of the content service or of a station's site belongs to. */
 export function getSubdomain(url: string | undefined): string | undefined {
   if (url?.includes('mobileapi')) return url.split('.')[1]?.split('-')[0]
@@ -20,6 +22,13 @@ export function getAuth0BaseUrl(siteSlug: string, baseUrl: string | undefined): 
   return `https://${prefix}profile.${siteSlug}${getTopLevelDomain(siteSlug)}/api/auth0`
 }
 
+/** What every request about the signed-in reader's account carries. */
+export const signedInHeaders = (accessToken: string, siteSlug: string) => ({
+  'Content-Type': 'application/json',
+  Authorization: `Bearer ${accessToken}`,
+  Property: siteSlug,
+})
+
 export const getUserAccountDetailsEndpoint = (siteSlug: string, baseUrl: string | undefined) =>
   getAuth0BaseUrl(siteSlug, baseUrl) + FIND_ACCOUNT_BY_ID_ENDPOINT
 
@@ -27,7 +36,7 @@ export const getDeleteUserAccountEndpoint = (
   siteSlug: string,
   baseSiteUrl: string | undefined,
   userId: string,
-) => `${getAuth0BaseUrl(siteSlug, baseSiteUrl)}/delete/${userId}`
+) => `${getAuth0BaseUrl(siteSlug, baseSiteUrl)}/delete/${encodeURIComponent(userId)}`
 
 export function getChangeUserPasswordEndpoint(baseSiteUrl: string | undefined): string {
   const environment = getSubdomain(baseSiteUrl)

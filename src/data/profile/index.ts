@@ -1,0 +1,5 @@
+export * from './auth0Api'
+export * from './directRequests'
+export * from './endpoints'
+export * from './selectOpenWebTCLinks'
+export type * from './types'

@@ -1,0 +1,148 @@
+import { act, renderHook, waitFor } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import type { IdentityUser } from '@/platform/identity'
+import { store } from '../store'
+import {
+  auth0Api,
+  checkMergeStatus,
+  fetchUserDataDirect,
+  getAuth0BaseUrl,
+  getDeleteUserAccountEndpoint,
+  useFindAccountByIdQuery,
+} from '.'
+
+let mockUser: IdentityUser | null = null
+let mockIdToken: string | null = null
+jest.mock('@/platform/identity', () => ({
+  useIdentity: () => ({ user: mockUser }),
+  getStoredCredentials: async () => {
+    if (mockIdToken === null) throw new Error('No credentials are stored')
+    return { idToken: mockIdToken, accessToken: 'access' }
+  },
+}))
+
+const idToken = (claims: object) => `h.${Buffer.from(JSON.stringify(claims)).toString('base64url')}.s`
+
+function signIn(sub: string) {
+  mockUser = { sub }
+  mockIdToken = idToken({ sub })
+}
+
+const answerWith = (body: unknown, init?: ResponseInit) =>
+  jest.fn(async (..._request: Parameters<typeof fetch>) => new Response(JSON.stringify(body), init))
+
+/** Answers each reader with the own account. */
+const profileService = () =>
+  jest.fn(async (...[input]: Parameters<typeof fetch>) => {
+    const { id } = await (input as Request).clone().json()
+    return new Response(JSON.stringify({ user_id: id }))
+  })
+
+beforeEach(() => {
+  mockUser = null
+  mockIdToken = null
+  store.dispatch(auth0Api.util.resetApiState())
+})
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+
+it('drops the account at the sign-out and fetches it again at the next sign-in', async () => {
+  const service = (global.fetch = profileService())
+  signIn('auth0|1')
+  const { result, rerender } = renderHook(useFindAccountByIdQuery, { wrapper })
+  await waitFor(() => expect(result.current.data?.user_id).toBe('auth0|1'))
+
+  mockUser = null
+  mockIdToken = null
+  rerender()
+  act(() => void store.dispatch(auth0Api.util.resetApiState()))
+  expect(result.current.data).toBeUndefined()
+
+  for (const [sub, requests] of [
+    ['auth0|1', 2],
+    ['auth0|2', 3],
+  ] as const) {
+    signIn(sub)
+    rerender()
+    expect(result.current.data).not.toEqual(expect.objectContaining({ user_id: 'auth0|1' }))
+    await waitFor(() => expect(result.current.data?.user_id).toBe(sub))
+    expect(service).toHaveBeenCalledTimes(requests)
+  }
+})
+
+it('sends the whole metadata beside the reader, with the credentials', async () => {
+  const service = (global.fetch = answerWith({}))
+  signIn('auth0|1')
+  await store.dispatch(auth0Api.endpoints.updateUserAccount.initiate({ metadata: { first: 'Robin' } }))
+
+  const request = service.mock.lastCall![0] as Request
+  expect(request.url).toBe('https://profile.example.com/api/auth0/updateUserMetaData')
+  expect(Object.fromEntries(request.headers)).toMatchObject({
+    authorization: 'Bearer access',
+    property: 'example',
+  })
+  expect(await request.json()).toEqual({ id: 'auth0|1', property: 'example', metadata: { first: 'Robin' } })
+})
+
+it.each([
+  ['no credentials', null, 'Authentication required'],
+  ['a token without a reader', idToken({}), 'Failed to extract user info from token'],
+])('asks nothing with %s', async (_, token, error) => {
+  const service = (global.fetch = answerWith({}))
+  mockIdToken = token
+  const answer = await store.dispatch(auth0Api.endpoints.findAccountById.initiate('auth0|1'))
+  expect(answer.error).toEqual({ status: 401, data: { error, kind: 'UNAUTHORIZED' } })
+  expect(service).not.toHaveBeenCalled()
+})
+
+describe('the account right after a sign-in', () => {
+  const baseUrl = 'https://content.brakmont.example'
+
+  it.each([
+    ['a refusal', answerWith({}, { status: 500, statusText: 'Server Error' }), 'HTTP 500: Server Error'],
+    ['no JSON', jest.fn(async () => new Response('<html>')), 'Failed to parse response'],
+    ['no connection', jest.fn().mockRejectedValue(new TypeError('Failed')), 'Network request failed'],
+  ])('fails after %s', async (_, service, message) => {
+    global.fetch = service
+    signIn('auth0|1')
+    await expect(fetchUserDataDirect(baseUrl)).rejects.toThrow(message)
+  })
+
+  it('is given up after ten seconds', async () => {
+    jest.useFakeTimers()
+    global.fetch = jest.fn(
+      (_, init) => new Promise((_resolve, reject) => init!.signal!.addEventListener('abort', reject)),
+    )
+    signIn('auth0|1')
+    const account = expect(fetchUserDataDirect(baseUrl)).rejects.toThrow('Request timeout')
+    await jest.advanceTimersByTimeAsync(10_000)
+    await account
+    jest.useRealTimers()
+  })
+
+  it('may have to be merged', async () => {
+    const service = (global.fetch = answerWith({
+      mergeRequired: true,
+      mergePageUrl: 'https://merge.example',
+    }))
+    expect((await checkMergeStatus('fresh', baseUrl)).mergeRequired).toBe(true)
+    const [url, init] = service.mock.lastCall!
+    expect(url).toBe('https://profile.example.com/api/auth0/checkMergeStatus')
+    expect(init!.headers).toEqual({ 'Content-Type': 'application/json', Authorization: 'Bearer fresh' })
+  })
+})
+
+it.each([
+  ['example', 'https://mobileapi.qa-platform.example', 'https://qa.profile.example.com/api/auth0'],
+  ['example', 'https://mobileapi.platform.example', 'https://profile.example.com/api/auth0'],
+  ['example', 'https://int.example.com', 'https://int.profile.example.com/api/auth0'],
+  ['example', 'int.example.com', 'https://profile.example.com/api/auth0'],
+])('finds the profile service of %s at %s', (siteSlug, baseUrl, profileUrl) => {
+  expect(getAuth0BaseUrl(siteSlug, baseUrl)).toBe(profileUrl)
+})
+
+it('keeps the reader to be deleted within one part of the path', () => {
+  const url = getDeleteUserAccountEndpoint('example', 'https://www.example.com', 'auth0|a/../b?c#d')
+  expect(url).toBe('https://profile.example.com/api/auth0/delete/auth0%7Ca%2F..%2Fb%3Fc%23d')
+})
