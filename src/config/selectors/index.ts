@@ -1,4 +1,3 @@
-export { trackEvent } from '../flagClient'
 export * from './account'
 export * from './adIntervals'
 export * from './ads'

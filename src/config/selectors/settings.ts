@@ -1,12 +1,12 @@
 import { lruMemoize } from '@reduxjs/toolkit'
 import { ld } from '../flagClient'
+import type { SettingsItem } from '../remoteConfig/settings'
 
 export const selectSettingsConfig = () => ld.get('settingsConfig')
 export const selectSettingsConfigValues = () => ld.get('settingsConfigValues')
 export const selectSettingsFeatureFlags = () => ld.get('settingsFeatureFlags')
 export const selectSettingsVersionText = () => ld.get('settingsVersionText')
 
-type SettingsItem = ReturnType<typeof selectSettingsConfig>[number]
 export type CombinedSettingsConfig = Record<string, SettingsItem & { value?: string }>
 
 const combineSettings = lruMemoize(

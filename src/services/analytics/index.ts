@@ -1,0 +1,6 @@
+export type { AnalyticsParams } from '@/platform/analytics'
+export { getAnalytics4, type ConsentUpdate } from './Analytics'
+export * from './catalogs'
+export * from './experiments'
+export * from './screenClass'
+export { useAnalyticsScreenView } from './useAnalyticsScreenView'
