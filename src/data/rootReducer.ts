@@ -4,6 +4,8 @@ import { configSlice } from './config'
 import { extensionsSlice } from './extensions'
 import { modalSlice } from './modal'
 import { ppidSlice } from './ppid'
+import { auth0Api } from './profile'
+import { quillmarkApi } from './quillmarkApi'
 import { readHistorySlice } from './readHistory'
 import { settingsSlice } from './settings'
 import { snackBarSlice } from './snackBar'
@@ -35,8 +37,8 @@ export const rootReducer = combineReducers({
   // '@readAloud'
   // '@commenting'
   // '@alerts'
-  // 'quillmarkApi'
-  // 'auth0Api'
+  [quillmarkApi.reducerPath]: quillmarkApi.reducer,
+  [auth0Api.reducerPath]: auth0Api.reducer,
   [socialApi.reducerPath]: socialApi.reducer,
   [themeSlice.reducerPath]: themeSlice.reducer,
 })

@@ -2,6 +2,8 @@ import { configureStore } from '@reduxjs/toolkit'
 import { setupListeners } from '@reduxjs/toolkit/query'
 import { appState } from '@/platform/appState'
 import { SET_MODAL_ON_PRESS } from './modal'
+import { auth0Api } from './profile'
+import { quillmarkApi } from './quillmarkApi'
 import { rootReducer } from './rootReducer'
 import { socialApi } from './socialApi'
 
@@ -12,7 +14,7 @@ export const store = configureStore({
       immutableCheck: false,
       // The modal's button handler is the one function that the store holds.
       serializableCheck: { ignoredActions: [SET_MODAL_ON_PRESS], ignoredPaths: ['@modal.onPress'] },
-    }).concat(socialApi.middleware),
+    }).concat(quillmarkApi.middleware, auth0Api.middleware, socialApi.middleware),
   devTools: false,
 })
 

@@ -1,0 +1,68 @@
+import {
+  defaultRemoteConfig,
+  selectAlertsDefaultImageUrl,
+  selectBaseSiteUrl,
+  selectStationLogoPlaceholderSmallUrl,
+} from '@/config'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { toggleBaseUrlOverride } from './config'
+import { ALERTS_ENDPOINT, NAVIGATION_ENDPOINT, SEARCH_ENDPOINT, USER_AGENT } from './network'
+import { quillmarkApi, type ResponseInformation } from './quillmarkApi'
+import { socialApi } from './socialApi'
+import { store } from './store'
+import { selectAlertCarouselThemeConfig } from './theme'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+/** Gives the response information itself, to look at it. */
+const probe = quillmarkApi.injectEndpoints({
+  endpoints: (build) => ({
+    probe: build.query<ResponseInformation, string>({
+      query: (path) => path,
+      transformResponse: (_body, { request: _request, response: _response, ...information } = {}) =>
+        information,
+    }),
+  }),
+})
+
+const fetchMock = jest.fn<Promise<Response>, [Request]>()
+const ask = (path: string) =>
+  store.dispatch(probe.endpoints.probe.initiate(path, { forceRefetch: true, subscribe: false })).unwrap()
+
+beforeEach(() => {
+  serveOnly({ baseUrl: 'https://served.test' })
+  global.fetch = fetchMock.mockReset().mockImplementation(async () => new Response('{}')) as typeof fetch
+})
+
+test('each request goes to the base URL of the moment, with the User-Agent', async () => {
+  await ask(NAVIGATION_ENDPOINT)
+  store.dispatch(toggleBaseUrlOverride())
+  await ask(NAVIGATION_ENDPOINT)
+  store.dispatch(toggleBaseUrlOverride())
+
+  const requests = fetchMock.mock.calls.map(([request]) => request)
+  expect(requests.map(({ url }) => url)).toEqual([
+    `https://served.test${NAVIGATION_ENDPOINT}`,
+    `${defaultRemoteConfig.baseUrl}${NAVIGATION_ENDPOINT}`,
+  ])
+  expect(requests[0]!.headers.get('User-Agent')).toBe(USER_AGENT)
+})
+
+test('the path decides what the transforms learn beside the body', async () => {
+  serveOnly({ media2Url: 'https://served.test/images' })
+  expect(await ask(NAVIGATION_ENDPOINT)).toEqual({})
+  expect(await ask(ALERTS_ENDPOINT)).toEqual({
+    alertCarouselTheme: selectAlertCarouselThemeConfig(store.getState()),
+    stationUrl: selectBaseSiteUrl(),
+    defaultImage: selectAlertsDefaultImageUrl(),
+  })
+  expect(await ask(`${SEARCH_ENDPOINT}?find=rain`)).toEqual({
+    media2Url: 'https://served.test/images',
+    stationLogoSmall: selectStationLogoPlaceholderSmallUrl(),
+  })
+})
+
+test('video shorts are asked for by call letters in upper case', async () => {
+  await store.dispatch(socialApi.endpoints.getVideoShorts.initiate({ callLetters: 'kpal', page: 2 }))
+  expect(fetchMock.mock.lastCall![0].url).toMatch(/^https:\/\/[^/]+\/get-vertical-videos\/KPAL\?page=2$/)
+})
