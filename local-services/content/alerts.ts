@@ -1,0 +1,93 @@
+import { random, uuid } from '../random'
+import type { Newsroom, NewsStory } from './newsroom'
+import { storyUrl } from './teaser'
+
+type Link = { uuid: string; enabled: boolean | null; url: string; text: string; order: number | null }
+
+export type Alert = {
+  uuid: string
+  headline: string
+  summary: string
+  type: string
+  publishedDateTime: number
+  expiresDateTime: number | null
+  thumbnail: string | null
+  primaryLink: Link | null
+  secondaryLinks: Link[]
+}
+
+export type Alerts = { urgent: Alert[]; general: Alert[] }
+
+const linkTo = (story: NewsStory): Link => ({
+  uuid: uuid(`link ${story.uuid}`),
+  enabled: true,
+  url: storyUrl(story),
+  text: 'Read more',
+  order: null,
+})
+
+const secondary = (text: string, url: string): Link => ({
+  uuid: uuid(text + url),
+  enabled: null,
+  url,
+  text,
+  order: 0,
+})
+
+/** Fills in what an alert given by a test or a demo leaves out. */
+export const completeAlert = (given: Partial<Alert>): Alert => ({
+  uuid: uuid(`alert ${given.headline}${random('alert').next()}${Date.now()}`),
+  headline: 'Breaking news',
+  summary: '',
+  type: 'general-alert',
+  publishedDateTime: Date.now(),
+  expiresDateTime: null,
+  thumbnail: null,
+  primaryLink: null,
+  secondaryLinks: [],
+  ...given,
+})
+
+/** What the station warns of when the demo starts. */
+export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
+  const about = (section: string, nth: number) => {
+    const story = newsroom.inSection(section).filter(({ sponsor }) => !sponsor)[nth]
+    return story ? linkTo(story) : null
+  }
+  const alert = (minutesAgo: number, given: Partial<Alert>) =>
+    completeAlert({
+      uuid: uuid(`alert ${given.headline}`),
+      publishedDateTime: now - minutesAgo * 60_000,
+      ...given,
+    })
+
+  return {
+    urgent: [
+      alert(12, {
+        headline: 'Wind advisory: gusts to 60 mph along the coast until 10 p.m.',
+        summary: 'Evening ferries may be canceled. Tie down what can fly and stay off the breakwater.',
+        type: 'weather',
+        expiresDateTime: now + 8 * 3_600_000,
+        primaryLink: about('/weather', 0),
+        secondaryLinks: [secondary('Hourly forecast', '/weather'), secondary('Live radar', '/weather/radar')],
+      }),
+    ],
+    general: [
+      alert(35, {
+        headline: 'Two-hour delay for Tarrow and Whelan Falls schools',
+        summary: 'Buses run two hours late on Friday because of high water.',
+        primaryLink: about('/news/education', 0),
+        secondaryLinks: [secondary('All closings', 'www.example.com/weather/closings')],
+      }),
+      alert(90, {
+        headline: 'Harbor Lights parade moves to 7:30 p.m.',
+        summary: 'Boats leave Gull Landing half an hour later than planned.',
+        primaryLink: about('/news/community', 0),
+      }),
+      alert(240, {
+        headline: 'Lower Quay parking closed for king tide',
+        summary: 'Use the upper garage on Quay Street until Sunday.',
+      }),
+    ],
+  }
+}

@@ -1,0 +1,238 @@
+import type { Beat } from './beat'
+
+const path = '/news/entertainment'
+
+export const entertainmentBeats: readonly Beat[] = [
+  {
+    sections: [path, '/news/entertainment/music'],
+    topics: ['Music'],
+    ideas: [
+      [
+        'Harbor Sounds lineup is out: {n:34-60} bands, three stages, one barge',
+        'Day passes go on sale {day} at 10 a.m. Kids under 12 get in free.',
+        'concert',
+      ],
+      ['Singer stops show to help fan propose', 'She said yes. So did the drummer, loudly.', 'concert'],
+      [
+        'Symphony plays video game music, sells out in an hour',
+        'The orchestra added a second night for {day2}.',
+        'concert',
+      ],
+      [
+        'Port Alden duo lands on late-night TV with song written on a ferry',
+        'The horn you hear in the chorus is real.',
+        'ferry',
+      ],
+      [
+        'Vinyl night at {business}: bring a record, leave with a friend',
+        'The rule is simple: you must play the B-side, too.',
+        'portrait',
+      ],
+      [
+        'Choir of 500 strangers fills train hall with one song',
+        'They had 40 minutes to learn it.',
+        'concert',
+      ],
+      [
+        '"Slow Tide" tops album chart for sixth week',
+        '{person} recorded it in a lighthouse with a broken heater.',
+        'lighthouse',
+      ],
+    ],
+    facts: [
+      'Doors open at 6:30 p.m. The venue holds 1,400 people.',
+      'The festival brought an estimated ${n:3-9} million to local businesses last year.',
+      'A free live stream starts at 8 p.m. on KPAL 8 and in the app.',
+      'Proceeds go to music lessons in public schools.',
+    ],
+    quotes: [
+      '"You can\'t rehearse a room like that," {person} said.',
+      '"We started in my mom\'s garage," bassist {person2} said. "We still owe her a garage."',
+      '"I came for the first band and stayed for the weekend," said {person3} of {town}.',
+    ],
+  },
+  {
+    sections: [path, '/news/entertainment/movies'],
+    topics: ['Movies', 'Television'],
+    ideas: [
+      [
+        'Review: "The Long Ferry" is quiet, funny and worth the rain',
+        'A crossing that should take an hour takes two, and you will not want it to end.',
+        'cinema',
+      ],
+      [
+        'Film crew turns {street} into 1950s. Here is where to look',
+        'Vintage cars arrive {day}. Extras are still wanted, and hats are a plus.',
+        'cinema',
+      ],
+      [
+        'Lantern Theater reopens with popcorn recipe from 1938',
+        'The secret, the owner says, is time. And coconut oil.',
+        'cinema',
+      ],
+      [
+        'Weekend streaming guide: a heist, a baking show and 11 hours of trains',
+        'Plus the documentary everyone at work will talk about {day}.',
+        'cinema',
+      ],
+      [
+        'Award nominations: small-budget films lead the pack',
+        'One of them was shot on a phone in {n:11-29} days.',
+        'cinema',
+      ],
+      ['"Night Harbor" renewed for third season', 'The detective comes back. So does the parrot.', 'city'],
+      [
+        'Stunt double retires after {n:280-460} car crashes',
+        '{person} drives a minivan at home. Slowly.',
+        'highway',
+      ],
+    ],
+    facts: [
+      'The film opened in {n:1800-3100} theaters and earned $31 million over the weekend.',
+      'It runs 104 minutes and is rated PG.',
+      'Shooting in the state has doubled since lawmakers passed a tax credit.',
+      'Tickets for matinees cost $7 all winter.',
+    ],
+    quotes: [
+      '"We wanted a movie you could hear the weather in," director {person2} said.',
+      '"I\'ve died in this town eleven times," said {person3}, an extra.',
+      '"Nobody leaves before the credits here. I lock the doors," joked theater owner {person4}.',
+    ],
+  },
+  {
+    sections: [path, '/news/food'],
+    topics: ['Food & Drink'],
+    ideas: [
+      [
+        'Fish & chips, ranked: our 12 favorites from {town} to the tip of the spit',
+        'We ate a lot of tartar sauce so that you can argue with us.',
+        'food',
+      ],
+      [
+        'Taco truck moves indoors after ten years on {street}',
+        'The line is just as long. It now has chairs.',
+        'food',
+      ],
+      [
+        "{business} named one of nation's best new bakeries",
+        'Get there before 9 a.m. for the cardamom buns.',
+        'food',
+      ],
+      [
+        'Recipe: chowder for a night when the power is out',
+        'One pot, one burner, {n:25-45} minutes.',
+        'food',
+      ],
+      [
+        "Chef, 24, wins TV cooking contest with her grandmother's soup",
+        '{person} will use the prize to buy a restaurant. The soup stays on the menu.',
+        'portrait',
+      ],
+      [
+        'Oyster Week returns: $1 shells at {n:14-26} restaurants',
+        'Here is the list, and here is how to open them without a trip to the clinic.',
+        'market',
+      ],
+    ],
+    facts: [
+      'Open Wednesday through Sunday, 8 a.m. to 3 p.m. Cash and cards are fine. Dogs are welcome on the porch.',
+      'Most dishes cost between $9 and $16.',
+      'The kitchen buys its vegetables from farms within 30 miles.',
+      'Reservations open at midnight and are usually gone by breakfast.',
+    ],
+    quotes: [
+      '"Butter. The answer is butter," baker {person} said.',
+      '"We ran out at 10:15. I cried in the walk-in," said {person2}.',
+      '"My grandmother would say it needs salt," {person3} said.',
+    ],
+  },
+  {
+    sections: [path, '/news/entertainment/arts'],
+    topics: ['Arts', 'Events'],
+    ideas: [
+      [
+        'Ten free things to do in Port Alden this weekend',
+        'A kite day, a repair café, a very small opera.',
+        'sunset',
+      ],
+      [
+        'Mural of 1,000 faces goes up on {street}',
+        'Look for yourself on the north wall, third row from the gutter.',
+        'city',
+      ],
+      [
+        'Museum shows paintings made by people who had never painted',
+        'The waiting list for the next class is {n:300-800} names long.',
+        'books',
+      ],
+      ['Book club in the dark draws crowd to lighthouse', 'One reader, one lamp, no phones.', 'lighthouse'],
+      [
+        'Comedian cancels tour, moves to {town}, opens hardware store',
+        '"Same job," says {person}. "People come in with a problem."',
+        'portrait',
+      ],
+      [
+        'Ballet dancers rehearse in old fish market, and it shows',
+        'The floor slopes two inches. They kept it.',
+        'market',
+      ],
+      [
+        'Novel about Port Alden makes national prize shortlist',
+        'Author {person} wrote it on the 5:40 ferry.',
+        'books',
+      ],
+    ],
+    facts: [
+      'The show runs through the end of {month}. Admission is pay-what-you-can on {day}s.',
+      'More than 40 local artists took part.',
+      'The building dates from 1921 and stood empty for a decade.',
+      'Bring a jacket. The heating is part of the history.',
+    ],
+    quotes: [
+      '"Art is what happens when you miss the bus," said {person2}.',
+      '"We expected thirty people and ran out of chairs at two hundred," organizer {person3} said.',
+      '"I found my grandfather on that wall," {person4} said.',
+    ],
+  },
+  {
+    sections: [path],
+    topics: ['Celebrity', 'Television'],
+    ideas: [
+      [
+        'Game show host signs off after 6,000 episodes',
+        'The last question went to the audience. They knew it.',
+        'portrait',
+      ],
+      [
+        'Actor spotted buying rope at {business}',
+        'He is learning to sail for a role. He is not, staff say, a natural.',
+        'harbor',
+      ],
+      ['Dancing show crowns first winner over 70', '{person} learned to tango at {n:61-68}.', 'concert'],
+      [
+        'Twins land lead roles as one person',
+        'Nobody on set could tell them apart, including their agent.',
+        'cinema',
+      ],
+      [
+        'Reunion special to air {day}: what the cast looks like now',
+        'Older, funnier and mostly bearded.',
+        'cinema',
+      ],
+      [
+        "Fans send 11,000 postcards to save canceled show. It's working",
+        'The network says it is "taking another look."',
+        'cinema',
+      ],
+    ],
+    facts: [
+      'The final drew 9.4 million viewers.',
+      'Neither side gave details of the contract.',
+      'It can be streamed the next morning.',
+    ],
+    quotes: [
+      '"I said yes before I read the script, then I read it and said yes again," {person} told KPAL 8.',
+      '"I\'m going to sleep until {month}," {person2} said.',
+    ],
+  },
+]

@@ -1,0 +1,184 @@
+import { random, uuid, type Random } from '../random'
+import type { Beat, Idea, Scene } from './beat'
+import { entertainmentBeats } from './entertainment'
+import { capitalized, slotFiller } from './fillSlots'
+import { localBeats } from './local'
+import { moreBeats, sponsoredIdeas } from './more'
+import { nationWorldBeats } from './nationWorld'
+import { sportsBeats } from './sports'
+
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
+
+export type NewsStory = {
+  uuid: string
+  slug: string
+  title: string
+  summary: string
+  /** Site paths of the sections that carry the story; the first is its own. */
+  sections: readonly string[]
+  topics: readonly string[]
+  scene: Scene
+  publishedDate: number
+  updatedDate: number
+  status?: 'new' | 'updated' | 'developing' | 'exclusive'
+  sponsor?: string
+  /** Seconds of the story's video, if it has one. */
+  videoSeconds?: number
+  galleryCount: number
+  /** Where its body comes from. */
+  beat?: Beat
+  /** Fills the slots of its body as those of its title were. */
+  fill: (text: string) => string
+}
+
+export type NewStory = Partial<Omit<NewsStory, 'fill' | 'beat'>> & { title: string; section?: string }
+
+const beats = [...localBeats, ...nationWorldBeats, ...sportsBeats, ...entertainmentBeats, ...moreBeats]
+
+const slugOf = (title: string) =>
+  title
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[^a-z0-9\s-]/g, '')
+    .trim()
+    .split(/[\s-]+/)
+    .slice(0, 9)
+    .join('-')
+
+/** The stories of one server run, newest first. Ages count from the moment of its start. */
+export function createNewsroom(now = Date.now()) {
+  let stories = write(now)
+  const bySection = new Map<string, NewsStory[]>()
+
+  const inSection = (path: string): NewsStory[] => {
+    const section = path.replace(/\/+$/, '') || '/'
+    let found = bySection.get(section)
+    if (!found) {
+      found = section === '/' ? stories : stories.filter((story) => belongs(story, section))
+      bySection.set(section, found)
+    }
+    return found
+  }
+
+  return {
+    all: () => stories,
+    inSection,
+    find: (id: string) => stories.find((story) => story.uuid === id || story.slug === id),
+    /** Puts a story at the top of its section and of all stories. */
+    add({ title, section = '/news/local', ...given }: NewStory): NewsStory {
+      const fill = slotFiller(random(title))
+      const beat = beats.find((candidate) => candidate.sections[0] === section) ?? beats[0]!
+      const at = Date.now()
+      const story: NewsStory = {
+        uuid: uuid(`${title}${at}`),
+        slug: slugOf(title),
+        summary: fill(beat.facts[0]!),
+        sections: [section],
+        topics: beat.topics,
+        scene: 'city',
+        publishedDate: at,
+        updatedDate: at,
+        status: 'new',
+        galleryCount: 0,
+        beat,
+        fill,
+        ...given,
+        title,
+      }
+      stories = [story, ...stories]
+      bySection.clear()
+      return story
+    },
+  }
+}
+
+export type Newsroom = ReturnType<typeof createNewsroom>
+
+function belongs(story: NewsStory, section: string): boolean {
+  const topic = /^\/topic\/(.+)$/.exec(section)?.[1]
+  if (topic)
+    return story.topics.some((name) => name.toLowerCase() === decodeURIComponent(topic).toLowerCase())
+  return story.sections.some((path) => path === section || path.startsWith(`${section}/`))
+}
+
+function write(now: number): NewsStory[] {
+  const luck = random('port alden')
+  const ideas = beats.flatMap((beat) => beat.ideas.map((idea) => ({ beat, idea })))
+  const firstRound = luck.shuffle(ideas)
+  // A headline with a slot names another place or person the second time round.
+  const secondRound = luck.shuffle(ideas.filter(({ idea }) => /\{/.test(idea[0])))
+
+  let age = 4 * MINUTE
+  const drafts = [...firstRound, ...secondRound].map(({ beat, idea }, at) => {
+    age += at < 25 ? luck.between(3, 14) * MINUTE : luck.between(15, 95) * MINUTE
+    return draft(beat, idea, now - age, now, random(`${idea[0]}${at >= ideas.length}`))
+  })
+  return withSponsored(drafts, luck)
+}
+
+function draft(
+  beat: Beat,
+  [title, summary, scene]: Idea,
+  publishedDate: number,
+  now: number,
+  luck: Random,
+): NewsStory {
+  const fill = slotFiller(luck)
+  const headline = capitalized(fill(title))
+  const age = now - publishedDate
+  const updated = luck.chance(0.35)
+  const updatedDate = updated
+    ? publishedDate + Math.min(luck.between(9, 240) * MINUTE, age * 0.8)
+    : publishedDate
+  const id = uuid(headline)
+  return {
+    uuid: id,
+    slug: `${slugOf(headline)}-${id.slice(0, 4)}`,
+    title: headline,
+    summary: capitalized(fill(summary)),
+    sections: beat.sections,
+    topics: beat.topics,
+    scene,
+    publishedDate,
+    updatedDate: Math.round(updatedDate),
+    status: statusOf(age, updated, luck),
+    videoSeconds: luck.chance(0.3) ? luck.between(38, 330) : undefined,
+    galleryCount: luck.chance(0.2) ? luck.between(4, 12) : 0,
+    beat,
+    fill,
+  }
+}
+
+function statusOf(age: number, updated: boolean, luck: Random): NewsStory['status'] {
+  if (age < 1.5 * HOUR) return luck.chance(0.6) ? 'new' : undefined
+  if (age < 12 * HOUR && updated) return 'updated'
+  if (age < 8 * HOUR && luck.chance(0.12)) return 'developing'
+  return luck.chance(0.03) ? 'exclusive' : undefined
+}
+
+/** One paid story after about every fourteenth, each under its own date. */
+function withSponsored(stories: NewsStory[], luck: Random): NewsStory[] {
+  return stories.flatMap((story, at) => {
+    if (at % 14 !== 9) return [story]
+    const [sponsor, title, summary, scene] = sponsoredIdeas[((at - 9) / 14) % sponsoredIdeas.length]!
+    const id = uuid(`${sponsor}${at}`)
+    const paid: NewsStory = {
+      ...story,
+      uuid: id,
+      slug: `${slugOf(title)}-${id.slice(0, 4)}`,
+      title,
+      summary,
+      scene,
+      sponsor,
+      topics: ['Sponsored'],
+      publishedDate: story.publishedDate - MINUTE,
+      updatedDate: story.publishedDate - MINUTE,
+      status: undefined,
+      videoSeconds: undefined,
+      galleryCount: 0,
+      fill: slotFiller(luck),
+    }
+    return [story, paid]
+  })
+}

@@ -1,0 +1,117 @@
+import { uuid } from '../random'
+import type { Newsroom, NewsStory } from './newsroom'
+import { pictureFile, picturePath, storyUrl } from './teaser'
+
+const MINUTE = 60_000
+const LIVE = 1
+const CLIP = 2
+const ON_DEMAND = 3
+
+const clipUrl = (name: string) => `https://content.brakmont.example/resources/video/${name}.m3u8`
+const still = (name: string) =>
+  `https://content.brakmont.example/resources/images/16x9/1280/986/center/90/${uuid(name)}-${name}.jpg`
+
+const onDemand = (story: NewsStory) => ({
+  uuid: uuid(`video ${story.uuid}`),
+  storyUuid: story.uuid,
+  title: story.title,
+  videoUrl: clipUrl(story.scene),
+  daiVideoUrl: null,
+  thumbUrl: still(story.scene),
+  streamStatus: null,
+  liveStatus: null,
+  playbackUrl: null,
+  teaserImage: picturePath(pictureFile(story), '16x9', 'large'),
+  storyUrl: storyUrl(story),
+  videoType: ON_DEMAND,
+  analytics: { label: story.title },
+  callLetters: null,
+  duration: (story.videoSeconds ?? 60) + 0.4,
+  hasNexusEnabled: false,
+  createdDate: story.publishedDate,
+  updatedDate: story.updatedDate,
+})
+
+const special = (title: string, label: string, given: Record<string, unknown>, at: number) => ({
+  uuid: uuid(`watch ${label}`),
+  callLetters: null,
+  storyUuid: null,
+  title,
+  daiVideoUrl: null,
+  streamStatus: null,
+  liveStatus: null,
+  playbackUrl: null,
+  teaserImage: null,
+  storyUrl: null,
+  analytics: { label },
+  hasNexusEnabled: false,
+  createdDate: at,
+  updatedDate: at,
+  ...given,
+})
+
+function featured(isLive: boolean) {
+  const now = Date.now()
+  const live = special(
+    'KPAL 8 News Live',
+    'Live Event Broadcast',
+    {
+      videoUrl: clipUrl('live'),
+      playbackUrl: clipUrl('live'),
+      thumbUrl: still('city'),
+      assetId: '',
+      videoType: LIVE,
+      duration: null,
+      streamStatus: 'RUNNING',
+      liveStatus: true,
+      hasNexusEnabled: true,
+    },
+    now,
+  )
+  return [
+    ...(isLive ? [live] : []),
+    special(
+      'First Forecast',
+      'Weather',
+      { videoUrl: clipUrl('weathercast'), thumbUrl: still('radar'), videoType: CLIP, duration: 217.6 },
+      now - 25 * MINUTE,
+    ),
+    special(
+      'Latest News Broadcast',
+      'Latest News Broadcast',
+      {
+        videoUrl: clipUrl('newscast'),
+        playbackUrl: clipUrl('newscast'),
+        thumbUrl: still('harbor'),
+        assetId: uuid('newscast'),
+        videoType: ON_DEMAND,
+        duration: 1798.3,
+      },
+      now - 55 * MINUTE,
+    ),
+  ]
+}
+
+type WatchRequest = {
+  section: string
+  size: number
+  offset: number
+  featuredOnly: boolean
+  withFeatured: boolean
+  isLive: boolean
+}
+
+/** One page of a Watch section: what is live or new first, then the videos of its stories. */
+export function watchList(newsroom: Newsroom, request: WatchRequest) {
+  const { section, size, offset, isLive } = request
+  const videos = newsroom.inSection(section).filter(({ videoSeconds }) => videoSeconds)
+  const teasers = request.featuredOnly ? [] : videos.slice(offset, offset + size).map(onDemand)
+  const leading = request.withFeatured ? featured(isLive) : []
+  return {
+    featured: leading,
+    teasers,
+    featuredCount: leading.length,
+    teaserCount: teasers.length,
+    nextPageUrl: offset + size < videos.length ? `?offset=${offset + size}` : null,
+  }
+}

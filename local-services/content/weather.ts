@@ -1,0 +1,220 @@
+import { demo } from '../../stations/demo'
+import { random, uuid } from '../random'
+import type { Newsroom } from './newsroom'
+import { places, type Place } from './weatherPlaces'
+
+const DAY = 86_400_000
+const HOUR = 3_600_000
+const { timezone } = demo.config.propertyConfig.location
+
+type Sky = { day: number; night: number; text: string; rain: number }
+
+/** Condition codes as the app's icon tables know them. */
+const skies: readonly Sky[] = [
+  { day: 82, night: 106, text: 'Rain', rain: 90 },
+  { day: 66, night: 98, text: 'Partly Cloudy', rain: 10 },
+  { day: 85, night: 97, text: 'Sunny', rain: 0 },
+  { day: 69, night: 99, text: 'Mostly Cloudy', rain: 20 },
+  { day: 87, night: 106, text: 'Showers', rain: 60 },
+  { day: 78, night: 99, text: 'Windy', rain: 30 },
+  { day: 67, night: 103, text: 'Cloudy', rain: 20 },
+  { day: 65, night: 102, text: 'Mostly Sunny', rain: 0 },
+  { day: 96, night: 95, text: 'Scattered Storms', rain: 50 },
+  { day: 70, night: 104, text: 'Fog', rain: 10 },
+]
+const snow: Sky = { day: 83, night: 109, text: 'Snow', rain: 80 }
+
+/** Average high of each month at the harbor. */
+const highs = [47, 50, 54, 59, 65, 70, 76, 76, 71, 61, 52, 46]
+const winds = ['SW', 'WSW', 'S', 'W', 'NNW', 'SSW', 'N', 'NW']
+const uvWords = ['Low', 'Moderate', 'High', 'Very High']
+
+const local = (at: number, options: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat('en-US', { timeZone: timezone, ...options }).format(at)
+const hourAt = (at: number) => Number(local(at, { hour: 'numeric', hourCycle: 'h23' }))
+const isDay = (at: number) => hourAt(at) >= 7 && hourAt(at) < 19
+
+function skyOf(place: Place, at: number, high: number): Sky {
+  if (high < 35) return snow
+  // A sky lasts for a day everywhere, with its own turn on the far side of the mountains.
+  return random(`sky ${Math.floor(at / DAY)} ${place.warmth > 2}`).pick(skies)
+}
+
+function dayOf(place: Place, at: number) {
+  const luck = random(`day ${place.zip} ${Math.floor(at / DAY)}`)
+  const high = highs[new Date(at).getMonth()]! + place.warmth + luck.between(-4, 4)
+  const low = high - luck.between(8, 14)
+  return { luck, high, low, sky: skyOf(place, at, high) }
+}
+
+function forecastDay(place: Place, at: number, nth: number) {
+  const { luck, high, low, sky } = dayOf(place, at)
+  const month = new Date(at).getMonth()
+  return {
+    dayOfWeek: local(at, { weekday: 'long' }),
+    dateTime: new Date(at).toISOString(),
+    origHiTempF: high,
+    origLoTempF: low,
+    origIconCode: sky.day,
+    origSkyText: sky.text,
+    uvDescr: uvWords[month > 3 && month < 9 ? luck.between(1, 3) : 0],
+    phraseDay: `${sky.text}. High near ${high}. Winds ${winds[nth % winds.length]} at 5 to 15 mph.`,
+    phraseNight: nth < 2 ? `Clouds drift in from the sound. Low ${low}.` : '',
+    origPrecipChance: sky.rain,
+    wndSpdMph: luck.between(4, 18),
+    wndDirCardinal: luck.pick(winds),
+    relHumidity: luck.between(58, 92),
+    sunrise: `07:${luck.between(10, 40)}:12 am`,
+    sunset: `0${month > 3 && month < 9 ? 8 : 5}:${luck.between(10, 50)}:40 pm`,
+  }
+}
+
+function forecastHour(place: Place, now: number, nth: number) {
+  const at = now + nth * HOUR
+  const { high, low, sky } = dayOf(place, at)
+  // Warmest at 3 p.m., coldest at 3 a.m.
+  const warmth = (1 + Math.cos(((hourAt(at) - 15) / 12) * Math.PI)) / 2
+  return {
+    hourNum: nth + 1,
+    temp: Math.round(low + (high - low) * warmth),
+    iconCode: isDay(at) ? sky.day : sky.night,
+    precipChance: Math.max(0, Math.round((sky.rain + 10 * Math.sin(nth)) / 10) * 10),
+    skyText: sky.text,
+  }
+}
+
+/** One zip code's weather in the content service's form; none for a zip code that it does not know. */
+export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean) {
+  const place = places.find((candidate) => candidate.zip === zip)
+  if (!place) return undefined
+
+  const now = Date.now()
+  const hours = Array.from({ length: 24 }, (_, nth) => forecastHour(place, now, nth))
+  const days = Array.from({ length: 10 }, (_, nth) => forecastDay(place, now + nth * DAY, nth))
+  const [hour] = hours
+  const [today] = days
+  const headline = newsroom.inSection('/weather')[0]?.title ?? 'First Forecast'
+
+  return {
+    uuid: uuid(`weather ${zip}`),
+    headline,
+    richText: days
+      .slice(0, 7)
+      .map((day, nth) => `{p}{strong}${nth === 0 ? 'Today' : day.dayOfWeek}:{/strong} ${day.phraseDay}{/p}`)
+      .join(''),
+    forecast: {
+      zipCode: zip,
+      city: place.city,
+      stateAbbreviation: place.state,
+      latitude: place.latitude.toFixed(2),
+      longitude: place.longitude.toFixed(2),
+      current: {
+        tempF: hour!.temp,
+        precipChance: hour!.precipChance,
+        wndSpdMph: today!.wndSpdMph,
+        wndDirCardinal: today!.wndDirCardinal,
+        relHumidity: today!.relHumidity,
+        iconCode: hour!.iconCode,
+        skyText: hour!.skyText,
+      },
+      weatherForecasts: days,
+      hourlyForecasts: hours,
+      historicAverages: {
+        recordHighTemperatureF: String(today!.origHiTempF + 17),
+        recordLowTemperatureF: String(today!.origLoTempF - 19),
+        recordHighTemperatureDate: `1961-${new Date(now).toISOString().slice(5, 10)}`,
+        recordLowTemperatureDate: `1990-${new Date(now).toISOString().slice(5, 10)}`,
+      },
+    },
+    video: {
+      video: {
+        type: 'Video',
+        uuid: uuid('weathercast'),
+        title: 'First Forecast',
+        caption: 'The KPAL 8 First Forecast',
+        alt: 'A meteorologist before a map of Skerry County',
+        thumbUrl:
+          'https://content.brakmont.example/resources/images/16x9/1280/986/center/90/weathercast-radar.jpg',
+        url: 'https://content.brakmont.example/resources/video/weathercast.m3u8',
+        mp4Url: 'https://content.brakmont.example/resources/video/weathercast.mp4',
+      },
+    },
+    galleries: [
+      gallery('Weather Cams', 'cams', [
+        ['Lower Quay', 'harbor'],
+        ['Halvor Pass', 'mountains'],
+        ['Tolle River Bridge', 'bridge'],
+        ['Signal Hill', 'sunset'],
+      ]),
+      gallery('Radar Maps', 'maps', [
+        ['Skerry County Radar', 'radar'],
+        ['Washington Radar', 'radar-state'],
+        ['Pacific Satellite', 'storm'],
+      ]),
+    ],
+    ...(withDriving ? { drivingConditions: drivingOf(hours, today!.wndSpdMph) } : {}),
+  }
+}
+
+const gallery = (name: string, folder: string, images: [string, string][]) => ({
+  name,
+  id: uuid(name),
+  locked: 'true',
+  images: images.map(([title, scene], index) => ({
+    name: title,
+    url: `/resources/${folder}/${scene}.jpg`,
+    oname: `${scene}.jpg`,
+    id: `c${index + 1}`,
+    index,
+  })),
+})
+
+const risks = ['Safe', 'Low Risk', 'Moderate Risk', 'Elevated Risk', 'High Risk']
+
+function drivingOf(hours: { precipChance: number; skyText: string }[], wind: number) {
+  const riskOf = (chance: number) => Math.min(4, Math.floor(chance / 22))
+  const [now] = hours
+  const index = riskOf(now!.precipChance)
+  return {
+    current: {
+      headline: index > 1 ? 'Wet Roads' : 'Clear Roads',
+      description:
+        index > 1
+          ? 'Slow down, keep your distance and turn your lights on.'
+          : 'Roads are in good shape. Enjoy the drive.',
+      riskLabel: risks[index],
+      ddiIndex: index,
+      ddiCategory: index > 1 ? 'Wet' : 'Dry',
+      observationTime: Date.now(),
+    },
+    contributingFactors: [
+      { type: 'wind', label: 'Wind Speed', value: `${wind} mph` },
+      {
+        type: 'precipitation',
+        label: 'Precipitation',
+        value: `${(now!.precipChance / 400).toFixed(2)} in/hr`,
+      },
+      { type: 'visibility', label: 'Visibility', value: `${now!.skyText === 'Fog' ? 1 : 9} Miles` },
+    ],
+    hourlyForecast: hours.slice(1, 4).map(({ precipChance }, nth) => ({
+      time: local(Date.now() + (nth + 1) * HOUR, { hour: 'numeric' }).replace(/\s/, ':00 '),
+      riskLabel: risks[riskOf(precipChance)],
+      ddiIndex: riskOf(precipChance),
+    })),
+  }
+}
+
+/** Places whose name or zip code begins with the text, the station's own first. */
+export function autocomplete(text: string, limit: number) {
+  const wanted = text.trim().toLowerCase()
+  if (!wanted) return []
+  return places
+    .filter(
+      ({ city, state, zip }) =>
+        zip.startsWith(wanted) ||
+        `${city}, ${state}`.toLowerCase().startsWith(wanted) ||
+        `${city} ${state}`.toLowerCase().startsWith(wanted),
+    )
+    .slice(0, limit)
+    .map(({ city, state, zip }) => ({ title: `${city}, ${state}`, zip }))
+}

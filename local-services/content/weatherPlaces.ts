@@ -1,0 +1,53 @@
+import { demo } from '../../stations/demo'
+
+export type Place = {
+  zip: string
+  city: string
+  state: string
+  latitude: number
+  longitude: number
+  /** Degrees warmer or colder than the harbor. */
+  warmth: number
+}
+
+const { location } = demo.config.propertyConfig
+
+const near = (
+  zip: string,
+  city: string,
+  north: number,
+  east: number,
+  warmth: number,
+  state = 'WA',
+): Place => ({
+  zip,
+  city,
+  state,
+  latitude: Number((location.latitude + north).toFixed(2)),
+  longitude: Number((location.longitude + east).toFixed(2)),
+  warmth,
+})
+
+/** Where the weather service knows its way; the station's own place comes first. */
+export const places: readonly Place[] = [
+  near(location.zip, location.city, 0, 0, 0),
+  near('98601', 'Cedar Narrows', 0.12, 0.2, 1),
+  near('98602', 'Whelan Falls', 0.31, 0.52, -3),
+  near('98603', 'Dunmore Bay', -0.18, -0.09, 0),
+  near('98604', 'Tarrow', 0.05, 0.44, 2),
+  near('98605', 'Larkin Prairie', -0.26, 0.61, 4),
+  near('98606', 'Port Haskell', -0.41, -0.22, 1),
+  near('98607', 'Stillwater Bend', 0.22, 0.71, -1),
+  near('98608', 'Ashby Junction', -0.33, 0.35, 3),
+  near('98609', 'Marrow Creek', 0.47, 0.3, -2),
+  near('98610', 'Pellan Island', 0.16, -0.31, 0),
+  near('98611', 'Osprey Island', 0.24, -0.27, 0),
+  near('98612', 'Tamsin Island', 0.07, -0.38, 1),
+  near('98613', 'Halvor Pass', 0.38, 0.98, -14),
+  near('98614', 'Portage Glen', -0.08, 0.27, 1),
+  near('98615', 'Port Lorne', -0.55, -0.4, 0),
+  near('97990', 'Ridgeport', -2.2, 0.3, 5, 'OR'),
+  near('97991', 'Norwell', -2.6, 0.9, 7, 'OR'),
+  near('83990', 'Lake Corrin', 0.4, 5.8, -4, 'ID'),
+  near('93990', 'Granite Bay Point', -9.8, 0.8, 14, 'CA'),
+]

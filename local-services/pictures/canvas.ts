@@ -1,0 +1,334 @@
+import type { Random } from '../random'
+
+export const WIDTH = 1600
+export const HEIGHT = 900
+
+/** Light of one time of day: the sky from top to horizon, what the sun or lamps add, and the land's colour. */
+export type Mood = {
+  sky: readonly [string, string, string]
+  light: string
+  land: string
+  water: string
+  dark: boolean
+}
+
+export const moods = {
+  dawn: {
+    sky: ['#31507f', '#a886a6', '#f9c29c'],
+    light: '#ffdcb4',
+    land: '#33405c',
+    water: '#6d7797',
+    dark: false,
+  },
+  day: {
+    sky: ['#2f78c0', '#7db7e2', '#d9ecf6'],
+    light: '#fff6d8',
+    land: '#3c6a4c',
+    water: '#2f6f97',
+    dark: false,
+  },
+  golden: {
+    sky: ['#3d5c8f', '#dc9a77', '#ffd992'],
+    light: '#ffe2a0',
+    land: '#4a4a3f',
+    water: '#8c7a78',
+    dark: false,
+  },
+  dusk: {
+    sky: ['#131c3d', '#51427c', '#ef9273'],
+    light: '#ffb27d',
+    land: '#1c2138',
+    water: '#4b3f68',
+    dark: true,
+  },
+  night: {
+    sky: ['#060b1c', '#122147', '#2f4c7c'],
+    light: '#ffdf9a',
+    land: '#0c1426',
+    water: '#142546',
+    dark: true,
+  },
+  overcast: {
+    sky: ['#66798b', '#98aab7', '#d2dadf'],
+    light: '#f4f6f7',
+    land: '#44574f',
+    water: '#5f7886',
+    dark: false,
+  },
+} satisfies Record<string, Mood>
+
+export type MoodName = keyof typeof moods
+
+export function mix(from: string, to: string, share: number): string {
+  const channel = (color: string, at: number) => parseInt(color.slice(1 + at * 2, 3 + at * 2), 16)
+  return `#${[0, 1, 2]
+    .map((at) => Math.round(channel(from, at) + (channel(to, at) - channel(from, at)) * share))
+    .map((value) => value.toString(16).padStart(2, '0'))
+    .join('')}`
+}
+
+/** Collects the gradients and filters of one drawing, and offers the shapes that many scenes share. */
+export class Canvas {
+  private defs: string[] = []
+
+  constructor(
+    readonly luck: Random,
+    readonly mood: Mood,
+  ) {}
+
+  private define(id: string, definition: (id: string) => string) {
+    const name = `${id}${this.defs.length}`
+    this.defs.push(definition(name))
+    return `url(#${name})`
+  }
+
+  linear(colors: readonly string[], direction: 'down' | 'right' = 'down') {
+    const end = direction === 'down' ? 'x2="0" y2="1"' : 'x2="1" y2="0"'
+    return this.define('l', (id) => `<linearGradient id="${id}" ${end}>${stops(colors)}</linearGradient>`)
+  }
+
+  radial(colors: readonly string[]) {
+    return this.define('r', (id) => `<radialGradient id="${id}">${stops(colors)}</radialGradient>`)
+  }
+
+  blur(amount: number) {
+    return this.define(
+      'b',
+      (id) =>
+        `<filter id="${id}" x="-50%" y="-50%" width="200%" height="200%"><feGaussianBlur stdDeviation="${amount}"/></filter>`,
+    )
+  }
+
+  sky(): string {
+    const { luck, mood } = this
+    const stars = mood.dark
+      ? Array.from({ length: 70 }, () =>
+          circle(
+            luck.between(0, WIDTH),
+            luck.between(0, 420),
+            luck.next() * 1.8 + 0.4,
+            '#ffffff',
+            luck.next() * 0.8,
+          ),
+        ).join('')
+      : ''
+    return rect(0, 0, WIDTH, HEIGHT, this.linear(mood.sky)) + stars
+  }
+
+  glow(x: number, y: number, radius: number, color = this.mood.light, opacity = 0.8) {
+    return circle(x, y, radius, this.radial([color, `${color}88`, `${color}00`]), opacity)
+  }
+
+  clouds(count: number, low = 60, high = 300, color = mix(this.mood.sky[2], '#ffffff', 0.45)) {
+    const soft = this.blur(14)
+    const puffs = Array.from({ length: count }, () => {
+      const x = this.luck.between(-100, WIDTH)
+      const y = this.luck.between(low, high)
+      const size = this.luck.between(60, 150)
+      return [0, 1, 2, 3]
+        .map((nth) =>
+          ellipse(x + nth * size * 0.8, y + (nth % 2) * size * 0.2, size, size * 0.28, color, 0.55),
+        )
+        .join('')
+    })
+    return `<g filter="${soft}">${puffs.join('')}</g>`
+  }
+
+  /** A range of hills across the picture. `depth` from 0 (near) to 1 (far, lost in the haze). */
+  hills(top: number, roughness: number, depth: number, color = this.mood.land) {
+    const phase = this.luck.next() * 6
+    const points = Array.from({ length: 41 }, (_, nth) => {
+      const at = nth / 40
+      const wave =
+        Math.sin(at * 5 + phase) * 0.5 +
+        Math.sin(at * 13 + phase * 2) * 0.3 +
+        Math.sin(at * 31 + phase * 3) * 0.2
+      return `${at * WIDTH},${(top - wave * roughness).toFixed(1)}`
+    })
+    const tone = mix(color, this.mood.sky[2], depth * 0.8)
+    return `<polygon points="0,${HEIGHT} ${points.join(' ')} ${WIDTH},${HEIGHT}" fill="${this.linear([tone, mix(tone, '#000000', 0.25)])}"/>`
+  }
+
+  /** Snow-topped peaks. */
+  peaks(base: number, height: number, depth = 0.4) {
+    const { luck, mood } = this
+    const rock = mix(mix(mood.land, '#5b6b82', 0.5), mood.sky[1], depth)
+    const snow = mix('#ffffff', mood.sky[1], depth * 0.5)
+    return [260, 620, 980, 1330]
+      .map((x, nth) => {
+        const tall = height * (nth === 1 || nth === 2 ? 1 : 0.68) * (0.85 + luck.next() * 0.3)
+        const wide = tall * 1.15
+        const y = base - tall
+        const cap = tall * 0.36
+        const slope = wide / tall
+        return (
+          polygon([x - wide, base, x, y, x + wide, base], rock) +
+          polygon([x, y, x + wide, base, x + wide * 0.18, base], mix(rock, '#000000', 0.25)) +
+          polygon(
+            [
+              x,
+              y,
+              x + cap * slope,
+              y + cap,
+              x + cap * 0.5,
+              y + cap * 0.78,
+              x + cap * 0.1,
+              y + cap * 1.25,
+              x - cap * 0.35,
+              y + cap * 0.8,
+              x - cap * slope,
+              y + cap,
+            ],
+            snow,
+          ) +
+          polygon(
+            [x, y, x + cap * slope, y + cap, x + cap * 0.5, y + cap * 0.78, x + cap * 0.12, y + cap * 1.1],
+            mix(snow, rock, 0.35),
+          )
+        )
+      })
+      .join('')
+  }
+
+  /** Water from `top` down to the lower edge, with the light of the sky on it. */
+  water(top: number, shineAt = WIDTH / 2) {
+    const { luck, mood } = this
+    const near = mix(mood.water, '#000820', 0.35)
+    const surface = rect(
+      0,
+      top,
+      WIDTH,
+      HEIGHT - top,
+      this.linear([mix(mood.water, mood.sky[2], 0.55), mood.water, near]),
+    )
+    const ripples = Array.from({ length: 90 }, () => {
+      const depth = luck.next() ** 1.6
+      const y = top + depth * (HEIGHT - top)
+      const wide = 20 + depth * 170
+      const nearShine = luck.chance(0.55)
+      const x = nearShine ? shineAt + (luck.next() - 0.5) * (160 + depth * 420) : luck.between(0, WIDTH)
+      return ellipse(
+        x,
+        y,
+        wide,
+        1 + depth * 3.4,
+        nearShine ? mood.light : mood.sky[1],
+        0.12 + luck.next() * 0.4,
+      )
+    })
+    return surface + ripples.join('')
+  }
+
+  conifer(x: number, base: number, height: number, color: string) {
+    const wide = height * 0.24
+    const layers = [0, 1, 2, 3].map((nth) => {
+      const top = base - height + nth * height * 0.19
+      const half = wide * (0.42 + nth * 0.2)
+      return polygon([x, top, x + half, top + height * 0.36, x - half, top + height * 0.36], color)
+    })
+    return (
+      rect(x - height * 0.02, base - height * 0.12, height * 0.04, height * 0.14, '#2b211b') + layers.join('')
+    )
+  }
+
+  trees(count: number, base: number, height: number, color = this.mood.land) {
+    return Array.from({ length: count }, (_, nth) => {
+      const x = ((nth + this.luck.next()) / count) * WIDTH
+      const tall = height * (0.65 + this.luck.next() * 0.6)
+      return this.conifer(
+        x,
+        base + this.luck.between(-6, 12),
+        tall,
+        mix(color, '#000000', this.luck.next() * 0.3),
+      )
+    }).join('')
+  }
+
+  /** A skyline standing on `base`, its windows lit when it is dark. */
+  skyline(base: number, tallest: number, depth = 0.2) {
+    const { luck, mood } = this
+    let x = -20
+    let drawn = ''
+    while (x < WIDTH) {
+      const wide = luck.between(58, 130)
+      const nearMiddle = 1 - Math.abs(x - WIDTH / 2) / WIDTH
+      const tall = tallest * nearMiddle * (0.35 + luck.next() * 0.65)
+      const wall = mix(mix('#4a5468', mood.land, 0.5), mood.sky[2], depth + luck.next() * 0.15)
+      drawn += rect(
+        x,
+        base - tall,
+        wide,
+        tall,
+        this.linear([mix(wall, mood.light, 0.2), mix(wall, '#000000', 0.25)]),
+      )
+      drawn += this.windows(x + 8, base - tall + 12, wide - 16, tall - 20)
+      if (luck.chance(0.2)) drawn += rect(x + wide / 2 - 2, base - tall - 50, 4, 50, wall)
+      x += wide + luck.between(-6, 14)
+    }
+    return drawn
+  }
+
+  windows(x: number, y: number, wide: number, tall: number, size = 9, lit = this.mood.dark ? 0.5 : 0.2) {
+    let panes = ''
+    for (let row = y; row < y + tall - size; row += size * 2.1) {
+      for (let column = x; column < x + wide - size / 2; column += size * 1.8) {
+        const on = this.luck.chance(lit)
+        panes += rect(column, row, size * 0.9, size * 1.2, on ? this.mood.light : '#0d1626', on ? 0.9 : 0.28)
+      }
+    }
+    return panes
+  }
+
+  /** The finished picture, darker towards its corners as a lens makes it. */
+  picture(shapes: string, width: number, height: number): string {
+    const edge = this.define(
+      'v',
+      (id) =>
+        `<radialGradient id="${id}" cx="0.5" cy="0.46" r="0.75"><stop offset="0.55" stop-color="#000" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity="0.38"/></radialGradient>`,
+    )
+    return (
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice">` +
+      `<defs>${this.defs.join('')}</defs>${shapes}${rect(0, 0, WIDTH, HEIGHT, edge)}</svg>`
+    )
+  }
+}
+
+const stops = (colors: readonly string[]) =>
+  colors
+    .map((color, at) => {
+      const opacity = color.length === 9 ? parseInt(color.slice(7), 16) / 255 : 1
+      return `<stop offset="${at / (colors.length - 1)}" stop-color="${color.slice(0, 7)}" stop-opacity="${opacity}"/>`
+    })
+    .join('')
+
+const n = (value: number) => Number(value.toFixed(1))
+const alpha = (opacity: number) => (opacity === 1 ? '' : ` opacity="${opacity.toFixed(2)}"`)
+
+export const rect = (
+  x: number,
+  y: number,
+  wide: number,
+  tall: number,
+  fill: string,
+  opacity = 1,
+  round = 0,
+) =>
+  `<rect x="${n(x)}" y="${n(y)}" width="${n(Math.max(0, wide))}" height="${n(Math.max(0, tall))}" fill="${fill}"${round ? ` rx="${round}"` : ''}${alpha(opacity)}/>`
+
+export const circle = (x: number, y: number, radius: number, fill: string, opacity = 1) =>
+  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(radius)}" fill="${fill}"${alpha(opacity)}/>`
+
+export const ellipse = (x: number, y: number, wide: number, tall: number, fill: string, opacity = 1) =>
+  `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(wide)}" ry="${n(tall)}" fill="${fill}"${alpha(opacity)}/>`
+
+export const polygon = (points: readonly number[], fill: string, opacity = 1) =>
+  `<polygon points="${points.map(n).join(' ')}" fill="${fill}"${alpha(opacity)}/>`
+
+export const path = (d: string, fill: string, opacity = 1) =>
+  `<path d="${d}" fill="${fill}"${alpha(opacity)}/>`
+
+export const line = (d: string, color: string, wide: number, opacity = 1) =>
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${wide}" stroke-linecap="round" stroke-linejoin="round"${alpha(opacity)}/>`
+
+export const group = (content: string, x: number, y: number, scale = 1, extra = '') =>
+  `<g transform="translate(${n(x)} ${n(y)}) scale(${scale})"${extra}>${content}</g>`

@@ -1,0 +1,67 @@
+import sharp from 'sharp'
+import type { Scene } from '../content/beat'
+import { hash, random } from '../random'
+import { Canvas, moods } from './canvas'
+import { scenes } from './scenes'
+import { stationPicture } from './stationArt'
+
+const CACHED = 600
+const WIDEST = 1600
+
+export type Picture = { body: Buffer; type: 'image/jpeg' | 'image/png' }
+
+const cache = new Map<string, Promise<Picture>>()
+const sceneNames = Object.keys(scenes) as Scene[]
+
+/**
+ * The picture of any path. The file name settles what it shows, so all renditions of one picture agree;
+ * the path around it settles the size: "…/images/16x9/1280/986/center/90/name.jpg" is 986 wide.
+ */
+export function pictureOf(path: string): Promise<Picture> {
+  const file = decodeURIComponent(path.split('/').pop() ?? '')
+  const { width, height } = sizeOf(path)
+  const key = `${stationPicture(path) ? path : file} ${width}x${height}`
+
+  let picture = cache.get(key)
+  if (!picture) {
+    picture = render(path, file, width, height)
+    cache.set(key, picture)
+    if (cache.size > CACHED) cache.delete(cache.keys().next().value!)
+  }
+  return picture
+}
+
+async function render(path: string, file: string, width: number, height: number): Promise<Picture> {
+  const own = stationPicture(path)
+  const svg = own ? own(width, height) : drawScene(file, width, height)
+  const image = sharp(Buffer.from(svg))
+  return /\.png$/i.test(file)
+    ? { body: await image.png({ compressionLevel: 6 }).toBuffer(), type: 'image/png' }
+    : {
+        body: await image.flatten({ background: '#101a2e' }).jpeg({ quality: 84 }).toBuffer(),
+        type: 'image/jpeg',
+      }
+}
+
+function drawScene(file: string, width: number, height: number): string {
+  const scene = scenes[sceneOf(file)]
+  const luck = random(file)
+  const canvas = new Canvas(luck, moods[luck.pick(scene.moods)])
+  return canvas.picture(scene.draw(canvas), width, height)
+}
+
+/** The scene that a file name mentions last; for any other name, one chosen by it. */
+export function sceneOf(file: string): Scene {
+  const words = file.toLowerCase().split(/[^a-z]+/)
+  const named = words.reverse().find((word): word is Scene => word in scenes)
+  return named ?? sceneNames[hash(file) % sceneNames.length]!
+}
+
+function sizeOf(path: string): { width: number; height: number } {
+  const [, across, down, rest = ''] = /\/(\d{1,2})x(\d{1,2})\/(.*)$/.exec(path) ?? []
+  // After the ratio come the source's width (or "full") and the width asked for.
+  const asked = Number(rest.split('/')[1])
+  const width = Math.min(WIDEST, Math.max(16, asked || 900))
+  const ratio = across && down ? Number(down) / Number(across) : 9 / 16
+  return { width, height: Math.round(width * ratio) }
+}

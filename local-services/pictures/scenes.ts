@@ -1,0 +1,17 @@
+import type { Scene } from '../content/beat'
+import { civicScenes } from './civic'
+import { landScenes, type SceneArt } from './land'
+import { peopleScenes } from './people'
+import { radarScenes } from './radar'
+import { sportsScenes } from './sports'
+import { townScenes } from './town'
+
+/** Every scene that a story can name has its drawing: the type check sees to it. */
+export const scenes: Record<Scene, SceneArt> = {
+  ...landScenes,
+  ...townScenes,
+  ...civicScenes,
+  ...sportsScenes,
+  ...peopleScenes,
+  ...radarScenes,
+}

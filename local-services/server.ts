@@ -1,0 +1,107 @@
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { resolve } from 'node:path'
+import { setTimeout as wait } from 'node:timers/promises'
+import { parseArgs } from 'node:util'
+import { appFile } from './appFiles'
+import { createControl } from './control'
+import { createFaults, faultAnswer } from './faults'
+import { allowAnyOrigin, notFound, readBody, send, type Answer, type ServiceRequest } from './http'
+import { createServices } from './services'
+
+const REMEMBERED_REQUESTS = 5000
+
+export type LocalServicesOptions = {
+  /** 0 takes any free port. */
+  port: number
+  /** The built browser app, served at "/". */
+  appFolder?: string
+  /** The built gallery of components, served at "/kit/". */
+  kitFolder?: string
+}
+
+export type LocalServices = { url: string; close(): Promise<void> }
+
+/** Starts the stand-in for all outside services. Each server has a state of its own. */
+export async function startLocalServices(options: LocalServicesOptions): Promise<LocalServices> {
+  const services = createServices()
+  const faults = createFaults()
+  const requests: ServiceRequest[] = []
+  const control = createControl(services, faults, requests)
+
+  /** No answer means that the connection breaks. */
+  async function answerService(request: ServiceRequest): Promise<Answer | undefined> {
+    requests.push(request)
+    if (requests.length > REMEMBERED_REQUESTS) requests.shift()
+
+    const fault = faults.take(request)
+    if (fault?.delayMs) await wait(fault.delayMs, undefined, { ref: false })
+    if (fault?.never) return new Promise(() => {})
+    if (fault?.drop) return undefined
+    return (fault && faultAnswer(fault)) ?? services.answer(request)
+  }
+
+  async function answer(request: IncomingMessage): Promise<Answer | undefined> {
+    const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
+    const asked = {
+      method: request.method ?? 'GET',
+      query: searchParams,
+      headers: request.headers as Record<string, string>,
+    }
+    const [, host, path] = /^\/services\/([^/]+)(\/.*)?$/.exec(pathname) ?? []
+    if (host) return answerService({ ...asked, host, path: path ?? '/', body: await readBody(request) })
+    if (pathname.startsWith('/control/')) {
+      return control({ ...asked, host: '', path: pathname, body: await readBody(request) })
+    }
+
+    const kitPath = /^\/kit(\/.*)?$/.exec(pathname)
+    const folder = kitPath ? options.kitFolder : options.appFolder
+    return (
+      (folder && (await appFile(resolve(folder), kitPath ? (kitPath[1] ?? '/') : pathname))) ||
+      notFound(pathname)
+    )
+  }
+
+  async function respond(request: IncomingMessage, response: ServerResponse) {
+    allowAnyOrigin(request, response)
+    if (request.method === 'OPTIONS') return void response.writeHead(204).end()
+    try {
+      const found = await answer(request)
+      if (found) send(request, response, found)
+      else response.destroy()
+    } catch (error) {
+      console.error(`${request.method} ${request.url}`, error)
+      if (!response.headersSent) response.writeHead(500)
+      response.end()
+    }
+  }
+
+  const server = createServer(respond)
+  await new Promise<void>((started, failed) => {
+    server.once('error', failed)
+    server.listen(options.port, started)
+  })
+
+  return {
+    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    close: () =>
+      new Promise((closed) => {
+        services.close()
+        server.close(() => closed())
+        server.closeAllConnections()
+      }),
+  }
+}
+
+if (require.main === module) {
+  const { values } = parseArgs({
+    options: { port: { type: 'string', default: '4300' }, app: { type: 'string' }, kit: { type: 'string' } },
+  })
+  startLocalServices({ port: Number(values.port), appFolder: values.app, kitFolder: values.kit }).then(
+    ({ url }) => console.log(`Local services on ${url}`),
+    (error: Error) => {
+      console.error(error.message)
+      process.exitCode = 1
+    },
+  )
+}
