@@ -1,6 +1,38 @@
+const { standardPalette } = require('./src/theme/standardPalette')
+
+/** A family of the palette as a scale: "BLUE_300" becomes "blue-300". */
+const scale = (family) =>
+  Object.fromEntries(
+    Object.entries(standardPalette)
+      .filter(([name]) => name.startsWith(`${family}_`))
+      .map(([name, color]) => [name.slice(family.length + 1), color]),
+  )
+
 /** @type {import('tailwindcss').Config} */
 module.exports = {
   content: ['./src/**/*.{ts,tsx}', './tests/**/*.{ts,tsx}'],
   presets: [require('nativewind/preset')],
-  theme: { extend: {} },
+  darkMode: 'media',
+  theme: {
+    extend: {
+      // The variables are set by ThemeProvider for the current mode.
+      colors: {
+        background: 'var(--color-background)',
+        backgroundHighlight: 'var(--color-backgroundHighlight)',
+        border: 'var(--color-border)',
+        button: 'var(--color-button)',
+        cta: 'var(--color-cta)',
+        feedlistBackground: 'var(--color-feedlist-background)',
+        iosKeyboard: 'var(--color-ios-kb)',
+        iosSystemButtonText: 'var(--color-ios-system-btn-text)',
+        // The green scheme sets no variable: it has this one colour in both modes.
+        primary: 'var(--color-primary, #19BF3A)',
+        text: 'var(--color-text)',
+        warning: 'var(--color-warning)',
+        blue: scale('BLUE'),
+        grey: { DEFAULT: 'var(--color-grey)', ...scale('GREY') },
+        red: scale('RED'),
+      },
+    },
+  },
 }

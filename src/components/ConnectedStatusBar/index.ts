@@ -1,0 +1,1 @@
+export { ConnectedStatusBar } from './ConnectedStatusBar'
