@@ -1,0 +1,70 @@
+import { simulator } from '@/platform/simulator'
+import { LaunchDarkly } from './flagClient'
+import { defaultRemoteConfig } from './remoteConfig'
+
+type Answer = { version: number; flags: Record<string, unknown> }
+
+const service = {
+  evaluate: async (): Promise<Answer> => ({ version: 1, flags: {} }),
+  changes: [] as Answer[],
+}
+const never = new Promise<never>(() => {})
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  simulator.lists = {}
+  service.changes = []
+  global.fetch = jest.fn(async (url: string) => {
+    const answer = url.endsWith('/evaluate')
+      ? await service.evaluate()
+      : await (service.changes.shift() ?? never)
+    return { ok: true, json: async () => answer }
+  }) as unknown as typeof fetch
+})
+afterEach(() => jest.useRealTimers())
+
+async function clientServed(flags: Record<string, unknown>) {
+  service.evaluate = async () => ({ version: 1, flags })
+  const client = new LaunchDarkly()
+  await client.activate()
+  return client
+}
+
+test.each([
+  ['a text', 'adsDefaultHomeSection', 'Front', 'Front'],
+  ['a record, whole', 'teaserConfig', { limit: 3 }, { limit: 3 }],
+  ['the sentinel', 'adsDefaultHomeSection', 'USE_FROM_APP', defaultRemoteConfig.adsDefaultHomeSection],
+  [
+    'a list with the sentinel',
+    'webViewSections',
+    ['/a', 'USE_FROM_APP'],
+    defaultRemoteConfig.webViewSections,
+  ],
+  ['the sentinel for a record', 'teaserConfig', 'USE_FROM_APP', defaultRemoteConfig.teaserConfig],
+  ['a sentinel inside a record', 'teaserConfig', { limit: 'USE_FROM_APP' }, { limit: 'USE_FROM_APP' }],
+  ['another kind of value', 'topStoriesSectionSize', 'many', defaultRemoteConfig.topStoriesSectionSize],
+] as const)('served %s', async (_, key, served, expected) => {
+  const client = await clientServed({ [key]: served })
+  expect(client.get(key)).toEqual(expected)
+})
+
+test('a flag that changes while the app runs changes the next read', async () => {
+  const client = await clientServed({ topStoriesSectionSize: 6 })
+  expect(client.get('topStoriesSectionSize')).toBe(6)
+  service.changes.push({ version: 2, flags: { topStoriesSectionSize: 7 } })
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(client.get('topStoriesSectionSize')).toBe(7)
+})
+
+test.each([
+  ['fails', () => Promise.reject(new Error('No network')), 0],
+  ['never answers', () => never, 5000],
+])('when the service %s, the app runs on its defaults and one error is reported', async (_, evaluate, ms) => {
+  service.evaluate = evaluate
+  const client = new LaunchDarkly()
+  const activated = client.activate()
+  await jest.advanceTimersByTimeAsync(ms)
+  await activated
+  expect(simulator.lists.errors).toEqual([expect.objectContaining({ category: 'App Level Error' })])
+  expect(client.get('topStoriesSectionSize')).toBe(defaultRemoteConfig.topStoriesSectionSize)
+})
