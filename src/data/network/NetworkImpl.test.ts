@@ -58,9 +58,8 @@ describe('fetchV2', () => {
       if (outcome instanceof Error) throw outcome
       return outcome
     })
-    const failure = await network
-      .fetchV2({ url, headers: { Authorization: 'Bearer secret' }, body: { password: 'secret' } })
-      .catch((error): NetworkError => error)
+    const request = { url, headers: { Authorization: 'Bearer secret' }, body: { password: 'secret' } }
+    const failure = (await network.fetchV2(request).catch((error) => error)) as NetworkError
     expect(failure).toBeInstanceOf(NetworkError)
     expect(failure.response).toEqual(response)
     expect(reports()).toEqual([
@@ -76,7 +75,7 @@ describe('fetchV2', () => {
           signal!.addEventListener('abort', () => reject(new Error('aborted'))),
         ),
     )
-    const failure = await network.fetchV2({ url, timeout: 5 }).catch((error): NetworkError => error)
+    const failure = await network.fetchV2({ url, timeout: 5 }).catch((error) => error)
     expect(failure).toMatchObject({ message: 'No answer within 5 ms', response: undefined })
   })
 
