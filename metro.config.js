@@ -9,4 +9,6 @@ config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true
 module.exports = withNativeWind(config, {
   input: './src/theme/global.css',
   disableTypeScriptGeneration: true,
+  // As in a browser: the texts of both have one size.
+  inlineRem: 16,
 })

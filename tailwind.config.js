@@ -15,6 +15,7 @@ module.exports = {
   darkMode: 'media',
   theme: {
     extend: {
+      letterSpacing: { 1: '0.25px' },
       // The variables are set by ThemeProvider for the current mode.
       colors: {
         background: 'var(--color-background)',
