@@ -1,5 +1,5 @@
+import type { Canvas } from './canvas'
 import {
-  Canvas,
   HEIGHT,
   WIDTH,
   circle,

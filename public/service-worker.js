@@ -1,0 +1,31 @@
+/**
+ * Sends the page's requests for outside services to the local ones. Its own address tells where they are:
+ * "/service-worker.js?services=http://localhost:4300"; without it they are at the page's origin.
+ */
+const services = new URL(self.location).searchParams.get('services') ?? self.location.origin
+
+const isOutsideService = (host) =>
+  host.endsWith('.example') || host === 'example.com' || host.endsWith('.example.com')
+
+self.addEventListener('install', () => self.skipWaiting())
+self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()))
+
+// A page loaded past the worker (a hard reload) asks to be taken in again.
+self.addEventListener('message', (event) => {
+  if (event.data === 'claim') event.waitUntil(self.clients.claim())
+})
+
+self.addEventListener('fetch', (event) => {
+  const url = new URL(event.request.url)
+  if (isOutsideService(url.hostname)) event.respondWith(askLocally(event.request, url))
+})
+
+async function askLocally(request, url) {
+  const hasBody = request.method !== 'GET' && request.method !== 'HEAD'
+  return fetch(`${services}/services/${url.hostname}${url.pathname}${url.search}`, {
+    method: request.method,
+    headers: request.headers,
+    body: hasBody ? await request.arrayBuffer() : undefined,
+    signal: request.signal,
+  })
+}

@@ -1,0 +1,28 @@
+import type { ConnectLocalServices } from './types'
+
+/**
+ * Registers the service worker and waits until it controls this page, so that no request of the app escapes:
+ * also on a first visit, and after a hard reload, which loads a page past its worker.
+ */
+export const connectLocalServices: ConnectLocalServices = async () => {
+  const address = process.env.EXPO_PUBLIC_LOCAL_SERVICES
+  if (!address) return
+
+  const query = address === 'same-origin' ? '' : `?services=${encodeURIComponent(address)}`
+  const script = new URL(`/service-worker.js${query}`, location.href).href
+  const { serviceWorker } = navigator
+  const isConnected = () => serviceWorker.controller?.scriptURL === script
+
+  const connected = new Promise<void>((resolve) => {
+    const check = () => {
+      if (!isConnected()) return
+      serviceWorker.removeEventListener('controllerchange', check)
+      resolve()
+    }
+    serviceWorker.addEventListener('controllerchange', check)
+    check()
+  })
+  const registration = await serviceWorker.register(script)
+  if (!isConnected()) registration.active?.postMessage('claim')
+  return connected
+}
