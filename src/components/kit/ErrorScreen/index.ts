@@ -1,0 +1,2 @@
+export { ConnectedErrorScreen } from './ConnectedErrorScreen'
+export { ErrorScreen } from './ErrorScreen'

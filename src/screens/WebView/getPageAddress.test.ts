@@ -1,0 +1,11 @@
+import { getPageAddress } from './getPageAddress'
+
+test.each([
+  ['https://www.example.com/news/', 'https://www.example.com/news?app=true'],
+  ['https://www.example.com/', 'https://www.example.com/?app=true'],
+  ['https://www.example.com', 'https://www.example.com?app=true'],
+  ['https://www.example.com/news?page=2', 'https://www.example.com/news?page=2&app=true'],
+  ['https://www.example.com/news?', 'https://www.example.com/news??app=true'],
+  ['http://www.example.com/news/', 'http://www.example.com/news/?app=true'],
+  ['see https://www.example.com/news', 'https://www.example.com/news?app=true'],
+])('%s loads as %s', (uri, address) => expect(getPageAddress(uri)).toBe(address))

@@ -1,0 +1,6 @@
+import type { WebviewHandler } from './types'
+
+export const createDefaultHandler = (): WebviewHandler => ({
+  injectScript: () => '',
+  handleMessage: () => {},
+})

@@ -1,0 +1,4 @@
+import { memo } from 'react'
+import { WebviewScreen } from './WebviewScreen'
+
+export default memo(WebviewScreen)
