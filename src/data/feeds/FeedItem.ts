@@ -1,0 +1,41 @@
+import type { TargetingInfo } from '../ads/targetingInfo'
+import { CardSize, TeaserType, type FeedSectionSlugs, type Teaser } from './Teaser'
+
+/** The place of an ad in a list of stories. */
+export type TeaserAd = {
+  teaserType: TeaserType.DfpAd | TeaserType.NativeAd
+  publisherProvidedID: string
+  /** The title of the section that owns the list. */
+  sectionTitle?: string
+  targetingInfo: TargetingInfo
+}
+
+export type StoryShortsRow = { teaserType: TeaserType.StoryShortsScroller; section?: FeedSectionSlugs.LOCAL }
+
+/** Rows that get what they show from elsewhere. */
+type PlainRow = {
+  teaserType:
+    | TeaserType.Alert
+    | TeaserType.GeneralAlertScroller
+    | TeaserType.Custom
+    | TeaserType.WeatherWidget
+    | TeaserType.ShortsFeedback
+}
+
+/** An entry of a displayed list, told apart by `teaserType`. */
+export type FeedItem = Teaser | TeaserAd | StoryShortsRow | PlainRow
+
+export const isTeaser = (item: FeedItem): item is Teaser => item.teaserType === TeaserType.Teaser
+export const isDfpAd = (item: FeedItem): item is TeaserAd => item.teaserType === TeaserType.DfpAd
+export const isNativeAd = (item: FeedItem): item is TeaserAd => item.teaserType === TeaserType.NativeAd
+export const isStoryShortsScroller = (item: FeedItem): item is StoryShortsRow =>
+  item.teaserType === TeaserType.StoryShortsScroller
+export const isGeneralAlertsScroller = (item: FeedItem) => item.teaserType === TeaserType.GeneralAlertScroller
+export const isCustomTeaser = (item: FeedItem) => item.teaserType === TeaserType.Custom
+export const isWeatherWidget = (item: FeedItem) => item.teaserType === TeaserType.WeatherWidget
+export const isShortsFeedback = (item: FeedItem) => item.teaserType === TeaserType.ShortsFeedback
+
+export const isLargeCard = (item: FeedItem) => 'cardSize' in item && item.cardSize === CardSize.LARGE
+export const isSmallCard = (item: FeedItem) => !isLargeCard(item)
+export const isLargeTeaser = (item: FeedItem): item is Teaser => isTeaser(item) && isLargeCard(item)
+export const isSmallTeaser = (item: FeedItem): item is Teaser => isTeaser(item) && isSmallCard(item)

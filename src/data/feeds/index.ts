@@ -1,0 +1,2 @@
+export * from './FeedItem'
+export * from './Teaser'
