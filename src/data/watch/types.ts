@@ -49,7 +49,13 @@ export type WatchResponseItem = {
   callLetters?: string | null
 }
 
-export type WatchResponse = { featured?: WatchResponseItem[]; teasers?: WatchResponseItem[] }
+export type WatchResponse = {
+  featured?: WatchResponseItem[]
+  teasers?: WatchResponseItem[]
+  featuredCount?: number
+  teaserCount?: number
+  nextPageUrl?: string
+}
 
 /** One entry of the live schedule. */
 export type WatchShowtime = { startTime: string; isLive: boolean; title: string }
