@@ -8,7 +8,8 @@ const APP_PORT = 8081
 async function start() {
   const services = await startLocalServices({ port: SERVICES_PORT })
 
-  const app = spawn('npx', ['expo', 'start', '--port', String(APP_PORT)], {
+  const expo = require.resolve('expo/bin/cli')
+  const app = spawn(process.execPath, [expo, 'start', '--port', String(APP_PORT)], {
     // Without a terminal of its own it asks nothing; it needs neither an account nor a connection.
     stdio: ['ignore', 'inherit', 'inherit'],
     env: {
