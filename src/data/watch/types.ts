@@ -54,7 +54,7 @@ export type WatchResponse = {
   teasers?: WatchResponseItem[]
   featuredCount?: number
   teaserCount?: number
-  nextPageUrl?: string
+  nextPageUrl?: string | null
 }
 
 /** One entry of the live schedule. */
