@@ -1,6 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { appSlice } from './app'
 import { configSlice } from './config'
+import { debugSlice } from './debug'
 import { extensionsSlice } from './extensions'
 import { modalSlice } from './modal'
 import { ppidSlice } from './ppid'
@@ -17,7 +18,7 @@ import { userRegistrationSlice } from './user'
 /** The root state, a line for each domain. An action passes through them in this order. */
 export const rootReducer = combineReducers({
   [extensionsSlice.reducerPath]: extensionsSlice.reducer,
-  // '@debug'
+  [debugSlice.reducerPath]: debugSlice.reducer,
   [STRINGS]: stringsReducer,
   [snackBarSlice.reducerPath]: snackBarSlice.reducer,
   [readHistorySlice.reducerPath]: readHistorySlice.reducer,

@@ -1,0 +1,81 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import {
+  brakmontOrganicParam,
+  brakmontSponsoredParam,
+  createTaboolaParamsFromDebugMatrix,
+  debugSlice,
+  DEFAULT_STATE,
+  initialize,
+  resetDebugState,
+  selectDebugTaboolaParamsList,
+  selectWatchSource,
+  selectWatchSourceDebugState,
+  setIsDebugging,
+  setStorySource,
+  setTeaserSource,
+  setWatchSource,
+  SOURCE,
+  type DebugState,
+} from '.'
+
+const createStore = () => configureStore({ reducer: { '@debug': debugSlice.reducer } })
+const stored = () => LocalStorageWrapper.get<DebugState>('@debug')
+
+async function stateAfterStart() {
+  const store = createStore()
+  await store.dispatch(initialize())
+  return store.getState()['@debug']
+}
+
+beforeEach(() => localStorage.clear())
+
+it('starts with the defaults, also for what an older record lacks', async () => {
+  expect(await stateAfterStart()).toEqual(DEFAULT_STATE)
+  await LocalStorageWrapper.set({ '@debug': { isDebugging: true } })
+  expect(await stateAfterStart()).toEqual({ ...DEFAULT_STATE, isDebugging: true })
+})
+
+it('shows a change at once and stores every one of several made in a row', async () => {
+  const { dispatch, getState } = createStore()
+  dispatch(setStorySource(SOURCE.MOCK))
+  const writes = [dispatch(setTeaserSource(SOURCE.MOCK)), dispatch(setWatchSource(SOURCE.MOCK))]
+  writes.push(dispatch(setIsDebugging(true)))
+  const changed = { teaserSource: SOURCE.MOCK, watchSource: SOURCE.MOCK, isDebugging: true }
+  expect(getState()['@debug']).toMatchObject({ ...changed, storySource: SOURCE.MOCK })
+
+  await Promise.all(writes)
+  expect(await stored()).toEqual({ ...DEFAULT_STATE, ...changed })
+})
+
+it('stores the defaults after a reset that follows a change', async () => {
+  const { dispatch, getState } = createStore()
+  await Promise.all([dispatch(setTeaserSource(SOURCE.MOCK)), dispatch(resetDebugState())])
+  expect(getState()['@debug']).toEqual(DEFAULT_STATE)
+  expect(await stored()).toEqual(DEFAULT_STATE)
+})
+
+it('takes Watch from the mock source only while debugging', () => {
+  const state = (isDebugging: boolean) => ({
+    '@debug': { ...DEFAULT_STATE, isDebugging, watchSource: SOURCE.MOCK },
+  })
+  expect(selectWatchSource(state(false))).toBe(SOURCE.NETWORK)
+  expect(selectWatchSourceDebugState(state(false))).toBe(SOURCE.MOCK)
+  expect(selectWatchSource(state(true))).toBe(SOURCE.MOCK)
+})
+
+const invalid = { mode: '', publisher: '', pageType: '', placement: '', targetType: '' }
+
+it.each([
+  [false, false, brakmontOrganicParam],
+  [true, false, brakmontSponsoredParam],
+  [false, true, invalid],
+  [true, true, invalid],
+])('makes a placement of the row [%p, %p]', (isSponsored, isInvalid, params) => {
+  expect(createTaboolaParamsFromDebugMatrix([[isSponsored, isInvalid]])).toEqual([params])
+})
+
+it('keeps the list of placements until the matrix changes', () => {
+  const list = selectDebugTaboolaParamsList({ '@debug': DEFAULT_STATE })
+  expect(selectDebugTaboolaParamsList({ '@debug': { ...DEFAULT_STATE, isDebugging: true } })).toBe(list)
+})

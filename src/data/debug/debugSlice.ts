@@ -1,0 +1,101 @@
+import type { PayloadAction, ThunkAction, UnknownAction } from '@reduxjs/toolkit'
+import { deepMerge } from '@/lib/deepMerge'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { createAppSlice } from '../createAppSlice'
+import { DEFAULT_STATE, NAMESPACE, type DebugState } from './constants'
+
+/** A developer's overrides. Only what `persisted` actions write outlives the process. */
+export const debugSlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: (create) => {
+    const set = <Field extends keyof DebugState>(field: Field) =>
+      create.reducer((state, { payload }: PayloadAction<DebugState[Field]>) => ({
+        ...state,
+        [field]: payload,
+      }))
+
+    return {
+      setIsDebuggingAction: set('isDebugging'),
+      setTeaserSourceAction: set('teaserSource'),
+      setWatchSourceAction: set('watchSource'),
+      setWatchScreenDebugErrorAction: set('watchScreenDebugError'),
+      setStoryScreenDebugErrorAction: set('storyScreenDebugError'),
+      setDebugStateAction: create.reducer((_, { payload }: PayloadAction<DebugState>) => payload),
+
+      setStorySource: set('storySource'),
+      setFeedIsInError: set('feedIsInError'),
+      setWeatherSource: set('weatherSource'),
+      setWeatherExpirationSource: set('weatherExpirationSource'),
+      setWeatherExpirationDuration: set('weatherExpirationDuration'),
+      setWeatherExpirationTime: set('weatherExpirationTime'),
+      setExploreSectionSourceOverride: set('exploreSectionSource'),
+      setAlertSource: set('alertSource'),
+      setShouldOverrideTaboola: set('overrideTaboola'),
+      setDebugTaboolaMatrix: set('debugTaboolaMatrix'),
+      setOverrideAdUnitRoot: set('overrideAdUnitRoot'),
+      setAdUnitRootOverride: set('adUnitRootOverride'),
+      setDAIEnabledOverride: set('daiEnabledOverride'),
+
+      /** Brings the stored overrides back at start-up. */
+      initialize: create.asyncThunk(() => LocalStorageWrapper.get(NAMESPACE), {
+        fulfilled: (_, { payload }) => withDefaults(payload),
+      }),
+    }
+  },
+})
+
+const withDefaults = (stored: unknown) => deepMerge(DEFAULT_STATE, stored ?? undefined)
+
+export const { actions } = debugSlice
+export const {
+  setStorySource,
+  setFeedIsInError,
+  setWeatherSource,
+  setWeatherExpirationSource,
+  setWeatherExpirationDuration,
+  setWeatherExpirationTime,
+  setExploreSectionSourceOverride,
+  setAlertSource,
+  setShouldOverrideTaboola,
+  setDebugTaboolaMatrix,
+  setOverrideAdUnitRoot,
+  setAdUnitRootOverride,
+  setDAIEnabledOverride,
+  initialize,
+} = actions
+
+type DebugThunk = ThunkAction<Promise<void>, { [NAMESPACE]: DebugState }, unknown, UnknownAction>
+
+/** The record is made from the stored one, so that the overrides of this run alone stay out of it. */
+async function store(change: (stored: DebugState) => DebugState): Promise<void> {
+  await LocalStorageWrapper.update<DebugState>(NAMESPACE, (stored) => change(withDefaults(stored))).catch(
+    () => {}, // The state holds all the same, until the next start.
+  )
+}
+
+/** Changes the state at once; the promise, which nobody needs to wait for, tells when it is stored. */
+const persisted =
+  <Field extends keyof DebugState>(field: Field, setField: (value: DebugState[Field]) => UnknownAction) =>
+  (value: DebugState[Field]): DebugThunk =>
+  (dispatch) => {
+    dispatch(setField(value))
+    return store((stored) => ({ ...stored, [field]: value }))
+  }
+
+export const setIsDebugging = persisted('isDebugging', actions.setIsDebuggingAction)
+export const setTeaserSource = persisted('teaserSource', actions.setTeaserSourceAction)
+export const setWatchSource = persisted('watchSource', actions.setWatchSourceAction)
+export const setWatchScreenDebugError = persisted(
+  'watchScreenDebugError',
+  actions.setWatchScreenDebugErrorAction,
+)
+export const setStoryScreenDebugError = persisted(
+  'storyScreenDebugError',
+  actions.setStoryScreenDebugErrorAction,
+)
+
+export const resetDebugState = (): DebugThunk => (dispatch) => {
+  dispatch(actions.setDebugStateAction(DEFAULT_STATE))
+  return store(() => DEFAULT_STATE)
+}

@@ -1,0 +1,3 @@
+export * from './constants'
+export * from './debugSelectors'
+export * from './debugSlice'
