@@ -46,3 +46,12 @@ export const defaultRemoteConfig = {
 }
 
 export type RemoteConfig = typeof defaultRemoteConfig
+
+export { demoStationConfig } from './demoStation'
+export * from './alertTypes'
+export * from './watchSections'
+export * from './weatherConditions'
+export type { ExperimentConfig, ExperimentGroup } from './experiments'
+export type { BottomNavBarTab } from './navigationBar'
+export type { SettingsItem } from './settings'
+export type { PromptAction, StartUpPrompt } from './startUpPrompts'
