@@ -1,7 +1,13 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { addToReadHistory, readHistorySlice, selectReadHistoryList, syncReadHistoryFromLocalStorage } from '.'
 
-const start = () => configureStore({ reducer: { [readHistorySlice.reducerPath]: readHistorySlice.reducer } })
+/** Without the development checks, which complain of 500 dispatches at once. */
+const start = () =>
+  configureStore({
+    reducer: { [readHistorySlice.reducerPath]: readHistorySlice.reducer },
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }),
+  })
 
 test('keeps the newest 500 stories, each once, also over a restart', async () => {
   const store = start()
