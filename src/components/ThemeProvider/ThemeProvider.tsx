@@ -1,7 +1,8 @@
 import { vars } from 'nativewind'
-import { createContext, useContext, useMemo, type PropsWithChildren } from 'react'
+import { createContext, useContext, useLayoutEffect, useMemo, type PropsWithChildren } from 'react'
 import { View } from 'react-native'
 import { selectColorSchemeName } from '@/config/buildConfig'
+import { setPageVariables } from '@/platform/page'
 import type { ColorScheme } from '@/theme/colorSchemeFromAppearance'
 import { selectColorVariables, type ColorVariables } from '@/theme/colorVariables'
 import { useDeviceColorScheme } from '@/theme/useDeviceColorScheme'
@@ -19,6 +20,11 @@ type ThemeProviderProps = PropsWithChildren<{
 export function ThemeProvider({ children, name = selectColorSchemeName(), mode }: ThemeProviderProps) {
   const colorScheme = useDeviceColorScheme()
   const variables = useMemo(() => selectColorVariables(name, colorScheme, mode), [name, colorScheme, mode])
+  const isOutermost = useContext(ThemeContext) === undefined
+  useLayoutEffect(() => {
+    if (isOutermost) setPageVariables(variables)
+  }, [isOutermost, variables])
+
   const style = useMemo(() => vars(variables), [variables])
   return (
     <ThemeContext.Provider value={variables}>

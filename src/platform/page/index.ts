@@ -1,0 +1,4 @@
+import type { SetPageVariables } from './types'
+
+/** A phone has no page around the app. */
+export const setPageVariables: SetPageVariables = () => {}
