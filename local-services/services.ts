@@ -1,5 +1,6 @@
 import { hosts } from '../stations/hosts'
 import { demo } from '../stations/demo'
+import { createAccountServices } from './accounts'
 import { assetOf } from './assets'
 import { createContentService } from './content/contentService'
 import { createFlagService } from './flagService'
@@ -11,11 +12,16 @@ const hostOf = (address: string) => new URL(address).host
 export function createServices() {
   const flagService = createFlagService()
   let content = createContentService()
+  let accounts = createAccountServices()
 
   const { city, zip } = demo.config.propertyConfig.location
+  const identity = (request: ServiceRequest) => accounts.identity(request)
   const byHost = {
     [hostOf(hosts.flags)]: (request: ServiceRequest) => flagService.service(request),
     [hostOf(hosts.content)]: (request: ServiceRequest) => content.service(request),
+    [hostOf(hosts.login)]: identity,
+    [hostOf(hosts.loginTest)]: identity,
+    [`profile.${demo.config.siteSlug}.com`]: (request: ServiceRequest) => accounts.profile(request),
     [hostOf(hosts.gateway)]: ({ path }: ServiceRequest) =>
       path.endsWith('/custparams')
         ? json({ cust_params: { bmg_country: 'US', bmg_state: 'WA', bmg_zip: zip, bmg_city: city } })
@@ -36,6 +42,7 @@ export function createServices() {
     reset() {
       flagService.reset()
       content = createContentService()
+      accounts = createAccountServices()
     },
     close: () => flagService.close(),
   }
