@@ -7,6 +7,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { ThemeProvider } from '@/components/ThemeProvider'
 import { store } from '@/data/store'
+import { connectLocalServices } from '@/platform/localServices'
 import type { Example } from './Example'
 import { KitPage } from './KitPage'
 
@@ -29,4 +30,4 @@ function Kit() {
   )
 }
 
-registerRootComponent(Kit)
+connectLocalServices().then(() => registerRootComponent(Kit))

@@ -1,4 +1,4 @@
-import { Text, type TextProps } from 'react-native'
+import { StyleSheet, Text, type TextProps } from 'react-native'
 import { tv, type VariantProps } from 'tailwind-variants'
 
 const typography = tv({
@@ -20,6 +20,13 @@ const typography = tv({
 
 type TypographyProps = TextProps & VariantProps<typeof typography>
 
-export function Typography({ type, color, className, ...textProps }: TypographyProps) {
-  return <Text className={typography({ type, color, className })} {...textProps} />
+export function Typography({ type, color, className, style, ...textProps }: TypographyProps) {
+  // A flattened style wins over class names in a browser too, as it does on a phone.
+  return (
+    <Text
+      className={typography({ type, color, className })}
+      style={StyleSheet.flatten(style)}
+      {...textProps}
+    />
+  )
 }

@@ -8,11 +8,12 @@ import { IonIcon } from '../icons'
 const searchField = tv({
   slots: {
     row: 'flex-row items-center gap-1 bg-background',
-    container: 'mx-4 h-[34px] flex-1 flex-row items-center gap-2 rounded-full bg-backgroundHighlight pl-3',
-    input: 'h-full flex-1 text-base text-text',
+    container:
+      'mx-4 h-[34px] flex-1 flex-row items-center gap-2 rounded-full border border-transparent bg-backgroundHighlight pl-3',
+    input: 'h-full flex-1 text-base text-text web:outline-none',
     cancel: 'mr-4 w-16 items-center',
   },
-  variants: { isFocused: { true: { container: 'mr-0' }, false: { cancel: 'hidden' } } },
+  variants: { isFocused: { true: { container: 'mr-0 border-cta' }, false: { cancel: 'hidden' } } },
 })
 
 /**

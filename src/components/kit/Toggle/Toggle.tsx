@@ -4,7 +4,7 @@ import { tv } from 'tailwind-variants'
 import { useComponentSize } from '../useComponentSize'
 import { ToggleTrack, type ToggleTrackProps } from './ToggleTrack'
 
-const pill = tv({ base: 'overflow-hidden rounded-full bg-cta px-[5px]' })
+const pill = tv({ base: 'overflow-hidden rounded-full bg-cta' })
 
 export const getTogglePillWidth = (platform: string) => (platform === 'ios' ? 86 : 82)
 

@@ -5,7 +5,7 @@ import { tv } from 'tailwind-variants'
 const toggleTrack = tv({
   slots: {
     track: 'h-6 flex-row items-center',
-    left: 'h-full max-w-[35%] flex-1 items-start justify-center pl-1',
+    left: 'ml-[5px] h-full max-w-[35%] flex-1 items-start justify-center pl-1',
     right: 'h-full flex-1 items-start justify-center px-1',
     label: 'text-[9px] font-semibold uppercase tracking-normal text-background',
     thumb: 'aspect-square h-[83%] rounded-full bg-background',

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     borderRightColor: 'transparent',
     backgroundColor: 'transparent',
   },
-  bubble: { position: 'absolute', gap: 8, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 12 },
+  bubble: { position: 'absolute', gap: 8, paddingVertical: 12, paddingHorizontal: 16, borderRadius: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   description: { flexShrink: 1, fontSize: 14, lineHeight: 20 },
   dismiss: { alignSelf: 'flex-end' },

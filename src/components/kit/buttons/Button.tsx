@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
 import {
   Pressable,
+  StyleSheet,
   Text,
   View,
   type PressableProps,
@@ -66,23 +67,24 @@ export function Button({
   const classes = button({ animated, rounded, navButton, linkButton, authentication })
   const idOf = (part: string) => testID && `${testID}/${part}`
 
+  // Flattened styles win over class names in a browser too, as they do on a phone.
   return (
     <Pressable
       accessibilityRole="button"
       testID={testID}
-      style={containerStyle}
+      style={StyleSheet.flatten(containerStyle)}
       className={classes.container({ className })}
       {...pressableProps}
     >
       <View className={classes.icon()}>{icon}</View>
       <View
         testID={idOf('text-container-element')}
-        style={textContainerStyle}
+        style={StyleSheet.flatten(textContainerStyle)}
         className={classes.textContainer()}
       >
         <Text
           testID={idOf('text-element')}
-          style={textStyle}
+          style={StyleSheet.flatten(textStyle)}
           className={classes.text({ className: textClassName })}
         >
           {title ?? children}

@@ -6,9 +6,8 @@ import {
   selectModalVisible,
   setCurrentModalType,
   setModalVisible,
+  type ModalType,
 } from '@/data/modal'
-
-type ModalType = NonNullable<ReturnType<typeof selectCurrentModalType>>
 
 /** The dialog that is drawn for each modal type. */
 export type ModalMap = { [type in ModalType]?: ComponentType<{ dismissModal: () => void }> }

@@ -19,13 +19,14 @@ type Look = {
   isDark: boolean
   isSuccessMessage: boolean
   isSignInFailure: boolean
+  hasPrefix: boolean
 }
 
 export function generateSnackBarStyles(look: Look) {
   const { theme, isSuccessMessage, isSignInFailure } = look
   const isPlain = !isSuccessMessage && !isSignInFailure
   const color = isPlain && look.isDark ? standardPalette.GREY_1400 : standardPalette.WHITE
-  const smallText: TextStyle = { fontSize: 13, fontWeight: 'bold' }
+  const smallText: TextStyle = { fontSize: 12, fontWeight: 'bold' }
   const largeText: TextStyle = { fontSize: 16, fontWeight: '600', lineHeight: SUCCESS_SNACK_BAR_HEIGHT }
 
   return StyleSheet.create({
@@ -45,20 +46,22 @@ export function generateSnackBarStyles(look: Look) {
       alignItems: 'center',
       overflow: 'hidden',
     },
-    icon: { marginLeft: 20, color },
-    prefixLabel: { ...theme.prefixLabelStyle, ...smallText, paddingLeft: 20, color },
+    icon: { marginLeft: 16, marginRight: 8, color },
+    prefixLabel: { ...theme.prefixLabelStyle, ...smallText, paddingLeft: 16, color },
     message: {
       ...theme.messageTextStyle,
-      ...(isPlain ? smallText : largeText),
+      // Prefix and message read as one line.
+      ...(isPlain || look.hasPrefix ? smallText : largeText),
       flex: 1,
-      // The line between prefix and message follows the prefix at once.
-      paddingLeft: 0,
+      paddingLeft: isPlain && !look.hasPrefix ? 16 : 0,
       color,
     },
     closeButton: {
       ...theme.closeButtonStyle,
       alignSelf: 'stretch',
       justifyContent: 'center',
+      // A long text takes two lines here rather than the message's room.
+      maxWidth: '32%',
       paddingLeft: 5,
       paddingRight: 24,
     },

@@ -44,6 +44,7 @@ export function SnackBar({
     isDark,
     isSuccessMessage,
     isSignInFailure,
+    hasPrefix: !!prefixLabel,
   })
 
   return (
@@ -62,7 +63,7 @@ export function SnackBar({
       )}
       {!!prefixLabel && <Text style={styles.prefixLabel}>{prefixLabel}</Text>}
       <Text testID="printedMessage" style={styles.message} numberOfLines={numberOfLines}>
-        {prefixLabel ? ` | ${message}` : message}
+        {prefixLabel ? `\u00a0| ${message}` : message}
       </Text>
       <Pressable accessibilityRole="button" style={styles.closeButton} onPress={closeCallback}>
         {!!closeText && (

@@ -1,0 +1,69 @@
+import { test as base } from '@playwright/test'
+import type { Alert } from '../local-services/content/alerts'
+import type { NewStory } from '../local-services/content/newsroom'
+import type { Fault } from '../local-services/faults'
+import { startLocalServices } from '../local-services/server'
+
+const FIRST_PORT = 4400
+
+type SeenRequest = {
+  method: string
+  host: string
+  path: string
+  query: Record<string, string>
+  headers: Record<string, string>
+  body: string
+}
+
+/** What a journey may ask of the outside services' stand-in. */
+function controlOf(url: string) {
+  async function ask<Answer>(method: string, path: string, body?: unknown): Promise<Answer> {
+    const response = await fetch(`${url}/control/${path}`, {
+      method,
+      ...(body !== undefined && { body: JSON.stringify(body) }),
+    })
+    if (!response.ok) throw new Error(`${method} /control/${path}: ${await response.text()}`)
+    return response.json() as Promise<Answer>
+  }
+  return {
+    url,
+    /** Lays these flags over those that the flag service gives. */
+    flags: (flags: Record<string, unknown>) => ask('POST', 'flags', flags),
+    /** Lets the requests for a path fail, wait or break. */
+    faults: (fault: Fault) => ask('POST', 'faults', fault),
+    clearFaults: () => ask('DELETE', 'faults'),
+    addStory: (story: NewStory) => ask('POST', 'stories', story),
+    alerts: (alerts: { urgent?: Partial<Alert>[]; general?: Partial<Alert>[] }) =>
+      ask('POST', 'alerts', alerts),
+    live: (live: boolean) => ask('POST', 'live', { live }),
+    /** The requests that came, oldest first; with a path only those for it. */
+    requests: (path = '') => ask<SeenRequest[]>('GET', `requests?path=${encodeURIComponent(path)}`),
+    reset: () => ask('POST', 'reset'),
+  }
+}
+
+export type Services = ReturnType<typeof controlOf>
+
+/** Each worker has a server of its own, which starts every test from the same state. */
+export const test = base.extend<{ services: Services }, { serverUrl: string }>({
+  serverUrl: [
+    async ({}, provide, { workerIndex }) => {
+      const server = await startLocalServices({
+        port: FIRST_PORT + workerIndex,
+        appFolder: 'dist/web',
+        kitFolder: 'dist/kit',
+      })
+      await provide(server.url)
+      await server.close()
+    },
+    { scope: 'worker' },
+  ],
+  services: async ({ serverUrl }, provide) => {
+    const services = controlOf(serverUrl)
+    await services.reset()
+    await provide(services)
+  },
+  baseURL: async ({ services }, provide) => provide(services.url),
+})
+
+export { expect } from '@playwright/test'
