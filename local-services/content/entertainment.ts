@@ -38,6 +38,18 @@ export const entertainmentBeats: readonly Beat[] = [
         '{person} recorded it in a lighthouse with a broken heater.',
         'lighthouse',
       ],
+      ['{person} to play {town} on solo tour', 'One guitar, one chair, {n:300-900} seats.', 'concert'],
+      [
+        'Song of the week: "Rain on {street}"',
+        'A Port Alden band wrote it at a bus stop. You can tell.',
+        'rain',
+      ],
+      ['Free concert series returns to {place}', 'Bring a blanket every {day} through September.', 'sunset'],
+      [
+        'Piano left on a beach near {town} still in tune, mostly',
+        'Dozens of people have played it. Nobody has claimed it.',
+        'beach',
+      ],
     ],
     facts: [
       'Doors open at 6:30 p.m. The venue holds 1,400 people.',
@@ -86,6 +98,9 @@ export const entertainmentBeats: readonly Beat[] = [
         '{person} drives a minivan at home. Slowly.',
         'highway',
       ],
+      ['What to watch this {day}', 'One new thing, one old thing, one thing to fall asleep to.', 'cinema'],
+      ['Box office: ghost story beats superhero', 'It cost {n:20-60} times less to make.', 'cinema'],
+      ['Drive-in near {town} opens for the season', 'Tune your radio and turn off your lights.', 'cinema'],
     ],
     facts: [
       'The film opened in {n:1800-3100} theaters and earned $31 million over the weekend.',
@@ -132,6 +147,13 @@ export const entertainmentBeats: readonly Beat[] = [
         'Oyster Week returns: $1 shells at {n:14-26} restaurants',
         'Here is the list, and here is how to open them without a trip to the clinic.',
         'market',
+      ],
+      ['Where to eat in {place} right now', '{n:5-9} places, from a $4 bun to a tasting menu.', 'food'],
+      ['{business} brings back the sandwich you wrote letters about', 'It took {n:140-420} of them.', 'food'],
+      [
+        'Pie contest in {town} ends in tie, then in a pie fight',
+        'The judges were the first to duck.',
+        'food',
       ],
     ],
     facts: [
@@ -181,6 +203,21 @@ export const entertainmentBeats: readonly Beat[] = [
         'Author {person} wrote it on the 5:40 ferry.',
         'books',
       ],
+      [
+        'Weekend guide: {n:7-12} things to do from {place} to {island}',
+        'Most are free, and half are under a roof.',
+        'harbor',
+      ],
+      [
+        'Kids take over museum in {town} for a day',
+        'They moved the dinosaur closer to the snack bar.',
+        'classroom',
+      ],
+      [
+        'Night market fills {street} with lanterns',
+        'Food stands, fortune tellers and a very patient donkey.',
+        'market',
+      ],
     ],
     facts: [
       'The show runs through the end of {month}. Admission is pay-what-you-can on {day}s.',
@@ -224,6 +261,12 @@ export const entertainmentBeats: readonly Beat[] = [
         'The network says it is "taking another look."',
         'cinema',
       ],
+      [
+        'Quiz champion from {town} wins {n:6-14}th game',
+        '{person} studies with flash cards on the ferry.',
+        'portrait',
+      ],
+      ['Soap star opens bakery on {island}', 'The first batch burned. The cameras were not there.', 'food'],
     ],
     facts: [
       'The final drew 9.4 million viewers.',

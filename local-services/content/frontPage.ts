@@ -12,6 +12,16 @@ const groups = [
 
 export type Group = { title: string; stories: NewsStory[] }
 
+/** What leads the page: the newest of each in turn, so that no subject fills it. */
+function leads(newsroom: Newsroom): NewsStory[] {
+  const sources = ['/traffic', '/news/politics', '/news/crime', '/weather', '/news/education', '/sports'].map(
+    (section) => newsroom.inSection(section).filter(({ sponsor }) => !sponsor),
+  )
+  return Array.from({ length: 12 }, (_, round) => sources.map((stories) => stories[round]))
+    .flat()
+    .filter((story) => story !== undefined)
+}
+
 /** Top Stories in groups of `size`; no story stands in two of them. */
 export function frontPage(newsroom: Newsroom, size: number): Group[] {
   const taken = new Set<NewsStory>()
@@ -20,9 +30,8 @@ export function frontPage(newsroom: Newsroom, size: number): Group[] {
     chosen.forEach((story) => taken.add(story))
     return chosen
   }
-  const leads = newsroom.all().filter((story) => !story.sponsor)
   return [
-    { title: 'Top Stories', stories: take(leads) },
+    { title: 'Top Stories', stories: take(leads(newsroom)) },
     ...groups.map(({ title, section }) => ({ title, stories: take(newsroom.inSection(section)) })),
   ]
 }

@@ -47,6 +47,17 @@ export const nationWorldBeats: readonly Beat[] = [
         'Unions call it a start. Budget hawks call it something else.',
         'capitol',
       ],
+      [
+        'Town in the Plains elects mayor by coin toss after tie',
+        'Both candidates had {n:210-640} votes. Both brought a lucky coin.',
+        'ballot',
+      ],
+      ['Passport wait drops to {n:2-4} weeks', 'A new online form cut the paperwork in half.', 'airport'],
+      [
+        'Lawmakers want daylight saving time gone. Again',
+        'The bill has passed the Senate before, and then ran out of time.',
+        'sunset',
+      ],
     ],
     facts: [
       'The vote was 61-38, with a dozen members crossing party lines.',
@@ -103,6 +114,21 @@ export const nationWorldBeats: readonly Beat[] = [
       [
         'Gas drops under $3 in 22 states',
         'Drivers on the coast still pay more. Refinery repairs are to blame, analysts say.',
+        'highway',
+      ],
+      [
+        'Toy recall: magnets in {n:80-240},000 sets can come loose',
+        'Take them away from children and ask for a refund.',
+        'factory',
+      ],
+      [
+        'Banks must refund fraud victims faster under new rule',
+        'Customers get their money back within {n:5-10} days while the bank looks into it.',
+        'phone',
+      ],
+      [
+        'Why everyone is suddenly buying {n:10-20}-year-old cars',
+        'New ones cost too much, and old ones refuse to die.',
         'highway',
       ],
     ],
@@ -163,6 +189,21 @@ export const nationWorldBeats: readonly Beat[] = [
         'Expect delays for furniture, fruit and holiday toys.',
         'harbor',
       ],
+      [
+        'Tallest wooden tower opens its doors',
+        'The {n:24-31}-story building smells, visitors say, like a sauna.',
+        'construction',
+      ],
+      [
+        'Fishermen rescue {n:14-60} people from sinking ferry at night',
+        'They heard shouting over the engine and turned around.',
+        'storm',
+      ],
+      [
+        'Island nation runs on wind alone for a whole month',
+        'The last diesel generator was switched off on a {day}.',
+        'wind',
+      ],
     ],
     facts: [
       'Officials gave the figures at a news conference and said they could change.',
@@ -214,6 +255,21 @@ export const nationWorldBeats: readonly Beat[] = [
       [
         'Space station gets new solar wings after seven-hour spacewalk',
         'One astronaut lost a pair of pliers, which now circle the Earth every 92 minutes.',
+        'space',
+      ],
+      [
+        'Oldest known campfire found in cave, with leftovers',
+        'Someone grilled fish there some 780,000 years ago.',
+        'fire',
+      ],
+      [
+        'Whales have names for each other, recordings suggest',
+        'Researchers played one back, and one whale answered.',
+        'orca',
+      ],
+      [
+        'Meteor lights up sky over {n:4-9} states',
+        'It was the size of a washing machine and burned up in seven seconds.',
         'space',
       ],
     ],
@@ -272,6 +328,12 @@ export const nationWorldBeats: readonly Beat[] = [
         'National parks drop entry fee on eight days this year',
         'Mark {month} 14 first: it is also a full moon.',
         'mountains',
+      ],
+      ['Town hires llamas to mow its park', 'They cost less than a mower and draw a bigger crowd.', 'farm'],
+      [
+        'Flash floods close {n:30-90} miles of interstate',
+        'Crews say the road will take days to dry and weeks to fix.',
+        'rain',
       ],
     ],
     facts: [

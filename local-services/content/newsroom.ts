@@ -105,15 +105,21 @@ function belongs(story: NewsStory, section: string): boolean {
 function write(now: number): NewsStory[] {
   const luck = random('port alden')
   const ideas = beats.flatMap((beat) => beat.ideas.map((idea) => ({ beat, idea })))
-  const firstRound = luck.shuffle(ideas)
-  // A headline with a slot names another place or person the second time round.
-  const secondRound = luck.shuffle(ideas.filter(({ idea }) => /\{/.test(idea[0])))
+  // A headline with a slot comes again, about another place or person.
+  const again = ideas.filter(({ idea }) => idea[0].includes('{'))
+  const rounds = [ideas, again, again].map((round) => luck.shuffle(round))
 
+  const titles = new Set<string>()
   let age = 4 * MINUTE
-  const drafts = [...firstRound, ...secondRound].map(({ beat, idea }, at) => {
-    age += at < 25 ? luck.between(3, 14) * MINUTE : luck.between(15, 95) * MINUTE
-    return draft(beat, idea, now - age, now, random(`${idea[0]}${at >= ideas.length}`))
-  })
+  const drafts = rounds.flatMap((round, nth) =>
+    round.flatMap(({ beat, idea }) => {
+      age += titles.size < 25 ? luck.between(3, 14) * MINUTE : luck.between(15, 95) * MINUTE
+      const story = draft(beat, idea, now - age, now, random(`${idea[0]} ${nth}`))
+      if (titles.has(story.title)) return []
+      titles.add(story.title)
+      return [story]
+    }),
+  )
   return withSponsored(drafts, luck)
 }
 

@@ -42,6 +42,12 @@ export const sportsBeats: readonly Beat[] = [
         'Kickoff is at 7 p.m. Gates open early, and the ferry adds a late sailing.',
         'stadium',
       ],
+      ['Final: Tides {n:2-4}, {rival} {n:0-1}', 'Goals, cards and the one save you need to see.', 'soccer'],
+      [
+        "Three things we learned from the Tides' trip to {rival}",
+        'The young ones can run. The old ones can still pass.',
+        'soccer',
+      ],
     ],
     facts: [
       'The Tides have lost once in their last {n:7-13} home games.',
@@ -95,6 +101,12 @@ export const sportsBeats: readonly Beat[] = [
         'Two wins would do it. So would one, with help from {rival}.',
         'stadium',
       ],
+      [
+        'Final: Seals {n:3-6}, {rival} {n:1-2}',
+        '{person} had a goal and two assists before a loud Eastgate crowd.',
+        'hockey',
+      ],
+      ['Seals fall {n:1-2}-{n:3-5} to {rival}', 'The third period got away from them.', 'hockey'],
     ],
     facts: [
       'The Seals outshot their opponent 38-24.',
@@ -147,6 +159,11 @@ export const sportsBeats: readonly Beat[] = [
         '"People ask what I can\'t do. I ask them to get on the mat," said {person}.',
         'portrait',
       ],
+      [
+        '{school} wins district title in the rain',
+        'The field was a pond by halftime. Nobody asked to go inside.',
+        'football',
+      ],
     ],
     facts: [
       'Both teams came in undefeated.',
@@ -189,6 +206,11 @@ export const sportsBeats: readonly Beat[] = [
         'Team dog fetches bats, steals show',
         'Dugout the retriever has his own baseball card and a contract signed with a paw.',
         'dog',
+      ],
+      [
+        'Final: Lumberjacks {n:4-9}, {rival} {n:1-3}',
+        'Two home runs in the seventh broke it open.',
+        'baseball',
       ],
     ],
     facts: [
@@ -235,6 +257,11 @@ export const sportsBeats: readonly Beat[] = [
       [
         'Storm draft center who learned the game on YouTube',
         'She was 16 and 6-foot-3 before she touched a ball.',
+        'basketball',
+      ],
+      [
+        'Final: Storm {n:88-104}, {rival} {n:71-87}',
+        '{person} led five players in double figures.',
         'basketball',
       ],
     ],

@@ -279,6 +279,15 @@ export class Canvas {
     return panes
   }
 
+  /** The same scene as another photographer took it: closer, a step aside, perhaps from the other side. */
+  framed(shapes: string) {
+    const zoom = 1 + this.luck.next() * 0.28
+    const side = this.luck.chance(0.5) ? 1 : -1
+    const x = WIDTH / 2 + (this.luck.next() - 0.5) * (zoom - 1) * WIDTH * 0.6
+    const y = HEIGHT * 0.62
+    return `<g transform="translate(${n(x)} ${y}) scale(${n3(zoom * side)} ${n3(zoom)}) translate(${-WIDTH / 2} ${-y})">${shapes}</g>`
+  }
+
   /** The finished picture, darker towards its corners as a lens makes it. */
   picture(shapes: string, width: number, height: number): string {
     const edge = this.define(
@@ -302,6 +311,7 @@ const stops = (colors: readonly string[]) =>
     .join('')
 
 const n = (value: number) => Number(value.toFixed(1))
+const n3 = (value: number) => Number(value.toFixed(3))
 const alpha = (opacity: number) => (opacity === 1 ? '' : ` opacity="${opacity.toFixed(2)}"`)
 
 export const rect = (

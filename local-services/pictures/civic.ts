@@ -290,7 +290,7 @@ export const civicScenes = {
         group(person('#35506b', skins[2]), 640, 660, 2.5) +
         group(person('#a4532f', skins[0]), 930, 664, 2.4) +
         goods.map(([light, dark], nth) => crate(c, 260 + nth * 222, 690, light, dark)).join('') +
-        goods.map((_, nth) => crate(c, 140 + nth * 270, 820, ...goods[(nth + 2) % 5]!)).join('')
+        goods.map(([light, dark], nth) => crate(c, 140 + ((nth + 3) % 5) * 270, 820, light, dark)).join('')
       )
     },
   },

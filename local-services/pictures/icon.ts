@@ -15,9 +15,8 @@ const outline = (name: string): string => {
 
 const logo = svg('0 0 352 84', `<path d="${wordmark}" fill-rule="evenodd"/>`)
 
-/** The Watch tab's icon while a broadcast runs: the set with a red light, which keeps its colour. */
-const liveTelevision = (name: string) =>
-  svg('-6 -4 36 28', `${outline(name)}<circle cx="24" cy="2" r="5" fill="#e0263c"/>`)
+/** The Watch tab's icon while a broadcast runs: with a red light, which keeps its colour. */
+const live = (icon: string) => svg('-7 -4 38.4 28', `${icon}<circle cx="25" cy="2" r="5" fill="#e0263c"/>`)
 
 /** Three story cards and the finger's way through them. */
 const shortsPrompt = svg(
@@ -40,8 +39,9 @@ export function iconOf(path: string): string {
   const file = (path.split('/').pop() ?? '').replace(/\.svg$/i, '')
   if (file.startsWith('station-logo')) return logo
   if (file === 'shorts_prompt') return shortsPrompt
-  if (/^watch-live/i.test(file))
-    return liveTelevision(file.endsWith('-focused') ? 'television-classic' : 'television')
+  if (/^watch-live/i.test(file)) {
+    return live(outline(file.endsWith('-focused') ? 'play-box' : 'play-box-outline'))
+  }
 
   const isWeather = path.includes('/weather/icons/')
   const name =

@@ -3,10 +3,10 @@ export const iconNames: Record<string, string> = {
   // Bottom navigation
   'newsfeed-focused': 'newspaper-variant',
   'newsfeed-unfocused': 'newspaper-variant-outline',
-  'watch-focused': 'television-classic',
-  'watch-unfocused': 'television',
+  'watch-focused': 'play-box',
+  'watch-unfocused': 'play-box-outline',
   'weather-focused': 'weather-partly-cloudy',
-  'weather-unfocused': 'weather-cloudy',
+  'weather-unfocused': 'weather-partly-cloudy',
   'me-focused': 'account-circle',
   'me-unfocused': 'account-circle-outline',
   'me-check-focused': 'account-check',

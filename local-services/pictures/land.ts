@@ -1,5 +1,5 @@
-import type { Canvas } from './canvas'
 import {
+  type Canvas,
   HEIGHT,
   WIDTH,
   circle,
@@ -133,22 +133,48 @@ export const landScenes = {
     moods: ['overcast', 'dusk'],
     draw: (c) => {
       const dark = c.blur(22)
-      const waves = [600, 690, 790].map((y, nth) => {
-        const shift = c.luck.between(-120, 0)
-        const crest = Array.from({ length: 9 }, (_, at) => `q110 ${-70 - nth * 22} 220 0`).join('')
+      const spray = c.blur(7)
+      const swell = [560, 630, 710, 800].map((y, nth) => {
+        const foam = Array.from({ length: 13 }, () =>
+          ellipse(
+            c.luck.between(0, WIDTH),
+            y - c.luck.between(-26, 34),
+            30 + nth * 22,
+            4 + nth * 2.5,
+            '#ffffff',
+            0.5,
+          ),
+        )
         return (
-          path(
-            `M${shift} ${y}${crest}V900H0Z`,
-            c.linear([mix('#47606f', '#ffffff', 0.25 - nth * 0.08), '#1c2c38']),
-          ) + line(`M${shift} ${y}${crest}`, '#ffffff', 7 + nth * 3, 0.55)
+          c.hills(y, 36 + nth * 9, 0, mix('#7d95a2', '#1f3442', nth / 3)) +
+          `<g filter="${spray}">${foam.join('')}</g>`
         )
       })
+      const breaker =
+        `<g filter="${spray}">` +
+        Array.from({ length: 34 }, () =>
+          circle(
+            860 + (c.luck.next() - 0.5) * 330,
+            640 - c.luck.next() ** 1.5 * 230,
+            c.luck.between(8, 34),
+            '#ffffff',
+            0.7,
+          ),
+        ).join('') +
+        '</g>'
       return (
         rect(0, 0, WIDTH, HEIGHT, c.linear(['#2b3542', '#5c6b78', '#a4adb1'])) +
         `<g filter="${dark}">${Array.from({ length: 16 }, () => ellipse(c.luck.between(0, 1600), c.luck.between(0, 260), 260, 70, c.luck.pick(['#232c38', '#3d4956', '#566370']), 0.8)).join('')}</g>` +
         line('M980 120L930 260L975 262L900 430', '#fff6d0', 7) +
         c.glow(940, 260, 260, '#fff3c4', 0.5) +
-        waves.join('') +
+        swell.slice(0, 2).join('') +
+        breaker +
+        polygon([560, 690, 590, 640, 1130, 640, 1170, 690], '#2a2c31') +
+        rect(1060, 500, 26, 142, '#d9dde0') +
+        rect(1060, 540, 26, 26, '#c0392f') +
+        circle(1073, 492, 14, '#ffe9a8') +
+        c.glow(1073, 492, 110, '#ffe9a8', 0.8) +
+        swell.slice(2).join('') +
         rainLines(c, 90)
       )
     },

@@ -44,10 +44,13 @@ async function render(path: string, file: string, width: number, height: number)
 }
 
 function drawScene(file: string, width: number, height: number): string {
-  const scene = scenes[sceneOf(file)]
+  const name = sceneOf(file)
+  const scene = scenes[name]
   const luck = random(file)
   const canvas = new Canvas(luck, moods[luck.pick(scene.moods)])
-  return canvas.picture(scene.draw(canvas), width, height)
+  const shapes = scene.draw(canvas)
+  // A map has no other side.
+  return canvas.picture(name === 'radar' ? shapes : canvas.framed(shapes), width, height)
 }
 
 /** The scene that a file name mentions last; for any other name, one chosen by it. */
@@ -57,11 +60,13 @@ export function sceneOf(file: string): Scene {
   return named ?? sceneNames[hash(file) % sceneNames.length]!
 }
 
+const ratios: Record<string, number> = { '16x9': 9 / 16, '36x25': 25 / 36, '1x1': 1 }
+
 function sizeOf(path: string): { width: number; height: number } {
-  const [, across, down, rest = ''] = /\/(\d{1,2})x(\d{1,2})\/(.*)$/.exec(path) ?? []
+  const [, ratio = '', rest = ''] = /(16x9|36x25|1x1)(.*)$/.exec(path) ?? []
   // After the ratio come the source's width (or "full") and the width asked for.
-  const asked = Number(rest.split('/')[1])
+  const asked = Number(rest.split('/')[2])
   const width = Math.min(WIDEST, Math.max(16, asked || 900))
-  const ratio = across && down ? Number(down) / Number(across) : 9 / 16
-  return { width, height: Math.round(width * ratio) }
+  const isSquare = path.includes('-small.')
+  return { width, height: Math.round(width * (isSquare ? 1 : (ratios[ratio] ?? 9 / 16))) }
 }

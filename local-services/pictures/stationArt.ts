@@ -144,7 +144,7 @@ const weatherBackground =
           ? `<g filter="${mist}">${[420, 560, 700].map((y) => ellipse(800, y, 1100, 60, '#eef1f2', 0.75)).join('')}</g>`
           : ''),
       width,
-      Math.round(width * 1.1),
+      Math.round((width * 161) / 256),
     )
   }
 

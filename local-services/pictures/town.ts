@@ -287,7 +287,7 @@ const lamps = (c: Canvas, base: number) =>
     .map(
       (x) =>
         line(`M${x} ${base + 40}V${base - 110}q0 -22 26 -22`, '#1c212b', 7) +
-        c.glow(x + 30, base - 126, 70) +
+        (c.mood.dark ? c.glow(x + 30, base - 126, 70) : '') +
         ellipse(x + 30, base - 128, 15, 7, c.mood.light),
     )
     .join('')

@@ -1,0 +1,91 @@
+import { startLocalServices, type LocalServices } from './server'
+
+type Teaser = { uuid: string; storyUuid: string; title: string; url: string }
+
+let server: LocalServices
+
+beforeAll(async () => {
+  server = await startLocalServices({ port: 0 })
+})
+beforeEach(() => control('POST', 'reset'))
+afterAll(() => server.close())
+
+const get = async (path: string) =>
+  (await fetch(`${server.url}/services/content.brakmont.example${path}`)).json()
+
+const control = async (method: string, path: string, body?: unknown) =>
+  (
+    await fetch(`${server.url}/control/${path}`, {
+      method,
+      body: body && JSON.stringify(body),
+    } as RequestInit)
+  ).json()
+
+const firstPage = async (path: string): Promise<Teaser[]> =>
+  (await get(`/teaserdata/kpal${path}`)).flatMap((group: { teasers: Teaser[] }) => group.teasers)
+
+const laterPage = async (path: string, offset: number): Promise<Teaser[]> =>
+  (await get(`/moreteaserdata/kpal?section=www.example.com${path}&limit=18&offset=${offset}`)).data
+
+describe('section teasers', () => {
+  it.each(['/', '/news/local', '/news/nation-world', '/sports', '/news/entertainment'])(
+    'pages through %s without overlap, to an empty page',
+    async (path) => {
+      const teasers = await firstPage(path === '/' ? '/?size=4' : path)
+      for (let page = await laterPage(path, teasers.length); page.length > 0;) {
+        teasers.push(...page)
+        page = await laterPage(path, teasers.length)
+      }
+      expect(new Set(teasers.map(({ uuid }) => uuid)).size).toBe(teasers.length)
+      expect(teasers.length).toBeGreaterThanOrEqual(60)
+      expect(teasers.filter(({ title }) => /[{}]/.test(title))).toEqual([])
+    },
+  )
+
+  it('opens each listed story by its id and by the last part of its address', async () => {
+    for (const { storyUuid, url } of await firstPage('/news/local')) {
+      const [byId] = (await get(`/story/${storyUuid}`)).data
+      const [bySlug] = (await get(`/story/${url.split('/').pop()}`)).data
+      expect(byId.uuid).toBe(storyUuid)
+      expect(bySlug.uuid).toBe(storyUuid)
+      expect(byId.primaryTarget.sections[0].navigationPath + byId.canonicalUrl).toBe(url)
+    }
+  })
+})
+
+it('finds stories by all words of a search, and nothing for nonsense', async () => {
+  const { data, total } = await get('/search/kpal?find=ferry%20island')
+  expect(total).toBeGreaterThan(0)
+  for (const { title, summary } of data) expect(`${title} ${summary}`).toMatch(/ferr.*island|island.*ferr/i)
+  expect((await get('/search/kpal?find=xyzzy')).data).toEqual([])
+})
+
+it('fails and breaks as often as it was told, then answers again', async () => {
+  await control('POST', 'faults', { path: '/search/', status: 503, times: 1 })
+  await control('POST', 'faults', { path: 'videostatus/[A-Z]+$', drop: true, times: 1 })
+  const address = `${server.url}/services/content.brakmont.example`
+
+  expect((await fetch(`${address}/search/kpal?find=a`)).status).toBe(503)
+  expect((await fetch(`${address}/search/kpal?find=a`)).status).toBe(200)
+  await expect(fetch(`${address}/videostatus/KPAL`)).rejects.toThrow()
+  expect((await get('/videostatus/KPAL')).liveStatus).toBe(true)
+})
+
+it('tells a waiting client of a changed flag at once', async () => {
+  const flags = `${server.url}/services/flags.brakmont.example`
+  const { version } = await (await fetch(`${flags}/evaluate`, { method: 'POST', body: '{}' })).json()
+  const change = fetch(`${flags}/changes?since=${version}`).then((answer) => answer.json())
+  await control('POST', 'flags', { ffNewStoriesButton: false, ffEnableBookmarking: null })
+
+  const served = await change
+  expect(served.version).not.toBe(version)
+  expect(served.flags).toMatchObject({ ffNewStoriesButton: false })
+  expect(served.flags).not.toHaveProperty('ffEnableBookmarking')
+})
+
+it('remembers what was asked', async () => {
+  await get('/search/kpal?find=orca')
+  expect(await control('GET', 'requests?path=/search/')).toMatchObject([
+    { method: 'GET', host: 'content.brakmont.example', path: '/search/kpal', query: { find: 'orca' } },
+  ])
+})
