@@ -14,7 +14,12 @@ export function KitPage({ examples }: { examples: Example[] }) {
   const name = useSyncExternalStore(onHashChange, readName)
   const alone = examples.find((example) => example.name === name)
 
-  if (alone) return <View className="flex-1 bg-background">{alone.render()}</View>
+  if (alone)
+    return (
+      <View key={name} className="flex-1 bg-background">
+        {alone.render()}
+      </View>
+    )
   return (
     <ScrollView className="flex-1 bg-background" contentContainerClassName="gap-8 px-2 py-6">
       {examples.map(({ name, render }) => (

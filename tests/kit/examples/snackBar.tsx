@@ -1,4 +1,5 @@
-import { View } from 'react-native'
+import { useState } from 'react'
+import { Pressable, Text, View } from 'react-native'
 import { Button } from '@/components/kit/buttons'
 import {
   ConnectedSnackBarWrapper,
@@ -49,6 +50,7 @@ const bars: Record<string, SnackBarOptions> = {
 
 function SnackBars() {
   const dispatch = useAppDispatch()
+  const [presses, setPresses] = useState(0)
   return (
     <View className="min-h-[420px] flex-1 items-start gap-4 p-4">
       {Object.entries(bars).map(([title, options]) => (
@@ -57,6 +59,9 @@ function SnackBars() {
       <Button title="Hide" linkButton onPress={hideSnackBar} />
       <Button title="On a tab" linkButton onPress={() => dispatch(setSnackbarBottomMargin(76))} />
       <Button title="On settings" linkButton onPress={() => dispatch(setSnackbarBottomMargin(11))} />
+      <Pressable className="absolute inset-x-0 bottom-0 h-40" onPress={() => setPresses(presses + 1)}>
+        <Text className="text-center text-text">{`pressed ${presses} times behind the bar`}</Text>
+      </Pressable>
       <ConnectedSnackBarWrapper />
     </View>
   )

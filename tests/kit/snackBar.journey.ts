@@ -1,0 +1,89 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+
+const WINDOW_HEIGHT = 844
+const SLIDE = 350
+/** The clock runs a few frames further than a slide takes. */
+const SLACK = 50
+
+const bar = (page: Page) => page.getByTestId('containingView')
+const press = (page: Page, text: string) => page.getByText(text, { exact: true }).click()
+const slide = (page: Page) => page.clock.runFor(SLIDE + SLACK)
+
+/** How far the bar stands above the window's lower edge. */
+async function marginOf(page: Page) {
+  const box = (await bar(page).boundingBox())!
+  return Math.round(WINDOW_HEIGHT - box.y - box.height)
+}
+
+test.beforeEach(async ({ page }) => {
+  await page.clock.install()
+  await page.goto('/kit/#snack bar')
+  await press(page, 'On a tab')
+  await page.clock.pauseAt(Date.now() + 60_000)
+})
+
+test('a bar slides in above the tab bar, stays two seconds and leaves', async ({ page }) => {
+  await press(page, 'Signed in')
+  await page.clock.runFor(SLIDE / 2)
+  expect(await marginOf(page)).toBeLessThan(76)
+  await page.clock.runFor(SLIDE / 2 + SLACK)
+  expect(await marginOf(page)).toBe(76)
+
+  await page.clock.runFor(2000 - 2 * SLACK)
+  expect(await marginOf(page)).toBe(76)
+  await page.clock.runFor(SLIDE)
+  await expect(bar(page)).toBeVisible()
+  await page.clock.runFor(3 * SLACK)
+  await expect(bar(page)).toBeHidden()
+})
+
+test('bars follow one another, and the same one comes once', async ({ page }) => {
+  await press(page, 'Connection error')
+  await press(page, 'Connection error')
+  await press(page, 'E-mail sent')
+  await press(page, 'E-mail sent')
+  await slide(page)
+  await expect(bar(page)).toHaveText(/ERROR.*NO INTERNET CONNECTION.*SETTINGS/)
+
+  await press(page, 'SETTINGS')
+  await slide(page)
+  await slide(page)
+  await expect(bar(page)).toHaveText(/SUCCESS.*Another email has been sent.*CLOSE/)
+
+  await press(page, 'CLOSE')
+  await slide(page)
+  await expect(bar(page)).toBeHidden()
+})
+
+test('an error shows again when trying again fails at once', async ({ page }) => {
+  await press(page, 'Loading error')
+  await slide(page)
+  await press(page, 'RETRY')
+  await slide(page)
+  await slide(page)
+  expect(await marginOf(page)).toBe(76)
+})
+
+test('the bar moves with the screen, but one that leaves goes on leaving', async ({ page }) => {
+  await press(page, 'Connection error')
+  await slide(page)
+  await press(page, 'On settings')
+  await slide(page)
+  expect(await marginOf(page)).toBe(11)
+
+  await press(page, 'Hide')
+  await page.clock.runFor(SLIDE / 2)
+  await press(page, 'On a tab')
+  await slide(page)
+  await expect(bar(page)).toBeHidden()
+})
+
+test('a touch beside the bar reaches the screen, one on the bar does not', async ({ page }) => {
+  await press(page, 'E-mail sent')
+  await slide(page)
+  const box = (await bar(page).boundingBox())!
+  await page.mouse.click(box.x - 10, box.y + 10)
+  await page.mouse.click(box.x + 10, box.y + 10)
+  await expect(page.getByText('pressed 1 times')).toBeVisible()
+})
