@@ -5,9 +5,6 @@ import { dropSession, readSession, requestSession, type Session } from './sessio
 import { SignInDialog } from './SignInDialog.web'
 import type { AuthorizeParameters, Credentials, Identity, IdentityTenant } from './types'
 
-export type * from './types'
-export { getStoredCredentials } from './session.web'
-
 type SignInRequest = {
   parameters: AuthorizeParameters
   resolve(credentials: Credentials): void
