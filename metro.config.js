@@ -3,8 +3,12 @@ const { getDefaultConfig } = require('expo/metro-config')
 const { withNativeWind } = require('nativewind/metro')
 
 const config = getDefaultConfig(__dirname)
-// The browser bundle has the manifest compiled in: another station must not find this one's in the cache.
-config.cacheVersion = JSON.stringify(getConfig(__dirname, { isPublicConfig: true }).exp)
+// Bundles have the manifest and the public variables compiled in: a build for another station or
+// with other variables must not find this one's in the cache.
+config.cacheVersion = JSON.stringify([
+  getConfig(__dirname, { isPublicConfig: true }).exp,
+  Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+])
 
 module.exports = withNativeWind(config, {
   input: './src/theme/global.css',
