@@ -13,7 +13,12 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   android,
   web: { bundler: 'metro', output: 'single' },
-  plugins: ['expo-font', 'expo-secure-store', 'expo-sqlite'],
+  plugins: [
+    'expo-font',
+    'expo-secure-store',
+    'expo-sqlite',
+    ['react-native-auth0', { domain: station.auth0Domain, customScheme: 'https' }],
+  ],
   // The browser's manifest leaves `android` out, so the app reads it here.
   extra: { ...station, android, dataSource: process.env.DATA_SOURCE ?? station.dataSource },
 }
