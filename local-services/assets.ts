@@ -1,10 +1,12 @@
-import { text, type Answer } from './http'
+import { json, text, type Answer } from './http'
+import { mediaOf } from './media'
 import { iconOf } from './pictures/icon'
 import { pictureOf } from './pictures/picture'
+import { swipeAnimation } from './pictures/swipeAnimation'
 
 const forever = 'public, max-age=31536000, immutable'
 
-/** Pictures, icons and style sheets of any path, whichever host is asked for them. */
+/** Pictures, icons, style sheets, films and recordings of any path, whichever host is asked for them. */
 export async function assetOf(path: string): Promise<Answer | undefined> {
   if (/\.svg$/i.test(path)) {
     return { headers: { 'content-type': 'image/svg+xml', 'cache-control': forever }, body: iconOf(path) }
@@ -14,5 +16,6 @@ export async function assetOf(path: string): Promise<Answer | undefined> {
     return { headers: { 'content-type': type, 'cache-control': forever }, body }
   }
   if (/\.css$/i.test(path)) return text('/* The player keeps its own look. */', 'text/css')
-  return undefined
+  if (path.endsWith('/swipe_animation.json')) return json(swipeAnimation)
+  return mediaOf(path)
 }

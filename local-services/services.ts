@@ -1,10 +1,16 @@
-import { hosts } from '../stations/hosts'
+import { extname } from 'node:path'
 import { demo } from '../stations/demo'
+import { hosts } from '../stations/hosts'
 import { createAccountServices } from './accounts'
+import { adServer } from './ads'
 import { assetOf } from './assets'
+import { commentsApi } from './comments'
 import { createContentService } from './content/contentService'
+import { programGuide } from './content/programGuide'
+import { verticalVideos } from './content/verticalVideos'
 import { createFlagService } from './flagService'
-import { json, notFound, type Answer, type ServiceRequest } from './http'
+import { json, notFound, type Answer, type Service, type ServiceRequest } from './http'
+import { webPage } from './webPages'
 
 const hostOf = (address: string) => new URL(address).host
 
@@ -15,17 +21,42 @@ export function createServices() {
   let accounts = createAccountServices()
 
   const { city, zip } = demo.config.propertyConfig.location
-  const identity = (request: ServiceRequest) => accounts.identity(request)
-  const byHost = {
-    [hostOf(hosts.flags)]: (request: ServiceRequest) => flagService.service(request),
-    [hostOf(hosts.content)]: (request: ServiceRequest) => content.service(request),
+  const identity: Service = (request) => accounts.identity(request)
+  const webSite: Service = ({ path }) =>
+    ['', '.html'].includes(extname(path)) ? webPage(path, content.newsroom) : undefined
+  const videoShorts: Service = ({ path, query }) =>
+    path.startsWith('/get-vertical-videos/')
+      ? json(verticalVideos(Number(query.get('page')) || 0))
+      : undefined
+
+  const byHost: Record<string, Service> = {
+    [hostOf(hosts.flags)]: flagService.service,
+    [hostOf(hosts.content)]: (request) => content.service(request),
     [hostOf(hosts.login)]: identity,
     [hostOf(hosts.loginTest)]: identity,
-    [`profile.${demo.config.siteSlug}.com`]: (request: ServiceRequest) => accounts.profile(request),
-    [hostOf(hosts.gateway)]: ({ path }: ServiceRequest) =>
+    [`profile.${demo.config.siteSlug}.com`]: (request) => accounts.profile(request),
+    [hostOf(hosts.gateway)]: ({ path }) =>
       path.endsWith('/custparams')
         ? json({ cust_params: { bmg_country: 'US', bmg_state: 'WA', bmg_zip: zip, bmg_city: city } })
         : undefined,
+    [hostOf(hosts.commentsApi)]: commentsApi,
+    [hostOf(hosts.socialVideo)]: videoShorts,
+    [hostOf(hosts.adServer)]: adServer,
+    [hostOf(demo.config.baseSiteUrl!)]: (request) => {
+      if (request.path.startsWith('/api/rest/audience/epg/')) return json(programGuide())
+      if (request.path === '/v2/maps/dynamic') return assetOf('/16x9/full/640/radar.jpg')
+      return webSite(request)
+    },
+  }
+  for (const site of [
+    hosts.assets,
+    hosts.corporateSite,
+    hosts.commentsSite,
+    hosts.surveys,
+    hosts.weatherService,
+    hosts.pollen,
+  ]) {
+    byHost[hostOf(site)] = webSite
   }
 
   return {

@@ -26,6 +26,8 @@ export const hosts = {
   corporateSite: 'https://www.brakmont.example',
   socialVideo: 'https://social.brakmont.example',
   socialVideoTest: 'social-test.brakmont.example',
+  /** Where the clips of the video shorts are published. */
+  videoSite: 'https://www.videosite.example',
   flags: 'https://flags.brakmont.example',
   surveys: 'https://surveys.brakmont.example',
   weatherService: 'https://www.weather-service.example',

@@ -15,38 +15,35 @@ export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {
   if (!beat || story.sponsor) return sponsoredBody(story)
 
   const luck = random(`body ${story.uuid}`)
-  const facts = luck.shuffle(beat.facts).map(fill)
-  const quotes = luck.shuffle(beat.quotes).map(fill)
+  // What has a date lies ahead and closes the story.
+  const isAhead = (fact: string) => /\{(day|month)\}/.test(fact)
+  const [first, second, third, ...more] = luck.shuffle(beat.facts.filter((fact) => !isAhead(fact))).map(fill)
+  const [ahead] = beat.facts.filter(isAhead).map(fill)
+  const [voice, otherVoice, lastVoice] = luck.shuffle(beat.quotes).map(fill)
   const others = newsroom.inSection(story.sections[0]!).filter((other) => other !== story && !other.sponsor)
   const related = luck.pick(others.slice(0, 30))
 
   const blocks = [
     paragraph(story.summary),
-    paragraph(facts[0]!),
-    paragraph(quotes[0]!),
-    facts[1] && paragraph(facts[1]),
+    first && paragraph(first),
+    voice && paragraph(voice),
+    second && paragraph(second),
     embed('image', {
       thumburl: picturePath(pictureFile(story, 1), '16x9', 'large'),
-      caption: encodeURIComponent(fill('KPAL 8 viewers sent this picture from {place}.')),
+      caption: encodeURIComponent(fill('A KPAL 8 viewer from {place} sent this picture.')),
     }),
-    facts[2] && paragraph(facts[2]),
-    quotes[1] && (luck.chance(0.35) ? `<blockquote>${quotes[1]}</blockquote>` : paragraph(quotes[1])),
-    luck.chance(0.4) && keyPoints(story, facts),
+    third && paragraph(third),
+    otherVoice && (luck.chance(0.4) ? `<blockquote>${otherVoice}</blockquote>` : paragraph(otherVoice)),
+    more.length > 1 && `<h2>At a glance</h2><ul>${more.map((fact) => `<li>${fact}</li>`).join('')}</ul>`,
     related &&
       `<p><strong>Read more:</strong> <a href="https://www.example.com${storyUrl(related)}">${related.title}</a></p>`,
-    facts[3] && `<h2>What comes next</h2>${paragraph(facts[3])}`,
     story.sections[0] === '/weather' &&
       embed('weather', { 'embed-file': encodeURIComponent('<img src="/resources/maps/radar-skerry.jpg">') }),
-    quotes[2] && paragraph(quotes[2]),
-    facts[4] && paragraph(facts[4]),
+    lastVoice && paragraph(lastVoice),
+    ahead && `<h2>What comes next</h2>${paragraph(ahead)}`,
     '<p><em>Have a tip or a picture? Write to the KPAL 8 newsroom at <a href="mailto:news@example.com">news@example.com</a>.</em></p>',
   ]
   return blocks.filter(Boolean).join('')
-}
-
-function keyPoints(story: NewsStory, facts: string[]): string {
-  const points = facts.slice(-2).map((fact) => `<li>${fact.split('. ')[0]!.replace(/\.$/, '')}</li>`)
-  return `<h2>At a glance</h2><ul><li>${story.summary.split('. ')[0]!.replace(/\.$/, '')}</li>${points.join('')}</ul>`
 }
 
 function sponsoredBody({ sponsor, summary, title }: NewsStory): string {

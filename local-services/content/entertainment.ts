@@ -52,10 +52,10 @@ export const entertainmentBeats: readonly Beat[] = [
       ],
     ],
     facts: [
-      'Doors open at 6:30 p.m. The venue holds 1,400 people.',
-      'The festival brought an estimated ${n:3-9} million to local businesses last year.',
-      'A free live stream starts at 8 p.m. on KPAL 8 and in the app.',
-      'Proceeds go to music lessons in public schools.',
+      'Live music brings about ${n:3-9} million a year to local businesses.',
+      'Port Alden has eleven stages, if you count the one on the barge.',
+      'Part of every ticket pays for music lessons in public schools.',
+      'KPAL 8 plays a local song at the end of every {day} newscast.',
     ],
     quotes: [
       '"You can\'t rehearse a room like that," {person} said.',
@@ -103,14 +103,14 @@ export const entertainmentBeats: readonly Beat[] = [
       ['Drive-in near {town} opens for the season', 'Tune your radio and turn off your lights.', 'cinema'],
     ],
     facts: [
-      'The film opened in {n:1800-3100} theaters and earned $31 million over the weekend.',
-      'It runs 104 minutes and is rated PG.',
+      'Port Alden has four movie theaters and, on most nights, more critics than seats.',
+      'Reviews, trailers and show times are in the Entertainment section of this app.',
       'Shooting in the state has doubled since lawmakers passed a tax credit.',
-      'Tickets for matinees cost $7 all winter.',
+      'Tickets for the {day} matinee cost $7 all winter.',
     ],
     quotes: [
-      '"We wanted a movie you could hear the weather in," director {person2} said.',
-      '"I\'ve died in this town eleven times," said {person3}, an extra.',
+      '"I like a movie you can hear the weather in," director {person2} said.',
+      '"I\'ve died in this town eleven times," said {person3}, who works as an extra.',
       '"Nobody leaves before the credits here. I lock the doors," joked theater owner {person4}.',
     ],
   },
@@ -157,10 +157,10 @@ export const entertainmentBeats: readonly Beat[] = [
       ],
     ],
     facts: [
-      'Open Wednesday through Sunday, 8 a.m. to 3 p.m. Cash and cards are fine. Dogs are welcome on the porch.',
+      'Most kitchens here close one day a week. Call ahead or read the chalkboard.',
+      'Almost everything on the plate comes from within 30 miles.',
       'Most dishes cost between $9 and $16.',
-      'The kitchen buys its vegetables from farms within 30 miles.',
-      'Reservations open at midnight and are usually gone by breakfast.',
+      "Tell us where to eat next: the readers' list comes out {day}.",
     ],
     quotes: [
       '"Butter. The answer is butter," baker {person} said.',
@@ -220,10 +220,10 @@ export const entertainmentBeats: readonly Beat[] = [
       ],
     ],
     facts: [
-      'The show runs through the end of {month}. Admission is pay-what-you-can on {day}s.',
       'More than 40 local artists took part.',
-      'The building dates from 1921 and stood empty for a decade.',
-      'Bring a jacket. The heating is part of the history.',
+      "The city gives about $2 a year for each resident to the arts. Half of it goes to children's classes.",
+      'Bring a jacket. In most of these buildings, the heating is part of the history.',
+      'More dates are added every {day}. Admission is mostly pay-what-you-can.',
     ],
     quotes: [
       '"Art is what happens when you miss the bus," said {person2}.',
@@ -269,9 +269,10 @@ export const entertainmentBeats: readonly Beat[] = [
       ['Soap star opens bakery on {island}', 'The first batch burned. The cameras were not there.', 'food'],
     ],
     facts: [
-      'The final drew 9.4 million viewers.',
-      'Neither side gave details of the contract.',
-      'It can be streamed the next morning.',
+      'About 9.4 million people watch on an average night.',
+      'Every episode can be streamed the next morning.',
+      'Asked about money, everyone involved smiled.',
+      'A longer interview airs {day} after the late news on KPAL 8.',
     ],
     quotes: [
       '"I said yes before I read the script, then I read it and said yes again," {person} told KPAL 8.',

@@ -3,7 +3,8 @@ import { slots } from './places'
 
 /**
  * Gives a function that fills the slots of one story's texts. A slot keeps its word for the whole story;
- * {person} and {person2} are two different people.
+ * {person} and {person2} are two different people. At the start of a sentence "the Cannery District" gets
+ * its capital.
  */
 export function slotFiller(random: Random): (text: string) => string {
   const filled = new Map<string, string>()
@@ -16,18 +17,16 @@ export function slotFiller(random: Random): (text: string) => string {
 
   return (text) =>
     text.replace(
-      /\{([a-z]+)(\d?)(?::(\d+)-(\d+))?\}/g,
-      (slot, name: string, nth: string, low: string, high: string) => {
+      /(^|[.!?] )?(\{([a-z]+)(\d?)(?::(\d+)-(\d+))?\})/g,
+      (_, start: string | undefined, slot: string, name: string, nth: string, low: string, high: string) => {
         if (!filled.has(slot)) {
           const value = low
             ? random.between(Number(low), Number(high)).toString()
             : word(name, Number(nth || 1))
           filled.set(slot, value)
         }
-        return filled.get(slot)!
+        const value = filled.get(slot)!
+        return start === undefined ? value : start + value.charAt(0).toUpperCase() + value.slice(1)
       },
     )
 }
-
-/** A text that starts with a filled slot such as "the Cannery District" still starts with a capital. */
-export const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1)

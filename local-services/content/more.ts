@@ -48,10 +48,10 @@ export const moreBeats: readonly Beat[] = [
       ['Frost tonight in the valleys', 'Cover the tomatoes. Bring in the basil.', 'farm'],
     ],
     facts: [
-      'Rain totals of one to two inches are likely by {day} night, with more on west-facing slopes.',
+      'Rain totals of one to two inches are common at this time of year, with more on west-facing slopes.',
       'The KPAL 8 First Forecast team updates the hourly forecast in this app every 15 minutes.',
-      'Snow levels drop to about 2,500 feet, so drivers over the pass should carry chains.',
-      'A drier pattern sets up early next week.',
+      'Drivers over Halvor Pass should carry chains from November on.',
+      'Send your weather pictures through the app. The best one opens the {day} newscast.',
     ],
     quotes: [
       '"It isn\'t the strongest storm of the year. It is the one after you took the furniture out," meteorologist {person} said.',
@@ -88,13 +88,13 @@ export const moreBeats: readonly Beat[] = [
     ],
     facts: [
       "The county's jobless rate stands at 3.9%, down from 4.6% a year ago.",
-      'A grant from the port covers a third of the cost.',
-      'Applications are open online and at the job center on {street}.',
-      'The company was founded in 1953 and has never closed for more than a week.',
+      'The port expects about 300 new jobs in the county this year.',
+      'The average small business in town is 17 years old and has six employees.',
+      'The job center on {street} keeps a list of openings and holds a fair {day}.',
     ],
     quotes: [
-      '"I could have sold it to people who have never been cold," {person} said. "I didn\'t want to."',
-      '"We did the math on a napkin. We still have the napkin," said co-owner {person2}.',
+      '"You meet your customers at the grocery store here," {person} said. "It keeps you honest."',
+      '"We did the math on a napkin. We still have the napkin," said shop owner {person2}.',
     ],
   },
   {
@@ -129,13 +129,14 @@ export const moreBeats: readonly Beat[] = [
       ],
     ],
     facts: [
-      'The hospital treats about 52,000 emergency patients a year.',
-      'Care is free for anyone without insurance, and no one asks for papers.',
+      'Alden General treats about 52,000 emergency patients a year.',
+      "Care at the county's clinics is free for anyone without insurance, and no one asks for papers.",
       'Call the nurse line at 555-0177 before you drive in.',
+      'Free check-ups are offered {day} at the {place} community center.',
     ],
     quotes: [
-      '"I answered an ad with a picture of a lighthouse," {person} said.',
-      '"You don\'t get used to it. You get better at screaming quietly," said swimmer {person2}.',
+      '"People here wait too long, because they don\'t want to bother anyone," nurse {person} said.',
+      '"I brought a book and left with a flu shot," said {person2}.',
     ],
   },
 ]

@@ -1,7 +1,7 @@
 import { random, uuid, type Random } from '../random'
 import type { Beat, Idea, Scene } from './beat'
 import { entertainmentBeats } from './entertainment'
-import { capitalized, slotFiller } from './fillSlots'
+import { slotFiller } from './fillSlots'
 import { localBeats } from './local'
 import { moreBeats, sponsoredIdeas } from './more'
 import { nationWorldBeats } from './nationWorld'
@@ -131,7 +131,7 @@ function draft(
   luck: Random,
 ): NewsStory {
   const fill = slotFiller(luck)
-  const headline = capitalized(fill(title))
+  const headline = fill(title)
   const age = now - publishedDate
   const updated = luck.chance(0.35)
   const updatedDate = updated
@@ -142,7 +142,7 @@ function draft(
     uuid: id,
     slug: `${slugOf(headline)}-${id.slice(0, 4)}`,
     title: headline,
-    summary: capitalized(fill(summary)),
+    summary: fill(summary),
     sections: beat.sections,
     topics: beat.topics,
     scene,

@@ -4,6 +4,7 @@ import { bodyHtml, toBraces } from './body'
 import type { Newsroom, NewsStory } from './newsroom'
 import { reporters } from './places'
 import { isoTime, pictureFile, picturePath, toTeaser } from './teaser'
+import { filmUrl } from './watch'
 
 const { propertyConfig } = demo.config
 
@@ -66,7 +67,7 @@ export function toStoryDocument(story: NewsStory, newsroom: Newsroom) {
             created: isoTime(story.publishedDate),
             alt: story.summary,
             thumbUrl: hero.large16x9Url,
-            url: `/resources/video/${story.scene}.m3u8`,
+            url: filmUrl(`${story.scene}-${story.videoSeconds}`),
             orderNumber: 1,
           },
         ]

@@ -7,7 +7,7 @@ const LIVE = 1
 const CLIP = 2
 const ON_DEMAND = 3
 
-const clipUrl = (name: string) => `https://content.brakmont.example/resources/video/${name}.m3u8`
+export const filmUrl = (name: string) => `https://content.brakmont.example/resources/video/${name}.m3u8`
 const still = (name: string) =>
   `https://content.brakmont.example/resources/images/16x9/1280/986/center/90/${uuid(name)}-${name}.jpg`
 
@@ -15,7 +15,7 @@ const onDemand = (story: NewsStory) => ({
   uuid: uuid(`video ${story.uuid}`),
   storyUuid: story.uuid,
   title: story.title,
-  videoUrl: clipUrl(story.scene),
+  videoUrl: filmUrl(`${story.scene}-${story.videoSeconds}`),
   daiVideoUrl: null,
   thumbUrl: still(story.scene),
   streamStatus: null,
@@ -56,8 +56,8 @@ function featured(isLive: boolean) {
     'KPAL 8 News Live',
     'Live Event Broadcast',
     {
-      videoUrl: clipUrl('live'),
-      playbackUrl: clipUrl('live'),
+      videoUrl: filmUrl('live'),
+      playbackUrl: filmUrl('live'),
       thumbUrl: still('city'),
       assetId: '',
       videoType: LIVE,
@@ -73,15 +73,15 @@ function featured(isLive: boolean) {
     special(
       'First Forecast',
       'Weather',
-      { videoUrl: clipUrl('weathercast'), thumbUrl: still('radar'), videoType: CLIP, duration: 217.6 },
+      { videoUrl: filmUrl('weathercast-218'), thumbUrl: still('radar'), videoType: CLIP, duration: 217.6 },
       now - 25 * MINUTE,
     ),
     special(
       'Latest News Broadcast',
       'Latest News Broadcast',
       {
-        videoUrl: clipUrl('newscast'),
-        playbackUrl: clipUrl('newscast'),
+        videoUrl: filmUrl('newscast-1798'),
+        playbackUrl: filmUrl('newscast-1798'),
         thumbUrl: still('harbor'),
         assetId: uuid('newscast'),
         videoType: ON_DEMAND,

@@ -1,6 +1,7 @@
 import { demo } from '../../stations/demo'
 import { random, uuid } from '../random'
 import type { Newsroom } from './newsroom'
+import { filmUrl } from './watch'
 import { places, type Place } from './weatherPlaces'
 
 const DAY = 86_400_000
@@ -29,9 +30,13 @@ const highs = [47, 50, 54, 59, 65, 70, 76, 76, 71, 61, 52, 46]
 const winds = ['SW', 'WSW', 'S', 'W', 'NNW', 'SSW', 'N', 'NW']
 const uvWords = ['Low', 'Moderate', 'High', 'Very High']
 
-const local = (at: number, options: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat('en-US', { timeZone: timezone, ...options }).format(at)
-const hourAt = (at: number) => Number(local(at, { hour: 'numeric', hourCycle: 'h23' }))
+const clock = (options: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat('en-US', { timeZone: timezone, ...options })
+const hour = clock({ hour: 'numeric', hourCycle: 'h23' })
+const hourOfDay = clock({ hour: 'numeric', hour12: true })
+const weekday = clock({ weekday: 'long' })
+
+const hourAt = (at: number) => Number(hour.format(at))
 const isDay = (at: number) => hourAt(at) >= 7 && hourAt(at) < 19
 
 function skyOf(place: Place, at: number, high: number): Sky {
@@ -51,7 +56,7 @@ function forecastDay(place: Place, at: number, nth: number) {
   const { luck, high, low, sky } = dayOf(place, at)
   const month = new Date(at).getMonth()
   return {
-    dayOfWeek: local(at, { weekday: 'long' }),
+    dayOfWeek: weekday.format(at),
     dateTime: new Date(at).toISOString(),
     origHiTempF: high,
     origLoTempF: low,
@@ -91,7 +96,7 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
   const now = Date.now()
   const hours = Array.from({ length: 24 }, (_, nth) => forecastHour(place, now, nth))
   const days = Array.from({ length: 10 }, (_, nth) => forecastDay(place, now + nth * DAY, nth))
-  const [hour] = hours
+  const [current] = hours
   const [today] = days
   const headline = newsroom.inSection('/weather')[0]?.title ?? 'First Forecast'
 
@@ -109,13 +114,13 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
       latitude: place.latitude.toFixed(2),
       longitude: place.longitude.toFixed(2),
       current: {
-        tempF: hour!.temp,
-        precipChance: hour!.precipChance,
+        tempF: current!.temp,
+        precipChance: current!.precipChance,
         wndSpdMph: today!.wndSpdMph,
         wndDirCardinal: today!.wndDirCardinal,
         relHumidity: today!.relHumidity,
-        iconCode: hour!.iconCode,
-        skyText: hour!.skyText,
+        iconCode: current!.iconCode,
+        skyText: current!.skyText,
       },
       weatherForecasts: days,
       hourlyForecasts: hours,
@@ -135,7 +140,7 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
         alt: 'A meteorologist before a map of Skerry County',
         thumbUrl:
           'https://content.brakmont.example/resources/images/16x9/1280/986/center/90/weathercast-radar.jpg',
-        url: 'https://content.brakmont.example/resources/video/weathercast.m3u8',
+        url: filmUrl('weathercast-218'),
         mp4Url: 'https://content.brakmont.example/resources/video/weathercast.mp4',
       },
     },
@@ -197,7 +202,7 @@ function drivingOf(hours: { precipChance: number; skyText: string }[], wind: num
       { type: 'visibility', label: 'Visibility', value: `${now!.skyText === 'Fog' ? 1 : 9} Miles` },
     ],
     hourlyForecast: hours.slice(1, 4).map(({ precipChance }, nth) => ({
-      time: local(Date.now() + (nth + 1) * HOUR, { hour: 'numeric' }).replace(/\s/, ':00 '),
+      time: hourOfDay.format(Date.now() + (nth + 1) * HOUR).replace(/\s/, ':00 '),
       riskLabel: risks[riskOf(precipChance)],
       ddiIndex: riskOf(precipChance),
     })),

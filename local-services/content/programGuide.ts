@@ -1,0 +1,85 @@
+import { random, uuid } from '../random'
+
+const MINUTE = 60_000
+const HOURS = 60
+
+type Show = readonly [title: string, synopsis: string, categories: readonly string[], minutes: number]
+
+const localNews = ['News', 'Local Programming', 'Series']
+
+/** What the station airs when nothing local is on. */
+const shows: readonly Show[] = [
+  [
+    'Sunrise Across America',
+    'Headlines, interviews and a cook who never stops talking.',
+    ['News', 'Talk', 'Series'],
+    120,
+  ],
+  ['Quiz Me Twice', 'Two teams, one buzzer, no mercy.', ['Game show', 'Series'], 30],
+  ['The Long Shelf', 'Collectors bring in what they hope is worth a fortune.', ['Documentary', 'Series'], 60],
+  ['Harbor Kitchen', 'Chowder three ways, and a fourth that went wrong.', ['Cooking', 'Series'], 30],
+  ['Judge Ashworth', 'A fence, a goat and a very long letter.', ['Reality', 'Law', 'Series'], 30],
+  [
+    'Night Harbor',
+    'The detective finds the parrot "unhelpful, but honest."',
+    ['Drama', 'Crime', 'Series'],
+    60,
+  ],
+  ['Evening World Report', 'The news from everywhere else.', ['News', 'Series'], 30],
+  [
+    'One Good Song',
+    "Singers get a single chance to change the judges' minds.",
+    ['Music', 'Reality', 'Series'],
+    60,
+  ],
+  [
+    'Late with Lou Castellane',
+    'A comedian, a band and a man who trains crows.',
+    ['Talk', 'Comedy', 'Series'],
+    60,
+  ],
+  ['Room for One More', 'The twins sell the car. The neighbors buy it.', ['Comedy', 'Series'], 30],
+]
+
+/** Local newscasts by the station's clock, in hours. */
+const newscasts: Record<number, number> = { 5: 60, 6: 60, 12: 30, 16: 60, 17: 30, 18: 30, 23: 35 }
+
+const digits = (at: number) => new Date(at).toISOString().replace(/\D/g, '').slice(0, 14)
+const english = (value: string) => ({ value, lang: 'eng' })
+
+/** The station's broadcasts of the next days, without a gap, in the form of a listing service. */
+export function programGuide(now = Date.now()) {
+  const channel = uuid('channel kpal')
+  const luck = random('guide')
+  const start = Math.floor(now / (30 * MINUTE)) * 30 * MINUTE
+  const programme = []
+
+  for (let at = start; at < start + HOURS * 60 * MINUTE;) {
+    const local = new Date(at - 8 * 60 * MINUTE)
+    const hour = local.getUTCHours()
+    const newsMinutes = local.getUTCMinutes() === 0 ? newscasts[hour] : undefined
+    const [title, synopsis, categories, minutes]: Show = newsMinutes
+      ? [
+          `KPAL 8 News @ ${hour % 12 || 12}`,
+          'News, weather and sports from Port Alden and Skerry County.',
+          localNews,
+          newsMinutes,
+        ]
+      : luck.pick(shows)
+
+    // A longer show makes way for the next newscast.
+    const untilHour = 60 - new Date(at).getUTCMinutes()
+    const stop = at + (newsMinutes ?? Math.min(minutes, untilHour)) * MINUTE
+    programme.push({
+      title: english(title),
+      desc: english(synopsis),
+      category: categories.map(english),
+      start: digits(at),
+      stop: digits(stop),
+      channel,
+    })
+    at = stop
+  }
+  const logo = { src: 'http://www.example.com/station-logo.png' }
+  return { channel: [{ 'display-name': 'KPAL', icon: logo, promo: logo, id: channel }], programme }
+}

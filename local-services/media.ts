@@ -1,0 +1,91 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { text, type Answer } from './http'
+
+const folder = join(__dirname, 'media')
+const forever = 'public, max-age=31536000, immutable'
+
+/** Short films of the station, each one fragment of 12 seconds; a longer video plays several in turn. */
+const clips = ['city', 'harbor', 'radar', 'stadium', 'mountains'] as const
+type Clip = (typeof clips)[number]
+const CLIP_SECONDS = 12
+const LIVE_WINDOW = 5
+
+const files = new Map<string, Buffer>()
+function fileOf(name: string): Buffer {
+  if (!files.has(name)) files.set(name, readFileSync(join(folder, name)))
+  return files.get(name)!
+}
+
+/** Where the film's header ends and its pictures begin. */
+function headerLength(film: Buffer): number {
+  let at = 0
+  while (film.toString('latin1', at + 4, at + 8) !== 'moof') at += film.readUInt32BE(at)
+  return at
+}
+
+function segment(clip: Clip, seconds: number): string {
+  const film = fileOf(`${clip}.mp4`)
+  const header = headerLength(film)
+  return [
+    '#EXT-X-DISCONTINUITY',
+    `#EXT-X-MAP:URI="${clip}.mp4",BYTERANGE="${header}@0"`,
+    `#EXTINF:${seconds.toFixed(3)},`,
+    `#EXT-X-BYTERANGE:${film.length - header}@${header}`,
+    `${clip}.mp4`,
+  ].join('\n')
+}
+
+const playlist = (lines: string[]): Answer =>
+  text(
+    ['#EXTM3U', '#EXT-X-VERSION:7', `#EXT-X-TARGETDURATION:${CLIP_SECONDS}`, ...lines, ''].join('\n'),
+    'application/vnd.apple.mpegurl',
+  )
+
+/** The running broadcast: clips in turn for ever, of which the last minute can be seen. */
+function livePlaylist(): Answer {
+  const now = Math.floor(Date.now() / 1000 / CLIP_SECONDS)
+  const first = now - LIVE_WINDOW
+  return playlist([
+    `#EXT-X-MEDIA-SEQUENCE:${first}`,
+    `#EXT-X-DISCONTINUITY-SEQUENCE:${first}`,
+    ...Array.from({ length: LIVE_WINDOW }, (_, nth) =>
+      segment(clips[(first + nth) % clips.length]!, CLIP_SECONDS),
+    ),
+  ])
+}
+
+function filmPlaylist(first: Clip, seconds: number): Answer {
+  const start = clips.indexOf(first)
+  const count = Math.max(1, Math.round(seconds / CLIP_SECONDS))
+  return playlist([
+    '#EXT-X-PLAYLIST-TYPE:VOD',
+    '#EXT-X-MEDIA-SEQUENCE:0',
+    ...Array.from({ length: count }, (_, nth) => segment(clips[(start + nth) % clips.length]!, CLIP_SECONDS)),
+    '#EXT-X-ENDLIST',
+  ])
+}
+
+const clipOf = (name: string): Clip => {
+  if (/soccer|football|hockey|ball|stadium/.test(name)) return 'stadium'
+  if (/harbor|ferry|orca|beach|lighthouse|storm/.test(name)) return 'harbor'
+  if (/mountains|forest|farm|wind|sunset|space/.test(name)) return 'mountains'
+  return /radar|rain|weather/.test(name) ? 'radar' : 'city'
+}
+
+/**
+ * Videos and narrations of any path. "…/live.m3u8" is the running broadcast; "…/harbor-217.m3u8" a film
+ * that starts at the harbor and lasts about 217 seconds.
+ */
+export function mediaOf(path: string): Answer | undefined {
+  const [, name = '', kind] = /([^/]+)\.(m3u8|mp4|mp3)$/.exec(path) ?? []
+  if (kind === 'm3u8') {
+    return name === 'live' ? livePlaylist() : filmPlaylist(clipOf(name), Number(name.split('-').pop()) || 12)
+  }
+  if (kind === 'mp4') {
+    const film = /short/.test(name) ? 'short' : name === 'ad' ? 'ad' : clipOf(name)
+    return { headers: { 'content-type': 'video/mp4', 'cache-control': forever }, body: fileOf(`${film}.mp4`) }
+  }
+  if (kind === 'mp3') return { headers: { 'content-type': 'audio/mpeg' }, body: fileOf('narration.mp3') }
+  return undefined
+}
