@@ -3,6 +3,7 @@ import { appSlice } from './app'
 import { configSlice } from './config'
 import { debugSlice } from './debug'
 import { extensionsSlice } from './extensions'
+import { feedsSlice } from './feeds'
 import { modalSlice } from './modal'
 import { ppidSlice } from './ppid'
 import { auth0Api } from './profile'
@@ -32,7 +33,7 @@ export const rootReducer = combineReducers({
   // '@explore'
   [configSlice.reducerPath]: configSlice.reducer,
   [ppidSlice.reducerPath]: ppidSlice.reducer,
-  // '@feeds'
+  [feedsSlice.reducerPath]: feedsSlice.reducer,
   // '@weather'
   // '@video'
   // '@readAloud'

@@ -1,0 +1,151 @@
+import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
+import { isNullOrWhitespace } from '@/lib/text'
+import { createAppSlice } from '../createAppSlice'
+import type { FeedItem } from './FeedItem'
+import type { Teaser } from './Teaser'
+import { withoutRepeats } from './transformRemoteTeasers'
+
+export const NAMESPACE = '@feeds'
+
+export type TeaserDates = Pick<Teaser, 'publishedDate' | 'updatedDate'>
+
+export type FeedSectionState = {
+  isFetching?: boolean
+  /** The last page was empty. */
+  isEndReached?: boolean
+  /** The first page. */
+  curatedTeasers?: Teaser[]
+  /** The later pages. */
+  teasers?: Teaser[]
+  /** Where the next page begins. */
+  offset?: number
+  /** Stories of a newer first page, which wait until the reader asks for them. */
+  hiddenTeasers?: Teaser[]
+  /** What the list shows. */
+  formattedTeasers?: FeedItem[]
+  /** The dates of the story that was opened last. */
+  activeTeaserData?: TeaserDates
+  /** Why the last fetch failed; absent after a success. */
+  error?: string
+}
+
+export const DEFAULT_STATE: Record<string, FeedSectionState> = {}
+
+const NO_TEASERS: Teaser[] = []
+const NO_ITEMS: FeedItem[] = []
+
+/** The first list without the stories of the second. */
+function without(teasers: Teaser[] = [], others: Teaser[] = []): Teaser[] {
+  const uuids = new Set(others.map(({ uuid }) => uuid))
+  return teasers.filter(({ uuid }) => !uuids.has(uuid))
+}
+
+const storiesHeld = ({ curatedTeasers = [], teasers = [] }: FeedSectionState) =>
+  curatedTeasers.length + teasers.length
+
+/** A page has arrived. That ends its fetch in the same step, so that the next one may start at once. */
+function endFetch(section: FeedSectionState) {
+  section.offset = storiesHeld(section)
+  section.isFetching = false
+  delete section.error
+}
+
+/** The news, by section. */
+export const feedsSlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: (create) => {
+    /** An action that takes a value and the key of the section that it changes. */
+    const change = <Value>(apply: (section: FeedSectionState, value: Value) => void) =>
+      create.preparedReducer(
+        (value: Value, section: string) => ({ payload: value, meta: section }),
+        (state, { payload, meta }) => apply((state[meta] ??= {}), payload as Value),
+      )
+
+    return {
+      setIsFetching: change<boolean>((section, isFetching) => {
+        section.isFetching = isFetching
+      }),
+      setFetchError: change<string>((section, message) => {
+        section.isFetching = false
+        section.error = message
+      }),
+      setEmptySection: create.reducer<string>((state, { payload }) => {
+        state[payload] = {}
+      }),
+      setCuratedTeasers: change<Teaser[]>((section, teasers) => {
+        section.curatedTeasers = teasers
+        section.teasers = []
+        section.hiddenTeasers = without(section.hiddenTeasers, teasers)
+        endFetch(section)
+      }),
+      pushTeasers: change<Teaser[]>((section, teasers) => {
+        section.teasers ??= []
+        section.teasers.push(...teasers)
+        endFetch(section)
+      }),
+      setIsEndReached: change<boolean>((section, isEndReached) => {
+        section.isEndReached = isEndReached
+      }),
+      setActiveTeaserData: change<TeaserDates>((section, dates) => {
+        section.activeTeaserData = dates
+      }),
+      setHiddenTeasers: change<Teaser[]>((section, teasers) => {
+        section.hiddenTeasers = without(teasers, section.curatedTeasers)
+      }),
+      /** Puts the waiting stories before the first page. The displayed list needs a rebuild after it. */
+      mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
+        const section = (state[payload] ??= {})
+        const { hiddenTeasers = [], curatedTeasers = [] } = section
+        section.curatedTeasers = [...hiddenTeasers, ...curatedTeasers]
+        section.hiddenTeasers = []
+        section.offset = storiesHeld(section)
+      }),
+      setFormattedTeasersState: change<FeedItem[]>((section, items) => {
+        section.formattedTeasers = items
+      }),
+    }
+  },
+  selectors: {
+    selectIsFetching: (state, section: string) => state[section]?.isFetching ?? false,
+    selectIsEndReached: (state, section: string) => state[section]?.isEndReached ?? false,
+    selectHiddenTeasersCount: (state, section: string) => state[section]?.hiddenTeasers?.length ?? 0,
+    selectOffset: (state, section: string) => state[section]?.offset ?? 0,
+    selectTeasers: (state, section: string) => state[section]?.teasers ?? NO_TEASERS,
+    selectError: (state, section: string) => state[section]?.error,
+    selectFormattedTeasers: (state, section: string) => state[section]?.formattedTeasers ?? NO_ITEMS,
+    selectActiveTeaserData: (state, section: string) => state[section]?.activeTeaserData,
+    /** Each story once, and only those that lead somewhere. */
+    selectCuratedAndRegularTeasers: (state, section: string) => {
+      const { curatedTeasers = [], teasers = [] } = state[cleanReduxKeyString(section)] ?? {}
+      return withoutRepeats([...curatedTeasers, ...teasers]).filter(
+        ({ storyUuid, url }) => !isNullOrWhitespace(storyUuid) || !isNullOrWhitespace(url),
+      )
+    },
+  },
+})
+
+export const {
+  setIsFetching,
+  setFetchError,
+  setEmptySection,
+  setCuratedTeasers,
+  pushTeasers,
+  setIsEndReached,
+  setActiveTeaserData,
+  setHiddenTeasers,
+  mergeHiddenTeasers,
+  setFormattedTeasersState,
+} = feedsSlice.actions
+
+export const {
+  selectIsFetching,
+  selectIsEndReached,
+  selectHiddenTeasersCount,
+  selectOffset,
+  selectTeasers,
+  selectError,
+  selectFormattedTeasers,
+  selectActiveTeaserData,
+  selectCuratedAndRegularTeasers,
+} = feedsSlice.selectors

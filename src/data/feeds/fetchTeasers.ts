@@ -1,0 +1,88 @@
+import { createAsyncThunk } from '@reduxjs/toolkit'
+import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
+import { ERRORS, toError } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
+import type { RootState } from '../rootReducer'
+import type { NativeAdOptions } from './buildFeedList'
+import {
+  NAMESPACE,
+  pushTeasers,
+  selectIsFetching,
+  selectOffset,
+  setCuratedTeasers,
+  setFetchError,
+  setHiddenTeasers,
+  setIsEndReached,
+  setIsFetching,
+} from './feedsSlice'
+import { loadTeasers } from './loadTeasers'
+import { setFormattedTeasers, type RebuildOptions } from './setFormattedTeasers'
+
+export type FetchTeasersOptions = RebuildOptions & {
+  section: string
+  path: string
+  /** This one or `isRefreshing` asks for the first page, else it is the next one. */
+  isInit?: boolean
+  isRefreshing?: boolean
+  titleFallback?: string
+}
+
+/** Loads a page of a section into its list. It does not start while another fetch of the section runs. */
+export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state: RootState }>(
+  `${NAMESPACE}/fetchTeasers`,
+  async (options, { dispatch, getState }) => {
+    const { path, isInit = false, isRefreshing = false, titleFallback } = options
+    const section = cleanReduxKeyString(options.section)
+    const isFirstPage = isInit || isRefreshing
+    dispatch(setIsFetching(true, section))
+    try {
+      const state = getState()
+      const teasers = await loadTeasers(state, {
+        path,
+        section,
+        source: selectIsDebugging(state) ? selectTeaserSource(state) : SOURCE.NETWORK,
+        offset: isFirstPage ? 0 : selectOffset(state, section),
+        isInit,
+        isRefreshing,
+        titleFallback,
+      })
+      if (isFirstPage || teasers.length === 0) dispatch(setIsEndReached(teasers.length === 0, section))
+      dispatch(isFirstPage ? setCuratedTeasers(teasers, section) : pushTeasers(teasers, section))
+      void dispatch(setFormattedTeasers(options))
+    } catch (caught) {
+      reportError(caught, ERRORS.TEASER_FETCH)
+      dispatch(setFetchError(toError(caught).message || 'Unknown error', section))
+      throw caught
+    }
+  },
+  { condition: ({ section }, { getState }) => !selectIsFetching(getState(), cleanReduxKeyString(section)) },
+)
+
+export type BackgroundFetchOptions = NativeAdOptions & {
+  path: string
+  /** The section's key; without one, it is the last part of the path. */
+  section?: string
+  titleFallback?: string
+}
+
+const sectionOf = ({ section, path }: BackgroundFetchOptions) => section ?? `/${path.split('/').at(-1)}`
+
+/** Looks for new stories and keeps them until the reader asks for them. For sections that were opened before. */
+export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOptions, { state: RootState }>(
+  `${NAMESPACE}/fetchTeasersInBackground`,
+  async (options, { dispatch, getState }) => {
+    const { path, titleFallback = '', ...native } = options
+    const section = sectionOf(options)
+    const teasers = await loadTeasers(getState(), {
+      path,
+      section,
+      source: SOURCE.NETWORK,
+      isRefreshing: true,
+      titleFallback,
+    })
+    dispatch(setHiddenTeasers(teasers, section))
+    void dispatch(setFormattedTeasers({ ...native, sectionConfig: { section, path, title: titleFallback } }))
+  },
+  { condition: (options, { getState }) => sectionOf(options) in getState()[NAMESPACE] },
+)

@@ -1,0 +1,77 @@
+import { mockTeasers } from '@/mocks/teasers'
+import { SOURCE } from '../debug'
+import { NetworkImpl } from '../network'
+import { FeedSectionSlugs, type RemoteTeaser, type Teaser } from './Teaser'
+import { transformRemoteTeasers, withoutRepeats } from './transformRemoteTeasers'
+
+type FirstPageRequest = {
+  /** The section's path on the site. */
+  path: string
+  /** The section's key, by which the large cards are chosen. */
+  section: string
+  baseUrl: string
+  siteSlug: string
+  /** How many stories a group of Top Stories has. */
+  size?: number
+  /** The title of stories whose group has none. */
+  titleFallback?: string
+}
+
+type LaterPageRequest = Omit<FirstPageRequest, 'size'> & {
+  associatedDomain?: string
+  offset?: number
+  limit?: number
+}
+
+export type TeasersRequest = FirstPageRequest &
+  LaterPageRequest & {
+    source: SOURCE
+    /** This one or `isRefreshing` asks for the first page. */
+    isInit?: boolean
+    isRefreshing?: boolean
+  }
+
+/** One page of a section's stories. A failure is the caller's. */
+export async function getTeasers(request: TeasersRequest): Promise<Teaser[]> {
+  const { source, section, isInit, isRefreshing, offset = 0, limit = 10 } = request
+  if (source === SOURCE.MOCK)
+    return transformRemoteTeasers(mockTeasers.slice(offset, offset + limit), section)
+  return isInit || isRefreshing ? getTeaserData(request) : getMoreTeaserData(request)
+}
+
+type TeaserGroup = { title?: string; teasers: RemoteTeaser[] }
+
+export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]> {
+  const { path, section, baseUrl, siteSlug, size = 5, titleFallback } = request
+  const groups = await new NetworkImpl().fetchV2<TeaserGroup[]>({
+    url: `${baseUrl}/teaserdata/${siteSlug}${path}`,
+    params: path === FeedSectionSlugs.TOP_STORIES ? { size } : undefined,
+  })
+  const teasers = groups.flatMap((group) =>
+    group.teasers.map((teaser) => ({ ...teaser, sectionTitle: group.title || titleFallback })),
+  )
+  // A story may stand in two groups. It must be gone before the large card that opens a group is chosen.
+  return transformRemoteTeasers(withoutRepeats(teasers), section)
+}
+
+export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teaser[]> {
+  const {
+    path,
+    section,
+    baseUrl,
+    siteSlug,
+    associatedDomain,
+    titleFallback,
+    offset = 0,
+    limit = 10,
+  } = request
+  // What follows would end the parameter, or the whole query.
+  const sectionPath = path.replace(/[?#].*$/s, '')
+  const { data = [] } = await new NetworkImpl().fetchV2<{ data?: RemoteTeaser[] }>({
+    url: `${baseUrl}/moreteaserdata/${siteSlug}?section=${associatedDomain}${sectionPath}&limit=${limit}&offset=${offset}`,
+  })
+  return transformRemoteTeasers(data, section).map((teaser) => ({
+    ...teaser,
+    sectionTitle: teaser.sectionTitle || titleFallback || '',
+  }))
+}
