@@ -2,6 +2,9 @@ import type { UserAccount } from '../profile/types'
 
 export const NAMESPACE = '@USER'
 
+/** Where the sign-in page returns to, on the station's site. */
+export const AUTH_RETURN_PATH = '/mobile-auth-return'
+
 export const LocalStorageKeys = {
   /** True once a reader has signed in on this device; nothing resets it. */
   USER_HAS_LOGGED_IN: '@userRegistration/USER_HAS_LOGGED_IN',
