@@ -1,5 +1,6 @@
 import { json, text, type Answer } from './http'
 import { mediaOf } from './media'
+import { pdfOf } from './pdf'
 import { iconOf } from './pictures/icon'
 import { pictureOf } from './pictures/picture'
 import { swipeAnimation } from './pictures/swipeAnimation'
@@ -16,6 +17,16 @@ export async function assetOf(path: string): Promise<Answer | undefined> {
     return { headers: { 'content-type': type, 'cache-control': forever }, body }
   }
   if (/\.css$/i.test(path)) return text('/* The player keeps its own look. */', 'text/css')
+  if (/\.pdf$/i.test(path)) {
+    const body = pdfOf([
+      'City of Port Alden',
+      'Agenda',
+      '1. Homes on the cannery site',
+      '2. Winter shelter',
+      '3. Leaf blowers',
+    ])
+    return { headers: { 'content-type': 'application/pdf' }, body }
+  }
   if (path.endsWith('/swipe_animation.json')) return json(swipeAnimation)
   return mediaOf(path)
 }

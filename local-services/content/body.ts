@@ -1,17 +1,14 @@
 import { random } from '../random'
+import { imageEmbed, subjectEmbed } from './embeds'
 import type { Newsroom, NewsStory } from './newsroom'
-import { pictureFile, picturePath, storyUrl } from './teaser'
+import { storyUrl } from './teaser'
 
 const paragraph = (text: string) => `<p>${text.replace(/&(?!\w+;)/g, '&amp;')}</p>`
-
-const embed = (type: string, attributes: Record<string, string>) => {
-  const data = Object.entries({ 'embed-type': type, ...attributes })
-  return `<kx-embed ${data.map(([name, value]) => `data-${name}="${value}"`).join(' ')}></kx-embed>`
-}
 
 /** A story's text as HTML: its own facts and voices, a picture, a list, and a way on to another story. */
 export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {
   const { beat, fill } = story
+  if (story.html) return story.html
   if (!beat || story.sponsor) return sponsoredBody(story)
 
   const luck = random(`body ${story.uuid}`)
@@ -28,17 +25,13 @@ export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {
     first && paragraph(first),
     voice && paragraph(voice),
     second && paragraph(second),
-    embed('image', {
-      thumburl: picturePath(pictureFile(story, 1), '16x9', 'large'),
-      caption: encodeURIComponent(fill('A KPAL 8 viewer from {place} sent this picture.')),
-    }),
+    imageEmbed(story, fill('A KPAL 8 viewer from {place} sent this picture.')),
     third && paragraph(third),
     otherVoice && (luck.chance(0.4) ? `<blockquote>${otherVoice}</blockquote>` : paragraph(otherVoice)),
     more.length > 1 && `<h2>At a glance</h2><ul>${more.map((fact) => `<li>${fact}</li>`).join('')}</ul>`,
     related &&
       `<p><strong>Read more:</strong> <a href="https://www.example.com${storyUrl(related)}">${related.title}</a></p>`,
-    story.sections[0] === '/weather' &&
-      embed('weather', { 'embed-file': encodeURIComponent('<img src="/resources/maps/radar-skerry.jpg">') }),
+    subjectEmbed(story),
     lastVoice && paragraph(lastVoice),
     ahead && `<h2>What comes next</h2>${paragraph(ahead)}`,
     '<p><em>Have a tip or a picture? Write to the KPAL 8 newsroom at <a href="mailto:news@example.com">news@example.com</a>.</em></p>',

@@ -26,7 +26,9 @@ export type NewsStory = {
   /** Seconds of the story's video, if it has one. */
   videoSeconds?: number
   galleryCount: number
-  /** Where its body comes from. */
+  /** The body, when a test or a demo gives one. */
+  html?: string
+  /** Where its body comes from otherwise. */
   beat?: Beat
   /** Fills the slots of its body as those of its title were. */
   fill: (text: string) => string

@@ -120,18 +120,17 @@ export class Canvas {
   }
 
   clouds(count: number, low = 60, high = 300, color = mix(this.mood.sky[2], '#ffffff', 0.45)) {
-    const soft = this.blur(14)
-    const puffs = Array.from({ length: count }, () => {
+    const soft = this.radial([`${color}bb`, `${color}77`, `${color}00`])
+    return Array.from({ length: count }, () => {
       const x = this.luck.between(-100, WIDTH)
       const y = this.luck.between(low, high)
-      const size = this.luck.between(60, 150)
+      const size = this.luck.between(80, 180)
       return [0, 1, 2, 3]
         .map((nth) =>
-          ellipse(x + nth * size * 0.8, y + (nth % 2) * size * 0.2, size, size * 0.28, color, 0.55),
+          ellipse(x + nth * size * 0.75, y + (nth % 2) * size * 0.16, size * 1.15, size * 0.34, soft),
         )
         .join('')
-    })
-    return `<g filter="${soft}">${puffs.join('')}</g>`
+    }).join('')
   }
 
   /** A range of hills across the picture. `depth` from 0 (near) to 1 (far, lost in the haze). */
@@ -269,14 +268,14 @@ export class Canvas {
   }
 
   windows(x: number, y: number, wide: number, tall: number, size = 9, lit = this.mood.dark ? 0.5 : 0.2) {
-    let panes = ''
+    const panes = { on: '', off: '' }
     for (let row = y; row < y + tall - size; row += size * 2.1) {
       for (let column = x; column < x + wide - size / 2; column += size * 1.8) {
-        const on = this.luck.chance(lit)
-        panes += rect(column, row, size * 0.9, size * 1.2, on ? this.mood.light : '#0d1626', on ? 0.9 : 0.28)
+        panes[this.luck.chance(lit) ? 'on' : 'off'] +=
+          `M${n(column)} ${n(row)}h${n(size * 0.9)}v${n(size * 1.2)}h${n(-size * 0.9)}z`
       }
     }
-    return panes
+    return path(panes.on, this.mood.light, 0.9) + path(panes.off, '#0d1626', 0.28)
   }
 
   /** The same scene as another photographer took it: closer, a step aside, perhaps from the other side. */
@@ -312,7 +311,9 @@ const stops = (colors: readonly string[]) =>
 
 const n = (value: number) => Number(value.toFixed(1))
 const n3 = (value: number) => Number(value.toFixed(3))
-const alpha = (opacity: number) => (opacity === 1 ? '' : ` opacity="${opacity.toFixed(2)}"`)
+// An element's own "opacity" would be drawn apart and laid over the rest, which takes far longer.
+const alpha = (opacity: number, of = 'fill') =>
+  opacity === 1 ? '' : ` ${of}-opacity="${opacity.toFixed(2)}"`
 
 export const rect = (
   x: number,
@@ -338,7 +339,7 @@ export const path = (d: string, fill: string, opacity = 1) =>
   `<path d="${d}" fill="${fill}"${alpha(opacity)}/>`
 
 export const line = (d: string, color: string, wide: number, opacity = 1) =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${wide}" stroke-linecap="round" stroke-linejoin="round"${alpha(opacity)}/>`
+  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${wide}" stroke-linecap="round" stroke-linejoin="round"${alpha(opacity, 'stroke')}/>`
 
 export const group = (content: string, x: number, y: number, scale = 1, extra = '') =>
   `<g transform="translate(${n(x)} ${n(y)}) scale(${scale})"${extra}>${content}</g>`

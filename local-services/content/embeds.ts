@@ -1,0 +1,60 @@
+import type { NewsStory } from './newsroom'
+import { pictureFile, picturePath } from './teaser'
+import { filmUrl } from './watch'
+
+const HOUR = 3_600_000
+
+/** An embed as the content platform writes it into a body: all of it in data attributes. */
+const embed = (type: string, attributes: Record<string, string | number>) => {
+  const data = Object.entries({ 'embed-type': type, ...attributes })
+  return `<kx-embed ${data.map(([name, value]) => `data-${name}="${value}"`).join(' ')}></kx-embed>`
+}
+const snippet = (html: string) => ({ 'embed-file': encodeURIComponent(html) })
+
+export const imageEmbed = (story: NewsStory, caption: string) =>
+  embed('image', {
+    thumburl: picturePath(pictureFile(story, 1), '16x9', 'large'),
+    caption: encodeURIComponent(caption),
+  })
+
+const videoEmbed = (story: NewsStory) =>
+  embed('video', {
+    url: filmUrl(`${story.scene}-36`),
+    thumburl: picturePath(pictureFile(story, 2), '16x9', 'large'),
+    caption: encodeURIComponent(`Watch: ${story.title}`),
+  })
+
+/** Runs from an hour ago to eight hours from now; its times count milliseconds. */
+const liveEmbed = () =>
+  embed('livestream', {
+    url: filmUrl('live'),
+    title: 'KPAL 8 News Live',
+    starttime: Date.now() - HOUR,
+    endtime: Date.now() + 8 * HOUR,
+    renditions: encodeURIComponent(
+      JSON.stringify({ medium16x9: { url: '/resources/images/16x9/1280/648/center/90/live-city.jpg' } }),
+    ),
+  })
+
+const table = `<table style="width:100%;font:16px sans-serif;border-collapse:collapse">
+  <tr style="background:#12345a;color:#fff"><th align="left">Road</th><th align="right">Cars a day</th></tr>
+  <tr><td>Highway 44</td><td align="right">28,100</td></tr><tr><td>Harbor Parkway</td><td align="right">19,400</td></tr>
+  <tr><td>Mill Road</td><td align="right">8,900</td></tr></table>`
+
+const byTopic: Record<string, (story: NewsStory) => string> = {
+  Weather: () => embed('weather', snippet('<img src="/resources/maps/radar-skerry.jpg">')),
+  Roads: () => embed('code', snippet(table)),
+  'City Council': () =>
+    embed(
+      'pdf',
+      snippet('<iframe src="/resources/documents/council-agenda.pdf"></iframe><div>The council agenda</div>'),
+    ),
+  Crime: liveEmbed,
+  Wildlife: videoEmbed,
+  Soccer: videoEmbed,
+  Music: videoEmbed,
+}
+
+/** What stories on some subjects carry beside their text: a map, a table, a document, a video. */
+export const subjectEmbed = (story: NewsStory) =>
+  story.topics.map((topic) => byTopic[topic]?.(story)).find((found) => found !== undefined)
