@@ -1,0 +1,100 @@
+import { selectPropertyConfigId } from '@/config'
+import { decodeHtmlEntities } from '@/lib/decodeHtmlEntities'
+import { extractFilenameAndRenderingType } from '@/lib/imageService'
+import { cleanRawRichText, stripCaptionTags } from '@/lib/richText'
+import type {
+  RemoteImage,
+  RemoteVideo,
+  Story,
+  StoryDocument,
+  StoryImage,
+  StoryTag,
+  StoryVideo,
+  SyndicationTarget,
+} from './Story'
+import { getSectionOfStory, getStoryUrl } from './storyAddress'
+
+/** Fails when the document lacks what every story has. */
+export function mapStoryDataToModel(
+  story: StoryDocument,
+  siteUrl: string,
+  section = '',
+  siteSlug = '',
+  url = '',
+): Story {
+  const origin = { siteUrl, section, siteSlug, url }
+  const hero = story.heroImage?.image
+  const teaser = story.teaserImage?.image
+  return {
+    uuid: story.uuid,
+    title: decodeHtmlEntities(story.pageTitle),
+    status: story.status,
+    dateLine: story.dateLine,
+    byLine: story.byLine,
+    timezone: story.primaryTarget.site.timezone,
+    publishedDateTime: story.originalPublishedDateTime,
+    updatedDateTime: story.publishedDateTime,
+    images: story.images.map(mapStoryImagesToModel),
+    videos: firstVideo(story.videos, siteUrl),
+    audios: [],
+    hero: hero && mapStoryImagesToModel(hero),
+    teaser: teaser && mapStoryImagesToModel(teaser),
+    html: cleanRawRichText(story.richText),
+    url: getStoryUrl(story, origin),
+    section: getSectionOfStory(story, origin),
+    keywords: story.tags.map(({ name }) => name),
+    galleryAllowed: story.galleryAllowed,
+    readAloud: story.readAloud,
+    isReadAloudChecked: story.isReadAloudChecked,
+    tags: getStoryTags(story.tags),
+    biographyDisplayNames: story.biographyLinks?.map(({ displayName }) => displayName) ?? [],
+    syndicatedSections: getSyndicatedPaths(story.syndication?.targets ?? [], selectPropertyConfigId()),
+    heroImageSmall: hero?.small1x1Url ?? '',
+    heroImageLarge: hero?.medium16x9Url ?? '',
+    iabTags: story.iabTags,
+  }
+}
+
+export function mapStoryImagesToModel(image: RemoteImage): StoryImage {
+  const { uuid, title, created, caption, orderNumber } = image
+  const { filename, useNewRendering } = extractFilenameAndRenderingType(image.large16x9Url)
+  return {
+    uuid,
+    title,
+    created,
+    description: stripCaptionTags(caption),
+    large16x9Filename: filename,
+    originalFilename: extractFilenameAndRenderingType(image.originalUrl).filename,
+    orderNumber,
+    useNewRendering,
+  }
+}
+
+function firstVideo(videos: RemoteVideo[], siteUrl: string): StoryVideo[] {
+  const [first] = [...videos].sort((one, other) => one.orderNumber - other.orderNumber)
+  if (!first) return []
+  const {
+    uuid,
+    title,
+    created,
+    alt,
+    orderNumber,
+    thumbUrl = '',
+    url = '',
+  } = handleNonUrlVideos(first, siteUrl)
+  return [{ uuid, title, created, description: alt, thumbUrl, url, orderNumber }]
+}
+
+/** The video with full addresses: a path lies on the station's site. */
+export function handleNonUrlVideos(video: RemoteVideo, siteUrl: string): RemoteVideo {
+  const full = (address?: string) => (address && !address.startsWith('http') ? siteUrl + address : address)
+  return { ...video, thumbUrl: full(video.thumbUrl), url: full(video.url) }
+}
+
+export const getStoryTags = (tags: StoryTag[]): StoryTag[] =>
+  tags.map(({ uuid, name, dimension, weight }) => ({ uuid, name, dimension, weight }))
+
+export const getSyndicatedPaths = (targets: SyndicationTarget[], stationId: string): string[] =>
+  targets
+    .filter(({ site }) => site.callLetters === stationId)
+    .flatMap(({ sections }) => sections.map(({ navigationPath }) => navigationPath))

@@ -1,0 +1,22 @@
+import { mockStory } from '@/mocks/story'
+import { SOURCE } from '../debug'
+import { NetworkImpl } from '../network'
+import { mapStoryDataToModel } from './mapStoryDataToModel'
+import type { Story, StoryDocument } from './Story'
+
+/** The story behind a uuid or a slug. The last three arguments tell how the reader came to it. */
+export async function service(
+  baseUrl: string,
+  id: string,
+  source: SOURCE = SOURCE.NETWORK,
+  siteUrl: string,
+  section?: string,
+  siteSlug?: string,
+  url?: string,
+): Promise<Story> {
+  if (source === SOURCE.MOCK) return mapStoryDataToModel(mockStory, siteUrl)
+  const { data } = await new NetworkImpl().fetchV2<{ data: StoryDocument[] }>({
+    url: `${baseUrl}/story/${id}`,
+  })
+  return mapStoryDataToModel(data[0]!, siteUrl, section, siteSlug, url)
+}

@@ -1,0 +1,31 @@
+import type { StoryDocument } from './Story'
+
+/** Where and how the reader came upon a story. */
+export type StoryOrigin = {
+  siteUrl: string
+  /** The section path that the opening screen knows. */
+  section: string
+  /** The station's slug. */
+  siteSlug: string
+  /** The link that was followed: a path, or a full address. */
+  url: string
+}
+
+const pathOf = (address: string) => (URL.canParse(address) ? new URL(address).pathname : address)
+
+const navigationPath = ({ primaryTarget }: StoryDocument) => primaryTarget.sections?.[0]?.navigationPath
+
+/** The story belongs to another station's site, so only the followed link tells its place on this one. */
+const isSyndicated = ({ primaryTarget }: StoryDocument, { siteSlug, url }: StoryOrigin) =>
+  Boolean(url && siteSlug) && siteSlug !== primaryTarget.site.siteSlug
+
+export function getStoryUrl(story: StoryDocument, origin: StoryOrigin): string {
+  const site = origin.siteUrl.startsWith('https://') ? origin.siteUrl : `https://${origin.siteUrl}`
+  if (isSyndicated(story, origin)) return site + pathOf(origin.url)
+  return site + pathOf(navigationPath(story) ?? '') + (story.canonicalUrlOverride || story.canonicalUrl || '')
+}
+
+export function getSectionOfStory(story: StoryDocument, origin: StoryOrigin): string {
+  if (isSyndicated(story, origin)) return origin.url.slice(0, Math.max(origin.url.lastIndexOf('/'), 0))
+  return navigationPath(story) || origin.section
+}
