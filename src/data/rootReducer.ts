@@ -2,6 +2,7 @@ import { combineReducers } from '@reduxjs/toolkit'
 import { appSlice } from './app'
 import { configSlice } from './config'
 import { debugSlice } from './debug'
+import { exploreSlice } from './explore'
 import { extensionsSlice } from './extensions'
 import { feedsSlice } from './feeds'
 import { modalSlice } from './modal'
@@ -30,7 +31,7 @@ export const rootReducer = combineReducers({
   [settingsSlice.reducerPath]: settingsSlice.reducer,
   [modalSlice.reducerPath]: modalSlice.reducer,
   [userRegistrationSlice.reducerPath]: userRegistrationSlice.reducer,
-  // '@explore'
+  [exploreSlice.reducerPath]: exploreSlice.reducer,
   [configSlice.reducerPath]: configSlice.reducer,
   [ppidSlice.reducerPath]: ppidSlice.reducer,
   [feedsSlice.reducerPath]: feedsSlice.reducer,

@@ -1,1 +1,4 @@
+export * from './adUnits'
+export * from './injectAds'
 export * from './targetingInfo'
+export * from './useImageAdsTargetingInfo'

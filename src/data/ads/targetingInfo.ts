@@ -27,3 +27,14 @@ export type TargetingInfo = {
   driving_risk_score?: string
   dark_mode?: string
 }
+
+/** The sizes of a display ad. */
+export const AdSize = {
+  LARGE_BANNER: 'largeBanner',
+  MEDIUM_RECTANGLE: 'mediumRectangle',
+  BANNER: 'banner',
+  FLEX: 'flex',
+  LARGE_FLEX: 'largeFlex',
+} as const
+
+export type AdSize = (typeof AdSize)[keyof typeof AdSize]

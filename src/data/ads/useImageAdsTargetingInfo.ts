@@ -1,0 +1,34 @@
+import { useCallback, useEffect, useState } from 'react'
+import { selectAppVersion, selectBundleId, selectPublisherBaseUrl } from '@/config'
+import { withExperimentAnalytics } from '@/services/analytics'
+import { useAppSelector } from '../hooks'
+import { selectPpid } from '../ppid/ppidSlice'
+import { AdSize, type TargetingInfo } from './targetingInfo'
+
+const SIZES_WITH_BUNDLE_ID: string[] = [AdSize.BANNER, AdSize.MEDIUM_RECTANGLE]
+
+/** Gives the builder of what a display ad tells the ad server. */
+export function useImageAdsTargetingInfo() {
+  const publisherProvidedID = useAppSelector(selectPpid)
+  const [experiment, setExperiment] = useState<Record<string, string>>()
+
+  useEffect(() => {
+    // Without the experiment's keys the ads go on all the same.
+    withExperimentAnalytics().then(setExperiment, () => {})
+  }, [])
+
+  const getDisplayAdTargetingInfo = useCallback(
+    (targetingInfo: TargetingInfo | undefined, adSize: AdSize) => ({
+      customTargeting: {
+        appVersionId: selectAppVersion(),
+        ...targetingInfo,
+        ...(SIZES_WITH_BUNDLE_ID.includes(adSize) && { bundle_id: selectBundleId() }),
+        ...experiment,
+      },
+      publisherProvidedID,
+      contentUrl: selectPublisherBaseUrl() + (targetingInfo?.path ?? ''),
+    }),
+    [publisherProvidedID, experiment],
+  )
+  return { getDisplayAdTargetingInfo }
+}

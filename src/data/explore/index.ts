@@ -1,0 +1,4 @@
+export * from './exploreSlice'
+export * from './navigationEndpoint'
+export * from './searchEndpoint'
+export * from './transformSearchTeasers'

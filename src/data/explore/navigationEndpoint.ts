@@ -1,0 +1,43 @@
+import { NAVIGATION_ENDPOINT } from '../network/endpoints'
+import { quillmarkApi } from '../quillmarkApi'
+
+/** What a tap on a section opens. */
+export enum LINK_TYPE {
+  /** A section inside the app. */
+  SECTION,
+  /** The link, handed to the system. */
+  DEEP_LINK,
+  /** A page in the web view. */
+  WEBVIEW,
+  /** A page outside the app. */
+  EXTERNAL,
+}
+
+export type NavigationSection = {
+  name: string
+  displayName: string
+  linkType: LINK_TYPE
+  /** A path on the site, or a full link for what is no section. */
+  url: string
+  sections: NavigationSection[]
+  adUnit?: string
+}
+
+/** The station's tree of sections. */
+export const navigationEndpoint = quillmarkApi.injectEndpoints({
+  endpoints: (build) => ({
+    getNavigation: build.query<NavigationSection[], void>({
+      query: () => NAVIGATION_ENDPOINT,
+      // The ad units are named after the sections, so they must not go while no screen shows them.
+      keepUnusedDataFor: Infinity,
+      transformResponse: ({ sections }: { sections?: NavigationSection[] }) => sections ?? [],
+    }),
+  }),
+})
+
+export const { useGetNavigationQuery, usePrefetch: usePrefetchNavigation } = navigationEndpoint
+
+export function useSections() {
+  const { data, error, isLoading } = useGetNavigationQuery(undefined, { refetchOnMountOrArgChange: 60 })
+  return { data, error, isLoading }
+}

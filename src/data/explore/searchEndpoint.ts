@@ -1,0 +1,38 @@
+import { ERRORS } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import type { RemoteTeaser, Teaser } from '../feeds/Teaser'
+import { SEARCH_ENDPOINT } from '../network/endpoints'
+import { quillmarkApi } from '../quillmarkApi'
+import { transformSearchTeasers } from './transformSearchTeasers'
+
+export type SearchArguments = { query: string; limit?: number; offset?: number; pageSize?: number }
+
+type SearchResponse = { success: boolean; message?: string; data: RemoteTeaser[]; total: number }
+
+/** Stories by search term. */
+export const searchEndpoint = quillmarkApi.injectEndpoints({
+  endpoints: (build) => ({
+    getSearch: build.query<Teaser[], SearchArguments>({
+      query: ({ query, limit, offset, pageSize }) => ({
+        url: SEARCH_ENDPOINT,
+        params: { find: query, limit, offset, pagesize: pageSize },
+      }),
+      transformResponse: ({ success, message, data }: SearchResponse, meta) => {
+        if (success === false) throw new Error(message || 'Search failed')
+        return meta ? transformSearchTeasers(meta.media2Url ?? '', meta.stationLogoSmall ?? '', data) : []
+      },
+      transformErrorResponse: (error) => {
+        reportError(error, ERRORS.SEARCH_FETCH)
+        return error
+      },
+    }),
+  }),
+})
+
+export const { useGetSearchQuery } = searchEndpoint
+
+/** `data` keeps the latest results while those of a new term are on their way. */
+export function useSearch({ query, limit, offset, pageSize }: SearchArguments) {
+  const { data, error, isLoading, refetch } = useGetSearchQuery({ query, limit, offset, pageSize })
+  return { data, error, isLoading, refetch }
+}
