@@ -1,71 +1,12 @@
 import type { Random } from '../random'
+import type { Mood } from './moods'
+import { circle, ellipse, mix, n, path, polygon, rect } from './shapes'
 
+/** Scenes are drawn on a canvas of this size and cut to the ratio asked for, so their subject stands in the middle. */
 export const WIDTH = 1600
 export const HEIGHT = 900
 
-/** Light of one time of day: the sky from top to horizon, what the sun or lamps add, and the land's colour. */
-export type Mood = {
-  sky: readonly [string, string, string]
-  light: string
-  land: string
-  water: string
-  dark: boolean
-}
-
-export const moods = {
-  dawn: {
-    sky: ['#31507f', '#a886a6', '#f9c29c'],
-    light: '#ffdcb4',
-    land: '#33405c',
-    water: '#6d7797',
-    dark: false,
-  },
-  day: {
-    sky: ['#2f78c0', '#7db7e2', '#d9ecf6'],
-    light: '#fff6d8',
-    land: '#3c6a4c',
-    water: '#2f6f97',
-    dark: false,
-  },
-  golden: {
-    sky: ['#3d5c8f', '#dc9a77', '#ffd992'],
-    light: '#ffe2a0',
-    land: '#4a4a3f',
-    water: '#8c7a78',
-    dark: false,
-  },
-  dusk: {
-    sky: ['#131c3d', '#51427c', '#ef9273'],
-    light: '#ffb27d',
-    land: '#1c2138',
-    water: '#4b3f68',
-    dark: true,
-  },
-  night: {
-    sky: ['#060b1c', '#122147', '#2f4c7c'],
-    light: '#ffdf9a',
-    land: '#0c1426',
-    water: '#142546',
-    dark: true,
-  },
-  overcast: {
-    sky: ['#66798b', '#98aab7', '#d2dadf'],
-    light: '#f4f6f7',
-    land: '#44574f',
-    water: '#5f7886',
-    dark: false,
-  },
-} satisfies Record<string, Mood>
-
-export type MoodName = keyof typeof moods
-
-export function mix(from: string, to: string, share: number): string {
-  const channel = (color: string, at: number) => parseInt(color.slice(1 + at * 2, 3 + at * 2), 16)
-  return `#${[0, 1, 2]
-    .map((at) => Math.round(channel(from, at) + (channel(to, at) - channel(from, at)) * share))
-    .map((value) => value.toString(16).padStart(2, '0'))
-    .join('')}`
-}
+const n3 = (value: number) => Number(value.toFixed(3))
 
 /** Collects the gradients and filters of one drawing, and offers the shapes that many scenes share. */
 export class Canvas {
@@ -308,38 +249,3 @@ const stops = (colors: readonly string[]) =>
       return `<stop offset="${at / (colors.length - 1)}" stop-color="${color.slice(0, 7)}" stop-opacity="${opacity}"/>`
     })
     .join('')
-
-const n = (value: number) => Number(value.toFixed(1))
-const n3 = (value: number) => Number(value.toFixed(3))
-// An element's own "opacity" would be drawn apart and laid over the rest, which takes far longer.
-const alpha = (opacity: number, of = 'fill') =>
-  opacity === 1 ? '' : ` ${of}-opacity="${opacity.toFixed(2)}"`
-
-export const rect = (
-  x: number,
-  y: number,
-  wide: number,
-  tall: number,
-  fill: string,
-  opacity = 1,
-  round = 0,
-) =>
-  `<rect x="${n(x)}" y="${n(y)}" width="${n(Math.max(0, wide))}" height="${n(Math.max(0, tall))}" fill="${fill}"${round ? ` rx="${round}"` : ''}${alpha(opacity)}/>`
-
-export const circle = (x: number, y: number, radius: number, fill: string, opacity = 1) =>
-  `<circle cx="${n(x)}" cy="${n(y)}" r="${n(radius)}" fill="${fill}"${alpha(opacity)}/>`
-
-export const ellipse = (x: number, y: number, wide: number, tall: number, fill: string, opacity = 1) =>
-  `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(wide)}" ry="${n(tall)}" fill="${fill}"${alpha(opacity)}/>`
-
-export const polygon = (points: readonly number[], fill: string, opacity = 1) =>
-  `<polygon points="${points.map(n).join(' ')}" fill="${fill}"${alpha(opacity)}/>`
-
-export const path = (d: string, fill: string, opacity = 1) =>
-  `<path d="${d}" fill="${fill}"${alpha(opacity)}/>`
-
-export const line = (d: string, color: string, wide: number, opacity = 1) =>
-  `<path d="${d}" fill="none" stroke="${color}" stroke-width="${wide}" stroke-linecap="round" stroke-linejoin="round"${alpha(opacity, 'stroke')}/>`
-
-export const group = (content: string, x: number, y: number, scale = 1, extra = '') =>
-  `<g transform="translate(${n(x)} ${n(y)}) scale(${scale})"${extra}>${content}</g>`

@@ -1,17 +1,6 @@
-import {
-  type Canvas,
-  HEIGHT,
-  WIDTH,
-  circle,
-  ellipse,
-  group,
-  line,
-  mix,
-  path,
-  polygon,
-  rect,
-  type MoodName,
-} from './canvas'
+import { HEIGHT, WIDTH, type Canvas } from './canvas'
+import type { MoodName } from './moods'
+import { circle, ellipse, group, line, mix, path, polygon, rect } from './shapes'
 
 export type SceneArt = { moods: readonly MoodName[]; draw: (canvas: Canvas) => string }
 

@@ -1,7 +1,8 @@
-import { HEIGHT, WIDTH, circle, ellipse, group, line, mix, path, polygon, rect, type Canvas } from './canvas'
+import { HEIGHT, WIDTH, type Canvas } from './canvas'
+import { circle, ellipse, group, line, mix, path, polygon, rect } from './shapes'
+import { skins } from './skins'
 import { person, type SceneArt } from './land'
 
-const skins = ['#f2cfae', '#d9a176', '#b57a52', '#8d5b3f', '#6b4430']
 const hairs = ['#2a1d18', '#5b3a23', '#1a1a20', '#b5803f', '#d9d5cf', '#8c3f26']
 
 /** Someone who gave an interview, before a street or a harbor out of focus. */

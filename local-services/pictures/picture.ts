@@ -1,7 +1,8 @@
 import sharp from 'sharp'
 import type { Scene } from '../content/beat'
 import { hash, random } from '../random'
-import { Canvas, moods } from './canvas'
+import { Canvas } from './canvas'
+import { moods } from './moods'
 import { scenes } from './scenes'
 import { stationPicture } from './stationArt'
 

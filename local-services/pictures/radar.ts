@@ -1,4 +1,5 @@
-import { HEIGHT, WIDTH, circle, ellipse, line, path, rect } from './canvas'
+import { HEIGHT, WIDTH } from './canvas'
+import { circle, ellipse, line, path, rect } from './shapes'
 import type { SceneArt } from './land'
 
 /** A weather map: the coast, rain in its usual colours, and a sweep around the station. */

@@ -1,4 +1,5 @@
-import { HEIGHT, WIDTH, circle, ellipse, group, line, path, polygon, rect, type Canvas } from './canvas'
+import { HEIGHT, WIDTH, type Canvas } from './canvas'
+import { circle, ellipse, group, line, path, polygon, rect } from './shapes'
 import type { SceneArt } from './land'
 
 const teamColors = ['#1d6fa5', '#c8372f', '#2f7f5f', '#e0a02f', '#5b3b8f']

@@ -1,5 +1,7 @@
 import { random } from '../random'
-import { Canvas, circle, ellipse, group, line, mix, moods, polygon, rect, type MoodName } from './canvas'
+import { Canvas } from './canvas'
+import { moods, type MoodName } from './moods'
+import { circle, ellipse, group, line, mix, polygon, rect } from './shapes'
 import { rainLines } from './land'
 import { scenes } from './scenes'
 import { sign } from './wordmark'
