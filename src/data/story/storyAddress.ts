@@ -11,7 +11,13 @@ export type StoryOrigin = {
   url: string
 }
 
-const pathOf = (address: string) => (URL.canParse(address) ? new URL(address).pathname : address)
+function pathOf(address: string): string {
+  try {
+    return new URL(address).pathname
+  } catch {
+    return address
+  }
+}
 
 const navigationPath = ({ primaryTarget }: StoryDocument) => primaryTarget.sections?.[0]?.navigationPath
 

@@ -1,0 +1,186 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { addToReadHistory } from '../readHistory'
+import { rootReducer } from '../rootReducer'
+import {
+  fetchTeasers,
+  fetchTeasersInBackground,
+  isDfpAd,
+  isTeaser,
+  mergeHiddenTeasers,
+  selectError,
+  selectFormattedTeasers,
+  selectHiddenTeasersCount,
+  selectIsEndReached,
+  selectIsFetching,
+  selectOffset,
+  setFormattedTeasers,
+  type RemoteTeaser,
+} from '.'
+
+const local = { section: '/local', path: '/news/local', title: 'Local' }
+const rebuild = { sectionConfig: local }
+const nextPage = { ...local, ...rebuild, titleFallback: local.title }
+const firstPage = { ...nextPage, isInit: true }
+
+/** The section as the content service holds it now, newest story first. */
+let published: string[]
+let requests: string[]
+let isOnline: boolean
+
+const numbered = (from: number, to: number) =>
+  Array.from({ length: to - from + 1 }, (_, index) => `s${from + index}`)
+
+const toTeaser = (name: string) =>
+  ({ uuid: `teaser ${name}`, storyUuid: name, url: `/news/local/${name}`, title: name }) as RemoteTeaser
+
+async function answer(url: string) {
+  requests.push(url.replace(/^.*?\/(more)?teaserdata\//, '$1'))
+  if (!isOnline) throw new TypeError('Network request failed')
+  const { searchParams } = new URL(url)
+  const [offset, limit] = [Number(searchParams.get('offset')), Number(searchParams.get('limit') ?? 18)]
+  const teasers = published.slice(offset, offset + limit).map(toTeaser)
+  return new Response(JSON.stringify(url.includes('/more') ? { data: teasers } : [{ teasers }]))
+}
+
+function open() {
+  const store = configureStore({ reducer: rootReducer })
+  const read = <Value>(selector: (state: ReturnType<typeof rootReducer>, section: string) => Value) =>
+    selector(store.getState(), local.section)
+  const shown = () =>
+    read(selectFormattedTeasers)
+      .filter(isTeaser)
+      .map(({ storyUuid }) => storyUuid)
+  return { ...store, read, shown }
+}
+
+beforeEach(() => {
+  published = numbered(1, 40)
+  requests = []
+  isOnline = true
+  global.fetch = answer as typeof fetch
+  localStorage.clear()
+})
+
+it('pages to the end of a section, each story once and each ad with a place of its own', async () => {
+  const { dispatch, read, shown } = open()
+  await dispatch(fetchTeasers(firstPage))
+  published.unshift('breaking')
+  await dispatch(fetchTeasers(nextPage))
+  await dispatch(fetchTeasers(nextPage))
+  expect(read(selectIsEndReached)).toBe(false)
+  await dispatch(fetchTeasers(nextPage))
+
+  expect(requests.slice(1).map((url) => /offset=\d+/.exec(url)![0])).toEqual([
+    'offset=18',
+    'offset=36',
+    'offset=41',
+  ])
+  expect(shown()).toEqual(numbered(1, 40))
+  expect(read(selectIsEndReached)).toBe(true)
+  const positions = read(selectFormattedTeasers)
+    .filter(isDfpAd)
+    .map(({ targetingInfo }) => targetingInfo.pos)
+  expect(positions).toEqual(['0', '1', '2', '3', '4', '5', '6', '7', '8', '9'])
+
+  await dispatch(fetchTeasers({ ...nextPage, isRefreshing: true }))
+  expect(shown()).toEqual(['breaking', ...numbered(1, 17)])
+  expect([read(selectIsEndReached), read(selectOffset)]).toEqual([false, 18])
+})
+
+it('never sends two requests at once, also when the next page is wanted as soon as a new list shows', async () => {
+  const { dispatch, read, subscribe } = open()
+  let running = 0
+  let most = 0
+  global.fetch = (async (url: string) => {
+    most = Math.max(most, ++running)
+    await new Promise((resolve) => setTimeout(resolve, 5))
+    running -= 1
+    return answer(url)
+  }) as typeof fetch
+  let list = read(selectFormattedTeasers)
+  const unsubscribe = subscribe(() => {
+    if (list === read(selectFormattedTeasers)) return
+    list = read(selectFormattedTeasers)
+    for (const delay of [0, 0, 1]) setTimeout(() => dispatch(fetchTeasers(nextPage)), delay)
+    void dispatch(fetchTeasers(nextPage))
+  })
+
+  await Promise.all([dispatch(fetchTeasers(firstPage)), dispatch(fetchTeasers(firstPage))])
+  while (!read(selectIsEndReached)) await new Promise((resolve) => setTimeout(resolve, 5))
+  unsubscribe()
+  expect(most).toBe(1)
+  expect(new Set(requests).size).toBe(requests.length)
+})
+
+it('keeps the stories when a fetch fails, and forgets the error with the next success', async () => {
+  const { dispatch, read, shown } = open()
+  await dispatch(fetchTeasers(firstPage))
+  isOnline = false
+  const result = await dispatch(fetchTeasers(nextPage))
+
+  expect(fetchTeasers.rejected.match(result)).toBe(true)
+  expect([read(selectError), read(selectIsFetching)]).toEqual(['Network request failed', false])
+  expect(shown()).toEqual(numbered(1, 18))
+
+  isOnline = true
+  await dispatch(fetchTeasers(nextPage))
+  expect(read(selectError)).toBeUndefined()
+  expect(shown()).toEqual(numbered(1, 36))
+})
+
+describe('new stories', () => {
+  it('wait, with the list untouched, until the reader asks for them', async () => {
+    const { dispatch, read, shown } = open()
+    await dispatch(fetchTeasers(firstPage))
+    await dispatch(fetchTeasers(nextPage))
+    const list = read(selectFormattedTeasers)
+
+    await dispatch(fetchTeasersInBackground(nextPage))
+    expect(read(selectHiddenTeasersCount)).toBe(0)
+    published.unshift('new1', 'new2')
+    await dispatch(fetchTeasersInBackground(nextPage))
+    expect(read(selectHiddenTeasersCount)).toBe(2)
+    expect(read(selectFormattedTeasers)).toBe(list)
+
+    dispatch(mergeHiddenTeasers(local.section))
+    await dispatch(setFormattedTeasers(rebuild))
+    expect(shown()).toEqual(['new1', 'new2', ...numbered(1, 36)])
+    expect([read(selectHiddenTeasersCount), read(selectOffset)]).toEqual([0, 38])
+  })
+
+  it('are no longer offered once a refresh has brought them', async () => {
+    const { dispatch, read } = open()
+    await dispatch(fetchTeasers(firstPage))
+    published.unshift('new1')
+    await dispatch(fetchTeasersInBackground(nextPage))
+    await dispatch(fetchTeasers({ ...nextPage, isRefreshing: true }))
+    expect(read(selectHiddenTeasersCount)).toBe(0)
+  })
+
+  it.each([
+    ['the key that is given', 'Local News', { section: 'Local News' }],
+    ['the end of the path', '/local', {}],
+  ])('are kept under %s', async (_, section, given) => {
+    const { dispatch, getState } = open()
+    await dispatch(fetchTeasers({ ...firstPage, section }))
+    published.unshift('new1')
+    await dispatch(fetchTeasersInBackground({ path: local.path, ...given }))
+    expect(selectHiddenTeasersCount(getState(), section)).toBe(1)
+  })
+
+  it('are not asked for in a section that was never opened', async () => {
+    await open().dispatch(fetchTeasersInBackground({ path: local.path }))
+    expect(requests).toEqual([])
+  })
+})
+
+it('marks a story as read at the next rebuild and leaves the other items the same objects', async () => {
+  const { dispatch, read } = open()
+  await dispatch(fetchTeasers(firstPage))
+  const before = read(selectFormattedTeasers)
+  await dispatch(addToReadHistory('s3'))
+  await dispatch(setFormattedTeasers(rebuild))
+
+  const changed = read(selectFormattedTeasers).filter((item, index) => item !== before[index])
+  expect(changed).toEqual([expect.objectContaining({ storyUuid: 's3', isRead: true })])
+})
