@@ -238,7 +238,7 @@ export const entertainmentBeats: readonly Beat[] = [
       [
         'Game show host signs off after 6,000 episodes',
         'The last question went to the audience. They knew it.',
-        'portrait',
+        'elder',
       ],
       [
         'Actor spotted buying rope at {business}',
@@ -264,7 +264,7 @@ export const entertainmentBeats: readonly Beat[] = [
       [
         'Quiz champion from {town} wins {n:6-14}th game',
         '{person} studies with flash cards on the ferry.',
-        'portrait',
+        'elder',
       ],
       ['Soap star opens bakery on {island}', 'The first batch burned. The cameras were not there.', 'food'],
     ],

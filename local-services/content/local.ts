@@ -45,7 +45,7 @@ export const localBeats: readonly Beat[] = [
       [
         'Deckhand retires after 41 years, and one last horn for the harbor',
         '{person} worked every boat the port has owned since 1984.',
-        'portrait',
+        'elder',
       ],
     ],
     facts: [
@@ -422,7 +422,7 @@ export const localBeats: readonly Beat[] = [
       [
         '92-year-old finishes 40th Harbor Run, beats her own time',
         '{person} says the secret is oatmeal, hills and holding a grudge.',
-        'portrait',
+        'elder',
       ],
       [
         'Neighbors rebuild playground in {place} over one weekend',
@@ -462,7 +462,7 @@ export const localBeats: readonly Beat[] = [
       [
         'Meet the cat who runs the {town} post office',
         'Stamps weighs 17 pounds and has opinions about packages.',
-        'portrait',
+        'cat',
       ],
     ],
     facts: [

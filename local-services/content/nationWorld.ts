@@ -367,7 +367,7 @@ export const nationWorldBeats: readonly Beat[] = [
       [
         'Hearing aids without a prescription: what to know before you buy',
         'Prices start at $99. Here is what separates a good one from a bad one.',
-        'portrait',
+        'elder',
       ],
       [
         'Nurse shortage eases as more men join the profession',

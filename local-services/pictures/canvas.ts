@@ -219,6 +219,13 @@ export class Canvas {
     return path(panes.on, this.mood.light, 0.9) + path(panes.off, '#0d1626', 0.28)
   }
 
+  /** Shapes out of focus behind a face. The blur fades out towards the edges, so plain colour lies below. */
+  backdrop(shapes: string, ground = this.mood.land) {
+    const [top, middle, low] = this.mood.sky
+    const plain = rect(0, 0, WIDTH, HEIGHT, this.linear([top, top, middle, low, ground, ground]))
+    return `${plain}<g filter="${this.blur(18)}">${shapes}</g>`
+  }
+
   /** The same scene as another photographer took it: closer, a step aside, perhaps from the other side. */
   framed(shapes: string) {
     const zoom = 1 + this.luck.next() * 0.28

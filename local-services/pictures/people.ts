@@ -3,10 +3,10 @@ import { circle, ellipse, group, line, mix, path, polygon, rect } from './shapes
 import { skins } from './skins'
 import { person, type SceneArt } from './land'
 
-const hairs = ['#2a1d18', '#5b3a23', '#1a1a20', '#b5803f', '#d9d5cf', '#8c3f26']
+const hairColors = ['#2a1d18', '#5b3a23', '#1a1a20', '#b5803f', '#d9d5cf', '#8c3f26']
 
 /** Someone who gave an interview, before a street or a harbor out of focus. */
-function portrait(c: Canvas) {
+function portrait(c: Canvas, hairs: readonly string[] = hairColors) {
   const { luck } = c
   const skin = luck.pick(skins)
   const shade = mix(skin, '#3a1c14', 0.28)
@@ -15,7 +15,6 @@ function portrait(c: Canvas) {
   const long = luck.chance(0.5)
   const glasses = luck.chance(0.35)
   const beard = !long && luck.chance(0.4)
-  const soft = c.blur(20)
   const lights = Array.from({ length: 16 }, () =>
     circle(
       luck.between(0, WIDTH),
@@ -26,7 +25,9 @@ function portrait(c: Canvas) {
     ),
   )
   return (
-    `<g filter="${soft}">${c.sky()}${c.hills(560, 60, 0.4)}${c.skyline(640, 330, 0.3)}${rect(0, 640, WIDTH, 260, c.mood.land)}${lights.join('')}</g>` +
+    c.backdrop(
+      `${c.sky()}${c.hills(560, 60, 0.4)}${c.skyline(640, 330, 0.3)}${rect(0, 640, WIDTH, 260, c.mood.land)}${lights.join('')}`,
+    ) +
     (long ? path('M610 400Q590 190 800 180T990 400Q1010 600 960 690H640Q590 600 610 400Z', hair) : '') +
     path(
       'M430 900Q440 730 610 690L730 650H870L990 690Q1160 730 1170 900Z',
@@ -71,7 +72,8 @@ function portrait(c: Canvas) {
 
 /** People, and what they enjoy. */
 export const peopleScenes = {
-  portrait: { moods: ['day', 'golden', 'overcast', 'dusk'], draw: portrait },
+  portrait: { moods: ['day', 'golden', 'overcast', 'dusk'], draw: (c) => portrait(c) },
+  elder: { moods: ['day', 'golden', 'overcast'], draw: (c) => portrait(c, ['#d9d5cf', '#f1efec']) },
   concert: {
     moods: ['night'],
     draw: (c) => {
@@ -183,14 +185,48 @@ export const peopleScenes = {
       )
     },
   },
+  cat: {
+    moods: ['golden', 'day'],
+    draw: (c) => {
+      const coat = c.luck.pick(['#e0913f', '#7d7f86', '#c9a27a'])
+      const dark = mix(coat, '#20130c', 0.4)
+      const eye = (x: number) => ellipse(x, 400, 34, 30, '#c8d94a') + ellipse(x, 400, 8, 27, '#15120f')
+      const stripe = (x: number) =>
+        line(`M${x} 236Q${x + (800 - x) * 0.2} 276 ${x + (800 - x) * 0.25} 310`, dark, 15)
+      return (
+        rect(0, 0, WIDTH, HEIGHT, c.linear(['#d9cdb8', '#a3937a'])) +
+        Array.from({ length: 24 }, (_, nth) =>
+          rect(70 + (nth % 8) * 185, 50 + Math.floor(nth / 8) * 190, 165, 170, '#8d7757', 1, 6),
+        ).join('') +
+        c.glow(800, 200, 700) +
+        path('M520 900Q520 660 700 610H900Q1080 660 1080 900Z', coat) +
+        path('M700 900Q710 720 800 680Q890 720 900 900Z', mix(coat, '#ffffff', 0.6)) +
+        polygon([590, 330, 600, 120, 760, 230], coat) +
+        polygon([1010, 330, 1000, 120, 840, 230], coat) +
+        polygon([622, 290, 626, 170, 716, 236], '#e8a9a0') +
+        polygon([978, 290, 974, 170, 884, 236], '#e8a9a0') +
+        ellipse(800, 410, 232, 206, coat) +
+        [720, 800, 880].map(stripe).join('') +
+        ellipse(800, 500, 104, 74, mix(coat, '#ffffff', 0.65)) +
+        eye(710) +
+        eye(890) +
+        path('M776 456H824L800 484Z', '#d9776c') +
+        line('M800 484V506M762 516Q784 532 800 508Q816 532 838 516', dark, 6) +
+        line('M690 490L520 466M690 508L520 520M910 490L1080 466M910 508L1080 520', '#ffffff', 4, 0.8) +
+        rect(0, 840, WIDTH, 60, '#6e4a2c')
+      )
+    },
+  },
   dog: {
     moods: ['day', 'golden'],
     draw: (c) => {
       const coat = c.luck.pick(['#c98b4e', '#8a5a38', '#e5d3b5', '#4a4440'])
       const dark = mix(coat, '#20130c', 0.45)
-      const soft = c.blur(16)
       return (
-        `<g filter="${soft}">${c.sky()}${c.hills(520, 50, 0.4)}${c.trees(14, 640, 240, '#4c8050')}${rect(0, 630, WIDTH, 270, '#6aa055')}</g>` +
+        c.backdrop(
+          `${c.sky()}${c.hills(520, 50, 0.4)}${c.trees(14, 640, 240, '#4c8050')}${rect(0, 630, WIDTH, 270, '#6aa055')}`,
+          '#6aa055',
+        ) +
         path('M560 900Q560 690 690 640H910Q1040 690 1040 900Z', coat) +
         path('M720 900Q730 740 800 700Q870 740 880 900Z', mix(coat, '#ffffff', 0.5)) +
         rect(676, 640, 248, 34, '#c8372f', 1, 17) +
