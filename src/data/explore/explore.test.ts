@@ -1,0 +1,58 @@
+import { ERRORS } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import { selectStationLogoPlaceholderSmallUrl } from '@/config'
+import { CardSize } from '../feeds'
+import { selectMedia2Url } from '../config'
+import { store } from '../store'
+import { navigationEndpoint, searchEndpoint, type SearchArguments } from '.'
+
+jest.mock('@/platform/crashReporter', () => ({
+  ...jest.requireActual('@/platform/crashReporter'),
+  reportError: jest.fn(),
+}))
+
+let asked: string
+const serve = (body: unknown, status = 200) => {
+  global.fetch = (async ({ url }: Request) => {
+    asked = url
+    return new Response(JSON.stringify(body), { status })
+  }) as typeof fetch
+}
+const search = (wanted: SearchArguments) =>
+  store.dispatch(searchEndpoint.endpoints.getSearch.initiate(wanted, { forceRefetch: true }))
+
+it('gives found stories as small cards with a small square picture', async () => {
+  const heroImageUrl = '/resources/images/16x9/1280/986/center/90/seal.jpg'
+  serve({ success: true, data: [{ title: 'Seal', sectionName: 'Local', heroImageUrl }, { title: 'Plain' }] })
+  const { data } = await search({ query: 'seal & boat', pageSize: 20 })
+
+  expect(asked).toMatch(/\/search\/\w+\?find=seal(\+|%20)%26(\+|%20)boat&pagesize=20$/)
+  expect(data).toMatchObject([
+    { title: 'Seal', sectionTitle: 'Local', cardSize: CardSize.SMALL },
+    { title: 'Plain', image: selectStationLogoPlaceholderSmallUrl() },
+  ])
+  expect(data![0]!.image).toMatch(selectMedia2Url(store.getState()))
+  expect(data![0]!.image).toMatch(/\/1x1\/.*\/90\/.*seal\.jpg$/)
+})
+
+it.each([
+  ['', 'Search failed'],
+  ['Too many words', 'Too many words'],
+])('takes a search without success as failed: %p', async (message, expected) => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  serve({ success: false, message, data: [] })
+  expect((await search({ query: 'x' })).error).toMatchObject({ message: expected })
+  expect(reportError).not.toHaveBeenCalled()
+})
+
+it('reports a search that the service could not answer', async () => {
+  serve({ message: 'Down' }, 503)
+  expect((await search({ query: 'x' })).error).toMatchObject({ status: 503 })
+  expect(reportError).toHaveBeenCalledWith(expect.objectContaining({ status: 503 }), ERRORS.SEARCH_FETCH)
+})
+
+it('takes a navigation without sections as an empty tree', async () => {
+  serve({})
+  const { data } = await store.dispatch(navigationEndpoint.endpoints.getNavigation.initiate())
+  expect(data).toEqual([])
+})

@@ -1,0 +1,116 @@
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { buildFeedList } from './buildFeedList'
+import type { FeedItem } from './FeedItem'
+import {
+  injectCustomTeaserShorts,
+  injectFeedbackShort,
+  injectGeneralAlertScrollerShorts,
+  injectWeatherWidgetShorts,
+} from './shortsInjections'
+import { TeaserType, type Teaser } from './Teaser'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+// A list as a text: a letter for each story, by its group; signs for the other items.
+const groups: Record<string, string> = { T: 'Top Stories', L: 'Local News', W: 'WEATHER' }
+const signs: Partial<Record<TeaserType, string>> = {
+  [TeaserType.GeneralAlertScroller]: '!',
+  [TeaserType.StoryShortsScroller]: '=',
+  [TeaserType.Custom]: '*',
+  [TeaserType.WeatherWidget]: '~',
+  [TeaserType.ShortsFeedback]: '?',
+}
+
+const stories = (letters: string) =>
+  [...letters].map(
+    (letter, at) =>
+      ({ teaserType: TeaserType.Teaser, uuid: String(at), sectionTitle: groups[letter] }) as Teaser,
+  )
+
+function draw(item: FeedItem): string {
+  if ('targetingInfo' in item)
+    return (item.teaserType === TeaserType.NativeAd ? 'n' : '') + (item.targetingInfo.pos ?? '-')
+  if (item.teaserType === TeaserType.Teaser)
+    return Object.keys(groups).find((letter) => groups[letter] === item.sectionTitle)!
+  return signs[item.teaserType]!
+}
+const drawAll = (items: FeedItem[]) => items.map(draw).join('')
+
+const shorts = { ffEnableShortsToggle: true }
+const custom = (sectionTitle: string, teaserIndex: number) => ({
+  ffEnableCustomTeaser: true,
+  customTeaserConfig: { sectionTitle, teaserIndex },
+})
+const ads = (adStartOffset: number, adInterval: number) => ({ teaserConfig: { adStartOffset, adInterval } })
+
+it.each([
+  ['ads between the groups, the alerts before the local news', 'TTTTTLLLLL', {}, 'TTTTT!0LLLLL1'],
+  ['no ad before it is due', 'TTLLLWW', {}, 'T!TLLL0WW'],
+  ['alerts at the top when local news open the list', 'LLTT', {}, '!LLTT0'],
+  ['no alerts without local news', 'TTTT', {}, 'TTTT0'],
+  ['the shorts after the local news', 'TTTTTLLLLLW', shorts, 'TTTTT!0LLLLL=1W'],
+  ['the custom teaser at the top by default', 'TTTT', custom('', -1), '*TTTT0'],
+  ['the custom teaser counted from its group', 'TTTTTWWWWW', custom('weather', 2), 'TTTTT0WW*WWW1'],
+  ['no custom teaser without its group', 'TTTT', custom('Weather', 2), 'TTTT0'],
+  ['only the custom teaser while there are no stories', '', custom('', -1), '*'],
+])('shows on Top Stories %s', (_, letters, flags, expected) => {
+  serveOnly(flags)
+  const sectionConfig = { section: '/', path: '/', title: 'Top Stories' }
+  const list = buildFeedList({ sectionConfig, teasers: stories(letters), publisherProvidedID: 'id' })
+  expect(drawAll(list)).toBe(expected)
+})
+
+it.each([
+  ['by start and interval', {}, {}, 'LLLL0LLLL1LL'],
+  ['one ad without an interval', ads(4, 0), {}, 'LLLL-LLLLLL'],
+  ['that one at the end of a short list', ads(12, 0), {}, 'LLLLLLLLLL-'],
+  ['none', ads(0, 0), {}, 'LLLLLLLLLL'],
+  ['native ones too', {}, { nativeAdStartOffset: 1, nativeAdInterval: 6 }, 'Ln0LLL0LLn1LL1LL'],
+  ['no native ones at interval 0', {}, { nativeAdStartOffset: 1, nativeAdInterval: 0 }, 'LLLL0LLLL1LL'],
+])('places the ads of another section: %s', (_, flags, native, expected) => {
+  serveOnly({ ...shorts, ...custom('', 1), ...flags })
+  const sectionConfig = { section: '/local', path: '/news/local', title: 'Local' }
+  const options = { sectionConfig, publisherProvidedID: 'id', ffNativeUiAds: true, ...native }
+  expect(drawAll(buildFeedList({ ...options, teasers: stories('LLLLLLLLLL') }))).toBe(expected)
+})
+
+it('tells the ad server about the page', () => {
+  serveOnly()
+  const sectionConfig = { section: '/local', path: '/news/local', title: 'Local' }
+  const list = buildFeedList({ sectionConfig, teasers: stories('LLLL'), publisherProvidedID: 'id' })
+  expect(list[4]).toEqual({
+    teaserType: TeaserType.DfpAd,
+    publisherProvidedID: 'id',
+    sectionTitle: 'Local',
+    targetingInfo: { path: '/news/local', page: 'section', bundle_id: expect.any(String), pos: '0' },
+  })
+})
+
+const weather = (index: number) => (items: FeedItem[]) => {
+  serveOnly({ weatherWidgetShortsIndex: index })
+  return injectWeatherWidgetShorts(true, items)
+}
+const alerts = (items: FeedItem[]) => injectGeneralAlertScrollerShorts(items, true)
+const feedback = (index: number) => (items: FeedItem[]) => {
+  serveOnly({ feedbackShortIndex: index })
+  return injectFeedbackShort(items, true)
+}
+const customShort = (items: FeedItem[]) => {
+  const config = { sectionTitle: '', teaserIndex: -1 } as Parameters<typeof injectCustomTeaserShorts>[2]
+  return injectCustomTeaserShorts(items, true, config)
+}
+
+it.each([
+  ['weather in its place', weather(1), 'TTT', 'T~TT'],
+  ['weather after a short list', weather(9), 'TTT', 'TTT~'],
+  ['no weather at -1', weather(-1), 'TTT', 'TTT'],
+  ['alerts before the local news', alerts, 'TTLL', 'TT!LL'],
+  ['no alerts before everything', alerts, 'LLTT', 'LLTT'],
+  ['the feedback card after a short list', feedback(9), 'TTTTT', 'TTTTT?'],
+  ['no feedback card at -1', feedback(-1), 'TTT', 'TTT'],
+  ['no feedback card alone', feedback(0), '', ''],
+  ['the custom teaser even alone', customShort, '', '*'],
+])('adds to the story shorts %s', (_, inject, letters, expected) => {
+  serveOnly()
+  expect(drawAll(inject(stories(letters)))).toBe(expected)
+})

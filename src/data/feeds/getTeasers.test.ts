@@ -1,0 +1,84 @@
+import { SOURCE } from '../debug'
+import { getTeasers, isLargeTeaser, type RemoteTeaser, type TeasersRequest } from '.'
+
+const request = {
+  section: '/local',
+  path: '/news/local',
+  source: SOURCE.NETWORK,
+  baseUrl: 'https://content.test',
+  siteSlug: 'kpal',
+  associatedDomain: 'site.test',
+  size: 8,
+}
+const top = { ...request, section: '/', path: '/' }
+const topic = { ...request, path: '/topic/c%23-%26-r%26b/?from=app' }
+
+const story = (uuid: string, more: Partial<RemoteTeaser> = {}) =>
+  ({ uuid, title: uuid, ...more }) as RemoteTeaser
+const stories = (count: number) => Array.from({ length: count }, (_, at) => story(String(at)))
+
+let asked: string
+const serve = (body: unknown) => {
+  global.fetch = (async (url: string) => {
+    asked = url.replace('https://content.test/', '')
+    return new Response(JSON.stringify(body))
+  }) as typeof fetch
+}
+
+it.each([
+  ['a first page', { ...request, isInit: true }, 'teaserdata/kpal/news/local'],
+  ['Top Stories with a size', { ...top, isRefreshing: true }, 'teaserdata/kpal/?size=8'],
+  [
+    'a later page',
+    { ...request, offset: 18 },
+    'moreteaserdata/kpal?section=site.test/news/local&limit=10&offset=18',
+  ],
+  ['a topic', { ...topic, isInit: true }, 'teaserdata/kpal/topic/c%23-%26-r%26b/?from=app'],
+  [
+    'more of a topic, without its query',
+    topic,
+    'moreteaserdata/kpal?section=site.test/topic/c%23-%26-r%26b/&limit=10&offset=0',
+  ],
+])('asks for %s', async (_, wanted: TeasersRequest, expected) => {
+  serve(wanted.isInit || wanted.isRefreshing ? [] : {})
+  expect(await getTeasers(wanted)).toEqual([])
+  expect(asked).toBe(expected)
+})
+
+it('opens each group of Top Stories with a large card, also when its first story stands higher up', async () => {
+  serve([
+    { title: 'Top Stories', teasers: [story('a'), story('b'), story('c')] },
+    { title: 'LOCAL NEWS', teasers: [story('b'), story('d'), story('e')] },
+    { title: '', teasers: [story('f')] },
+  ])
+  const teasers = await getTeasers({ ...top, isInit: true, titleFallback: 'More' })
+  expect(teasers.map((teaser) => [teaser.uuid, teaser.sectionTitle, isLargeTeaser(teaser)])).toEqual([
+    ['a', 'Top Stories', true],
+    ['b', 'Top Stories', false],
+    ['c', 'Top Stories', false],
+    ['d', 'LOCAL NEWS', true],
+    ['e', 'LOCAL NEWS', false],
+    ['f', 'More', true],
+  ])
+})
+
+it('makes every fifth card of any other page a large one', async () => {
+  serve({ data: stories(18) })
+  const teasers = await getTeasers({ ...request, offset: 18 })
+  expect(teasers.filter(isLargeTeaser).map(({ uuid }) => uuid)).toEqual(['0', '5', '10', '15'])
+})
+
+it('takes the files out of the image paths and decodes the texts', async () => {
+  const large1x1Url = '/resources/images/1x1/720/800/center/90/seal.jpg'
+  serve({ data: [story('Fish &amp; chips', { large1x1Url, summary: '&eacute;' }), story('plain')] })
+  expect(await getTeasers(request)).toMatchObject([
+    { title: 'Fish & chips', summary: 'é', image: 'seal.jpg', largeTeaserImage: '', useNewRendering: true },
+    { title: 'plain', summary: '', image: '', largeTeaserImage: '' },
+  ])
+})
+
+it('cuts a page from the built-in stories without a request', async () => {
+  global.fetch = () => Promise.reject(new Error('No request expected'))
+  const [first, ...others] = await getTeasers({ ...request, source: SOURCE.MOCK, offset: 10, limit: 18 })
+  expect([first!.uuid, others.length]).toEqual(['mock-teaser-10', 17])
+})

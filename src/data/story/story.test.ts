@@ -1,0 +1,78 @@
+import { selectPropertyConfigId } from '@/config'
+import { mockStory } from '@/mocks/story'
+import { SOURCE } from '../debug'
+import { cleanRawRichText, mapStoryDataToModel, service } from '.'
+import type { StoryDocument } from './Story'
+
+const SITE = 'https://site.test'
+const at = (navigationPath?: string): StoryDocument['primaryTarget'] => ({
+  site: { siteSlug: 'own' },
+  sections: navigationPath === undefined ? undefined : [{ navigationPath }],
+})
+
+it.each<[string, Partial<StoryDocument>, string[], string, string]>([
+  ['own story', {}, [], '/news/local/tale', '/news/local'],
+  ['own story from a link', {}, ['/x', 'own', '/news/other'], '/news/local/tale', '/news/local'],
+  ['overridden address', { canonicalUrlOverride: '/fable' }, [], '/news/local/fable', '/news/local'],
+  [
+    'full section address',
+    { primaryTarget: at('https://a.test/money') },
+    [],
+    '/money/tale',
+    'https://a.test/money',
+  ],
+  ['no section of its own', { primaryTarget: at() }, ['/known'], '/tale', '/known'],
+  ['story of another site', {}, ['/x', 'other', '/news/far/tale-1'], '/news/far/tale-1', '/news/far'],
+  ['the same by full link', {}, ['/x', 'other', 'https://b.test/far/t'], '/far/t', 'https://b.test/far'],
+])('places a story on the site: %s', (_, change, origin, path, section) => {
+  const document = { ...mockStory, canonicalUrl: '/tale', primaryTarget: at('/news/local'), ...change }
+  const story = mapStoryDataToModel(document, SITE, ...origin)
+  expect([story.url, story.section]).toEqual([SITE + path, section])
+})
+
+it('keeps the first video, with full addresses', () => {
+  const video = { uuid: 'v', title: '', created: '', alt: 'A seal', thumbUrl: 'http://a.test/seal.jpg' }
+  const videos = [
+    { ...video, url: '/late.mp4', orderNumber: 5 },
+    { ...video, url: '/first.mp4', orderNumber: 2 },
+  ]
+  const story = mapStoryDataToModel({ ...mockStory, videos }, SITE)
+  expect(story.videos).toEqual([
+    expect.objectContaining({ url: `${SITE}/first.mp4`, thumbUrl: video.thumbUrl, description: 'A seal' }),
+  ])
+})
+
+it('lists the sections under which this station carries the story', () => {
+  const sections = [{ navigationPath: '/news' }, { navigationPath: '/sports' }]
+  const targets = [
+    { site: { callLetters: 'OTHER' }, sections: [{ navigationPath: '/far' }] },
+    { site: { callLetters: selectPropertyConfigId() }, sections },
+  ]
+  const story = mapStoryDataToModel({ ...mockStory, syndication: { targets } }, SITE)
+  expect(story.syndicatedSections).toEqual(['/news', '/sports'])
+})
+
+it.each([
+  ['{p}Read {b}more{/b}{&NBSP;}now{/p}', '<p>Read <b>more</b> now</p>'],
+  ['{a href="/x"}link{/a}', '<a href="/x">link</a>'],
+  ['{} and a { b', '{} and a { b'],
+  ['{a{b}', '{a<b>'],
+])('turns %p into HTML', (text, html) => {
+  expect(cleanRawRichText(text)).toBe(html)
+})
+
+it('asks the content service for a story and fails when there is none', async () => {
+  const answers = [{ data: [{ ...mockStory, pageTitle: 'Fish &amp; chips' }] }, { data: [] }]
+  const asked: string[] = []
+  global.fetch = (async (url: string) => {
+    asked.push(url)
+    return new Response(JSON.stringify(answers.shift()))
+  }) as typeof fetch
+
+  expect(await service('https://content.test', 'a-slug', SOURCE.NETWORK, SITE)).toMatchObject({
+    title: 'Fish & chips',
+    images: [{ originalFilename: 'mock-ferry.jpg', description: 'The late boat leaves Port Alden.' }, {}],
+  })
+  await expect(service('https://content.test', 'gone', undefined, SITE)).rejects.toThrow()
+  expect(asked).toEqual(['https://content.test/story/a-slug', 'https://content.test/story/gone'])
+})
