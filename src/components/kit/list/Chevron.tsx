@@ -1,9 +1,14 @@
 import { View, type ColorValue } from 'react-native'
 
-const ROTATION = { right: '45deg', down: '137deg', up: '315deg' }
+/** The corner lies on one half of the turned square; `shift` brings it to the middle of the line. */
+const DIRECTIONS = {
+  right: { rotate: '45deg', shift: 0 },
+  down: { rotate: '137deg', shift: -0.25 },
+  up: { rotate: '315deg', shift: 0.25 },
+}
 
 type ChevronProps = {
-  direction: keyof typeof ROTATION
+  direction: keyof typeof DIRECTIONS
   size: number
   color: ColorValue
   strokeWidth?: number
@@ -19,7 +24,10 @@ export const Chevron = ({ direction, size, color, strokeWidth = 2 }: ChevronProp
       borderColor: color,
       borderTopWidth: strokeWidth,
       borderRightWidth: strokeWidth,
-      transform: [{ rotate: ROTATION[direction] }],
+      transform: [
+        { translateY: DIRECTIONS[direction].shift * size },
+        { rotate: DIRECTIONS[direction].rotate },
+      ],
     }}
   />
 )

@@ -1,0 +1,114 @@
+import { useRef, useState } from 'react'
+import { Text, View } from 'react-native'
+import { useInView } from '@/components/kit/inView'
+import InViewAwareList, { createMockSectionData, MasonryGridList, UISectionList } from '@/components/kit/list'
+import { useAppSelector } from '@/data/hooks'
+import { selectExploreScreenTheme } from '@/data/theme'
+import type { Example } from '../Example'
+
+const PAGE = 12
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds))
+
+function Row({ label, height }: { label: string; height: number }) {
+  const row = useRef<View>(null)
+  const isInView = useInView(row)
+  return (
+    <View
+      ref={row}
+      style={{ height }}
+      className="mx-4 my-1 justify-center rounded-xl bg-backgroundHighlight px-4"
+    >
+      <Text className="text-text">{`${label} ${isInView ? 'in view' : 'out of view'}`}</Text>
+    </View>
+  )
+}
+
+/** Rows that come by pages; a refresh goes back to the first page. */
+function usePages() {
+  const [pages, setPages] = useState(1)
+  const [refreshes, setRefreshes] = useState(0)
+  const [refreshing, setRefreshing] = useState(false)
+  const data = Array.from({ length: pages * PAGE }, (_, index) => `Row ${index + 1}`)
+  return {
+    data,
+    refreshes,
+    refreshing,
+    loadNext: () => setPages((count) => Math.min(count + 1, 5)),
+    async refresh() {
+      setRefreshing(true)
+      await wait(1000)
+      setPages(1)
+      setRefreshes((count) => count + 1)
+      setRefreshing(false)
+    },
+  }
+}
+
+function AwareList() {
+  const { data, refreshes, refreshing, loadNext, refresh } = usePages()
+  return (
+    <View style={{ height: 640 }}>
+      <Text className="p-4 text-text">{`${data.length} rows, refreshed ${refreshes} times`}</Text>
+      <InViewAwareList
+        testID="aware-list"
+        aware
+        data={data}
+        keyExtractor={(label) => label}
+        renderItem={({ item }) => <Row label={item} height={72} />}
+        refreshing={refreshing}
+        onRefresh={refresh}
+        paginationEnabled
+        paginationThreshold={0.9}
+        onPaginate={loadNext}
+        scrollEventThrottle={200}
+      />
+    </View>
+  )
+}
+
+function GridList() {
+  const { data, refreshing, loadNext, refresh } = usePages()
+  return (
+    <View style={{ height: 640 }}>
+      <Text className="p-4 text-text">{`${data.length} entries`}</Text>
+      <MasonryGridList
+        testID="masonry-grid-list"
+        data={data}
+        numOfColumns={2}
+        renderItem={({ item, index }) => <Row label={item} height={80 + (index % 3) * 40} />}
+        onEndReached={loadNext}
+        onEndReachedThreshold={100}
+        refreshing={refreshing}
+        onRefresh={refresh}
+        refreshIndicatorColor="#016EBB"
+      />
+    </View>
+  )
+}
+
+function Sections() {
+  const theme = useAppSelector(selectExploreScreenTheme)
+  const [told, setTold] = useState('')
+  const sections = createMockSectionData(undefined, setTold)
+  return (
+    <View className="px-4">
+      <UISectionList
+        title="News"
+        theme={theme.SectionList}
+        sections={[
+          ...sections,
+          { name: 'Newsletter', isExternal: true, onPress: () => setTold('Newsletter') },
+        ]}
+        listDefaultLength={4}
+        onExpandToggle={setTold}
+      />
+      <Text className="text-text">{`told ${told}`}</Text>
+    </View>
+  )
+}
+
+export const examples: Example[] = [
+  { name: 'aware list', render: () => <AwareList /> },
+  { name: 'grid list', render: () => <GridList /> },
+  { name: 'section list', render: () => <Sections /> },
+]

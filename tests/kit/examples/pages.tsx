@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { Text, View } from 'react-native'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import WebviewScreen from '@/screens/WebView'
+import type { Example } from '../Example'
+
+function FailedPage() {
+  const [retries, setRetries] = useState(0)
+  return (
+    <View style={{ height: 700 }}>
+      <ConnectedErrorScreen testID="error-screen" retryFunction={() => setRetries((count) => count + 1)} />
+      <Text className="p-4 text-text">{`retried ${retries} times`}</Text>
+    </View>
+  )
+}
+
+function AccountPage() {
+  const [redirect, setRedirect] = useState('')
+  return (
+    <View style={{ height: 640 }}>
+      <WebviewScreen
+        route={{
+          params: {
+            uri: 'https://login.brakmont.example/merge/',
+            closeOnRedirect: true,
+            onRedirectIntercepted: (url, query) => setRedirect(`${new URL(url).host} ${query.status}`),
+          },
+        }}
+      />
+      <Text className="p-4 text-text">{`redirected to ${redirect}`}</Text>
+    </View>
+  )
+}
+
+export const examples: Example[] = [
+  { name: 'error screen', render: () => <FailedPage /> },
+  {
+    name: 'web page',
+    render: () => (
+      <View style={{ height: 640 }}>
+        <WebviewScreen
+          route={{
+            params: {
+              uri: 'https://www.example.com/safe-driving',
+              handlerType: 'safe_driving',
+              allowedOrigins: ['https://www.example.com'],
+            },
+          }}
+        />
+      </View>
+    ),
+  },
+  { name: 'account page', render: () => <AccountPage /> },
+]

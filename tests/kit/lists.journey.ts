@@ -1,0 +1,61 @@
+import { expect, test } from '../fixtures'
+import { pullDown } from '../pullDown'
+
+test('a long pull refreshes the list under a spinner, a short one does not', async ({ page }) => {
+  await page.goto('/kit/#aware list')
+  const list = page.getByTestId('aware-list')
+  const spinner = page.getByTestId('refresh-indicator')
+  await expect(page.getByText('Row 1 in view')).toBeVisible()
+
+  await pullDown(list, 80)
+  await expect(spinner).toBeHidden()
+  await pullDown(list, 180)
+  await expect(spinner).toBeVisible()
+  await expect(page.getByText('refreshed 1 times')).toBeVisible()
+  await expect(spinner).toBeHidden()
+})
+
+test('the list asks for page after page, and its rows know when they are in view', async ({ page }) => {
+  await page.goto('/kit/#aware list')
+  await expect(page.getByText('Row 1 in view')).toBeVisible()
+  await page.getByTestId('aware-list').hover()
+  await expect(async () => {
+    await page.mouse.wheel(0, 400)
+    await expect(page.getByText('60 rows')).toBeVisible({ timeout: 50 })
+    await expect(page.getByText('Row 60 in view')).toBeVisible({ timeout: 50 })
+  }).toPass({ intervals: [50] })
+  await expect(page.getByText('Row 50 out of view')).toBeAttached()
+})
+
+test('the grid asks for the next page only near its end', async ({ page }) => {
+  await page.goto('/kit/#grid list')
+  await expect(page.getByText('Row 9')).toBeVisible()
+  await expect(page.getByText('12 entries')).toBeVisible()
+  await page.getByTestId('masonry-grid-list').hover()
+  await page.mouse.wheel(0, 2000)
+  await expect(page.getByText('24 entries')).toBeVisible()
+})
+
+test('a section list shows its first entries, and the rest at a press', async ({ page }) => {
+  await page.goto('/kit/#section list')
+  const sports = page.getByText('Sports')
+  await expect(page.getByText('Business')).toBeVisible()
+  await expect(sports).toBeHidden()
+  await page.getByText('View All').tap()
+  await expect(page.getByText('told View All')).toBeVisible()
+  await sports.tap()
+  await expect(page.getByText('told Sports')).toBeVisible()
+  await page.getByText('View Less').tap()
+  await expect(sports).toBeHidden()
+})
+
+test('the error screen retries by its button and by each pull', async ({ page }) => {
+  await page.goto('/kit/#error screen')
+  await page.getByTestId('retry-button').tap()
+  await pullDown(page.getByTestId('error-screen'), 180)
+  await pullDown(page.getByTestId('error-screen'), 180)
+  await expect(page.getByText('retried 3 times')).toBeVisible()
+  await expect(page.getByTestId('refresh-indicator')).toBeHidden()
+  await page.getByText('CHECK SETTINGS').tap()
+  expect(await page.evaluate(() => window.platform?.lists.openedSettings)).toEqual(['network'])
+})

@@ -1,0 +1,59 @@
+import { expect, test } from '../fixtures'
+
+const DAY = 24 * 60 * 60 * 1000
+
+test('a picture that fails twice gives way to the station icon', async ({ page, services }) => {
+  await services.faults({ path: 'missing.png', status: 404 })
+  await page.goto('/kit/#missing picture')
+  await expect(page.getByTestId('missing').locator('img')).toHaveAttribute('src', /icons\/demo/)
+  expect(await services.requests('missing.png')).toHaveLength(2)
+})
+
+test('a picture that fails once loads at the second try', async ({ page, services }) => {
+  await services.faults({ path: 'missing.png', status: 503, times: 1 })
+  await page.goto('/kit/#missing picture')
+  const picture = page.getByTestId('missing').locator('img')
+  await expect(picture).toHaveAttribute('src', /missing\.png/)
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0)
+  expect(await services.requests('missing.png')).toHaveLength(2)
+})
+
+test('a new address never shows the old picture while it loads', async ({ page, services }) => {
+  await services.faults({ path: 'bridge.png', never: true })
+  await page.goto('/kit/#network picture')
+  const pictures = page.getByTestId('changing').locator('img')
+  await expect(pictures).toHaveAttribute('src', /harbor/)
+  const shown = await page.getByText('Next picture').evaluate(async (button: HTMLElement) => {
+    button.click()
+    await new Promise(requestAnimationFrame)
+    return [...document.images].map(({ src }) => src)
+  })
+  expect(shown).toEqual([expect.stringContaining('bridge.png')])
+})
+
+test('a vector picture is fetched once a day, and once for all who wait', async ({ page, services }) => {
+  const body = '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path d="M1 1l7 4-7 4z"/></svg>'
+  await services.faults({ path: 'missing.svg', status: 404 })
+  await services.faults({ path: 'play.svg', body, delayMs: 300 })
+  await page.clock.install()
+  await page.goto('/kit/#vector pictures')
+  const drawings = page.getByTestId('vectors').locator('svg')
+  const fetched = async () => (await services.requests('play.svg')).length
+
+  await expect(drawings).toHaveCount(1)
+  await page.getByText('Give the second its width').tap()
+  await expect(drawings).toHaveCount(2)
+  await expect(page.getByText('DownloadError: There was an error downloading the file.')).toBeVisible()
+  expect(await fetched()).toBe(1)
+
+  await page.reload()
+  await expect(drawings).toHaveCount(1)
+  expect(await fetched()).toBe(1)
+
+  await page.clock.setSystemTime(Date.now() + DAY)
+  await page.evaluate(() => window.location.assign('#network picture'))
+  await page.evaluate(() => window.location.assign('#vector pictures'))
+  await expect.poll(fetched).toBe(2)
+})
