@@ -27,6 +27,7 @@ const loadingError: SnackBarOptions = {
 const bars: Record<string, SnackBarOptions> = {
   'Connection error': connectionError,
   'Loading error': { ...loadingError, closeCallback: () => showSnackBar(loadingError) },
+  'Unknown link': { ...loadingError, closeText: TEXTS.TRY_AGAIN_ERROR },
   'Signed in': {
     message: TEXTS.SIGN_IN_SUCCESSFUL,
     closeText: TEXTS.SUCCESS_CLOSE_BUTTON,
