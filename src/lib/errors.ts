@@ -30,6 +30,7 @@ export const ERRORS = {
   OPT_IN_CARD_DISMISSED_STATUS: 'Opt-In Card Dismissed Status Error',
   SHARE: 'Share Error',
   TABOOLA_NAVIGATION: 'Recommendation Navigation Error',
+  REQUESTED_PERMISSIONS: 'hasRequestedPermissions error',
   TOPIC_SUBSCRIPTION: 'Topic Subscription Error',
   QUORVEX_ZONE_IDS: 'Ad Zone Ids Error',
 } as const

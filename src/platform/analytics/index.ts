@@ -1,5 +1,6 @@
 import {
   getAnalytics,
+  getAppInstanceId,
   logEvent,
   setAnalyticsCollectionEnabled,
   setConsent,
@@ -16,4 +17,5 @@ export const analyticsSdk: AnalyticsSdk = {
   setUserProperty: async (name, value) => setUserProperty(getAnalytics(), name, value),
   setCollectionEnabled: async (enabled) => setAnalyticsCollectionEnabled(getAnalytics(), enabled),
   setConsent: async (consent) => setConsent(getAnalytics(), consent),
+  getAppInstanceId: async () => getAppInstanceId(getAnalytics()),
 }

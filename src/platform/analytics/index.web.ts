@@ -23,4 +23,5 @@ export const analyticsSdk: AnalyticsSdk = {
   async setConsent(consent) {
     simulator.record('analytics', { consent })
   },
+  getAppInstanceId: async () => (collecting ? 'browser' : null),
 }

@@ -16,4 +16,6 @@ export type AnalyticsSdk = {
   setUserProperty(name: string, value: string | null): Promise<void>
   setCollectionEnabled(enabled: boolean): Promise<void>
   setConsent(consent: AnalyticsConsent): Promise<void>
+  /** The id under which the platform knows this installation; null while it collects nothing. */
+  getAppInstanceId(): Promise<string | null>
 }

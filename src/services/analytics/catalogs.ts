@@ -217,6 +217,9 @@ export const ShortsAnalyticsSection = {
   StoryDetailHorizontalScrollerFeed: 'story_detail_horizontal_scroller_feed',
 } as const
 
+/** The view of the news in which something was pressed. */
+export const ShortsClickSection = { Classic: 'classic', Shorts: 'shorts' } as const
+
 /** Parameter names of the sign-in events. */
 export const LoginAnalyticsSection = {
   IdentityPromptType: 'identity_prompt_type',
