@@ -41,7 +41,13 @@ export function WebView(props: WebViewProps) {
     const { scriptBeforeContent, scriptAfterContent } = props
     const parts = { address: url, token, scriptBeforeContent, scriptAfterContent }
     try {
-      const text = request.html ?? (await fetchPage(url, request.body, signal))
+      let text = request.html
+      if (text === undefined) {
+        const form = request.body !== undefined && { method: 'POST', body: new URLSearchParams(request.body) }
+        const answer = await fetch(url, { signal, ...form })
+        if (!answer.ok) onError?.(`The server answered ${answer.status}`)
+        text = await answer.text()
+      }
       show({ text: await framePage(text, parts), token, address: url })
     } catch (error) {
       if (signal.aborted) return
@@ -92,10 +98,4 @@ export function WebView(props: WebViewProps) {
       )}
     </View>
   )
-}
-
-async function fetchPage(url: string, body: string | undefined, signal: AbortSignal) {
-  const headers = { 'Content-Type': 'application/x-www-form-urlencoded' }
-  const answer = await fetch(url, body === undefined ? { signal } : { method: 'POST', headers, body, signal })
-  return answer.text()
 }

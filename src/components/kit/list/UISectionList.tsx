@@ -137,5 +137,5 @@ const generateTitleStyle = (theme: SectionListTheme): TextStyle => ({
 })
 
 const styles = StyleSheet.create({
-  toggle: { flexDirection: 'row', alignSelf: 'flex-end', alignItems: 'center', gap: 10 },
+  toggle: { flexDirection: 'row', alignSelf: 'flex-end', alignItems: 'center', gap: 10, paddingRight: 3 },
 })
