@@ -1,4 +1,5 @@
 import { combineReducers } from '@reduxjs/toolkit'
+import { alertsSlice } from './alerts'
 import { appSlice } from './app'
 import { configSlice } from './config'
 import { debugSlice } from './debug'
@@ -6,6 +7,7 @@ import { exploreSlice } from './explore'
 import { extensionsSlice } from './extensions'
 import { feedsSlice } from './feeds'
 import { modalSlice } from './modal'
+import { notificationsSlice } from './notifications'
 import { ppidSlice } from './ppid'
 import { auth0Api } from './profile'
 import { quillmarkApi } from './quillmarkApi'
@@ -16,6 +18,7 @@ import { socialApi } from './socialApi'
 import { NAMESPACE as STRINGS, stringsReducer } from './strings'
 import { themeSlice } from './theme'
 import { userRegistrationSlice } from './user'
+import { videoSlice } from './video'
 
 /** The root state, a line for each domain. An action passes through them in this order. */
 export const rootReducer = combineReducers({
@@ -26,7 +29,7 @@ export const rootReducer = combineReducers({
   [readHistorySlice.reducerPath]: readHistorySlice.reducer,
   // '@story'
   // '@watch'
-  // '@notifications'
+  [notificationsSlice.reducerPath]: notificationsSlice.reducer,
   [appSlice.reducerPath]: appSlice.reducer,
   [settingsSlice.reducerPath]: settingsSlice.reducer,
   [modalSlice.reducerPath]: modalSlice.reducer,
@@ -36,10 +39,10 @@ export const rootReducer = combineReducers({
   [ppidSlice.reducerPath]: ppidSlice.reducer,
   [feedsSlice.reducerPath]: feedsSlice.reducer,
   // '@weather'
-  // '@video'
+  [videoSlice.reducerPath]: videoSlice.reducer,
   // '@readAloud'
   // '@commenting'
-  // '@alerts'
+  [alertsSlice.reducerPath]: alertsSlice.reducer,
   [quillmarkApi.reducerPath]: quillmarkApi.reducer,
   [auth0Api.reducerPath]: auth0Api.reducer,
   [socialApi.reducerPath]: socialApi.reducer,

@@ -1,0 +1,21 @@
+import { VIDEO_STATUS_ENDPOINT } from '../network/endpoints'
+import { quillmarkApi } from '../quillmarkApi'
+
+export const LIVE_VIDEO_STATUS_POLL_INTERVAL_MS = 5000
+
+type VideoStatus = { liveStatus: boolean }
+
+/** Whether the station is on air right now. An answer that does not tell counts as a failed one. */
+export const liveVideoStatusEndpoint = quillmarkApi.injectEndpoints({
+  endpoints: (build) => ({
+    getIsLive: build.query<boolean, void>({
+      query: () => ({
+        url: VIDEO_STATUS_ENDPOINT,
+        validateStatus: ({ ok }, body) => ok && typeof body?.liveStatus === 'boolean',
+      }),
+      transformResponse: ({ liveStatus }: VideoStatus) => liveStatus,
+    }),
+  }),
+})
+
+export const { useGetIsLiveQuery } = liveVideoStatusEndpoint

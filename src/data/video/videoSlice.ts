@@ -1,0 +1,132 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { createAppSlice } from '../createAppSlice'
+import {
+  DEFAULT_STATE,
+  LocalStorageKeys,
+  NAMESPACE,
+  type ActivePlayerId,
+  type SubtitlesState,
+  type VideoState,
+} from './constants'
+
+const { VIDEO_SHORTS_ONBOARDING_SEEN_COUNT, START_ONBOARDING_TIMER } = LocalStorageKeys
+
+type StateWithVideo = { [NAMESPACE]: VideoState }
+
+/** What the players share: which one of them may play, the subtitles, the video shorts' onboarding. */
+export const videoSlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: (create) => ({
+    setFullscreenMode: create.reducer((state, { payload }: PayloadAction<boolean>) => {
+      state.isFullscreenModeActive = payload
+    }),
+    setNeedRenderReplayButton: create.reducer((state, { payload }: PayloadAction<boolean>) => {
+      state.needRenderReplayButton = payload
+    }),
+    setActivePlayerURL: create.reducer((state, { payload }: PayloadAction<string>) => {
+      state.activePlayerURL = payload
+    }),
+    setIsRequiredAutostart: create.reducer((state, { payload }: PayloadAction<boolean>) => {
+      state.isRequiredAutostart = payload
+    }),
+    setActivePlayerId: create.reducer((state, { payload }: PayloadAction<ActivePlayerId>) => {
+      state.activePlayerId = payload
+    }),
+    setFocusedPlayerId: create.reducer((state, { payload }: PayloadAction<string>) => {
+      state.focusedPlayerId = payload
+    }),
+    setSubtitles: create.reducer((state, { payload }: PayloadAction<Partial<SubtitlesState>>) => {
+      Object.assign(state.subtitles, payload)
+    }),
+    toggleVideoShortsMuted: create.reducer((state) => {
+      state.videoShortsMuted = !state.videoShortsMuted
+    }),
+
+    getSubtitleStorage: create.asyncThunk(() => LocalStorageWrapper.get<SubtitlesState>(NAMESPACE), {
+      fulfilled: (state, { payload }) => {
+        state.subtitles = { ...(payload ?? state.subtitles), loaded: true }
+      },
+    }),
+    setSubtitlesStorage: create.asyncThunk((_: void, { getState }) =>
+      LocalStorageWrapper.set({ [NAMESPACE]: selectSubtitles(getState() as StateWithVideo) }),
+    ),
+
+    // What the device does not keep, the screen does not show either.
+    setVideoShortsOnboardingSeenCountStorage: create.asyncThunk(
+      async (count: number) => {
+        await LocalStorageWrapper.set({ [VIDEO_SHORTS_ONBOARDING_SEEN_COUNT]: count })
+        return count
+      },
+      {
+        fulfilled: (state, { payload }) => {
+          state.videoShortsOnboardingSeenCount = payload
+        },
+      },
+    ),
+    setStartOnboardingTimerWhenFocused: create.asyncThunk(
+      async (shouldStart: boolean) => {
+        await LocalStorageWrapper.set({ [START_ONBOARDING_TIMER]: shouldStart })
+        return shouldStart
+      },
+      {
+        fulfilled: (state, { payload }) => {
+          state.startOnboardingTimerWhenFocused = payload
+        },
+      },
+    ),
+
+    /** Brings the onboarding's progress back at start-up. */
+    syncVideoShortsStorage: create.asyncThunk(
+      async () => ({
+        videoShortsOnboardingSeenCount:
+          (await LocalStorageWrapper.get<number>(VIDEO_SHORTS_ONBOARDING_SEEN_COUNT)) ?? 0,
+        startOnboardingTimerWhenFocused:
+          (await LocalStorageWrapper.get<boolean>(START_ONBOARDING_TIMER)) ?? false,
+      }),
+      { fulfilled: (state, { payload }) => ({ ...state, ...payload }) },
+    ),
+  }),
+})
+
+export const { actions, reducer } = videoSlice
+export const {
+  setFullscreenMode,
+  setNeedRenderReplayButton,
+  setActivePlayerURL,
+  setIsRequiredAutostart,
+  setActivePlayerId,
+  setFocusedPlayerId,
+  setSubtitles,
+  toggleVideoShortsMuted,
+  getSubtitleStorage,
+  setSubtitlesStorage,
+  setVideoShortsOnboardingSeenCountStorage,
+  setStartOnboardingTimerWhenFocused,
+  syncVideoShortsStorage,
+} = actions
+
+export const SET_FULLSCREEN_MODE = setFullscreenMode.type
+export const SET_ACTIVE_PLAYER_URL = setActivePlayerURL.type
+export const SET_ACTIVE_PLAYER_ID = setActivePlayerId.type
+export const SET_IS_REQUIRED_AUTOSTART = setIsRequiredAutostart.type
+export const SET_FOCUSED_PLAYER_ID = setFocusedPlayerId.type
+export const SET_SUBTITLES = setSubtitles.type
+export const SET_NEED_RENDER_REPLAY_BUTTON = setNeedRenderReplayButton.type
+
+const field =
+  <Field extends keyof VideoState>(name: Field) =>
+  (state: StateWithVideo) =>
+    state[NAMESPACE][name]
+
+export const selectFullscreenState = field('isFullscreenModeActive')
+export const selectActivePlayerURL = field('activePlayerURL')
+export const selectNeedRenderReplayButton = field('needRenderReplayButton')
+export const selectIsRequiredAutostart = field('isRequiredAutostart')
+export const selectActivePlayerId = field('activePlayerId')
+export const selectFocusedPlayerId = field('focusedPlayerId')
+export const selectSubtitles = field('subtitles')
+export const selectVideoShortsMuted = field('videoShortsMuted')
+export const selectVideoShortsOnboardingSeenCount = field('videoShortsOnboardingSeenCount')
+export const selectStartOnboardingTimerWhenFocused = field('startOnboardingTimerWhenFocused')
