@@ -1,0 +1,65 @@
+import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
+import { ERRORS } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import { ALERTS_ENDPOINT } from '../network/endpoints'
+import { quillmarkApi } from '../quillmarkApi'
+import type { RootState } from '../rootReducer'
+import type { Alerts, RemoteAlert } from './Alert'
+import {
+  fetchDismissedAlertsFromLocalStorage,
+  removeDismissedAlerts,
+  saveDismissedAlertUUIDInLocalStorage,
+} from './dismissedAlerts'
+import { mapAlertsResponseToModel } from './mapAlertsResponseToModel'
+
+type AlertsThunk = ThunkAction<Promise<void>, RootState, unknown, UnknownAction>
+
+type AlertsResponse = { data: { urgent?: RemoteAlert[]; general?: RemoteAlert[] }[] }
+
+/** The station's alerts; only urgent ones can be dismissed. */
+export const alertsEndpoint = quillmarkApi.injectEndpoints({
+  endpoints: (build) => ({
+    getAlerts: build.query<Alerts, void>({
+      query: () => ALERTS_ENDPOINT,
+      // Should this run fail, the lists of the last good one stay, but no alert comes back with them.
+      onQueryStarted: (_, { dispatch }) => dispatch(dropDismissedAlerts()),
+      async transformResponse({ data: [alerts] }: AlertsResponse, meta) {
+        if (!meta) return { urgent: [], general: [] }
+        const { stationUrl = '', defaultImage = '', alertCarouselTheme } = meta
+        const toModel = (items?: RemoteAlert[]) =>
+          mapAlertsResponseToModel(items, stationUrl, defaultImage, alertCarouselTheme)
+        return {
+          urgent: toModel(await removeDismissedAlerts(alerts?.urgent ?? [])),
+          general: toModel(alerts?.general),
+        }
+      },
+      transformErrorResponse: (error) => {
+        reportError(error, ERRORS.ALERT_FETCH)
+        return error
+      },
+    }),
+  }),
+})
+
+/** Takes what the reader has dismissed out of the urgent alerts that the app holds. */
+export const dropDismissedAlerts = (): AlertsThunk => async (dispatch, getState) => {
+  if (!alertsEndpoint.endpoints.getAlerts.select()(getState()).data?.urgent.length) return
+  const dismissed = await fetchDismissedAlertsFromLocalStorage()
+  dispatch(
+    alertsEndpoint.util.updateQueryData('getAlerts', undefined, (alerts) => {
+      if (alerts.urgent.some(({ uuid }) => dismissed.includes(uuid)))
+        alerts.urgent = alerts.urgent.filter(({ uuid }) => !dismissed.includes(uuid))
+    }),
+  )
+}
+
+/** Dismisses an urgent alert for good. */
+export const removeDismissedAlertItem =
+  (uuid: string): AlertsThunk =>
+  async (dispatch) => {
+    // An alert whose dismissal cannot be stored comes back with the next poll.
+    await saveDismissedAlertUUIDInLocalStorage(uuid).catch(() => {})
+    await dispatch(dropDismissedAlerts())
+  }
+
+export const { useGetAlertsQuery, usePrefetch: usePrefetchAlerts } = alertsEndpoint

@@ -1,0 +1,6 @@
+export type * from './Alert'
+export * from './alertsEndpoint'
+export * from './alertsSlice'
+export * from './dismissedAlerts'
+export * from './mapAlertsResponseToModel'
+export { useAlerts } from './useAlerts'

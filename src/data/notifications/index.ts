@@ -1,0 +1,5 @@
+export * from './notificationActions'
+export * from './NotificationSettings'
+export * from './notificationsSlice'
+export * from './notificationStorage'
+export * from './pushMigration'

@@ -1,0 +1,57 @@
+import { selectStationTopic } from '@/config'
+import { ERRORS, type ErrorCategory } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { NAMESPACE, type StoredSettings, type TopicSubscription } from './NotificationSettings'
+
+export const getNotificationSettingsLS = () => LocalStorageWrapper.get<StoredSettings>(NAMESPACE)
+
+/** A failure reaches the caller too, so that no screen shows what was not saved. */
+async function overlay(
+  changes: (stored: StoredSettings) => StoredSettings,
+  category?: ErrorCategory,
+): Promise<void> {
+  try {
+    await LocalStorageWrapper.update<StoredSettings>(NAMESPACE, (stored) => ({
+      ...stored,
+      ...changes(stored ?? {}),
+    }))
+  } catch (error) {
+    if (category) reportError(error, category)
+    throw error
+  }
+}
+
+export const setNotificationSettingsLS = (settings: StoredSettings) =>
+  overlay(() => settings, ERRORS.NOTIFICATION_PERMISSION)
+
+export const setOSPermissionsLS = (OSPermissions: boolean) =>
+  overlay(() => ({ OSPermissions }), ERRORS.OS_PERMISSIONS)
+
+export const setIsEnabledPermissionsLS = (isEnabled: boolean) =>
+  overlay(() => ({ isEnabled }), ERRORS.OS_PERMISSIONS)
+
+export const setTopicSubscriptionLS = ({ topic, active }: TopicSubscription) =>
+  overlay(
+    ({ subscriptions }) => ({ subscriptions: { ...subscriptions, [topic]: active } }),
+    ERRORS.TOPIC_SUBSCRIPTION,
+  )
+
+export const setOptInCardDismissedLS = (optInCardDismissed: boolean) =>
+  overlay(() => ({ optInCardDismissed }), ERRORS.OPT_IN_CARD_DISMISSED_STATUS)
+
+export const setHasRequestedPermissionsLS = (hasRequestedPermissions: boolean) =>
+  overlay(() => ({ hasRequestedPermissions }), ERRORS.REQUESTED_PERMISSIONS)
+
+export const setDismissCountLS = (optInCardDismissedCount: number) =>
+  overlay(() => ({ optInCardDismissedCount }))
+
+export const setOptInCardDismissedAtLS = (optInCardDismissedAt: number) =>
+  overlay(() => ({ optInCardDismissedAt }))
+
+export const fetchDismissCountLS = async () =>
+  (await getNotificationSettingsLS())?.optInCardDismissedCount ?? 0
+
+/** Whether the reader is subscribed to the station's pushes. */
+export const topicSubscriptionStatus = async () =>
+  (await getNotificationSettingsLS())?.subscriptions?.[selectStationTopic()] === true

@@ -1,0 +1,48 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createAppSlice } from '../createAppSlice'
+import {
+  DEFAULT_STATE,
+  NAMESPACE,
+  type NotificationSettings,
+  type StoredSettings,
+  type TopicSubscription,
+} from './NotificationSettings'
+
+/** The reader's push notifications. Everything but `initialized` is also stored, and stored first. */
+export const notificationsSlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: {
+    overlaySettings: (state, { payload }: PayloadAction<StoredSettings>) => ({ ...state, ...payload }),
+    setSubscription: (state, { payload: { topic, active } }: PayloadAction<TopicSubscription>) => {
+      state.subscriptions[topic] = active
+    },
+    setInitializedNotifications: (state, { payload }: PayloadAction<boolean>) => {
+      state.initialized = payload
+    },
+  },
+})
+
+export const { actions, reducer } = notificationsSlice
+export const { setInitializedNotifications } = actions
+
+export type NotificationsRoot = { [NAMESPACE]: NotificationSettings }
+
+const field =
+  <Field extends keyof NotificationSettings>(name: Field) =>
+  (state: NotificationsRoot) =>
+    state[NAMESPACE][name]
+
+export const selectNotificationSettings = (state: NotificationsRoot) => state[NAMESPACE]
+export const selectOSPermissions = field('OSPermissions')
+export const selectSubscriptions = field('subscriptions')
+export const selectSubscriptionByTopic = (state: NotificationsRoot, topic: string) =>
+  selectSubscriptions(state)[topic] ?? false
+export const selectAnyActiveSubscriptions = (state: NotificationsRoot) =>
+  Object.values(selectSubscriptions(state)).includes(true)
+export const selectOptInCardDismissed = field('optInCardDismissed')
+export const selectOptInCardDismissedCount = field('optInCardDismissedCount')
+export const selectOptInCardDismissedAt = field('optInCardDismissedAt')
+export const selectIsEnabled = field('isEnabled')
+export const selectHasRequestedPermissions = field('hasRequestedPermissions')
+export const selectNotificationsInitialized = field('initialized')

@@ -1,0 +1,76 @@
+import Constants from 'expo-constants'
+import { showAlert } from '../alert'
+import { simulator } from '../simulator'
+import type { PushListener, PushPayload, PushSdk } from './types'
+
+export type { PushCredentials, PushListener, PushPayload } from './types'
+
+/** `isAllowed` is the phone's permission: null until the reader has answered the prompt. */
+type Phone = { isAllowed: boolean | null; isEnabled: boolean; tags: string[] }
+
+const KEY = 'simulator.push'
+const NEW_PHONE: Phone = { isAllowed: null, isEnabled: false, tags: [] }
+
+const phone = (): Phone => ({ ...NEW_PHONE, ...JSON.parse(localStorage.getItem(KEY) ?? '{}') })
+
+function change(changes: Partial<Phone>) {
+  localStorage.setItem(KEY, JSON.stringify({ ...phone(), ...changes }))
+  simulator.record('push', changes)
+}
+
+const askReader = () =>
+  new Promise<boolean>((resolve) => {
+    const name = Constants.expoConfig?.name ?? 'this app'
+    showAlert(`Allow ${name} to send you notifications?`, '', [
+      { text: "Don't allow", onPress: () => resolve(false) },
+      { text: 'Allow', onPress: () => resolve(true) },
+    ])
+  })
+
+/** Keeps what comes before the first listener for it, as the SDK does. */
+function pushEvent(event: string) {
+  const waiting: PushPayload[] = []
+  const listeners = new Set<PushListener>()
+  simulator.on(event, (payload) => {
+    const push = payload as PushPayload
+    if (listeners.size === 0) waiting.push(push)
+    listeners.forEach((listener) => listener(push))
+  })
+  return (listener: PushListener) => {
+    listeners.add(listener)
+    waiting.splice(0).forEach(listener)
+    return () => {
+      listeners.delete(listener)
+    }
+  }
+}
+
+simulator.on('pushPermission', (isAllowed) => change({ isAllowed: isAllowed as boolean }))
+
+/**
+ * A phone that remembers its permission and its channel. A test sends a push with
+ * `window.platform.send('pushOpened', { title, extras: { notificationUrl } })` (or "pushReceived"),
+ * and changes the permission, as the system's settings would, with `send('pushPermission', true)`.
+ */
+export const pushSdk: PushSdk = {
+  async takeOff({ appKey }) {
+    simulator.record('push', { takeOff: appKey })
+    return true
+  },
+  async getNotificationStatus() {
+    const { isAllowed, isEnabled } = phone()
+    return { areNotificationsAllowed: isAllowed === true, isUserNotificationsEnabled: isEnabled }
+  },
+  isUserNotificationsEnabled: async () => phone().isEnabled,
+  setUserNotificationsEnabled: async (isEnabled) => change({ isEnabled }),
+  async enableUserNotifications() {
+    const isAllowed = phone().isAllowed ?? (await askReader())
+    change({ isAllowed, isEnabled: true })
+    return isAllowed
+  },
+  addTags: async (tags) => change({ tags: [...new Set([...phone().tags, ...tags])] }),
+  setAnalyticsEnabled: async (enabled) => simulator.record('push', { analytics: enabled }),
+  associateIdentifier: async (key, identifier) => simulator.record('push', { [key]: identifier }),
+  onPushReceived: pushEvent('pushReceived'),
+  onPushOpened: pushEvent('pushOpened'),
+}

@@ -1,0 +1,34 @@
+import { analyticsSdk } from '@/platform/analytics'
+import { pushSdk, type PushCredentials } from '@/platform/push'
+import type { ConsentUpdate } from '../analytics'
+
+/** Starts the push service; false when it did not start. */
+export async function initializeAirship(credentials: PushCredentials | undefined): Promise<boolean> {
+  if (!credentials) return false
+  const isStarted = await pushSdk.takeOff(credentials).catch(() => false)
+  await pushSdk.associateIdentifier('ga4_instance_id', (await analyticsSdk.getAppInstanceId()) ?? '')
+  return isStarted
+}
+
+/** Resolves to whether the reader allows notifications; asks when there is no answer yet. */
+export async function showAirshipNotificationPermissionPrompt(): Promise<boolean> {
+  await pushSdk.setUserNotificationsEnabled(true)
+  return pushSdk.enableUserNotifications()
+}
+
+export const getAirshipNotificationPermissionStatus = async () =>
+  (await pushSdk.getNotificationStatus()).areNotificationsAllowed
+
+export const getAirshipNotificationFlag = () => pushSdk.isUserNotificationsEnabled()
+
+export const getAirshipSystemNotificationsStatus = () =>
+  getAirshipNotificationPermissionStatus().catch(() => false)
+
+export function setNotificationTags(tags?: string[]): void {
+  if (tags) pushSdk.addTags(tags).catch(() => {})
+}
+
+/** Only a plain no to analytics switches the push service's own off. */
+export async function handleAirshipKetchConsent({ purposes }: ConsentUpdate): Promise<void> {
+  if (purposes) await pushSdk.setAnalyticsEnabled(purposes.analytics !== false).catch(() => {})
+}

@@ -1,0 +1,5 @@
+export * from './airship'
+export * from './NotificationKeys'
+export * from './NotificationService'
+export * from './openedNotifications'
+export { useNotificationListenerSetup } from './useNotificationListenerSetup'
