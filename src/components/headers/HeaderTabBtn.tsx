@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, type ColorValue } from 'react-native'
+import { Locators } from '@/theme/Locators'
+import { CacheableSvgImage } from '../kit/fileCache'
+
+type HeaderTabBtnProps = {
+  iconUrl: string
+  iconHeight: number
+  /** The height when absent. */
+  iconWidth?: number
+  iconColor?: ColorValue
+  backgroundColor?: ColorValue
+  onPress: () => void
+}
+
+/** The square button at the left of the tabs' header, which opens the menu. */
+export function HeaderTabBtn({
+  iconUrl,
+  iconHeight,
+  iconWidth = iconHeight,
+  iconColor = 'black',
+  backgroundColor,
+  onPress,
+}: HeaderTabBtnProps) {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Menu"
+      testID={Locators.HamburgerIcon}
+      hitSlop={8}
+      style={[styles.button, { backgroundColor }]}
+      onPress={onPress}
+    >
+      <CacheableSvgImage
+        key={iconUrl}
+        url={iconUrl}
+        style={{ width: iconWidth, height: iconHeight, color: iconColor }}
+      />
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: { width: 34, height: 34, alignItems: 'center', justifyContent: 'center' },
+})

@@ -1,0 +1,5 @@
+export { BackButton } from './BackButton'
+export { ExitButton } from './ExitButton'
+export { HeaderTabBtn } from './HeaderTabBtn'
+export { StationLogo } from './StationLogo'
+export { useStyles } from './useStyles'
