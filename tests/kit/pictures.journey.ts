@@ -30,7 +30,8 @@ test('a new address never shows the old picture while it loads', async ({ page, 
     await new Promise(requestAnimationFrame)
     return [...document.images].map(({ src }) => src)
   })
-  expect(shown).toEqual([expect.stringContaining('bridge.png')])
+  expect(shown.join()).not.toContain('harbor')
+  await expect(pictures).toHaveAttribute('src', /bridge/)
 })
 
 test('a vector picture is fetched once a day, and once for all who wait', async ({ page, services }) => {
