@@ -19,6 +19,7 @@ import { NAMESPACE as STRINGS, stringsReducer } from './strings'
 import { themeSlice } from './theme'
 import { userRegistrationSlice } from './user'
 import { videoSlice } from './video'
+import { weatherSlice } from './weather'
 
 /** The root state, a line for each domain. An action passes through them in this order. */
 export const rootReducer = combineReducers({
@@ -38,7 +39,7 @@ export const rootReducer = combineReducers({
   [configSlice.reducerPath]: configSlice.reducer,
   [ppidSlice.reducerPath]: ppidSlice.reducer,
   [feedsSlice.reducerPath]: feedsSlice.reducer,
-  // '@weather'
+  [weatherSlice.reducerPath]: weatherSlice.reducer,
   [videoSlice.reducerPath]: videoSlice.reducer,
   // '@readAloud'
   // '@commenting'

@@ -1,3 +1,4 @@
+export * from './appendVideoParams'
 export * from './constants'
 export * from './liveVideoStatusEndpoint'
 export * from './videoSlice'

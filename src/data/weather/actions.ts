@@ -1,0 +1,5 @@
+export * from './fetchWeatherData'
+export * from './places'
+export { fetchWeatherDataFromNetwork } from './service'
+export * from './weatherSlice'
+export * from './weatherStorage'

@@ -1,0 +1,36 @@
+import type { AutocompleteCityList, WeatherLocation, WeatherModel } from './WeatherModel'
+
+export const NAMESPACE = '@weather'
+
+export const MAX_NUMBER_OF_PREVIOUS_LOCATIONS = 3
+
+/** Beside these, each zip code is the key of its own weather. */
+export const LocalStorageKeys = {
+  WEATHER_EXP: 'WEATHER_EXP',
+  PREFERRED_LOCATION: 'PREFERRED_LOCATION',
+  PREVIOUS_LOCATIONS: 'PREVIOUS_LOCATIONS',
+  SEARCH_TIP: 'SEARCH_TIP',
+  STORED_ZIPS: 'WEATHER_STORED_ZIPS',
+} as const
+
+/** What the map screen shows. */
+export const MAP_TYPES = { WEATHER: 'Weather', TRAFFIC: 'Traffic' } as const
+
+export type MapType = (typeof MAP_TYPES)[keyof typeof MAP_TYPES]
+
+export type WeatherState = {
+  isFetchingWeather: boolean
+  weatherZipCodeMap: Record<string, WeatherModel>
+  autoCompleteCityList?: AutocompleteCityList | null
+  currentStoredLocation?: WeatherLocation | null
+  /** Newest first. */
+  previousStoredLocations?: WeatherLocation[] | null
+}
+
+export const EMPTY_CITY_LIST: AutocompleteCityList = { lastUpdate: 0, payload: [] }
+
+export const DEFAULT_STATE: WeatherState = {
+  isFetchingWeather: false,
+  weatherZipCodeMap: {},
+  autoCompleteCityList: EMPTY_CITY_LIST,
+}

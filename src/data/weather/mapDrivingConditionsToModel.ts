@@ -1,0 +1,46 @@
+import type { DrivingConditions } from './WeatherModel'
+import type { RemoteDrivingConditions } from './WeatherResponse'
+
+const firstNumber = (...values: unknown[]) =>
+  values.find((value): value is number => typeof value === 'number')
+
+/** The hour of day of a clock text: 17 for "5:00 PM". */
+export function parseHourFromTimeString(text?: string): number | undefined {
+  const [, digits, meridiem] = /^(\d+)(?::\d+)?\s*(AM|PM)$/i.exec(text ?? '') ?? []
+  if (!digits || !meridiem) return undefined
+  const hour = Number(digits)
+  if (meridiem.toUpperCase() === 'PM') return hour === 12 ? 12 : hour + 12
+  return hour === 12 ? 0 : hour
+}
+
+/** Leaves what it has made itself unchanged: stored records, old and new, pass through it again. */
+export function mapDrivingConditionsToModel(block?: RemoteDrivingConditions): DrivingConditions | undefined {
+  const { current, contributingFactors, hourlyForecast, hourly } = block ?? {}
+  if (!current) return undefined
+  return {
+    current: {
+      headline: current.headline,
+      description: current.description,
+      severity: current.severity,
+      summary: current.summary,
+      riskLevel: current.riskLevel || current.riskLabel || undefined,
+      score: firstNumber(current.score, current.ddiIndex),
+      ddiCategory: current.ddiCategory,
+      observationTime: firstNumber(current.observationTime),
+      factors:
+        contributingFactors?.map(({ type, label, value }) => ({ type, label, description: value })) ??
+        current.factors ??
+        [],
+    },
+    hourly:
+      hourlyForecast?.map(({ time, riskLabel, ddiIndex }) => ({
+        time,
+        hour: parseHourFromTimeString(time),
+        riskLevel: riskLabel,
+        summary: riskLabel,
+        score: firstNumber(ddiIndex),
+      })) ??
+      hourly ??
+      [],
+  }
+}

@@ -1,0 +1,150 @@
+import { weatherBackgroundOf, weatherIconCodeToUrl, type IconMapConfig } from './weatherIcons'
+import type {
+  CurrentConditions,
+  Figure,
+  ForecastDay,
+  ForecastHour,
+  HistoricAverages,
+  WeatherForecast,
+} from './WeatherModel'
+import type {
+  RemoteCurrentConditions,
+  RemoteForecast,
+  RemoteForecastDay,
+  RemoteForecastHour,
+} from './WeatherResponse'
+
+/** The figure with its unit; null without a figure. */
+export const stringOrNull = (value: unknown, suffix: string): string | null =>
+  typeof value === 'string' || typeof value === 'number' ? `${value}${suffix}` : null
+
+export function mapForecastToModel(
+  forecast: RemoteForecast | undefined,
+  iconMapConfig: IconMapConfig,
+): WeatherForecast | undefined {
+  if (!forecast) return undefined
+  const { zipCode, city, stateAbbreviation, latitude, longitude } = forecast
+  return {
+    zipCode,
+    city,
+    stateAbbreviation,
+    latitude,
+    longitude,
+    dateString: new Date().toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric' }),
+    current: mapCurrentConditionToModel(forecast.current, iconMapConfig),
+    dailyForecasts: mapDailyForecastsToModel(forecast.weatherForecasts, iconMapConfig),
+    hourlyForecasts: mapHourlyForecastsToModel(forecast.hourlyForecasts, iconMapConfig),
+    historicAverages: mapHistoricAveragesToModel(forecast.historicAverages),
+  }
+}
+
+export function mapCurrentConditionToModel(
+  current: RemoteCurrentConditions | undefined,
+  iconMapConfig: IconMapConfig,
+): CurrentConditions | undefined {
+  if (!current) return undefined
+  const { tempF, precipChance, wndSpdMph, relHumidity, iconCode } = current
+  return {
+    tempF,
+    tempFString: stringOrNull(tempF, '°'),
+    tempFStringV2: stringOrNull(tempF, '˚'),
+    precipChance,
+    precipChanceString: stringOrNull(precipChance, '%'),
+    windMph: wndSpdMph,
+    windMphString: stringOrNull(wndSpdMph, ' mph'),
+    windDirection: current.wndDirCardinal,
+    humidity: relHumidity,
+    humidityString: stringOrNull(relHumidity, '%'),
+    iconCode,
+    iconUrl: weatherIconCodeToUrl(iconMapConfig, iconCode),
+    ...weatherBackgroundOf(iconMapConfig, iconCode),
+    skyText: current.skyText,
+  }
+}
+
+/** The day on the device's calendar; empty when it cannot be read. */
+function formatDay(format: Intl.DateTimeFormat, dateTime: Figure | undefined): string {
+  // Alone, a calendar day would be read as midnight in Greenwich: the evening before in America.
+  const isDayAlone = typeof dateTime === 'string' && /^\d{4}-\d\d-\d\d$/.test(dateTime)
+  const date = new Date(isDayAlone ? `${dateTime}T00:00` : (dateTime ?? NaN))
+  return Number.isNaN(date.getTime()) ? '' : format.format(date)
+}
+
+export function mapDailyForecastsToModel(
+  days: RemoteForecastDay[] | undefined,
+  iconMapConfig: IconMapConfig,
+): ForecastDay[] | undefined {
+  const monthAndDay = new Intl.DateTimeFormat('en-US', { month: 'long', day: 'numeric' })
+  return days?.map((day) => {
+    // A correction of zero or of no words is none.
+    const hiTempF = day.modifiedHiTempF || day.origHiTempF
+    const loTempF = day.modifiedLoTempF || day.origLoTempF
+    const iconCode = day.modifiedIconCode || day.origIconCode
+    return {
+      dayOfWeek: day.dayOfWeek,
+      dateString: formatDay(monthAndDay, day.dateTime),
+      hiTempF,
+      hiTempFString: stringOrNull(hiTempF, '°'),
+      hiTempFStringV2: stringOrNull(hiTempF, '˚'),
+      loTempF,
+      loTempFString: stringOrNull(loTempF, '°'),
+      loTempFStringV2: stringOrNull(loTempF, '˚'),
+      iconCode,
+      iconUrl: weatherIconCodeToUrl(iconMapConfig, iconCode),
+      skyText: day.modifiedSkyText || day.origSkyText,
+      phraseDay: day.phraseDay,
+      phraseNight: day.phraseNight,
+      uvDescription: day.modifiedUvDescription || day.uvDescr,
+      precipChanceString: stringOrNull(day.origPrecipChance, '%'),
+      windMph: day.wndSpdMph,
+      windMphString: stringOrNull(day.wndSpdMph, ' mph'),
+      windDirection: day.wndDirCardinal,
+      humidityString: stringOrNull(day.relHumidity, '%'),
+      ...weatherBackgroundOf(iconMapConfig, iconCode),
+      sunrise: day.sunrise,
+      sunset: day.sunset,
+    }
+  })
+}
+
+/** The labels of the hour that is `hourNum` − 1 hours after the current one. */
+function clockOf(hourNum: number | undefined, currentHour: number) {
+  if (!hourNum) return { time: '' }
+  const hourOfDay = (currentHour + hourNum - 1) % 24
+  const twelveHourNum = hourOfDay % 12 || 12
+  const meridiem = hourOfDay >= 12 ? 'pm' : 'am'
+  return { twelveHourNum, meridiem, time: `${twelveHourNum}${meridiem}` } as const
+}
+
+export function mapHourlyForecastsToModel(
+  hours: RemoteForecastHour[] | undefined,
+  iconMapConfig: IconMapConfig,
+): ForecastHour[] | undefined {
+  const currentHour = new Date().getHours()
+  return hours?.map(({ hourNum, temp, iconCode, precipChance }) => ({
+    relHourNum: hourNum,
+    ...clockOf(hourNum, currentHour),
+    temp,
+    temperature: stringOrNull(temp, '°') ?? '',
+    temperatureV2: stringOrNull(temp, '˚') ?? '',
+    iconCode,
+    iconUrl: weatherIconCodeToUrl(iconMapConfig, iconCode) ?? '',
+    precipChanceString: stringOrNull(precipChance, '%'),
+  }))
+}
+
+export function mapHistoricAveragesToModel(historic?: HistoricAverages): HistoricAverages | undefined {
+  if (!historic) return undefined
+  const {
+    recordHighTemperatureF,
+    recordLowTemperatureF,
+    recordHighTemperatureDate,
+    recordLowTemperatureDate,
+  } = historic
+  return {
+    recordHighTemperatureF,
+    recordLowTemperatureF,
+    recordHighTemperatureDate,
+    recordLowTemperatureDate,
+  }
+}

@@ -1,0 +1,32 @@
+import { cleanRawRichText } from '@/lib/richText'
+import { fetchPpid } from '../ppid'
+import { appendVideoParams } from '../video'
+import { mapDrivingConditionsToModel } from './mapDrivingConditionsToModel'
+import { mapForecastToModel } from './mapForecastToModel'
+import type { IconMapConfig } from './weatherIcons'
+import type { WeatherModel, WeatherVideo } from './WeatherModel'
+import type { RemoteVideo, WeatherEntry } from './WeatherResponse'
+
+export async function mapWeatherDataToModel(
+  entry: WeatherEntry,
+  iconMapConfig: IconMapConfig,
+): Promise<WeatherModel> {
+  const { uuid, headline, richText, forecast, video, galleries, drivingConditions } = entry
+  return {
+    uuid,
+    headline,
+    htmlText: richText ? cleanRawRichText(richText) : undefined,
+    forecast: mapForecastToModel(forecast, iconMapConfig),
+    video: await mapVideoToModel(video),
+    galleries,
+    drivingConditions: mapDrivingConditionsToModel(drivingConditions),
+  }
+}
+
+export async function mapVideoToModel(wrapper?: RemoteVideo): Promise<WeatherVideo | undefined> {
+  const clip = wrapper?.video
+  if (!clip) return undefined
+  const { type, uuid, title, caption, alt, thumbUrl, url, mp4Url } = clip
+  const urlWithAds = url && (await appendVideoParams(url, { ppid: await fetchPpid() }))
+  return { type, uuid, title, caption, alt, thumbUrl, url: urlWithAds, mp4Url }
+}

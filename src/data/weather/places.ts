@@ -1,0 +1,70 @@
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { EMPTY_CITY_LIST, LocalStorageKeys, NAMESPACE } from './constants'
+import { requestWeather, type WeatherThunk } from './fetchWeatherData'
+import { getAutocompleteCityList } from './service'
+import type { WeatherLocation } from './WeatherModel'
+import {
+  setAutocompleteCityList,
+  setCurrentStoredLocationAction,
+  setListOfPreviousLocationsAction,
+} from './weatherSlice'
+import {
+  getCurrentLocationInLocalStorage,
+  getListOfPreviousLocationsInLocalStorage,
+  saveCurrentLocationInLocalStorage,
+  savePreviousLocationsInLocalStorage,
+} from './weatherStorage'
+
+/** Offers the places whose name begins with the text, unless a later search has been answered before. */
+export const fetchAutocompleteCityList =
+  (weatherZipcodeService: string, text: string, siteSlug: string, limit = 15): WeatherThunk =>
+  async (dispatch, getState) => {
+    const found = await getAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit)
+    const shown = getState()[NAMESPACE].autoCompleteCityList?.lastUpdate ?? 0
+    if (found && found.lastUpdate >= shown) dispatch(setAutocompleteCityList(found))
+  }
+
+/** Offers the place of a zip code: the search knows names only, and the weather tells the name. */
+export const fetchWeatherDataFromZipCode =
+  (weatherZipcodeService: string, zipCode: string, siteSlug: string, limit = 15): WeatherThunk =>
+  async (dispatch, getState) => {
+    const { forecast } = await requestWeather(getState(), zipCode)
+    const text = `${forecast?.city ?? ''} ${forecast?.stateAbbreviation ?? ''}`
+    await dispatch(fetchAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit))
+  }
+
+export const clearAutoCompleteCityList = () => setAutocompleteCityList(EMPTY_CITY_LIST)
+
+// Each writes first: what the screen shows has been saved.
+
+export const loadCurrentStoredLocation = (): WeatherThunk => async (dispatch) => {
+  dispatch(setCurrentStoredLocationAction(await getCurrentLocationInLocalStorage()))
+}
+
+export const setCurrentStoredLocation =
+  (location: WeatherLocation): WeatherThunk =>
+  async (dispatch) => {
+    await saveCurrentLocationInLocalStorage(location)
+    dispatch(setCurrentStoredLocationAction(location))
+  }
+
+export const loadListOfPreviousLocations = (): WeatherThunk => async (dispatch) => {
+  dispatch(setListOfPreviousLocationsAction(await getListOfPreviousLocationsInLocalStorage()))
+}
+
+export const setListOfPreviousLocations =
+  (list: WeatherLocation[]): WeatherThunk =>
+  async (dispatch) => {
+    await savePreviousLocationsInLocalStorage(list)
+    dispatch(setListOfPreviousLocationsAction(list))
+  }
+
+export const removePreviousLocation =
+  (zip: string): WeatherThunk =>
+  async (dispatch) => {
+    const left = await LocalStorageWrapper.update<WeatherLocation[] | null>(
+      LocalStorageKeys.PREVIOUS_LOCATIONS,
+      (stored) => stored?.filter((location) => location.zip !== zip) ?? null,
+    )
+    dispatch(setListOfPreviousLocationsAction(left))
+  }

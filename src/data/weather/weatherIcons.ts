@@ -1,0 +1,18 @@
+import type { selectWeatherIconMapConfig } from '@/config'
+import type { Figure } from './WeatherModel'
+
+/** The tables that lead from a condition code to its icon and background. */
+export type IconMapConfig = ReturnType<typeof selectWeatherIconMapConfig>
+
+export function weatherIconCodeToUrl(
+  { codeToName, nameToUrl }: IconMapConfig,
+  code: Figure | undefined,
+): string | undefined {
+  const name = code ? codeToName[code] : undefined
+  return (name && nameToUrl[name]) || undefined
+}
+
+export function weatherBackgroundOf({ backgroundImageConfig }: IconMapConfig, code: Figure | undefined) {
+  const background = code ? backgroundImageConfig[code] : undefined
+  return { backgroundImageUrl: background?.imageUrl, weatherBackgroundColor: background?.backgroundColor }
+}

@@ -1,0 +1,102 @@
+import { selectPropertyConfigLocationZip } from '@/config'
+import { NAMESPACE, type WeatherState } from './constants'
+import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
+
+type StateWithWeather = { [NAMESPACE]: WeatherState }
+
+export const selectCurrentStoredLocation = (state: StateWithWeather) => state[NAMESPACE].currentStoredLocation
+export const selectPreviousStoredLocations = (state: StateWithWeather) =>
+  state[NAMESPACE].previousStoredLocations
+export const selectAutocompleteCityList = (state: StateWithWeather) => state[NAMESPACE].autoCompleteCityList
+export const selectIsFetchingWeather = (state: StateWithWeather) => state[NAMESPACE].isFetchingWeather
+
+/** The weather of a zip code, without one that of the station's own. */
+export const selectWeatherData = (state: StateWithWeather, zip?: string): WeatherModel | undefined =>
+  state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
+export const selectStationDefaultZipWeatherData = selectWeatherData
+
+export const selectDrivingConditions = (state: StateWithWeather, zip?: string) =>
+  selectWeatherData(state, zip)?.drivingConditions
+export const selectCurrentWeatherData = (state: StateWithWeather, zip?: string) =>
+  selectWeatherData(state, zip)?.forecast?.current
+export const selectTodayWeatherData = (state: StateWithWeather, zip?: string) =>
+  selectWeatherData(state, zip)?.forecast?.dailyForecasts?.[0]
+export const selectHistoricWeatherData = (state: StateWithWeather, zip?: string) =>
+  selectWeatherData(state, zip)?.forecast?.historicAverages
+
+// Texts of one record, ready to show: empty where the record, a block of it or the value is missing.
+
+type Read = (record: WeatherModel) => string | null | undefined
+const text = (read: Read) => (record?: WeatherModel | null) => (record && read(record)) || ''
+
+const todayOf = (record: WeatherModel): ForecastDay | undefined => record.forecast?.dailyForecasts?.[0]
+
+export const selectCurrentIconUrl = text(({ forecast }) => forecast?.current?.iconUrl)
+export const selectCity = text(({ forecast }) => forecast?.city)
+export const selectStateAbbreviation = text(({ forecast }) => forecast?.stateAbbreviation)
+export const selectTemperature = text(({ forecast }) => forecast?.current?.tempFString)
+export const selectTemperatureV2 = text(({ forecast }) => forecast?.current?.tempFStringV2)
+export const selectWeatherCondition = text(({ forecast }) => forecast?.current?.skyText)
+/** Of the current hour: the current conditions' own value is not shown. */
+export const selectPrecipitation = text(({ forecast }) => forecast?.hourlyForecasts?.[0]?.precipChanceString)
+export const selectDate = text(({ forecast }) => forecast?.dateString)
+export const selectWind = text(({ forecast }) => forecast?.current?.windMphString)
+export const selectWindDirection = text(({ forecast }) => forecast?.current?.windDirection)
+export const selectHumidity = text(({ forecast }) => forecast?.current?.humidityString)
+export const selectUv = text((record) => todayOf(record)?.uvDescription)
+export const selectBackgroundImageUrl = text(({ forecast }) => forecast?.current?.backgroundImageUrl)
+export const selectWeatherBackgroundColor = text(({ forecast }) => forecast?.current?.weatherBackgroundColor)
+export const selectVideoThumbnailImageUrl = text(({ video }) => video?.thumbUrl)
+export const selectVideoUrl = text(({ video }) => video?.url)
+export const selectVideoUuid = text(({ video }) => video?.uuid)
+export const selectVideoTitle = text(({ video }) => video?.title)
+export const selectLatestForecastHtmlRichText = text(({ htmlText }) => htmlText)
+
+/** "88° / 71°" */
+export const selectHiLoTemperature = text((record) => {
+  const { hiTempFString: high, loTempFString: low } = todayOf(record) ?? {}
+  return high || low ? `${high ?? ''} / ${low ?? ''}` : ''
+})
+/** "↑88˚ ↓71˚" */
+export const selectHiLoTemperatureV2 = text((record) => {
+  const { hiTempFStringV2: high, loTempFStringV2: low } = todayOf(record) ?? {}
+  return high || low ? `↑${high ?? ''} ↓${low ?? ''}` : ''
+})
+
+export const selectCurrentForecastData = (record?: WeatherModel | null) => ({
+  iconUrl: selectCurrentIconUrl(record),
+  city: selectCity(record),
+  stateAbbreviation: selectStateAbbreviation(record),
+  temperature: selectTemperature(record),
+  temperatureV2: selectTemperatureV2(record),
+  weatherCondition: selectWeatherCondition(record),
+  precipitation: selectPrecipitation(record),
+  hiLoTemperature: selectHiLoTemperature(record),
+  hiLoTemperatureV2: selectHiLoTemperatureV2(record),
+  date: selectDate(record),
+  wind: selectWind(record),
+  windDirection: selectWindDirection(record),
+  humidity: selectHumidity(record),
+  uv: selectUv(record),
+  weatherBackgroundColor: selectWeatherBackgroundColor(record),
+})
+
+export const selectWeathercastData = (record?: WeatherModel | null) => ({
+  videoThumbnailImageUrl: selectVideoThumbnailImageUrl(record),
+  videoUrl: selectVideoUrl(record),
+  title: selectVideoTitle(record),
+  videoUuid: selectVideoUuid(record),
+})
+
+const NO_DAYS: ForecastDay[] = []
+export const selectDailyForecast = (record?: WeatherModel | null): ForecastDay[] =>
+  record?.forecast?.dailyForecasts ?? NO_DAYS
+
+/** The hours from the current one on, which is called `label`. */
+export function selectHourlyForecast(label: string, record?: WeatherModel | null): ForecastHour[] {
+  const hours = record?.forecast?.hourlyForecasts ?? []
+  const clockHour = new Date().getHours() % 12 || 12
+  const firstHour = hours[0]?.twelveHourNum
+  const [first, ...later] = firstHour && clockHour > firstHour ? hours.slice(1) : hours
+  return first ? [{ ...first, time: label }, ...later] : []
+}

@@ -1,0 +1,2 @@
+export * from './MOCK_WEATHER_RESPONSE'
+export * from './mockWeatherData'
