@@ -8,8 +8,8 @@ export type RemoteAlert = {
   type?: string
   headline?: string
   summary?: string
-  thumbnail?: string
-  primaryLink?: { url?: string }
+  thumbnail?: string | null
+  primaryLink?: { url?: string } | null
   secondaryLinks?: AlertLink[]
 }
 

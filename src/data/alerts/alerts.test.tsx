@@ -1,0 +1,152 @@
+import { act, renderHook, waitFor } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { AlertTypes, selectAlertFallbackImages, selectAlertTypes, selectBaseSiteUrl } from '@/config'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { simulator } from '@/platform/simulator'
+import { quillmarkApi } from '../quillmarkApi'
+import { store } from '../store'
+import {
+  alertsEndpoint,
+  mapAlertsResponseToModel,
+  removeDismissedAlertItem,
+  saveDismissedAlertUUIDInLocalStorage,
+  useAlerts,
+  type RemoteAlert,
+} from '.'
+
+const fetchMock = jest.fn<Promise<Response>, []>()
+const serve = (urgent: string[], general: string[] = []) => {
+  const items = (uuids: string[]) => uuids.map((uuid) => ({ uuid, type: 'weather' }))
+  fetchMock.mockImplementation(
+    async () => new Response(JSON.stringify({ data: [{ urgent: items(urgent), general: items(general) }] })),
+  )
+}
+const run = () =>
+  store.dispatch(
+    alertsEndpoint.endpoints.getAlerts.initiate(undefined, { forceRefetch: true, subscribe: false }),
+  )
+const shown = () => {
+  const { data } = alertsEndpoint.endpoints.getAlerts.select()(store.getState())
+  return { urgent: data?.urgent.map(({ uuid }) => uuid), general: data?.general.map(({ uuid }) => uuid) }
+}
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+
+beforeEach(() => {
+  localStorage.clear()
+  store.dispatch(quillmarkApi.util.resetApiState())
+  simulator.lists = {}
+  global.fetch = fetchMock.mockReset() as typeof fetch
+})
+
+describe('the model of an alert', () => {
+  const site = selectBaseSiteUrl() ?? ''
+  const map = (item: RemoteAlert) => mapAlertsResponseToModel([item], site, 'default.png')[0]!
+  const images = selectAlertFallbackImages()
+  const heading = (type: string) => selectAlertTypes()[type]?.heading
+
+  it.each([
+    ['general-alert', images.general, AlertTypes.GENERAL],
+    ['school-closure', images.schoolClosure, AlertTypes.SCHOOL_CLOSURE],
+    ['breaking-news', images.breakingNews, AlertTypes.BREAKING_NEWS],
+    ['weather', images.weatherAlert, AlertTypes.WEATHER_ALERT],
+    ['live-event', images.liveEvent, AlertTypes.LIVE_EVENT],
+    ['radar', 'default.png', AlertTypes.RADAR],
+    ['town-hall', 'default.png', AlertTypes.TOWN_HALL],
+  ])('%s has its picture and its heading', (type, uri, alertType) => {
+    expect(map({ type })).toMatchObject({ image: { uri }, alertType, reason: heading(type) })
+    expect(heading(type)).toBeTruthy()
+  })
+
+  it.each([
+    ['elections', images.elections, AlertTypes.ELECTIONS],
+    ['volcano', 'default.png', AlertTypes.GENERAL],
+    [undefined, 'default.png', AlertTypes.GENERAL],
+  ])('%s has no heading, button or colours', (type, uri, alertType) => {
+    const alert = map({ type })
+    expect(alert).toMatchObject({ image: { uri }, alertType })
+    expect([alert.reason, alert.buttonText, alert.theme.lightModeColor]).toEqual([
+      undefined,
+      undefined,
+      undefined,
+    ])
+  })
+
+  it('joins its own link and picture to the site, and leaves other links as they are', () => {
+    const secondaryLinks = [{ text: 'Radar', url: '/weather/radar' }]
+    const alert = map({
+      type: 'radar',
+      thumbnail: '/a.jpg',
+      primaryLink: { url: '/news/a' },
+      secondaryLinks,
+    })
+    expect(alert).toMatchObject({
+      deepLink: `${site}/news/a`,
+      image: { uri: `${site}/a.jpg` },
+      alertSecondaryLinks: secondaryLinks,
+    })
+    expect(map({ primaryLink: { url: '' } }).deepLink).toBe('')
+    expect(map({ primaryLink: null }).deepLink).toBe('')
+  })
+})
+
+describe('dismissed alerts', () => {
+  it('are left out of the urgent ones only', async () => {
+    await saveDismissedAlertUUIDInLocalStorage('a')
+    serve(['a', 'b'], ['a'])
+    await run()
+    expect(shown()).toEqual({ urgent: ['b'], general: ['a'] })
+  })
+
+  it('leave the list at once, and stay away when later runs fail', async () => {
+    serve(['a', 'b', 'c'])
+    await run()
+    await store.dispatch(removeDismissedAlertItem('a'))
+    expect(shown().urgent).toEqual(['b', 'c'])
+
+    await saveDismissedAlertUUIDInLocalStorage('b')
+    fetchMock.mockRejectedValue(new Error('offline'))
+    await run()
+    await waitFor(() => expect(shown().urgent).toEqual(['c']))
+    expect(simulator.lists.errors).toEqual([expect.objectContaining({ category: 'Alert Fetch Error' })])
+  })
+
+  it('are all kept when dismissed at once, the newest hundred of them', async () => {
+    const uuids = Array.from({ length: 101 }, (_, at) => `alert ${at}`)
+    await Promise.all(uuids.map(saveDismissedAlertUUIDInLocalStorage))
+    expect(await LocalStorageWrapper.get('ALERTS_DISMISSED')).toEqual(uuids.slice(1))
+  })
+})
+
+test('all users share one poll every ten seconds, and none runs while the app is not in front', async () => {
+  jest.useFakeTimers()
+  try {
+    const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))
+    serve(['a'])
+    const first = renderHook(useAlerts, { wrapper })
+    const second = renderHook(useAlerts, { wrapper })
+    await pass(1)
+    expect(fetchMock).toHaveBeenCalledTimes(1)
+    expect(first.result.current).toMatchObject({ isVisible: true, isExpanded: false })
+
+    await pass(20)
+    expect(fetchMock).toHaveBeenCalledTimes(3)
+
+    act(() => simulator.send('appState', 'background'))
+    await pass(60)
+    expect(fetchMock).toHaveBeenCalledTimes(3)
+
+    act(() => simulator.send('appState', 'active'))
+    serve([])
+    await pass(10)
+    expect(fetchMock).toHaveBeenCalledTimes(4)
+    expect(second.result.current.isVisible).toBe(false)
+
+    first.unmount()
+    second.unmount()
+    await pass(60)
+    expect(fetchMock).toHaveBeenCalledTimes(4)
+  } finally {
+    jest.useRealTimers()
+  }
+})

@@ -1,0 +1,141 @@
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { pushSdk } from '@/platform/push'
+import { incrementAppLaunchCountInLocalStorage } from '../app'
+import { store } from '../store'
+import {
+  airshipSetUserNotificationsStatus,
+  DEFAULT_SETTINGS,
+  requestPermissions,
+  runTaboolaToAirshipPushMigrationIfNeeded,
+  selectAnyActiveSubscriptions,
+  selectNotificationSettings,
+  selectSubscriptionByTopic,
+  setInitializedNotifications,
+  setIsEnabled,
+  setNotificationSettings,
+  setOptInCardDismissed,
+  setTopicSubscription,
+  shouldShowNativePushPrompt,
+  syncNotificationPermissionsFromOS,
+  syncNotificationSettingsFromLS,
+  topicSubscriptionStatus,
+  type StoredSettings,
+} from '.'
+
+const { dispatch } = store
+const inStore = () => selectNotificationSettings(store.getState())
+const stored = () => LocalStorageWrapper.get<StoredSettings>('@notifications')
+
+/** A phone whose system and push service have these answers. */
+function phone(areNotificationsAllowed: boolean, isUserNotificationsEnabled: boolean) {
+  jest
+    .spyOn(pushSdk, 'getNotificationStatus')
+    .mockResolvedValue({ areNotificationsAllowed, isUserNotificationsEnabled })
+  jest.spyOn(pushSdk, 'isUserNotificationsEnabled').mockResolvedValue(isUserNotificationsEnabled)
+  jest.spyOn(pushSdk, 'setUserNotificationsEnabled').mockResolvedValue()
+  return jest.spyOn(pushSdk, 'enableUserNotifications').mockResolvedValue(areNotificationsAllowed)
+}
+
+beforeEach(async () => {
+  jest.restoreAllMocks()
+  localStorage.clear()
+  await dispatch(syncNotificationSettingsFromLS())
+})
+
+it('restores what was stored over the defaults, but not what belongs to this run', async () => {
+  dispatch(setInitializedNotifications(true))
+  await LocalStorageWrapper.set({ '@notifications': { subscriptions: { a: true }, isEnabled: true } })
+  await dispatch(syncNotificationSettingsFromLS())
+  expect(inStore()).toEqual({
+    ...DEFAULT_SETTINGS,
+    subscriptions: { a: true },
+    isEnabled: true,
+    initialized: true,
+  })
+})
+
+it('keeps every one of several changes begun at once', async () => {
+  await Promise.all([
+    dispatch(setNotificationSettings({ OSPermissions: true })),
+    dispatch(setIsEnabled(true)),
+    dispatch(setTopicSubscription({ topic: 'a', active: true })),
+    dispatch(setTopicSubscription({ topic: 'b', active: false })),
+  ])
+  const settings = { OSPermissions: true, isEnabled: true, subscriptions: { a: true, b: false } }
+  expect(await stored()).toEqual(settings)
+  expect(inStore()).toMatchObject(settings)
+  expect(selectAnyActiveSubscriptions(store.getState())).toBe(true)
+  expect(selectSubscriptionByTopic(store.getState(), 'c')).toBe(false)
+})
+
+it('shows no change that could not be saved', async () => {
+  jest.spyOn(LocalStorageWrapper, 'set').mockRejectedValue(new Error('The disk is full'))
+  await expect(dispatch(setIsEnabled(true))).rejects.toThrow('The disk is full')
+  expect(inStore().isEnabled).toBe(false)
+})
+
+it('asks by itself during the first start only, and never twice', async () => {
+  phone(false, true)
+  expect(await shouldShowNativePushPrompt()).toBe(false)
+  await incrementAppLaunchCountInLocalStorage()
+  expect(await shouldShowNativePushPrompt()).toBe(true)
+
+  expect(await dispatch(requestPermissions())).toBe(false)
+  const answered = { hasRequestedPermissions: true, OSPermissions: false, isEnabled: true }
+  expect(await stored()).toEqual(answered)
+  expect(inStore()).toMatchObject(answered)
+  expect(await shouldShowNativePushPrompt()).toBe(false)
+})
+
+it.each([
+  [true, true, { OSPermissions: true, isEnabled: true }],
+  [true, false, { OSPermissions: true, isEnabled: false }],
+  [false, true, { OSPermissions: false }],
+])('follows the system (%p) and, once allowed, the push service (%p)', async (allowed, enabled, expected) => {
+  phone(allowed, enabled)
+  await dispatch(syncNotificationPermissionsFromOS())
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(await stored()).toEqual(expected)
+  expect(inStore()).toMatchObject(expected)
+})
+
+it('counts each dismissal of the opt-in card, with the launch of the last', async () => {
+  for (let launch = 1; launch <= 3; launch++) {
+    await incrementAppLaunchCountInLocalStorage()
+    await dispatch(setOptInCardDismissed(true))
+    await new Promise((resolve) => setTimeout(resolve))
+  }
+  const expected = { optInCardDismissed: true, optInCardDismissedCount: 3, optInCardDismissedAt: 3 }
+  expect(await stored()).toEqual(expected)
+  expect(inStore()).toMatchObject(expected)
+})
+
+it.each([
+  [true, true, true, 1],
+  [true, true, false, 0],
+  [true, false, true, 0],
+  [false, true, true, 0],
+])(
+  'enables pushes for a subscription (%p) only where system (%p) and service (%p) allow them',
+  async (subscribed, allowed, enabled, times) => {
+    const enable = phone(allowed, enabled)
+    await dispatch(setTopicSubscription({ topic: 'vla-kpal', active: subscribed }))
+    await dispatch(airshipSetUserNotificationsStatus(await topicSubscriptionStatus()))
+    expect(enable).toHaveBeenCalledTimes(times)
+  },
+)
+
+it('moves to the new push provider once, as soon as the system allows notifications', async () => {
+  const migrate = () => runTaboolaToAirshipPushMigrationIfNeeded(dispatch)
+  const denied = phone(false, false)
+  await migrate()
+  expect(denied).not.toHaveBeenCalled()
+
+  const enable = phone(true, false)
+  enable.mockRejectedValueOnce(new Error('no connection'))
+  await migrate()
+  await migrate()
+  await migrate()
+  expect(enable).toHaveBeenCalledTimes(2)
+  expect(inStore()).toMatchObject({ OSPermissions: true, isEnabled: true })
+})
