@@ -1,0 +1,49 @@
+import { useMemo } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View, type NativeSyntheticEvent } from 'react-native'
+import { useAlerts } from '@/data/alerts'
+import { useAppSelector } from '@/data/hooks'
+import { selectFeedThemeConfig } from '@/data/theme'
+import { GeneralAlertCard } from './GeneralAlertCard'
+
+const SCROLLER_MARGIN = 16
+const ROW_HEIGHT = 161
+/** How much of the next card shows beside the one in front. */
+const PEEK = 16
+
+const styles = StyleSheet.create({ cards: { alignItems: 'center', paddingRight: SCROLLER_MARGIN } })
+
+/** A vertical feed or a pager around the row must not take the row's movement for its own. */
+const keepToItself = (event: NativeSyntheticEvent<unknown>) => event.stopPropagation()
+
+/** The station's general alerts, to be paged through sideways. */
+export function GeneralAlertScroller() {
+  const { generalAlerts = [] } = useAlerts()
+  const { backgroundColor } = useAppSelector(selectFeedThemeConfig).feedScreenTheme
+  const { width } = useWindowDimensions()
+  const isScrollable = generalAlerts.length > 1
+  const cardWidth = width - 2 * SCROLLER_MARGIN - (isScrollable ? PEEK : 0)
+  const cardPlace = useMemo(() => ({ width: cardWidth, marginLeft: SCROLLER_MARGIN }), [cardWidth])
+  if (generalAlerts.length === 0) return null
+
+  return (
+    <View style={{ backgroundColor, height: ROW_HEIGHT }}>
+      <ScrollView
+        horizontal
+        contentContainerStyle={styles.cards}
+        scrollEnabled={isScrollable}
+        pagingEnabled
+        snapToInterval={cardWidth + SCROLLER_MARGIN}
+        decelerationRate="fast"
+        disableIntervalMomentum
+        showsHorizontalScrollIndicator={false}
+        overScrollMode="always"
+        onMomentumScrollBegin={keepToItself}
+        onMomentumScrollEnd={keepToItself}
+      >
+        {generalAlerts.map((alert, at) => (
+          <GeneralAlertCard key={alert.uuid || at} alertData={alert} containerStyle={cardPlace} />
+        ))}
+      </ScrollView>
+    </View>
+  )
+}

@@ -1,0 +1,3 @@
+export { GeneralAlertScroller } from './GeneralAlertScroller'
+export { logAlertClick } from './logAlertClick'
+export { shouldCloseAlertsDrawer } from './shouldCloseAlertsDrawer'

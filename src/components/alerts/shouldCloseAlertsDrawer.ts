@@ -1,0 +1,11 @@
+import { selectBaseSiteUrl } from '@/config'
+import { ensureFullUrl, getUrlParams, isOnSite } from '@/lib/links'
+
+const COVERED_TABS = /^(\/(watch|live).*|(\/news)?\/weather|\/weather\?.*)$/is
+
+/** Whether the link leads to a tab that lies under the urgent-alerts drawer. */
+export function shouldCloseAlertsDrawer(link: string): boolean {
+  const siteBase = selectBaseSiteUrl() ?? ''
+  const url = ensureFullUrl(link, siteBase).trim()
+  return isOnSite(url, siteBase) && COVERED_TABS.test(getUrlParams(url).replace(/\/$/, ''))
+}
