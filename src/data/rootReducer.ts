@@ -11,6 +11,7 @@ import { notificationsSlice } from './notifications'
 import { ppidSlice } from './ppid'
 import { auth0Api } from './profile'
 import { quillmarkApi } from './quillmarkApi'
+import { readAloudSlice } from './readAloud'
 import { readHistorySlice } from './readHistory'
 import { settingsSlice } from './settings'
 import { snackBarSlice } from './snackBar'
@@ -41,7 +42,7 @@ export const rootReducer = combineReducers({
   [feedsSlice.reducerPath]: feedsSlice.reducer,
   [weatherSlice.reducerPath]: weatherSlice.reducer,
   [videoSlice.reducerPath]: videoSlice.reducer,
-  // '@readAloud'
+  [readAloudSlice.reducerPath]: readAloudSlice.reducer,
   // '@commenting'
   [alertsSlice.reducerPath]: alertsSlice.reducer,
   [quillmarkApi.reducerPath]: quillmarkApi.reducer,

@@ -1,4 +1,12 @@
-import { ensureFullUrl, getFeedlistHeader, getStorySection, getStorySlug, getUrlParams, isOnSite } from './links'
+import {
+  ensureFullUrl,
+  getFeedlistHeader,
+  getStorySection,
+  getStorySlug,
+  getUrlParams,
+  isOnSite,
+  resolveSiteUrl,
+} from './links'
 
 const site = 'https://www.example.com'
 
@@ -9,6 +17,14 @@ test.each([
   ['', site, `${site}/`],
   ['tel:5550100', site, 'tel:5550100'],
 ])('%p on %p is %p', (url, base, full) => expect(ensureFullUrl(url, base)).toBe(full))
+
+test.each([
+  ['/news/money/rates', `${site}/news/money/rates`],
+  ['news/local', `${site}/news/local`],
+  ['HTTPS://other.example/a?b=c', 'HTTPS://other.example/a?b=c'],
+  ['//other.example/a', `${site}/other.example/a`],
+  ['javascript:alert(1)', `${site}/javascript:alert(1)`],
+])('a story at %p is at %p', (url, full) => expect(resolveSiteUrl(url, site)).toBe(full))
 
 test.each([
   [`${site}/news/local?page=2#top`, '/news/local?page=2#top'],

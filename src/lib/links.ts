@@ -5,6 +5,10 @@ export function ensureFullUrl(url: string, base: string): string {
   return url.startsWith('/') || base.endsWith('/') ? base + url : `${base}/${url}`
 }
 
+/** A web address as it is; anything else is taken for a path of the site. */
+export const resolveSiteUrl = (url: string, site: string): string =>
+  /^https?:\/\//i.test(url) ? url : ensureFullUrl(`/${url.replace(/^\/+/, '')}`, site)
+
 const HOST_NAME = /[a-z0-9][a-z0-9-]{1,61}[a-z0-9](\.[a-z]{2,})+/i
 
 /** What follows the host (and port) of an address: path, query and fragment. */
