@@ -1,0 +1,136 @@
+import { selectExtra } from '@/config'
+import { mockStory } from '@/mocks/story'
+import * as navigation from '@/navigation/navigationRef'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { openUrl } from '@/platform/openUrl'
+import { deepLinkingController } from './deepLinkingController'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+jest.mock('@/platform/openUrl', () => ({ openUrl: jest.fn(async () => {}) }))
+
+const site = selectExtra().baseSiteUrl!
+const requests: string[] = []
+const opened: unknown[][] = []
+
+const json = (body: unknown) => new Response(JSON.stringify(body))
+
+/** The content service knows one section without a title and one published story. */
+function answer(url: string): Response {
+  requests.push(url)
+  if (url.includes('/teaserdata/') && url.includes('/life/home-and-garden')) {
+    return json([{ title: '', teasers: [{ uuid: 't1', title: 'Roses', type: 'story' }] }])
+  }
+  if (url.endsWith('/story/bridge-opens')) {
+    return json({ data: [{ ...mockStory, uuid: 's1', pageTitle: 'Bridge opens' }] })
+  }
+  if (url.endsWith('/story/bridge-draft')) {
+    return json({ data: [{ ...mockStory, status: 'draft' }] })
+  }
+  return new Response('', { status: 404 })
+}
+
+beforeEach(() => {
+  serveOnly()
+  requests.length = 0
+  opened.length = 0
+  jest.mocked(openUrl).mockClear()
+  global.fetch = async (input) => answer(input instanceof Request ? input.url : String(input))
+  const record = (...destination: unknown[]) => void opened.push(destination)
+  jest.spyOn(navigation, 'navigate').mockImplementation(record)
+  jest.spyOn(navigation, 'push').mockImplementation(record)
+})
+
+const newsTab = (title: string) => ['Main', { screen: 'Newsfeed', params: { screen: title } }]
+
+test.each([
+  ['/watchlist', ['Main', { screen: 'Watch' }]],
+  ['/LIVE', ['Main', { screen: 'Watch' }]],
+  ['/weather/traffic', ['Traffic Map', { type: 'Traffic' }]],
+  ['/weather/radar', ['Weather Map', { type: 'Weather' }]],
+  ['/news/WEATHER/', ['Main', { screen: 'Weather' }]],
+  ['/sports/', newsTab('Sports')],
+  ['/news/local?utm=x', newsTab('Local')],
+  ['/your-voice', ['WebView', { uri: `${site}/your-voice`, station: 'KPAL' }]],
+  ['', ['Newsfeed']],
+  ['/?experimentName=cancelButtonColor&experimentGroup=group-c', newsTab('Top Stories')],
+  [
+    '/life/home-and-garden',
+    [
+      'ExploreFeedList',
+      {
+        sectionInfo: {
+          url: '/life/home-and-garden',
+          name: 'home and garden',
+          displayName: 'home and garden',
+        },
+      },
+    ],
+  ],
+  [
+    '/news/local/bridge-opens',
+    [
+      'Story',
+      {
+        uuid: 's1',
+        storyPosition: 0,
+        url: `${site}/news/local/bridge-opens`,
+        sectionConfig: { title: 'Bridge opens', section: '/news/local', path: '/news/local' },
+      },
+    ],
+  ],
+  ['/news/local/bridge-draft', ['WebView', { uri: `${site}/news/local/bridge-draft`, station: 'KPAL' }]],
+])('%j opens its screen, relative and in full', async (path, destination) => {
+  await deepLinkingController(path)
+  await deepLinkingController(site + path)
+  expect(opened).toEqual([destination, destination])
+})
+
+test.each([
+  'https://www.example.com.other.example/',
+  'https://www.example.com@other.example/',
+  'http://www.example.com/news',
+  'tel:5550100',
+])('%p leaves the app', async (url) => {
+  await deepLinkingController(url)
+  expect(openUrl).toHaveBeenCalledWith(url)
+  expect(opened).toEqual([])
+})
+
+test.each(['javascript:alert(1)', 'DATA:text/html,x', 'intent://x#Intent;end', 'file:///etc/hosts'])(
+  '%p opens nothing but the main screen',
+  async (url) => {
+    await deepLinkingController(url)
+    expect(openUrl).not.toHaveBeenCalled()
+    expect(opened).toEqual([['Main']])
+  },
+)
+
+test.each(['/news/../../admin', '/news/%2e%2E/admin', '/news%2fadmin'])(
+  '%p asks the content service for nothing',
+  async (path) => {
+    await deepLinkingController(site + path)
+    expect(requests).toEqual([])
+  },
+)
+
+test('a link that fails to open is no failure of the call', async () => {
+  jest.mocked(openUrl).mockRejectedValueOnce(new Error('no app for it'))
+  await expect(deepLinkingController('weird:thing')).resolves.toBeUndefined()
+})
+
+test('the way back from signing in opens nothing', async () => {
+  await deepLinkingController('/mobile-auth-return/')
+  expect(opened).toEqual([])
+})
+
+test('the custom page opens from exactly its link', async () => {
+  serveOnly({
+    customTeaserConfig: { webUrl: 'https://vote.example/app', deepLinkPath: '/vote', allowedOrigins: [] },
+  })
+  await deepLinkingController('/vote')
+  await deepLinkingController('/vote?a=1')
+  expect(opened).toEqual([
+    ['WebView', { uri: 'https://vote.example/app', station: 'KPAL', allowedOrigins: [] }],
+    ['WebView', { uri: `${site}/vote?a=1`, station: 'KPAL' }],
+  ])
+})

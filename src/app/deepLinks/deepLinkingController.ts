@@ -1,0 +1,96 @@
+import {
+  selectAssociatedDomain,
+  selectBaseSiteUrl,
+  selectCustomTeaserConfig,
+  selectPropertyConfigId,
+  selectPropertyConfigSiteSlug,
+  selectWebViewDomains,
+} from '@/config'
+import { showSnackBar } from '@/components/kit/snackBar'
+import { selectBaseUrl } from '@/data/config'
+import { store } from '@/data/store'
+import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
+import { AUTH_RETURN_PATH } from '@/data/user'
+import { ERRORS } from '@/lib/errors'
+import { ensureFullUrl, isOnSite } from '@/lib/links'
+import { handleCustomWebview, handleWebview, navigate, push, SCREENS } from '@/navigation'
+import { reportError } from '@/platform/crashReporter'
+import { openUrl } from '@/platform/openUrl'
+import {
+  handleWidgetInstallAnalytics,
+  handleWidgetTapAnalytics,
+  isWidgetDeeplinkUrl,
+} from '@/services/widget'
+import { handleFeedlist, handleStory } from './contentLinks'
+import { handleBaseUrl, handleSignUpUrl, handleSpecialCase } from './specialCases'
+
+/** Schemes that run code or reach into the device; a link of this kind opens nothing. */
+const REFUSED_SCHEME = /^\s*(javascript|data|vbscript|blob|file|content|intent):/i
+
+/** The last resort: tells the reader and shows the main screen. */
+export function defaultHandler(): boolean {
+  showSnackBar({
+    message: SNACKBAR_STRING_OPTIONS.LOADING_ERROR,
+    closeText: SNACKBAR_STRING_OPTIONS.TRY_AGAIN_ERROR,
+    prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
+  })
+  navigate(SCREENS.MAIN)
+  return true
+}
+
+/** Other sites open in the browser, those of the configured domains inside the app. */
+export function handleExternalLink(url: string, siteBase: string): boolean {
+  if (selectWebViewDomains().includes(new URL(url).hostname)) {
+    push(SCREENS.WEB_VIEW, { uri: url })
+    return true
+  }
+  if (isOnSite(url, siteBase)) return false
+  openUrl(url).catch((error) => reportError(error, ERRORS.OPEN_URL))
+  return true
+}
+
+/** The way back from signing in is the identity service's, not ours to open. */
+function isSignInReturn(url: string, siteBase: string): boolean {
+  try {
+    const { origin, pathname } = new URL(url)
+    return origin === new URL(siteBase).origin && pathname.replace(/\/$/, '') === AUTH_RETURN_PATH
+  } catch {
+    return false
+  }
+}
+
+/** Offers the URL to one handler after another; the first that knows it opens it. */
+export async function deepLinkingController(given: string): Promise<void> {
+  let link = given
+  if (isWidgetDeeplinkUrl(link)) {
+    link = handleWidgetTapAnalytics(link)
+    void handleWidgetInstallAnalytics()
+  }
+
+  const siteBase = selectBaseSiteUrl() ?? ''
+  const contentBase = selectBaseUrl(store.getState())
+  const station = selectPropertyConfigId()
+  const url = ensureFullUrl(link, siteBase).trim()
+
+  if (REFUSED_SCHEME.test(url)) {
+    defaultHandler()
+    return
+  }
+  if (isSignInReturn(url, siteBase)) return
+
+  const opened =
+    handleExternalLink(url, siteBase) ||
+    handleSpecialCase(url, station) ||
+    handleSignUpUrl(url) ||
+    handleBaseUrl(url) ||
+    (await handleFeedlist(
+      url,
+      contentBase,
+      selectPropertyConfigSiteSlug(),
+      selectAssociatedDomain() ?? '',
+    )) ||
+    (await handleStory(url, siteBase, contentBase)) ||
+    handleCustomWebview(selectCustomTeaserConfig(), station, true, url, siteBase) ||
+    handleWebview(url, station)
+  if (!opened) defaultHandler()
+}

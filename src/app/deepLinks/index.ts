@@ -1,0 +1,4 @@
+import { connectDeepLinks } from '@/navigation'
+import { deepLinkingController } from './deepLinkingController'
+
+connectDeepLinks(deepLinkingController)

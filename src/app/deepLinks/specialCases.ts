@@ -1,0 +1,66 @@
+import { selectBaseSiteUrl, selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
+import { getUrlParams } from '@/lib/links'
+import { handleWebview, navigate, SCREENS } from '@/navigation'
+import { showAlert } from '@/platform/alert'
+
+const VERIFIED_MESSAGE =
+  'message=Your%20email%20was%20verified.%20You%20can%20continue%20using%20the%20application.'
+
+/** A link may put this install into a group of an experiment. */
+function handleExperimentOverride(url: string): boolean {
+  const query = new URLSearchParams(url.split('?')[1] ?? '')
+  const name = query.get('experimentName')
+  const group = query.get('experimentGroup')
+  if (!name || !group) return false
+  void setExperimentValue(name, group).catch(() => {})
+  return true
+}
+
+function pathAndQuery(url: string): { path: string; query: URLSearchParams } {
+  try {
+    const { pathname, searchParams } = new URL(url)
+    return { path: pathname.replace(/(.)\/$/, '$1'), query: searchParams }
+  } catch {
+    return { path: '/', query: new URLSearchParams() }
+  }
+}
+
+const openNewsTab = (title: string) =>
+  navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })
+
+/** The paths that lead to a tab, a map or a news section. */
+export function handleSpecialCase(url: string, stationId: string | undefined): boolean {
+  const experimentApplied = handleExperimentOverride(url)
+  const { path, query } = pathAndQuery(url)
+  if (path === '/' && !experimentApplied) return false
+  if (query.has('supportSignUp') || query.has('supportForgotPassword')) return false
+
+  const { sections } = selectTopNavBar()
+  const section = sections.find((each) => each.path === path)
+  if (/^\/(watch|live)/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })
+  else if (/^(\/news|\/weather)?\/traffic$/i.test(path)) navigate(SCREENS.TRAFFIC_MAP, { type: 'Traffic' })
+  else if (/^\/weather\/radar$/i.test(path)) navigate(SCREENS.WEATHER_MAP, { type: 'Weather' })
+  else if (/^(\/news)?\/weather$/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })
+  else if (/^(\/news)?\/sports$/i.test(path)) openNewsTab('Sports')
+  else if (selectWebViewSections().includes(path)) {
+    if (stationId) handleWebview(url, stationId)
+  } else if (section) openNewsTab(section.title)
+  else if (experimentApplied) openNewsTab(sections[0]?.title ?? '')
+  else return false
+  return true
+}
+
+/** The way back from the mail that verifies an address. */
+export function handleSignUpUrl(url: string): boolean {
+  if (!getUrlParams(url).includes(VERIFIED_MESSAGE)) return false
+  navigate(SCREENS.NEWS_FEED)
+  showAlert('Success!', 'Your email has been verified.', [{ text: 'Start Reading' }])
+  return true
+}
+
+export function handleBaseUrl(url: string): boolean {
+  const base = selectBaseSiteUrl()
+  if (url !== base && url !== `${base}/`) return false
+  navigate(SCREENS.NEWS_FEED)
+  return true
+}

@@ -1,0 +1,39 @@
+import type { ShowAlert } from './types'
+
+const STYLE = `
+  dialog.system-alert { border: 0; border-radius: 14px; padding: 20px; width: min(300px, 80vw);
+    font: 15px/1.4 system-ui, sans-serif; color: #111; background: #fff; color-scheme: light; }
+  dialog.system-alert::backdrop { background: rgba(0, 0, 0, 0.45); }
+  dialog.system-alert h1 { font-size: 18px; margin: 0 0 8px; }
+  dialog.system-alert p { margin: 0 0 16px; }
+  dialog.system-alert button { border: 0; background: none; color: #0a58ca; font: inherit; font-weight: 600;
+    padding: 10px 12px; margin: 0; cursor: pointer; }
+  dialog.system-alert footer { display: flex; flex-wrap: wrap; justify-content: flex-end; }
+`
+
+/** A browser's own alert would stop the page and has one button only, so this draws a dialog. */
+export const showAlert: ShowAlert = (title, message, buttons) => {
+  const dialog = document.createElement('dialog')
+  dialog.className = 'system-alert'
+  dialog.setAttribute('role', 'alertdialog')
+  const style = document.createElement('style')
+  style.textContent = STYLE
+  const heading = document.createElement('h1')
+  heading.textContent = title
+  const text = document.createElement('p')
+  text.textContent = message
+  const footer = document.createElement('footer')
+  for (const { text: label, onPress } of buttons) {
+    const button = document.createElement('button')
+    button.textContent = label
+    button.onclick = () => {
+      dialog.close()
+      onPress?.()
+    }
+    footer.append(button)
+  }
+  dialog.append(style, heading, text, footer)
+  dialog.onclose = () => dialog.remove()
+  document.body.append(dialog)
+  dialog.showModal()
+}

@@ -1,0 +1,4 @@
+export type AlertButton = { text: string; onPress?: () => void }
+
+/** Shows the system's dialog; a button closes it and then does what is its own. */
+export type ShowAlert = (title: string, message: string, buttons: AlertButton[]) => void
