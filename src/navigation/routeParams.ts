@@ -78,7 +78,7 @@ export type RootStackParams = {
   [SCREENS.EXPLORE_FEED_LIST]: { sectionInfo: { url: string; name: string; displayName: string } }
   [SCREENS.SEARCH_SCREEN]: undefined
   [SCREENS.TRAFFIC_MAP]: { type: 'Traffic' } | undefined
-  [SCREENS.WEATHER_MAP]: { type: 'Weather' } | undefined
+  [SCREENS.WEATHER_MAP]: { type: 'Weather' | 'Traffic' } | undefined
   [SCREENS.WEATHER_SEARCH_SCREEN]: undefined
   [SCREENS.WATCH_SCHEDULE]: { showtimes: { startTime: string; isLive: boolean; title: string }[] }
   [SCREENS.OPENWEB_TC]: CommentTermsParams

@@ -1,0 +1,78 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import {
+  selectBrowserSections,
+  selectExploreSectionListMaxItemsShown,
+  selectFlavor,
+  selectPublisherBaseUrl,
+  selectSearchEnabledFlag,
+  selectSearchPlaceholder,
+  selectTopNavBar,
+  selectWebViewSections,
+} from '@/config'
+import { selectSearchQuery, setQuery, useSections, type NavigationSection } from '@/data/explore'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { selectShortsEnabled } from '@/data/settings'
+import { selectExploreScreenStrings } from '@/data/strings'
+import { selectExploreScreenTheme } from '@/data/theme'
+import { navigate, SCREENS } from '@/navigation'
+import { crashReporter } from '@/platform/crashReporter'
+import { useIdentity } from '@/platform/identity'
+import { Events4, getAnalytics4, Screens, Screens4 } from '@/services/analytics'
+import { ExploreScreen } from './ExploreScreen'
+import { openSection } from './openSection'
+
+function logScreenView() {
+  void getAnalytics4().logEvent(
+    Events4.ScreenView,
+    { station: selectFlavor(), screen_type: SCREENS.EXPLORE, screen: SCREENS.EXPLORE },
+    { screen_name: Screens4.explore, screen_class: '/menu' },
+  )
+  crashReporter().log(Screens.Explore)
+}
+
+/** Asking for the credentials renews those that have expired. */
+function useFreshCredentials() {
+  const { getCredentials } = useIdentity()
+  useEffect(() => {
+    getCredentials().catch(() => {})
+  }, [getCredentials])
+}
+
+export function ConnectedExploreScreen() {
+  const dispatch = useAppDispatch()
+  const { data: sections } = useSections()
+  const isShortsEnabled = useAppSelector(selectShortsEnabled)
+  useFreshCredentials()
+  useFocusEffect(useCallback(() => logScreenView(), []))
+
+  const submitSearch = (text: string) => {
+    if (!text) return
+    dispatch(setQuery(text))
+    navigate(SCREENS.SEARCH_SCREEN)
+  }
+
+  const open = (section: NavigationSection) =>
+    openSection(section, {
+      feedlistSectionsConfig: selectTopNavBar().sections,
+      webViewSections: selectWebViewSections(),
+      browserSections: selectBrowserSections(),
+      publisherBaseUrl: selectPublisherBaseUrl(),
+      station: selectFlavor(),
+      isShortsEnabled,
+    })
+
+  return (
+    <ExploreScreen
+      sections={sections}
+      openSection={open}
+      listDefaultLength={useAppSelector(selectExploreSectionListMaxItemsShown)}
+      searchEnabledFlag={useAppSelector(selectSearchEnabledFlag)}
+      searchPlaceholder={useAppSelector(selectSearchPlaceholder)}
+      searchQuery={useAppSelector(selectSearchQuery)}
+      submitSearch={submitSearch}
+      strings={useAppSelector(selectExploreScreenStrings)}
+      theme={useAppSelector(selectExploreScreenTheme)}
+    />
+  )
+}

@@ -1,0 +1,74 @@
+import { useMemo } from 'react'
+import { ScrollView, View } from 'react-native'
+import { UISectionList, type SectionListTheme } from '@/components/kit/list'
+import { SearchField } from '@/components/kit/SearchField'
+import { LINK_TYPE, type NavigationSection } from '@/data/explore'
+import { generateExploreStyles } from './ExploreScreen.styles'
+
+type ExploreScreenProps = {
+  /** The station's tree of sections; absent until it has come. */
+  sections?: NavigationSection[]
+  openSection: (section: NavigationSection) => void
+  /** How many entries of a group show until the reader asks for all. */
+  listDefaultLength?: number
+  searchEnabledFlag: boolean
+  searchPlaceholder: string
+  searchQuery: string
+  submitSearch: (text: string) => void
+  strings: { viewMoreButtonTitle: string; viewLessButtonTitle: string }
+  theme: {
+    backgroundColor?: string
+    SearchField?: { input?: { selectionColor?: string } }
+    SectionList?: SectionListTheme
+  }
+}
+
+/** The app's table of contents. */
+export function ExploreScreen({
+  sections = [],
+  openSection,
+  listDefaultLength,
+  searchEnabledFlag,
+  searchPlaceholder,
+  searchQuery,
+  submitSearch,
+  strings,
+  theme,
+}: ExploreScreenProps) {
+  const styles = useMemo(() => generateExploreStyles(theme), [theme])
+
+  return (
+    <View style={styles.screen}>
+      {searchEnabledFlag && (
+        <View className="w-full bg-background py-2">
+          <SearchField
+            theme={theme.SearchField}
+            placeholder={searchPlaceholder}
+            initialValue={searchQuery}
+            onSubmit={submitSearch}
+          />
+        </View>
+      )}
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        style={styles.menu}
+        contentContainerStyle={styles.menuContent}
+      >
+        {sections.map((group) => (
+          <UISectionList
+            key={group.name || group.displayName}
+            title={group.displayName}
+            sections={(group.sections ?? []).map((section) => ({
+              name: section.displayName,
+              isExternal: section.linkType === LINK_TYPE.EXTERNAL || section.linkType === LINK_TYPE.DEEP_LINK,
+              onPress: () => openSection(section),
+            }))}
+            listDefaultLength={listDefaultLength}
+            strings={strings}
+            theme={theme.SectionList}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedExploreScreen as default } from './ExploreScreen.connector'
