@@ -5,6 +5,8 @@ export type ErrorResponse = { status?: number; statusText?: string; data?: unkno
 
 export class NetworkError extends Error {
   override name = 'NetworkError'
+  /** The answer's status: the store keeps this of an error, and not the answer. */
+  readonly code?: string
 
   constructor(
     message: string,
@@ -12,6 +14,7 @@ export class NetworkError extends Error {
     readonly response?: ErrorResponse,
   ) {
     super(message)
+    this.code = response?.status?.toString()
   }
 
   static create(message: string, request: NetworkRequest, response?: ErrorResponse) {
