@@ -15,8 +15,12 @@ const outline = (name: string): string => {
 
 const logo = svg('0 0 352 84', `<path d="${wordmark}" fill-rule="evenodd"/>`)
 
-/** The Watch tab's icon while a broadcast runs: with a red light, which keeps its colour. */
-const live = (icon: string) => svg('-7 -4 38.4 28', `${icon}<circle cx="25" cy="2" r="5" fill="#e0263c"/>`)
+/**
+ * The Watch tab's icon while a broadcast runs: with a red light, which keeps its colour. The tab bar moves this
+ * wide picture to the right, so the icon stands left of its middle.
+ */
+const live = (icon: string) =>
+  svg('1.5 -1.1 36 26.25', `${icon}<circle cx="24.5" cy="4" r="4.5" fill="#e0263c"/>`)
 
 /** Three story cards and the finger's way through them. */
 const shortsPrompt = svg(

@@ -1,0 +1,60 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
+import { useMemo } from 'react'
+import { TopTabLabel } from '@/components/kit/TopTabLabel'
+import { selectTopNavBar } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { selectTopNavBarTheme } from '@/data/theme'
+import type { NewsTabParams } from '@/navigation'
+import { FeedScreen } from '@/screens/Placeholder'
+import { generateTopTabStyles } from './FeedTabNavigator.styles'
+import { useFirstPushPrompt } from './useFirstPushPrompt'
+import { useHiddenAlertsDrawer } from './useHiddenAlertsDrawer'
+
+const Tab = createMaterialTopTabNavigator<NewsTabParams>()
+
+/** The News tab: a row of sections, each with its own feed. */
+export function FeedTabNavigator() {
+  const { sections } = useAppSelector(selectTopNavBar)
+  const theme = useAppSelector(selectTopNavBarTheme)
+  const styles = useMemo(() => generateTopTabStyles(theme), [theme])
+  useFirstPushPrompt()
+  useHiddenAlertsDrawer()
+
+  return (
+    <Tab.Navigator
+      screenOptions={{
+        lazy: true,
+        lazyPreloadDistance: 1,
+        tabBarScrollEnabled: true,
+        tabBarIndicator: () => null,
+        tabBarItemStyle: styles.tabStyle,
+        tabBarStyle: styles.tabBarContainerStyle,
+        sceneStyle: styles.sceneContainerStyle,
+      }}
+    >
+      {sections.map((section, at) => (
+        <Tab.Screen
+          key={section.path}
+          name={section.title}
+          component={FeedScreen}
+          initialParams={section}
+          options={{
+            tabBarAccessibilityLabel: section.title,
+            tabBarButtonTestID: section.title,
+            tabBarLabel: ({ focused }) => (
+              <TopTabLabel
+                text={section.title}
+                focused={focused}
+                textStyle={styles.labelTextStyle}
+                isFirstSection={at === 0}
+                isLastSection={at === sections.length - 1}
+                focusBorderColor={theme.focusTabBorderColor}
+                unFocusedBorderColor={theme.tabBorderColor}
+              />
+            ),
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  )
+}

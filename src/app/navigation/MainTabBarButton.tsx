@@ -1,0 +1,27 @@
+import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs'
+import { Pressable, type GestureResponderEvent } from 'react-native'
+import { emitNewsTabRepress, SCREENS } from '@/navigation'
+import { Events4, getAnalytics4, Labels } from '@/services/analytics'
+import type { BottomTab } from './bottomTabs'
+
+type MainTabBarButtonProps = BottomTabBarButtonProps & {
+  item: Pick<BottomTab, 'name' | 'screenID'>
+  /** Station id for analytics. */
+  station: string
+}
+
+/** A tab of the bottom bar. The News tab, pressed while it shows, takes its list back to the top. */
+export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: MainTabBarButtonProps) {
+  function press(event: GestureResponderEvent) {
+    const wasSelected = props['aria-selected']
+    onPress?.(event)
+    if (wasSelected && item.screenID === SCREENS.NEWS_FEED) emitNewsTabRepress()
+    void getAnalytics4().logEvent(
+      Events4.Navigation,
+      { station },
+      { click_text: item.name, click_section: Labels.BottomNav },
+    )
+  }
+
+  return <Pressable {...props} onPress={press} />
+}

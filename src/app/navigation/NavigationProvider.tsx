@@ -1,0 +1,69 @@
+import { NavigationContainer, type NavigationState } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useAppDispatch } from '@/data/hooks'
+import { setSnackbarBottomMargin } from '@/data/snackBar'
+import { getCurrentLocationInLocalStorage, setCurrentStoredLocationAction } from '@/data/weather'
+import { ERRORS } from '@/lib/errors'
+import { deepLinkingController, getRootState, goBack, canGoBack, navigationRef } from '@/navigation'
+import { backButton } from '@/platform/backButton'
+import { reportError } from '@/platform/crashReporter'
+import { incomingUrl } from '@/platform/incomingUrl'
+import { getActiveRouteName, getSnackBarBottomMarginForScreen } from './activeRoute'
+import { linking } from './linking'
+import { NavigationRoot, type InitialRouteName } from './NavigationRoot'
+
+/** Holds all screens, and does for them what depends on the one that shows. */
+export function NavigationProvider({ initialRouteName }: { initialRouteName: InitialRouteName }) {
+  const dispatch = useAppDispatch()
+  const { bottom } = useSafeAreaInsets()
+  const activeRouteName = useRef(getActiveRouteName(getRootState()))
+
+  useEffect(() => {
+    dispatch(setSnackbarBottomMargin(getSnackBarBottomMarginForScreen(bottom)))
+  }, [dispatch, bottom])
+
+  useEffect(() => {
+    getCurrentLocationInLocalStorage().then(
+      (location) => dispatch(setCurrentStoredLocationAction(location)),
+      () => {}, // Unreadable: the weather stays where it is.
+    )
+  }, [dispatch])
+
+  useEffect(
+    () =>
+      incomingUrl.onUrl((url) => {
+        deepLinkingController(url).catch((error) => reportError(error, ERRORS.OPEN_URL))
+      }),
+    [],
+  )
+
+  // On a phone the library does the same by itself; a browser's back key it leaves alone.
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        if (!canGoBack()) return false
+        goBack()
+        return true
+      }),
+    [],
+  )
+
+  const followRoute = (state: NavigationState | undefined) => {
+    const routeName = getActiveRouteName(state)
+    if (routeName === activeRouteName.current) return
+    activeRouteName.current = routeName
+    dispatch(setSnackbarBottomMargin(getSnackBarBottomMarginForScreen(bottom, routeName)))
+  }
+
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      linking={linking}
+      documentTitle={{ enabled: false }}
+      onStateChange={followRoute}
+    >
+      <NavigationRoot initialRouteName={initialRouteName} />
+    </NavigationContainer>
+  )
+}

@@ -1,0 +1,111 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { useMemo } from 'react'
+import { Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { HeaderTabBtn, StationLogo } from '@/components/headers'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import {
+  selectAppBackground,
+  selectNavigatorBottomTabThemeConfig,
+  selectNavigatorThemeConfig,
+  useDarkmode,
+} from '@/data/theme'
+import { useIsLoggedIn } from '@/data/user'
+import { LIVE_VIDEO_STATUS_POLL_INTERVAL_MS, useGetIsLiveQuery } from '@/data/video'
+import { SCREENS, useAppNavigation, type BottomTabParams } from '@/navigation'
+import { getIconUrl, useBottomTabs, type BottomTab } from './bottomTabs'
+import { MainTabBarButton } from './MainTabBarButton'
+import { generateTabBarStyles, SVG_DIM } from './NavigatorBottomTab.styles'
+
+const Tab = createBottomTabNavigator<BottomTabParams>()
+
+/** A failed question counts as off air. */
+function useIsLive(): boolean {
+  const { data, isSuccess } = useGetIsLiveQuery(undefined, {
+    pollingInterval: LIVE_VIDEO_STATUS_POLL_INTERVAL_MS,
+    skipPollingIfUnfocused: true,
+  })
+  return isSuccess && data
+}
+
+/** The main screen: the bottom tabs, as the remote configuration names them, under one header. */
+export function NavigatorBottomTab() {
+  const tabs = useBottomTabs()
+  const theme = useAppSelector(selectNavigatorBottomTabThemeConfig)
+  const { headerBorder } = useAppSelector(selectNavigatorThemeConfig)
+  const sceneColor = useAppSelector(selectAppBackground)
+  const logoUrl = useAppSelector(selectStationLogoImageUrl)
+  const menuIconUrl = useAppSelector(selectSettingIcon)
+  const isDark = useDarkmode()
+  const isSignedIn = useIsLoggedIn()
+  const isLive = useIsLive()
+  const navigation = useAppNavigation()
+  const { bottom } = useSafeAreaInsets()
+  const styles = useMemo(
+    () => generateTabBarStyles(theme, headerBorder, bottom),
+    [theme, headerBorder, bottom],
+  )
+
+  const renderIcon = (tab: BottomTab, focused: boolean, color: string) => {
+    const url = getIconUrl(isLive, focused, tab, isDark, isSignedIn)
+    const isWide = isLive && tab.name.toLowerCase() === 'watch'
+    const size = isWide ? { width: 48, height: 35 } : { width: SVG_DIM, height: SVG_DIM }
+    return (
+      <View style={isWide && styles.watchLive}>
+        <CacheableSvgImage key={url} url={url} style={{ ...size, color }} />
+      </View>
+    )
+  }
+
+  return (
+    <Tab.Navigator
+      initialRouteName={tabs[0]?.screenID}
+      screenOptions={{
+        headerTitle: () => <StationLogo url={logoUrl} color={styles.logo.color} />,
+        headerTitleAlign: 'center',
+        headerStyle: styles.headerStyle,
+        headerLeftContainerStyle: { paddingStart: 8 },
+        headerLeft: () =>
+          menuIconUrl ? (
+            <HeaderTabBtn
+              iconUrl={menuIconUrl}
+              iconWidth={18}
+              iconHeight={22}
+              iconColor={styles.headerLeft.color}
+              onPress={() => navigation.navigate(SCREENS.EXPLORE)}
+            />
+          ) : null,
+        sceneStyle: { backgroundColor: sceneColor },
+        tabBarActiveTintColor: theme.selectedTabColor,
+        tabBarInactiveTintColor: theme.inactiveTintColor,
+        tabBarStyle: styles.container,
+        tabBarIconStyle: styles.icon,
+        tabBarItemStyle: styles.tab,
+        tabBarLabelPosition: 'below-icon',
+        tabBarHideOnKeyboard: true,
+      }}
+    >
+      {tabs.map((tab) => (
+        <Tab.Screen
+          key={tab.screenID}
+          name={tab.screenID}
+          component={tab.component}
+          options={{
+            tabBarButtonTestID: `${tab.name}ScreenNavBtn`,
+            tabBarButton: (props) => (
+              <MainTabBarButton {...props} item={tab} station={selectPropertyConfigId()} />
+            ),
+            tabBarIcon: ({ focused, color }) => renderIcon(tab, focused, color),
+            tabBarLabel: ({ focused }) => (
+              <Text allowFontScaling={false} style={focused ? styles.focusedLabel : styles.unfocusedLabel}>
+                {tab.name}
+              </Text>
+            ),
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  )
+}

@@ -1,0 +1,2 @@
+export { NavigationProvider } from './NavigationProvider'
+export type { InitialRouteName } from './NavigationRoot'

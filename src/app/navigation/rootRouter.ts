@@ -1,0 +1,24 @@
+import type { NavigationAction, Router, StackNavigationState } from '@react-navigation/native'
+import { SCREENS, type RootStackParams } from '@/navigation'
+
+const TABS: string[] = [SCREENS.NEWS_FEED, SCREENS.WATCH, SCREENS.WEATHER, SCREENS.ME, SCREENS.VIDEO_SHORTS]
+
+type Target = { name: string; params?: object; pop?: boolean }
+
+/**
+ * Keeps one "Main" in the root stack: going there, or to one of its tabs, closes what lies above it.
+ * The library would open a second one, with its own lists and players.
+ */
+export const rootRouter = <Action extends NavigationAction>(
+  original: Router<StackNavigationState<RootStackParams>, Action>,
+): Partial<typeof original> => ({
+  getStateForAction(state, action, options) {
+    if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options)
+    let target = action.payload as Target
+    if (TABS.includes(target.name) && !(state.routeNames as string[]).includes(target.name)) {
+      target = { name: SCREENS.MAIN, params: { screen: target.name, params: target.params } }
+    }
+    if (target.name === SCREENS.MAIN) target = { ...target, pop: true }
+    return original.getStateForAction(state, { ...action, payload: target }, options)
+  },
+})

@@ -1,0 +1,70 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
+import { Text } from 'react-native'
+import { BackButton, ExitButton, StationLogo, useStyles } from '@/components/headers'
+import { selectStationLogoImageUrl } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { selectNavigatorThemeConfig } from '@/data/theme'
+import { navigationRef } from '@/navigation'
+
+export const HeaderScreenType = { BACK: 'back', EXIT: 'exit' } as const
+
+type HeaderSettings = {
+  screen_type: (typeof HeaderScreenType)[keyof typeof HeaderScreenType]
+  /** The station's logo stands in its place when absent; an empty one leaves the place empty. */
+  title?: string
+  testID?: string
+  accessibilityLabel?: string
+  headerShadowVisible?: boolean
+}
+
+/** The browser's header has no margins of its own, unlike a phone's, which ignores these. */
+const browserMargins = {
+  headerLeftContainerStyle: { paddingStart: 16 },
+  headerRightContainerStyle: { paddingEnd: 16 },
+}
+
+/** Gives the function that describes the header of a screen above the tabs. */
+export function useScreenOptions() {
+  const theme = useAppSelector(selectNavigatorThemeConfig)
+  const logoUrl = useAppSelector(selectStationLogoImageUrl)
+  const styles = useStyles(theme)
+
+  return function getScreenOptions({
+    screen_type,
+    title,
+    testID,
+    accessibilityLabel,
+    headerShadowVisible = true,
+  }: HeaderSettings): NativeStackNavigationOptions {
+    const common: NativeStackNavigationOptions = {
+      ...browserMargins,
+      headerTitle: () =>
+        title === undefined ? (
+          <StationLogo url={logoUrl} color={styles.logo.color} />
+        ) : (
+          title !== '' && (
+            <Text accessibilityRole="header" numberOfLines={1} style={styles.screenTitle}>
+              {title}
+            </Text>
+          )
+        ),
+      headerTitleAlign: 'center',
+      headerStyle: styles.headerStyle,
+      headerShadowVisible,
+      headerBackVisible: false,
+    }
+    if (screen_type === HeaderScreenType.EXIT) {
+      return {
+        ...common,
+        headerLeft: () => null,
+        headerRight: () => <ExitButton navigation={navigationRef} testID={testID} />,
+      }
+    }
+    return {
+      ...common,
+      headerLeft: () => <BackButton theme={theme} testID={testID} accessibilityLabel={accessibilityLabel} />,
+      headerBackButtonDisplayMode: 'minimal',
+      animation: 'none',
+    }
+  }
+}
