@@ -1,0 +1,51 @@
+import { StyleSheet, type ColorValue, type TextStyle, type ViewStyle } from 'react-native'
+
+export type WeatherWidgetTheme = {
+  touchableContainer?: ViewStyle
+  defaultBackgroundColor?: ColorValue
+  temperatureTextStyle?: TextStyle
+  hiLoTemperatureTextStyle?: TextStyle
+  conditionTextStyle?: TextStyle
+}
+
+const text: TextStyle = {
+  color: 'white',
+  fontWeight: '600',
+  // Keeps white readable on fog and snow.
+  textShadowColor: 'rgba(0, 0, 0, 0.45)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 4,
+}
+
+export const generateWeatherWidgetStyles = (theme: WeatherWidgetTheme, backgroundColor: string) =>
+  StyleSheet.create({
+    card: {
+      flex: 1,
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      borderRadius: 15,
+      overflow: 'hidden',
+      paddingVertical: 5,
+      paddingLeft: 15,
+      paddingRight: 10,
+      ...theme.touchableContainer,
+    },
+    background: {
+      ...StyleSheet.absoluteFill,
+      backgroundColor: backgroundColor || theme.defaultBackgroundColor,
+    },
+    shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
+    temperatures: { flexDirection: 'row', alignItems: 'flex-end', columnGap: 4, flexShrink: 1 },
+    temperature: { ...text, fontSize: 48, ...theme.temperatureTextStyle },
+    hiLoTemperature: {
+      ...text,
+      fontSize: 16,
+      marginBottom: 10,
+      flexShrink: 1,
+      ...theme.hiLoTemperatureTextStyle,
+    },
+    condition: { flexDirection: 'row', alignItems: 'center', maxWidth: '55%' },
+    icon: { width: 41, height: 43, marginRight: 5 },
+    conditionLines: { flexShrink: 1 },
+    conditionLine: { ...text, fontSize: 14, ...theme.conditionTextStyle },
+  })

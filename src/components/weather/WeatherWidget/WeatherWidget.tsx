@@ -1,0 +1,102 @@
+import { memo, useMemo } from 'react'
+import { Text, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { selectPropertyConfigId } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { selectWeatherWidgetStrings } from '@/data/strings'
+import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics'
+import { formatWeatherConditionLines } from '../formatWeatherConditionLines'
+import { generateWeatherWidgetStyles, type WeatherWidgetTheme } from './WeatherWidget.styles'
+
+type WeatherWidgetProps = Omit<TouchableOpacityProps, 'onPress'> & {
+  temperature: string
+  hiTemperature: string
+  LoTemperature: string
+  weatherCondition: string
+  /** A vector picture. */
+  iconUri: string
+  /** Either may be empty. */
+  backgroundData: { backgroundImage: string; backgroundColor: string }
+  theme?: WeatherWidgetTheme
+  onPress?: () => void
+}
+
+const NO_THEME: WeatherWidgetTheme = {}
+
+/** Where the line is too long, it breaks only between high and low. */
+const NBSP = '\u00a0'
+
+/** The weather at the head of the feed. Every text comes ready to show. */
+export const WeatherWidget = memo(function WeatherWidget({
+  temperature,
+  hiTemperature,
+  LoTemperature,
+  weatherCondition,
+  iconUri,
+  backgroundData: { backgroundImage, backgroundColor },
+  theme = NO_THEME,
+  onPress,
+  testID,
+  style,
+  ...cardProps
+}: WeatherWidgetProps) {
+  const { hiTemperatureLabel, LoTemperatureLabel } = useAppSelector(selectWeatherWidgetStrings)
+  const styles = useMemo(() => generateWeatherWidgetStyles(theme, backgroundColor), [theme, backgroundColor])
+
+  const press = () => {
+    void getAnalytics4().logEvent(Events4.WeatherWidgetClicked, {
+      station: selectPropertyConfigId(),
+      click_section: ShortsClickSection.Classic,
+    })
+    onPress?.()
+  }
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      {...cardProps}
+      onPress={press}
+      testID={testID}
+      style={[styles.card, style]}
+    >
+      {backgroundImage ? (
+        <BrakmontImage uri={backgroundImage} style={styles.background} />
+      ) : (
+        <View style={styles.background} />
+      )}
+      <View style={styles.shade} />
+      <View style={styles.temperatures}>
+        <Text allowFontScaling={false} style={styles.temperature}>
+          {temperature}
+        </Text>
+        <Text allowFontScaling={false} style={styles.hiLoTemperature}>
+          {`${hiTemperatureLabel}${NBSP}${hiTemperature}${NBSP}/ ${LoTemperatureLabel}${NBSP}${LoTemperature}`}
+        </Text>
+      </View>
+      <View style={styles.condition}>
+        {iconUri ? (
+          <View style={styles.icon}>
+            <CacheableSvgImage
+              key={iconUri}
+              url={iconUri}
+              style={{ width: 41, height: 43, color: 'white' }}
+            />
+          </View>
+        ) : null}
+        <View style={styles.conditionLines}>
+          {formatWeatherConditionLines(weatherCondition).map((line, index) => (
+            <Text
+              key={index}
+              allowFontScaling={false}
+              testID={testID && `${testID}/condition-text`}
+              style={styles.conditionLine}
+            >
+              {line}
+            </Text>
+          ))}
+        </View>
+      </View>
+    </TouchableOpacity>
+  )
+})

@@ -1,0 +1,2 @@
+export * from './WeatherWidget'
+export * from './WeatherWidget.styles'

@@ -1,0 +1,2 @@
+export * from './formatWeatherConditionLines'
+export * from './WeatherWidget'
