@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions, View, type NativeSyntheticEvent } from 'react-native'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
 import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { selectFeedThemeConfig } from '@/data/theme'
@@ -11,9 +12,6 @@ const ROW_HEIGHT = 161
 const PEEK = 16
 
 const styles = StyleSheet.create({ cards: { alignItems: 'center', paddingRight: SCROLLER_MARGIN } })
-
-/** A vertical feed or a pager around the row must not take the row's movement for its own. */
-const keepToItself = (event: NativeSyntheticEvent<unknown>) => event.stopPropagation()
 
 /** The station's general alerts, to be paged through sideways. */
 export function GeneralAlertScroller() {
@@ -28,17 +26,14 @@ export function GeneralAlertScroller() {
   return (
     <View style={{ backgroundColor, height: ROW_HEIGHT }}>
       <ScrollView
-        horizontal
+        {...sidewaysStrip}
         contentContainerStyle={styles.cards}
         scrollEnabled={isScrollable}
         pagingEnabled
         snapToInterval={cardWidth + SCROLLER_MARGIN}
         decelerationRate="fast"
         disableIntervalMomentum
-        showsHorizontalScrollIndicator={false}
         overScrollMode="always"
-        onMomentumScrollBegin={keepToItself}
-        onMomentumScrollEnd={keepToItself}
       >
         {generalAlerts.map((alert, at) => (
           <GeneralAlertCard key={alert.uuid || at} alertData={alert} containerStyle={cardPlace} />
