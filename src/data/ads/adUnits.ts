@@ -13,6 +13,8 @@ import type { RootState } from '../rootReducer'
 
 /** Follows an ad unit after a "/" in the story shorts. */
 export const SHORTS_AD_UNIT_EXTRA = 'shorts'
+/** Likewise in the classic view, while the reader could have the shorts. */
+export const CLASSIC_AD_UNIT_EXTRA = 'classic'
 
 const NO_SECTIONS: NavigationSection[] = []
 const selectNavigation = navigationEndpoint.endpoints.getNavigation.select()

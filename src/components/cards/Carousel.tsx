@@ -1,0 +1,68 @@
+import { useMemo, useState, type ReactElement, type ReactNode } from 'react'
+import { FlatList, Text, View, type ViewProps, type ViewToken } from 'react-native'
+import { generateImageCarouselStyles, type CarouselTheme } from './Carousel.styles'
+import { Middot } from './Middot'
+
+type CarouselProps = ViewProps & {
+  /** One for each page. */
+  items: ReactElement[]
+  theme?: CarouselTheme
+  LeftComponent?: ReactNode
+  RightComponent?: ReactNode
+}
+
+const NO_THEME: CarouselTheme = {}
+const WHOLLY_VISIBLE = { itemVisiblePercentThreshold: 100 }
+const claimTouch = () => true
+
+/** Pages to swipe through, with a row of dots that tells which one is in front. */
+export function Carousel({
+  items,
+  theme = NO_THEME,
+  LeftComponent,
+  RightComponent,
+  ...viewProps
+}: CarouselProps) {
+  const styles = useMemo(() => generateImageCarouselStyles(theme), [theme])
+  const [current, setCurrent] = useState(0)
+  // A list takes no other function later.
+  const [showFirstVisible] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    if (viewableItems.length > 0) setCurrent(viewableItems[0]!.index ?? 0)
+  })
+
+  return (
+    <View {...viewProps}>
+      {items.length > 1 ? (
+        <FlatList
+          testID="carousel_list"
+          horizontal
+          pagingEnabled
+          showsHorizontalScrollIndicator={false}
+          data={items}
+          keyExtractor={(_, index) => String(index)}
+          renderItem={({ item }) => <View onStartShouldSetResponder={claimTouch}>{item}</View>}
+          viewabilityConfig={WHOLLY_VISIBLE}
+          onViewableItemsChanged={showFirstVisible}
+        />
+      ) : (
+        items[0]
+      )}
+      <View style={styles.bottomRow}>
+        <View style={styles.slot}>{LeftComponent}</View>
+        <View style={styles.dots}>
+          {items.length > 1 &&
+            items.map((_, index) => (
+              <Text
+                key={index}
+                testID="middot_text"
+                style={[styles.dot, index === current && styles.selectedDot]}
+              >
+                {Middot}
+              </Text>
+            ))}
+        </View>
+        <View style={styles.slot}>{RightComponent}</View>
+      </View>
+    </View>
+  )
+}

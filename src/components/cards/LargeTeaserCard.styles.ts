@@ -1,0 +1,43 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import { StyleSheet } from 'react-native'
+import type { TeaserCardTheme } from './TeaserCardTheme'
+
+/** Width to height of the picture. */
+export const LARGE_TEASER_ASPECT_RATIO = 36 / 25
+
+export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTheme) => {
+  const gradientColor = theme.gradientColor ?? '#2D2D2D'
+  return {
+    gradientColors: [`${gradientColor}1A`, `${gradientColor}1A`, `${gradientColor}FF`] as const,
+    ...StyleSheet.create({
+      image: {
+        width: '100%',
+        aspectRatio: LARGE_TEASER_ASPECT_RATIO,
+        backgroundColor: theme.animationBackgroundColor,
+      },
+      gradient: {
+        ...StyleSheet.absoluteFill,
+        justifyContent: 'flex-end',
+        paddingHorizontal: 16,
+        paddingBottom: 20,
+      },
+      infoBar: {
+        maxWidth: '100%',
+        backgroundColor: theme.infobarBackgroundColor ?? '#FFF',
+        borderRadius: 999,
+        paddingHorizontal: 8,
+        paddingVertical: 1,
+        marginBottom: 4,
+      },
+      title: {
+        color: theme.fontColor ?? '#FFF',
+        fontSize: 22,
+        lineHeight: 26,
+        fontWeight: '900',
+        textShadowColor: theme.shadowColor ?? '#2D2D2D',
+        textShadowRadius: 4,
+        textShadowOffset: { width: 0, height: 0 },
+      },
+    }),
+  }
+})

@@ -1,0 +1,2 @@
+/** Stands between two parts of a line. */
+export const Middot = ' · '

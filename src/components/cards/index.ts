@@ -1,0 +1,8 @@
+export { AdCard } from './AdCard'
+export { AlertCard } from './AlertCard'
+export { CustomTeaserCard } from './CustomTeaserCard'
+export { LargeTeaserCard } from './LargeTeaserCard'
+export { SectionTitle } from './SectionTitle'
+export { SmallTeaserCard } from './SmallTeaserCard'
+export { SMALL_TEASER_CARD_HEIGHT } from './SmallTeaserCard.styles'
+export type { TeaserCardTheme } from './TeaserCardTheme'
