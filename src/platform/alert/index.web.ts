@@ -34,6 +34,12 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   }
   dialog.append(style, heading, text, footer)
   dialog.onclose = () => dialog.remove()
+  // As on a phone, only a button closes it: somebody waits for the answer.
+  dialog.onkeydown = (event) => {
+    if (event.key !== 'Escape') return
+    event.preventDefault()
+    event.stopPropagation()
+  }
   document.body.append(dialog)
   dialog.showModal()
 }
