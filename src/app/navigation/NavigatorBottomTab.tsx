@@ -21,13 +21,14 @@ import { generateTabBarStyles, SVG_DIM } from './NavigatorBottomTab.styles'
 
 const Tab = createBottomTabNavigator<BottomTabParams>()
 
-/** A failed question counts as off air. */
+/** A failed question counts as off air. Only a change of the answer draws the tabs anew, not each poll. */
 function useIsLive(): boolean {
-  const { data, isSuccess } = useGetIsLiveQuery(undefined, {
+  const { isLive } = useGetIsLiveQuery(undefined, {
     pollingInterval: LIVE_VIDEO_STATUS_POLL_INTERVAL_MS,
     skipPollingIfUnfocused: true,
+    selectFromResult: ({ data, isSuccess }) => ({ isLive: isSuccess && data === true }),
   })
-  return isSuccess && data
+  return isLive
 }
 
 /** The main screen: the bottom tabs, as the remote configuration names them, under one header. */

@@ -38,6 +38,8 @@ export function useScreenOptions() {
   }: HeaderSettings): NativeStackNavigationOptions {
     const common: NativeStackNavigationOptions = {
       ...browserMargins,
+      // A phone's header would write the route's name beside the title drawn here.
+      title: ' ',
       headerTitle: () =>
         title === undefined ? (
           <StationLogo url={logoUrl} color={styles.logo.color} />
