@@ -1,0 +1,126 @@
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { setWeatherSource, SOURCE } from '../debug'
+import { store } from '../store'
+import {
+  fetchWeatherData,
+  selectCity,
+  selectIsFetchingWeather,
+  selectWeatherData,
+  type WeatherLocation,
+} from '.'
+
+jest.mock('@/platform/crashReporter', () => ({ reportError: () => {} }))
+// jsdom makes no UUIDs.
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'ppid' }))
+
+const HOUR = 3_600_000
+const STATION = '98199'
+
+let now = Date.parse('2026-07-20T12:00:00-07:00')
+let requested: string[]
+let failing: string[]
+
+const stored = (zip: string) => LocalStorageWrapper.get(zip)
+const cityOf = (zip: string) => selectCity(selectWeatherData(store.getState(), zip))
+const remember = (...zips: string[]) =>
+  LocalStorageWrapper.set({ PREVIOUS_LOCATIONS: zips.map((zip): WeatherLocation => ({ title: zip, zip })) })
+
+/** The zip codes that a fetch asks the content service for. */
+async function requestsOf(zip: string) {
+  requested = []
+  await store.dispatch(fetchWeatherData(zip))
+  return requested
+}
+
+beforeEach(() => {
+  localStorage.clear()
+  now += 100 * HOUR
+  failing = []
+  requested = []
+  jest.spyOn(Date, 'now').mockImplementation(() => now)
+  // The city tells which zip code was asked for, and when.
+  global.fetch = jest.fn(async (url) => {
+    const zip = String(url).split('/').pop()!
+    requested.push(zip)
+    if (failing.includes(zip)) return new Response('', { status: 500 })
+    return new Response(JSON.stringify({ data: [{ forecast: { city: `${zip} at ${now}` } }] }))
+  }) as typeof fetch
+})
+
+it('asks for every known place once the hour is over, and for none before', async () => {
+  await remember('10001', '10002')
+  expect(await requestsOf('10001')).toEqual(['10001', '10002', STATION])
+  const first = now
+
+  now += HOUR - 1
+  expect(await requestsOf('10001')).toEqual([])
+  expect(await requestsOf('10002')).toEqual([])
+  expect(cityOf('10002')).toBe(`10002 at ${first}`)
+
+  now += 1
+  expect(await requestsOf('10002')).toEqual(['10002', '10001', STATION])
+  expect(cityOf('10002')).toBe(`10002 at ${now}`)
+})
+
+it('asks for a new place alone within the hour, and extends the hour', async () => {
+  await requestsOf(STATION)
+  now += HOUR / 2
+  expect(await requestsOf('10003')).toEqual(['10003'])
+  now += HOUR - 1
+  expect(await requestsOf(STATION)).toEqual([])
+})
+
+it('never takes the weather of weeks ago for fresh', async () => {
+  await remember('10001')
+  await requestsOf('10003')
+  now += 500 * HOUR
+  failing = ['10001']
+  await requestsOf(STATION)
+
+  // One is known no more, the other could not be renewed.
+  expect([await stored('10003'), await stored('10001')]).toEqual([null, null])
+  failing = []
+  expect(await requestsOf('10001')).toEqual(['10001'])
+  expect(cityOf('10001')).toBe(`10001 at ${now}`)
+})
+
+it('fails with the requested place alone, and keeps what it had', async () => {
+  await remember('10001')
+  failing = ['10001', STATION]
+  await requestsOf('10002')
+  expect(cityOf('10002')).toBe(`10002 at ${now}`)
+
+  const before = now
+  now += 2 * HOUR
+  failing = ['10002']
+  await expect(requestsOf('10002')).rejects.toThrow('500')
+  expect(cityOf('10002')).toBe(`10002 at ${before}`)
+  expect(await stored('10002')).not.toBeNull()
+  expect(selectIsFetchingWeather(store.getState())).toBe(false)
+
+  failing = []
+  expect(await requestsOf('10002')).toContain('10002')
+})
+
+it.each(['{half', '"text"', 'null', '5'])('requests a place anew whose record reads %s', async (text) => {
+  await requestsOf(STATION)
+  localStorage.setItem(STATION, text)
+  expect(await requestsOf(STATION)).toEqual([STATION])
+  expect(await stored(STATION)).toMatchObject({ forecast: { city: `${STATION} at ${now}` } })
+})
+
+it('brings the chosen place along, also when the feed asks for another', async () => {
+  await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
+  expect(await requestsOf(STATION)).toEqual([STATION, '98604'])
+  expect(cityOf('98604')).toBe(`98604 at ${now}`)
+})
+
+it('shows the built-in weather for any place, and stores none of it', async () => {
+  store.dispatch(setWeatherSource(SOURCE.MOCK))
+  for (const zip of ['20001', '20002']) {
+    expect(await requestsOf(zip)).toEqual([])
+    expect(cityOf(zip)).toBe('Port Alden')
+    expect(await stored(zip)).toBeNull()
+  }
+  store.dispatch(setWeatherSource(SOURCE.NETWORK))
+})

@@ -1,0 +1,57 @@
+import { act, renderHook } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { served, serveOnly } from '@/platform/flags/fakeFlags'
+import { setShouldShowWeatherWidget } from '../settings'
+import { store } from '../store'
+import { useShouldShowWeatherWidget } from '.'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
+
+function open() {
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+  return renderHook(() => useShouldShowWeatherWidget(), { wrapper })
+}
+
+const running = (value?: string) => ({
+  isExperimentRunning: value !== undefined,
+  name: 'weatherWidgetExperiment',
+  groups: [{ name: 'only', percentage: 100, value }],
+})
+
+beforeEach(() => localStorage.clear())
+
+it.each([
+  { choice: undefined, group: undefined, byDefault: false, shown: false },
+  { choice: undefined, group: undefined, byDefault: true, shown: true },
+  { choice: undefined, group: 'true', byDefault: false, shown: true },
+  { choice: undefined, group: 'false', byDefault: true, shown: false },
+  { choice: undefined, group: 'blue', byDefault: true, shown: false },
+  { choice: true, group: 'false', byDefault: false, shown: true },
+  { choice: false, group: 'true', byDefault: true, shown: false },
+])('%j', async ({ choice, group, byDefault, shown }) => {
+  serveOnly({ defaultShowWeatherWidget: byDefault, experimentConfig: running(group) })
+  await store.dispatch(setShouldShowWeatherWidget(!shown))
+  if (choice !== undefined) {
+    // Made while the default is still being looked up.
+    const { result, unmount } = open()
+    await act(() => result.current.update(choice))
+    await settled()
+    unmount()
+  }
+  const { result } = open()
+  await settled()
+  expect(result.current.shouldShowWeatherWidget).toBe(shown)
+})
+
+it('follows a remote default that changes while the feed is open', async () => {
+  serveOnly({ defaultShowWeatherWidget: false })
+  const { result, rerender } = open()
+  await settled()
+  served.defaultShowWeatherWidget = true
+  rerender()
+  await settled()
+  expect(result.current.shouldShowWeatherWidget).toBe(true)
+})
