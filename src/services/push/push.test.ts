@@ -1,5 +1,5 @@
 import { renderHook } from '@testing-library/react'
-import { connectDeepLinks, navigationRef } from '@/navigation'
+import { connectDeepLinks, type navigationRef } from '@/navigation'
 import { analyticsSdk } from '@/platform/analytics'
 import { pushSdk } from '@/platform/push'
 import {
