@@ -16,6 +16,7 @@ test.each([
   ['/news/local', `${site}/`, `${site}/news/local`],
   ['', site, `${site}/`],
   ['tel:5550100', site, 'tel:5550100'],
+  ['www.example.com/closings', site, `${site}/closings`],
 ])('%p on %p is %p', (url, base, full) => expect(ensureFullUrl(url, base)).toBe(full))
 
 test.each([

@@ -1,6 +1,10 @@
-/** An absolute URL as it is; anything else joined to the base by exactly one "/". */
+/**
+ * An absolute URL as it is; anything else joined to the base by exactly one "/".
+ * Alerts also carry links that begin with the site's host, without a scheme.
+ */
 export function ensureFullUrl(url: string, base: string): string {
   if (/^[a-z]+:/i.test(url)) return url
+  if (isOnSite(`https://${url}`, base)) return `https://${url}`
   if (base.endsWith('/') && url.startsWith('/')) return base + url.slice(1)
   return url.startsWith('/') || base.endsWith('/') ? base + url : `${base}/${url}`
 }
