@@ -1,0 +1,108 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { useCallback, useRef, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { ChipsButton } from '@/components/kit/buttons'
+import { RefreshControl } from '@/components/kit/RefreshControl'
+import { testProps } from '@/components/kit/testProps'
+import { useAlerts } from '@/data/alerts'
+import { selectFormattedTeasers, setFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { registerNewsTabRepressHandler } from '@/navigation'
+import type { generateFeedStyles } from './feed.styles'
+import { getItemType, keyExtractor } from './feedItemIdentity'
+import { flashListScrollToTop } from './flashListScrollToTop'
+import { ListFooter, type ListFooterProps } from './ListFooter'
+import type { useFeedSection } from './useFeedSection'
+import { useNewStories } from './useNewStories'
+import { usePaging } from './usePaging'
+
+type FeedListProps = Omit<ReturnType<typeof useFeedSection>, 'state' | 'load'> & {
+  feed: RebuildOptions
+  renderItem: FlashListProps<FeedItem>['renderItem']
+  header: ReactElement
+  footer: Omit<ListFooterProps, 'onPress'>
+  onPull: () => void
+  styles: ReturnType<typeof generateFeedStyles>
+  testID: string
+}
+
+/** In milliseconds: the list needs a moment for its new items before it can move. */
+const LAYOUT_PAUSE = 50
+
+/** A loaded section's stories. */
+export function FeedList({
+  feed,
+  renderItem,
+  header,
+  footer,
+  isFetching,
+  hasFailed,
+  loadNext,
+  refresh,
+  onPull,
+  styles,
+  testID,
+}: FeedListProps) {
+  const listRef = useRef<FlashListRef<FeedItem>>(null)
+  const dispatch = useAppDispatch()
+  const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
+  const newStories = useNewStories(feed)
+  const pageNearEnd = usePaging(listRef, { isFetching, hasFailed, loadNext })
+  const { isVisible: hasUrgentAlerts } = useAlerts()
+
+  useFocusEffect(
+    useCallback(() => {
+      // Stories that were read meanwhile get their mark.
+      void dispatch(setFormattedTeasers(feed))
+      return registerNewsTabRepressHandler(() => flashListScrollToTop(listRef))
+    }, [dispatch, feed]),
+  )
+
+  const showTop = () => setTimeout(() => flashListScrollToTop(listRef), LAYOUT_PAUSE)
+  const refreshAndShowTop = () => refresh().then(showTop)
+
+  return (
+    <>
+      {newStories.areWaiting && (
+        <View style={styles.newStoriesOverlay} pointerEvents="box-none">
+          <ChipsButton
+            title="New Stories"
+            {...testProps('new-stories-button')}
+            containerStyle={styles.newStoriesButton}
+            onPress={() => {
+              newStories.show()
+              showTop()
+            }}
+          />
+        </View>
+      )}
+      <FlashList
+        ref={listRef}
+        testID={`${testID}/feed-list`}
+        data={items}
+        renderItem={renderItem}
+        getItemType={getItemType}
+        keyExtractor={keyExtractor}
+        drawDistance={3000}
+        scrollEventThrottle={200}
+        onScroll={pageNearEnd}
+        refreshControl={
+          <RefreshControl
+            refreshing={isFetching}
+            onRefresh={() => {
+              onPull()
+              void refreshAndShowTop()
+            }}
+          />
+        }
+        ListHeaderComponent={header}
+        ListFooterComponent={<ListFooter {...footer} onPress={refreshAndShowTop} />}
+        contentContainerStyle={hasUrgentAlerts && alertsOffset}
+      />
+    </>
+  )
+}
+
+const { alertsOffset } = StyleSheet.create({ alertsOffset: { paddingBottom: ALERTS_HEIGHT } })

@@ -1,0 +1,53 @@
+import { memo } from 'react'
+import { GeneralAlertScroller } from '@/components/alerts'
+import { CustomTeaserCard, SectionTitle } from '@/components/cards'
+import { isCustomTeaser, isGeneralAlertsScroller, isLargeCard, isTeaser, type FeedItem } from '@/data/feeds'
+import type { selectAdStrings } from '@/data/strings'
+import type { selectFeedSectionTitleThemeConfig } from '@/data/theme'
+import {
+  FeedlistLargeTeaserCard,
+  FeedlistSmallTeaserCard,
+  type FeedListTeaserCardProps,
+} from './FeedlistTeaserCards'
+import { TOP_STORIES } from './getTimeSincePublish'
+
+/** What all items of a list share. */
+export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'index'> & {
+  /** Every story gets a small card. */
+  suppressLargeCards?: boolean
+  feedSectionTitleTheme: ReturnType<typeof selectFeedSectionTitleThemeConfig>
+  adUnit: string
+  adNetworkBaseUrl: string
+  /** Of the station's site. */
+  baseUrl: string
+  advertisementStrings: ReturnType<typeof selectAdStrings>
+  sectionSlug: string
+}
+
+type FeedListItemProps = FeedListItemSettings & { itemData: FeedItem; index: number }
+
+/** One entry of a feed's list, drawn by its kind. */
+export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }: FeedListItemProps) {
+  if (isTeaser(itemData)) {
+    if (settings.suppressLargeCards || !isLargeCard(itemData))
+      return <FeedlistSmallTeaserCard {...settings} itemData={itemData} />
+
+    const { sectionTitle } = itemData
+    const opensGroup = settings.feedTitle === TOP_STORIES && sectionTitle && sectionTitle !== TOP_STORIES
+    return (
+      <>
+        {opensGroup && <SectionTitle sectionTitle={sectionTitle} theme={settings.feedSectionTitleTheme} />}
+        <FeedlistLargeTeaserCard {...settings} itemData={itemData} />
+      </>
+    )
+  }
+  if (isGeneralAlertsScroller(itemData)) return <GeneralAlertScroller />
+  if (isCustomTeaser(itemData)) return <CustomTeaserCard />
+  return null
+})
+
+/** Gives a list's item renderer. */
+export const renderItem = (settings: FeedListItemSettings) =>
+  function renderFeedListItem({ item, index }: { item: FeedItem; index: number }) {
+    return <FeedListItem {...settings} itemData={item} index={index} />
+  }

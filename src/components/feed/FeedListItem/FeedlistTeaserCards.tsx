@@ -1,0 +1,100 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
+import { LargeTeaserCard, SmallTeaserCard, type TeaserCardTheme } from '@/components/cards'
+import { testProps } from '@/components/kit/testProps'
+import { selectFfTopStoriesTimestampExperiment, selectFfTopStoriesTimestampExperimentActive } from '@/config'
+import type { Teaser } from '@/data/feeds'
+import { useAppSelector } from '@/data/hooks'
+import { selectLargeTeaserTheme, selectStatusColor } from '@/data/theme'
+import { addAlpha } from '@/lib/addAlpha'
+import { Locators } from '@/theme/Locators'
+import type { PressedTeaser } from '../useOpenTeaser'
+import { createImage } from './createImage'
+import { getTimeSincePublish } from './getTimeSincePublish'
+import { pressTeaser, type TeaserLayout } from './pressTeaser'
+
+export type FeedListTeaserCardProps = {
+  itemData: Teaser
+  /** In the list. */
+  index: number
+  /** The title of the list's section. */
+  feedTitle: string
+  /** Of the pictures. */
+  media2Url: string
+  teaserCardStrings: { sponsored: string }
+  teaserCardTheme: TeaserCardTheme
+  station: string
+  /** The screen that shows the list, for analytics. */
+  screen: string
+  onPress?: (teaser: PressedTeaser) => void
+}
+
+export function FeedlistLargeTeaserCard(props: FeedListTeaserCardProps) {
+  const { itemData, media2Url, teaserCardTheme } = props
+  const statusColor = useStatusColor(itemData)
+  const largeTheme = useAppSelector(selectLargeTeaserTheme)
+  return (
+    <LargeTeaserCard
+      {...describeStory(props, Locators.LargeTeaser)}
+      imageUri={createImage(media2Url, itemData.largeTeaserImage, true, itemData.useNewRendering)}
+      theme={mixTheme(teaserCardTheme, largeTheme, statusColor, itemData.isRead)}
+    />
+  )
+}
+
+export function FeedlistSmallTeaserCard(props: FeedListTeaserCardProps) {
+  const { itemData, media2Url, teaserCardTheme } = props
+  const { image, largeTeaserImage, useNewRendering, isRead } = itemData
+  const statusColor = useStatusColor(itemData)
+  return (
+    <SmallTeaserCard
+      {...describeStory(props, Locators.SmallTeaser)}
+      imageUri={createImage(media2Url, image || largeTeaserImage, false, useNewRendering)}
+      theme={mixTheme(teaserCardTheme, undefined, statusColor, isRead)}
+    />
+  )
+}
+
+const statusOf = ({ teaserStatus }: Teaser) => teaserStatus?.[0] ?? ''
+
+const useStatusColor = (teaser: Teaser) =>
+  useAppSelector((state) => selectStatusColor(state, statusOf(teaser)))
+
+function describeStory(props: FeedListTeaserCardProps, layout: TeaserLayout) {
+  const { itemData, index, feedTitle, teaserCardStrings } = props
+  const { title, sectionTitle, publishedDate, sponsored, videoUrl, hasGallery } = itemData
+  return {
+    ...testProps(`${sectionTitle ?? ''}_${layout}_pos_${index}`),
+    title,
+    storyStatus: statusOf(itemData),
+    timeSincePublish: getTimeSincePublish({
+      feedTitle,
+      sectionTitle,
+      publishedDate,
+      experimentActive: selectFfTopStoriesTimestampExperimentActive(),
+      experimentVariation: selectFfTopStoriesTimestampExperiment(),
+    }),
+    isSponsored: sponsored,
+    hasVideo: !!videoUrl,
+    hasGallery,
+    strings: teaserCardStrings,
+    onPress: () => pressTeaser(props, layout),
+  }
+}
+
+/** In per cent: the headline of a read story steps back, and can still be read well. */
+const READ_OPACITY = 65
+
+/** One record for all cards that look the same, so that their styles are made once. */
+const mixTheme = weakMapMemoize(
+  (
+    cardTheme: TeaserCardTheme,
+    largeTheme: TeaserCardTheme | undefined,
+    statusColor: string,
+    isRead?: boolean,
+  ): TeaserCardTheme => {
+    const theme = { ...cardTheme, statusColor, ...largeTheme }
+    return isRead && theme.fontColor
+      ? { ...theme, fontColor: addAlpha(theme.fontColor, READ_OPACITY) }
+      : theme
+  },
+)

@@ -1,0 +1,1 @@
+export { FeedListItem, renderItem, type FeedListItemSettings } from './FeedListItem'

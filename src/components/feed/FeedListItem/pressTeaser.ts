@@ -1,0 +1,52 @@
+import {
+  selectFfEnableShortsToggle,
+  selectFfTopStoriesTimestampExperiment,
+  selectFfTopStoriesTimestampExperimentActive,
+  trackEvent,
+} from '@/config'
+import {
+  Events4,
+  getAnalytics4,
+  ShortsAnalyticsSection,
+  ShortsClickSection,
+  StoryShortsExperimentGroup,
+} from '@/services/analytics'
+import type { Locators } from '@/theme/Locators'
+import type { FeedListTeaserCardProps } from './FeedlistTeaserCards'
+import { TOP_STORIES } from './getTimeSincePublish'
+
+export type TeaserLayout = typeof Locators.LargeTeaser | typeof Locators.SmallTeaser
+
+/** Logs the press of a story's card and hands the story to the list. */
+export function pressTeaser(
+  { itemData, index, feedTitle, station, screen, onPress }: FeedListTeaserCardProps,
+  layout: TeaserLayout,
+) {
+  const { title, url, sectionTitle, storyUuid, publishedDate, updatedDate } = itemData
+  void getAnalytics4().logEvent(
+    Events4.ArticleClick,
+    { station, screen: url, screen_type: screen },
+    buildArticleClickAdditionalParams(title, url),
+  )
+  if (
+    feedTitle === TOP_STORIES &&
+    sectionTitle === TOP_STORIES &&
+    selectFfTopStoriesTimestampExperimentActive()
+  )
+    trackEvent('top_stories_timestamp_experiment_teaser_click', {
+      layout,
+      timestamp_visible: selectFfTopStoriesTimestampExperiment(),
+    })
+  onPress?.({ storyUuid, url, publishedDate, updatedDate, index })
+}
+
+/** While the story shorts are on offer, a click also tells that it came from the classic view. */
+const buildArticleClickAdditionalParams = (click_text: string, click_url: string) => ({
+  click_text,
+  click_url,
+  ...(selectFfEnableShortsToggle() && {
+    content_type: ShortsClickSection.Classic,
+    click_section: ShortsAnalyticsSection.HomeFeed,
+    content_exp_var_current: StoryShortsExperimentGroup.Classic,
+  }),
+})

@@ -1,0 +1,148 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useMemo } from 'react'
+import { View } from 'react-native'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { selectAdNetworkBaseUrl, selectFfNativeUiAds, selectPropertyConfigId } from '@/config'
+import { FeedSectionSlugs, type RebuildOptions, type SectionConfig } from '@/data/feeds'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import type { selectAdStrings, selectFeedScreenStrings, selectTeaserCardStrings } from '@/data/strings'
+import type {
+  selectFeedSectionTitleThemeConfig,
+  selectFeedThemeConfig,
+  selectTeaserNewsFeedThemeConfig,
+} from '@/data/theme'
+import { useShouldShowWeatherWidget } from '@/data/weather'
+import { announce } from '@/platform/screenReader'
+import { generateFeedStyles } from './feed.styles'
+import { FeedList } from './FeedList'
+import { renderItem } from './FeedListItem'
+import { ListHeader } from './ListHeader'
+import { ConnectedLoadingScreen } from './LoadingScreen'
+import { renewWeather } from './renewWeather'
+import { useFeedSection } from './useFeedSection'
+import { FeedListStates } from './useFeedlistState'
+import { useOpenTeaser } from './useOpenTeaser'
+
+export type FeedListWrapperProps = SectionConfig & {
+  nativeAdInterval: number
+  nativeAdStartOffset: number
+  /** The screen that shows the list, for analytics. */
+  screen: string
+  testID: string
+  suppressLargeCards: boolean
+  headerTextOverride?: string
+  adUnit: string
+  /** Of the station's site. */
+  baseUrl: string
+  /** Of the pictures. */
+  media2Url: string
+  strings: ReturnType<typeof selectFeedScreenStrings>
+  theme: ReturnType<typeof selectFeedThemeConfig>
+  teaserCardStrings: ReturnType<typeof selectTeaserCardStrings>
+  newsFeedTheme: ReturnType<typeof selectTeaserNewsFeedThemeConfig>
+  feedSectionTitleTheme: ReturnType<typeof selectFeedSectionTitleThemeConfig>
+  advertisementStrings: ReturnType<typeof selectAdStrings>
+}
+
+/** The stories of one section of the news: a skeleton until they have come, an error screen if they do not. */
+export function FeedListWrapper({
+  section,
+  title,
+  path,
+  nativeAdInterval,
+  nativeAdStartOffset,
+  screen,
+  testID,
+  suppressLargeCards,
+  headerTextOverride,
+  adUnit,
+  baseUrl,
+  media2Url,
+  strings,
+  theme,
+  teaserCardStrings,
+  newsFeedTheme,
+  feedSectionTitleTheme,
+  advertisementStrings,
+}: FeedListWrapperProps) {
+  const dispatch = useAppDispatch()
+  const ffNativeUiAds = useAppSelector(selectFfNativeUiAds)
+  const feed = useMemo<RebuildOptions>(
+    () => ({ sectionConfig: { section, title, path }, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds }),
+    [section, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],
+  )
+  const { state, load, ...loading } = useFeedSection(feed)
+  const onPress = useOpenTeaser(feed.sectionConfig)
+  const isTopStories = section === FeedSectionSlugs.TOP_STORIES
+  const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
+  const styles = useMemo(() => generateFeedStyles(theme), [theme])
+
+  useEffect(() => {
+    if (isTopStories) dispatch(renewWeather())
+  }, [dispatch, isTopStories])
+
+  useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))
+
+  const renderFeedItem = useMemo(
+    () =>
+      renderItem({
+        feedTitle: title,
+        sectionSlug: section,
+        screen,
+        station: selectPropertyConfigId(),
+        onPress,
+        suppressLargeCards,
+        adUnit,
+        adNetworkBaseUrl: selectAdNetworkBaseUrl(),
+        baseUrl,
+        media2Url,
+        teaserCardStrings,
+        teaserCardTheme: newsFeedTheme,
+        feedSectionTitleTheme,
+        advertisementStrings,
+      }),
+    [
+      title,
+      section,
+      screen,
+      onPress,
+      suppressLargeCards,
+      adUnit,
+      baseUrl,
+      media2Url,
+      teaserCardStrings,
+      newsFeedTheme,
+      feedSectionTitleTheme,
+      advertisementStrings,
+    ],
+  )
+
+  return (
+    <View accessibilityRole="header" accessibilityLabel={title} style={styles.container}>
+      {state === FeedListStates.error && <ConnectedErrorScreen retryFunction={load} />}
+      {state === FeedListStates.loading && <ConnectedLoadingScreen />}
+      {state === FeedListStates.ready && (
+        <FeedList
+          {...loading}
+          feed={feed}
+          renderItem={renderFeedItem}
+          header={
+            <ListHeader
+              styles={styles}
+              shouldShowWeatherWidget={isTopStories && shouldShowWeatherWidget}
+              headerTextOverride={headerTextOverride}
+            />
+          }
+          footer={{
+            messageText: strings.footer.message,
+            buttonText: strings.footer.button,
+            theme: theme.footer,
+          }}
+          onPull={() => dispatch(renewWeather())}
+          styles={styles}
+          testID={testID}
+        />
+      )}
+    </View>
+  )
+}

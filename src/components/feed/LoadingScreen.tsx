@@ -1,0 +1,22 @@
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { LargeTeaserCard, SmallTeaserCard, type TeaserCardTheme } from '@/components/cards'
+import { useAppSelector } from '@/data/hooks'
+import { selectTeaserNewsFeedThemeConfig } from '@/data/theme'
+
+type LoadingScreenProps = ViewProps & { theme?: TeaserCardTheme }
+
+/** Stands for the first stories of a list, each where it will be. */
+export const LoadingScreen = ({ theme, style, ...viewProps }: LoadingScreenProps) => (
+  <View {...viewProps} style={[styles.column, style]}>
+    <LargeTeaserCard isLoading theme={theme} />
+    <SmallTeaserCard isLoading theme={theme} />
+    <SmallTeaserCard isLoading theme={theme} />
+    <SmallTeaserCard isLoading theme={theme} />
+  </View>
+)
+
+export const ConnectedLoadingScreen = () => (
+  <LoadingScreen theme={useAppSelector(selectTeaserNewsFeedThemeConfig)} />
+)
+
+const styles = StyleSheet.create({ column: { width: '100%' } })

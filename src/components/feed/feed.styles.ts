@@ -1,0 +1,35 @@
+import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
+
+export type FeedTheme = {
+  feedScreenTheme?: ViewStyle
+  headerText?: TextStyle
+  topicTagTitleText?: TextStyle
+}
+
+/** Styles of the screens that show a list of stories. */
+export const generateFeedStyles = (theme: FeedTheme) =>
+  StyleSheet.create({
+    FeedScreen: { flex: 1, alignItems: 'center', ...theme.feedScreenTheme },
+    // A list refuses to measure itself in a smaller space.
+    container: { width: '100%', height: '100%', minWidth: 2, minHeight: 2 },
+    newStoriesOverlay: { position: 'absolute', top: 8, width: '100%', paddingHorizontal: 16, zIndex: 10 },
+    newStoriesButton: { marginHorizontal: 16, zIndex: 10 },
+    headerText: {
+      fontSize: 24,
+      lineHeight: 30,
+      fontWeight: '500',
+      letterSpacing: 0.15,
+      marginLeft: 16,
+      ...theme.headerText,
+    },
+    weatherWidgetContainer: { marginVertical: 12, marginHorizontal: 16 },
+    topicTagTitleText: {
+      fontSize: 24,
+      fontWeight: 'bold',
+      alignSelf: 'flex-start',
+      marginLeft: 16,
+      marginTop: 16,
+      marginBottom: 10,
+      ...theme.topicTagTitleText,
+    },
+  })

@@ -1,0 +1,7 @@
+import type { FlashListRef } from '@shopify/flash-list'
+import type { RefObject } from 'react'
+
+/** Brings a list's first item into view; without a list it does nothing. */
+export function flashListScrollToTop<Item>(listRef: RefObject<FlashListRef<Item> | null>) {
+  listRef.current?.scrollToOffset({ offset: 0, animated: true })
+}

@@ -1,0 +1,5 @@
+export { ConnectedFeedListWrapper } from './ConnectedFeedListWrapper'
+export { generateFeedStyles } from './feed.styles'
+export { flashListScrollToTop } from './flashListScrollToTop'
+export { ListFooter } from './ListFooter'
+export { MONEY_REGEX } from './useOpenTeaser'

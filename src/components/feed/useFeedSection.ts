@@ -1,0 +1,75 @@
+import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { showSnackBar, hideSnackBar } from '@/components/kit/snackBar'
+import { setFeedIsInError } from '@/data/debug'
+import {
+  FeedSectionSlugs,
+  fetchTeasers,
+  selectError,
+  selectIsEndReached,
+  selectIsFetching,
+  type RebuildOptions,
+} from '@/data/feeds'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
+import { linkToNetworkSettings } from '@/platform/systemSettings'
+import { FeedListStates, useFeedlistState } from './useFeedlistState'
+
+/** So many milliseconds after a page that failed, scrolling asks for it again. */
+const RETRY_PAUSE = 5000
+
+const showConnectionError = () =>
+  showSnackBar({
+    prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
+    message: SNACKBAR_STRING_OPTIONS.CONNECTION_ERROR,
+    closeText: SNACKBAR_STRING_OPTIONS.SETTINGS_CLOSE_BUTTON,
+    closeCallback: linkToNetworkSettings,
+  })
+
+/** Loads a section, its first page at once, and tells how that goes. Without a path there is nothing to load. */
+export function useFeedSection(feed: RebuildOptions) {
+  const { section, path, title } = feed.sectionConfig
+  const dispatch = useAppDispatch()
+  const state = useFeedlistState(section, path ? FeedListStates.loading : FeedListStates.ready)
+  const isFetching = useAppSelector((root) => selectIsFetching(root, section))
+  const hasFailed = useAppSelector((root) => selectError(root, section) !== undefined)
+  const isEndReached = useAppSelector((root) => selectIsEndReached(root, section))
+
+  const fetchPage = useCallback(
+    async (page: { isInit?: boolean; isRefreshing?: boolean }) => {
+      if (!path || isFetching) return
+      hideSnackBar()
+      await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
+    },
+    [dispatch, feed, section, path, title, isFetching],
+  )
+
+  const load = useCallback(() => {
+    dispatch(setFeedIsInError(false))
+    return fetchPage({ isInit: true })
+  }, [dispatch, fetchPage])
+
+  const refresh = useCallback(() => fetchPage({ isRefreshing: true }), [fetchPage])
+
+  const lastPageAt = useRef(0)
+  const loadNext = useCallback(() => {
+    if (isEndReached || section === FeedSectionSlugs.TOP_STORIES) return
+    if (hasFailed && Date.now() - lastPageAt.current < RETRY_PAUSE) return
+    lastPageAt.current = Date.now()
+    void fetchPage({})
+  }, [fetchPage, section, isEndReached, hasFailed])
+
+  const loadFirst = useEffectEvent(load)
+  useEffect(() => {
+    void loadFirst()
+  }, [])
+
+  // Further failures in a row change nothing here, and so show nothing new.
+  const tellFailure = useEffectEvent(() => {
+    if (state === FeedListStates.ready) showConnectionError()
+  })
+  useEffect(() => {
+    if (hasFailed) tellFailure()
+  }, [hasFailed])
+
+  return { state, isFetching, hasFailed, load, refresh, loadNext }
+}

@@ -1,0 +1,27 @@
+import { useState } from 'react'
+import { selectError, selectIsFetching } from '@/data/feeds'
+import { useAppSelector } from '@/data/hooks'
+
+export enum FeedListStates {
+  loading = 'loading',
+  error = 'error',
+  ready = 'ready',
+}
+
+/**
+ * Which look a section's list has. Until it is ready, the end of each fetch of the section decides, whoever
+ * began it; once ready, it stays so.
+ */
+export function useFeedlistState(section: string, initial = FeedListStates.loading): FeedListStates {
+  const isFetching = useAppSelector((state) => selectIsFetching(state, section))
+  const hasFailed = useAppSelector((state) => selectError(state, section) !== undefined)
+  const [state, setState] = useState(initial)
+  const [wasFetching, setWasFetching] = useState(isFetching)
+
+  if (isFetching !== wasFetching) {
+    setWasFetching(isFetching)
+    if (!isFetching && state !== FeedListStates.ready)
+      setState(hasFailed ? FeedListStates.error : FeedListStates.ready)
+  }
+  return state
+}

@@ -1,0 +1,33 @@
+import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
+import type { RouteProp } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { selectBaseSiteUrl, selectTeaserNativeAdInterval, selectTeaserNativeAdStartOffset } from '@/config'
+import { useAdUnit } from '@/data/ads'
+import { setBottomTabBarHeight } from '@/data/app'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { selectFeedThemeConfig } from '@/data/theme'
+import { selectCity, selectStationDefaultZipWeatherData, useShouldShowWeatherWidget } from '@/data/weather'
+import { SCREENS, type NewsTabParams } from '@/navigation'
+import { FeedScreen } from './FeedScreen'
+
+export function ConnectedFeedScreen({ route }: { route: RouteProp<NewsTabParams> }) {
+  const dispatch = useAppDispatch()
+  const tabBarHeight = useBottomTabBarHeight()
+  useEffect(() => {
+    dispatch(setBottomTabBarHeight(tabBarHeight))
+  }, [dispatch, tabBarHeight])
+
+  return (
+    <FeedScreen
+      {...route.params}
+      testID={SCREENS.NEWS_FEED}
+      adUnit={useAdUnit({ path: route.params?.path ?? '' })}
+      baseUrl={selectBaseSiteUrl() ?? ''}
+      nativeAdInterval={useAppSelector(selectTeaserNativeAdInterval)}
+      nativeAdStartOffset={useAppSelector(selectTeaserNativeAdStartOffset)}
+      stationCity={selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))}
+      showsWeather={useShouldShowWeatherWidget().shouldShowWeatherWidget}
+      theme={useAppSelector(selectFeedThemeConfig)}
+    />
+  )
+}

@@ -1,0 +1,55 @@
+import { useMemo } from 'react'
+import { View } from 'react-native'
+import { ConnectedFeedListWrapper, generateFeedStyles } from '@/components/feed'
+import type { FeedTheme } from '@/components/feed/feed.styles'
+import { SCREENS } from '@/navigation'
+import { ContentFeatures, Screens4, useAnalyticsScreenView } from '@/services/analytics'
+import { Locators } from '@/theme/Locators'
+
+type FeedScreenProps = {
+  section?: string
+  path?: string
+  title?: string
+  testID: string
+  adUnit: string
+  baseUrl: string
+  nativeAdInterval: number
+  nativeAdStartOffset: number
+  stationCity: string
+  showsWeather: boolean
+  theme: FeedTheme
+}
+
+/** One section of the News tab. */
+export function FeedScreen({
+  section = '',
+  path = '',
+  title = '',
+  testID,
+  stationCity,
+  showsWeather,
+  theme,
+  ...listProps
+}: FeedScreenProps) {
+  const styles = useMemo(() => generateFeedStyles(theme), [theme])
+  const extra = useMemo(
+    () => ({ content_features: showsWeather ? ContentFeatures.WeatherWidget : '' }),
+    [showsWeather],
+  )
+  const place = path === '/' ? stationCity : `${stationCity} ${title}`
+  useAnalyticsScreenView(SCREENS.NEWS_FEED, `${place} ${Screens4.feedlistLong}`, path || '/', extra)
+
+  return (
+    <View style={styles.FeedScreen} testID={Locators.FeedScreen}>
+      <ConnectedFeedListWrapper
+        {...listProps}
+        section={section}
+        path={path}
+        title={title}
+        screen={SCREENS.NEWS_FEED}
+        testID={testID}
+        suppressLargeCards={false}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedFeedScreen } from './FeedScreen.connector'
