@@ -50,7 +50,8 @@ export const test = base.extend<{ services: Services }, { serverUrl: string }>({
     async ({}, provide, { workerIndex }) => {
       const server = await startLocalServices({
         port: FIRST_PORT + workerIndex,
-        appFolder: 'dist/web',
+        // Another build can be tried without touching the common one.
+        appFolder: process.env.APP_FOLDER ?? 'dist/web',
         kitFolder: 'dist/kit',
       })
       await provide(server.url)
