@@ -6,7 +6,11 @@ module.exports = {
   testMatch: ['<rootDir>/{src,stations,local-services}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
-  moduleNameMapper: { '\\.css$': '<rootDir>/jest.emptyStyle.js' },
+  moduleNameMapper: {
+    '\\.css$': '<rootDir>/jest.emptyStyle.js',
+    // Compiled packages ask for it by its own name.
+    '^react-native$': 'react-native-web',
+  },
   // The manifest is compiled into the tests; named here, a change of it makes their cache stale.
   globals: { manifest: getConfig(__dirname, { isPublicConfig: true }).exp },
 }

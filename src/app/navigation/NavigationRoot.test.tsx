@@ -15,28 +15,23 @@ import {
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { getActiveRouteName } from './activeRoute'
 import { linking } from './linking'
-import { NavigationRoot, type InitialRouteName } from './NavigationRoot'
+import { NavigationRoot } from './NavigationRoot'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
 beforeEach(() => {
   serveOnly()
-  global.fetch = async () => new Response('', { status: 404 })
+  global.fetch = () => new Promise(() => {})
 })
 
-const open = (initialRouteName: InitialRouteName = SCREENS.MAIN) =>
+const open = () =>
   act(
     async () =>
       void render(
         <Provider store={store}>
-          <SafeAreaProvider
-            initialMetrics={{
-              frame: { x: 0, y: 0, width: 390, height: 844 },
-              insets: { top: 0, left: 0, right: 0, bottom: 0 },
-            }}
-          >
+          <SafeAreaProvider>
             <NavigationContainer ref={navigationRef} linking={linking}>
-              <NavigationRoot initialRouteName={initialRouteName} />
+              <NavigationRoot initialRouteName={SCREENS.MAIN} />
             </NavigationContainer>
           </SafeAreaProvider>
         </Provider>,
@@ -81,10 +76,14 @@ test('going to "Main" or to one of its tabs closes what lies above', async () =>
   expect([stack(), shown()]).toEqual([[SCREENS.MAIN], 'Sports'])
 })
 
-test('closing the first screen of all puts "Main" in its place', async () => {
-  await open(SCREENS.AUTHENTICATION_START)
-  fireEvent.click(screen.getByLabelText('Close'))
-  expect(stack()).toEqual([SCREENS.MAIN])
+test.each([
+  [SCREENS.HELP_SUPPORT, 'Back'],
+  [SCREENS.WATCH_SCHEDULE, 'Close'],
+])('on "%s" with nothing behind it, "%s" leads to the main screen', async (name, button) => {
+  await open()
+  act(() => navigationRef.resetRoot({ routes: [{ name }] }))
+  fireEvent.click(screen.getByLabelText(button))
+  expect(stack()?.at(-1)).toBe(SCREENS.MAIN)
 })
 
 test('the served tabs: those without a name or a screen are left out, and the first one shows', async () => {

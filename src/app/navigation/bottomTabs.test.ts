@@ -1,0 +1,20 @@
+import { selectBottomNavBarConfig, type BottomNavBarItem } from '@/config'
+import { getIconUrl } from './bottomTabs'
+
+const tabs = Object.fromEntries(selectBottomNavBarConfig().map((item) => [item.screenID, item]))
+const withoutLive = { ...tabs.Watch!, liveFocusedUrlDark: undefined }
+const withOneSignedIn = { ...tabs.Me!, unfocusedSignInIconUrl: undefined }
+
+type State = { live?: boolean; focused?: boolean; dark?: boolean; signedIn?: boolean }
+
+test.each<[string, BottomNavBarItem, State]>([
+  ['watch-focused', tabs.Watch!, { focused: true }],
+  ['watch-live-light-unfocused', tabs.Watch!, { live: true }],
+  ['watch-live-dark-focused', tabs.Watch!, { live: true, focused: true, dark: true }],
+  ['watch-focused', withoutLive, { live: true, focused: true, dark: true }],
+  ['weather-unfocused', tabs.Weather!, { live: true, signedIn: true }],
+  ['me-check-focused', tabs.Me!, { signedIn: true, focused: true, live: true }],
+  ['me-focused', withOneSignedIn, { signedIn: true, focused: true }],
+])('the icon %s', (file, item, { live = false, focused = false, dark = false, signedIn = false }) => {
+  expect(getIconUrl(live, focused, item, dark, signedIn)).toMatch(`/${file}.svg`)
+})
