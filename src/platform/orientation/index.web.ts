@@ -1,0 +1,8 @@
+import { simulator } from '../simulator'
+import type { ScreenOrientation } from './types'
+
+/** A browser turns its window only in full screen, so the wish is just recorded. */
+export const screenOrientation: ScreenOrientation = {
+  lockScreenToPortrait: async () => simulator.record('orientation', 'portrait'),
+  unlockScreen: async () => simulator.record('orientation', 'free'),
+}

@@ -1,0 +1,4 @@
+import { NavigationBar } from 'expo-navigation-bar'
+import type { SetNavigationBarButtons } from './types'
+
+export const setNavigationBarButtons: SetNavigationBarButtons = (style) => NavigationBar.setStyle(style)

@@ -1,0 +1,5 @@
+/**
+ * Draws the phone's own back and home buttons light or dark. Their bar has no colour to set: it is
+ * transparent, and the app's colour shows through it.
+ */
+export type SetNavigationBarButtons = (style: 'light' | 'dark') => void
