@@ -1,8 +1,13 @@
 import { hosts } from '../stations/hosts'
+import { banner } from './banners'
 import { text, type Service } from './http'
 
-/** The ad server's answer to every video ad tag: one short film for a restaurant that does not exist. */
-export const adServer: Service = ({ path }) => {
+/** Draws a banner of any size; every video ad tag gets one short film for a restaurant that does not exist. */
+export const adServer: Service = ({ path, query }) => {
+  if (path === '/banner') {
+    const [width = 320, height = 50] = (query.get('sz') ?? '').split('x').map(Number)
+    return text(banner(width, height, query.toString()), 'image/svg+xml')
+  }
   if (!path.startsWith('/gampad/ads')) return undefined
   return text(
     `<?xml version="1.0" encoding="UTF-8"?>

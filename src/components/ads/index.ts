@@ -1,0 +1,5 @@
+export { AdSize, PAGE_TYPES } from '@/data/ads'
+export { Banner, type BannerProps } from './Banner'
+export { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'
+export type { IabTags } from './iabTags'
+export { ConnectedSplashScreenAdUnit } from './SplashScreenAdUnit'

@@ -1,0 +1,47 @@
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { hosts } from '@stations/hosts'
+import { simulator } from '../simulator'
+import type { BannerAdViewProps, BannerRequest } from './types'
+
+export type * from './types'
+
+function addressOf({ adUnitID = '', targeting = {} }: BannerRequest, style: BannerAdViewProps['style']) {
+  const { width, height } = StyleSheet.flatten(style)
+  const query = { iu: adUnitID, sz: `${String(width)}x${String(height)}`, t: JSON.stringify(targeting) }
+  return `${hosts.adServer}/banner?${new URLSearchParams(query)}`
+}
+
+/** Shows what the ad server draws for the banner; `window.platform.lists.ads` tells what it was asked. */
+export function BannerAdView({
+  style,
+  testID,
+  accessibilityLabel,
+  onSizeChange,
+  onAdLoaded,
+  onAdFailedToLoad,
+  onAdOpened,
+  onAdClosed: _neverOpensOverTheApp,
+  ...request
+}: BannerAdViewProps) {
+  // A banner loads once, however its request changes later.
+  const [sent] = useState({ address: addressOf(request, style), request })
+  useEffect(() => simulator.record('ads', sent.request), [sent])
+
+  return (
+    <View style={[style, styles.box]} testID={testID} accessibilityLabel={accessibilityLabel}>
+      <img
+        src={sent.address}
+        alt="Advertisement"
+        onClick={() => onAdOpened?.()}
+        onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) => {
+          onSizeChange?.({ width: naturalWidth, height: naturalHeight })
+          onAdLoaded?.()
+        }}
+        onError={() => onAdFailedToLoad?.(new Error('The ad cannot be loaded'))}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ box: { alignItems: 'center', justifyContent: 'center' } })
