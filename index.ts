@@ -1,5 +1,6 @@
 import '@expo/metro-runtime'
 import { registerRootComponent } from 'expo'
 import { App } from '@/app/App'
+import { connectLocalServices } from '@/platform/localServices'
 
-registerRootComponent(App)
+connectLocalServices().finally(() => registerRootComponent(App))

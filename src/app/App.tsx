@@ -1,10 +1,67 @@
+import './silenceConsole'
 import '@/theme/global.css'
-import { Text, View } from 'react-native'
+import './deepLinks'
+import { useEffect, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { GestureHandlerRootView } from 'react-native-gesture-handler'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { Provider } from 'react-redux'
+import { ConnectedStatusBar } from '@/components/ConnectedStatusBar'
+import { ConnectedModalCanvas } from '@/components/kit/modal'
+import { ConnectedSnackBarWrapper } from '@/components/kit/snackBar'
+import { ThemeProvider } from '@/components/ThemeProvider'
+import { ld, selectAuth0Client, selectAuth0Domain } from '@/config'
+import { selectShortsEnabled } from '@/data/settings'
+import { store } from '@/data/store'
+import { ERRORS } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import { IdentityProvider } from '@/platform/identity'
+import { connectAnalyticsState } from '@/services/analytics'
+import { AppActivityChecker } from './AppActivityChecker'
+import { RootErrorBoundary } from './RootErrorBoundary'
+import { InitializationScreen, modalMap } from './startUp'
+import { ThemeSyncGate } from './ThemeSyncGate'
+import { useOutsideUrls } from './useOutsideUrls'
+import { useRootEffects } from './useRootEffects'
 
+connectAnalyticsState(() => selectShortsEnabled(store.getState()))
+
+/** The root: nothing shows until the remote configuration is there, or is known not to come. */
 export function App() {
+  const [preInitComplete, setPreInitComplete] = useState(false)
+  const { notificationData, onPushOpened, updateInitializationScreenReadyStatus } = useOutsideUrls()
+  useRootEffects(preInitComplete, onPushOpened)
+
+  useEffect(() => {
+    ld.activate()
+      .catch((error) => reportError(error, ERRORS.APP_LEVEL))
+      .finally(() => setPreInitComplete(true))
+  }, [])
+
+  if (!preInitComplete) return <View />
   return (
-    <View className="flex-1 items-center justify-center bg-red-500">
-      <Text className="text-white">Hello</Text>
-    </View>
+    <RootErrorBoundary>
+      <IdentityProvider domain={selectAuth0Domain() ?? ''} clientId={selectAuth0Client() ?? ''}>
+        <ThemeProvider>
+          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+            <Provider store={store}>
+              <ThemeSyncGate />
+              <ConnectedStatusBar />
+              <GestureHandlerRootView style={styles.root}>
+                <AppActivityChecker />
+                <InitializationScreen
+                  notificationData={notificationData}
+                  updateParentWithReadyStatus={updateInitializationScreenReadyStatus}
+                />
+                <ConnectedSnackBarWrapper />
+                <ConnectedModalCanvas modalMap={modalMap} />
+              </GestureHandlerRootView>
+            </Provider>
+          </SafeAreaProvider>
+        </ThemeProvider>
+      </IdentityProvider>
+    </RootErrorBoundary>
   )
 }
+
+const styles = StyleSheet.create({ root: { flex: 1 } })

@@ -1,0 +1,49 @@
+import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto'
+import { useEffect, useSyncExternalStore } from 'react'
+import { selectFfEnableKetch } from '@/config'
+import { selectAppState, setAppState } from '@/data/app'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { useFindAccountByIdQuery } from '@/data/profile'
+import { useIsLoggedIn } from '@/data/user'
+import { appState } from '@/platform/appState'
+import { consentService } from '@/platform/consent'
+import { deviceInfo } from '@/platform/deviceInfo'
+import { getAnalytics4 } from '@/services/analytics'
+
+const getHashedEmail = (email: string) =>
+  digestStringAsync(CryptoDigestAlgorithm.SHA256, email.trim().toLowerCase())
+
+async function describeReader(userId: string, isLoggedIn: boolean) {
+  const analytics = getAnalytics4()
+  await analytics.setUserId(userId)
+  await analytics.setUserProperty('user_id_2', userId)
+  await analytics.setUserProperty('logged_in', String(isLoggedIn))
+  await analytics.setUserProperty('client_id_2', await deviceInfo.getUniqueId())
+  await analytics.setUserProperty('app_name', deviceInfo.getApplicationName())
+}
+
+/** Tells the store, analytics and the consent service who has the app in front, and when. */
+export function AppActivityChecker() {
+  const dispatch = useAppDispatch()
+  const current = useSyncExternalStore(appState.onChange, appState.current)
+  const known = useAppSelector(selectAppState)
+  const isLoggedIn = useIsLoggedIn()
+  const { data: account } = useFindAccountByIdQuery()
+
+  useEffect(() => {
+    if (current === known) return
+    dispatch(setAppState(current))
+    if (current === 'active') describeReader(account?.user_id ?? '', isLoggedIn).catch(() => {})
+  }, [dispatch, current, known, isLoggedIn, account])
+
+  const email = account?.email
+  useEffect(() => {
+    if (!email || !selectFfEnableKetch()) return
+    getHashedEmail(email).then(
+      (hash) => consentService.updateIdentities({ THM_EMAIL: hash }),
+      () => {},
+    )
+  }, [email])
+
+  return null
+}

@@ -1,0 +1,6 @@
+const silent = () => {}
+
+/** Nothing of the app's or its SDKs' is written to the device's log; errors go to the crash reporter. */
+console.log = silent
+console.warn = silent
+console.error = silent

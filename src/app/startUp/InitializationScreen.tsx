@@ -1,0 +1,52 @@
+import { useEffect } from 'react'
+import { selectHasRenderedSplashAd } from '@/data/extensions'
+import { useAppSelector } from '@/data/hooks'
+import { useDarkmode } from '@/data/theme'
+import { deepLinkingController } from '@/navigation'
+import { incomingUrl } from '@/platform/incomingUrl'
+import { setNavigationBarButtons } from '@/platform/systemNavigationBar'
+import { SplashScreen } from '@/screens/Splash'
+import type { OpenedNotification } from '@/services/push'
+import { NavigationProvider } from '../navigation'
+import { useAppInit } from './useAppInit'
+
+type InitializationScreenProps = {
+  /** The latest link that came before the app could open one. */
+  notificationData: OpenedNotification | null
+  updateParentWithReadyStatus: () => void
+}
+
+async function openLaunchUrl() {
+  const url = await incomingUrl.getLaunchUrl()
+  if (url) await deepLinkingController(url)
+}
+
+/** The splash screen while the app starts, and then the app. */
+export function InitializationScreen({
+  notificationData,
+  updateParentWithReadyStatus,
+}: InitializationScreenProps) {
+  const { initialRouteName, init, initComplete } = useAppInit(notificationData)
+  const isSplashOver = useAppSelector(selectHasRenderedSplashAd)
+  const isReady = initComplete && isSplashOver
+  const isDark = useDarkmode()
+
+  useEffect(() => setNavigationBarButtons(isDark ? 'light' : 'dark'), [isDark])
+
+  useEffect(() => {
+    void init()
+  }, [init])
+
+  useEffect(() => {
+    if (!isReady) return
+    // The app opens all the same when the link cannot be had, or leads nowhere.
+    openLaunchUrl().catch(() => {})
+    updateParentWithReadyStatus()
+  }, [isReady, updateParentWithReadyStatus])
+
+  return isReady && initialRouteName ? (
+    <NavigationProvider initialRouteName={initialRouteName} />
+  ) : (
+    <SplashScreen />
+  )
+}

@@ -1,0 +1,24 @@
+import { ERRORS } from '@/lib/errors'
+import { wait } from '@/lib/wait'
+import { reportError } from '@/platform/crashReporter'
+
+const LONGEST_STEP_MS = 10_000
+
+/** Runs a step of start-up. One that fails is reported and gives nothing, and start-up goes on. */
+export async function attempt<T>(step: () => T | Promise<T>): Promise<T | undefined> {
+  try {
+    return await step()
+  } catch (error) {
+    reportError(error, ERRORS.APP_LEVEL)
+    return undefined
+  }
+}
+
+async function failLate(): Promise<never> {
+  await wait(LONGEST_STEP_MS)
+  throw new Error('A step of start-up has not ended')
+}
+
+/** For a step that waits for the phone or for an SDK, not for the reader: either may never answer. */
+export const attemptInTime = <T>(step: () => T | Promise<T>) =>
+  attempt(() => Promise.race([step(), failLate()]))

@@ -1,0 +1,2 @@
+export { InitializationScreen } from './InitializationScreen'
+export { modalMap } from './modalMap'

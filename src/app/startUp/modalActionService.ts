@@ -1,0 +1,31 @@
+import { ActionType, type PromptAction } from '@/config'
+import { ERRORS } from '@/lib/errors'
+import { advertisingId } from '@/platform/advertisingId'
+import { reportError } from '@/platform/crashReporter'
+import { openUrl } from '@/platform/openUrl'
+import { ccpaModalSeen } from './privacyChecks'
+
+const open = async (url: string) => {
+  if (url) await openUrl(url)
+}
+
+/** What each button does before start-up may go on; the buttons missing here do nothing but that. */
+const steps: Partial<Record<ActionType, (url: string) => Promise<void>[]>> = {
+  [ActionType.CCPA_MANAGE]: (url) => [open(url), ccpaModalSeen()],
+  [ActionType.CCPA_DISMISS]: () => [ccpaModalSeen()],
+  [ActionType.IDFA]: () => [advertisingId.requestPermission()],
+}
+
+const HOLDING: ActionType[] = [ActionType.UPGRADE, ActionType.DEPRECATE]
+
+/** Gives what the buttons of a blocking modal do; `handler` lets start-up go on. */
+export const modalActionService =
+  (handler: (() => void) | null) =>
+  async ({ type, url }: PromptAction): Promise<void> => {
+    const isHolding = HOLDING.includes(type)
+    const outcomes = await Promise.allSettled(isHolding ? [open(url)] : (steps[type]?.(url) ?? []))
+    for (const outcome of outcomes) {
+      if (outcome.status === 'rejected') reportError(outcome.reason, ERRORS.APP_LEVEL)
+    }
+    if (!isHolding) handler?.()
+  }

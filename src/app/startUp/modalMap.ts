@@ -1,0 +1,11 @@
+import type { ModalMap } from '@/components/kit/modal'
+import { ModalTypes } from '@/data/modal'
+import { ConnectedAppBlockingModal } from './AppBlockingModal'
+
+/** The dialogs that can cover the app. */
+export const modalMap: ModalMap = {
+  [ModalTypes.APP_DEPRECATION]: ConnectedAppBlockingModal,
+  [ModalTypes.APP_UPGRADE]: ConnectedAppBlockingModal,
+  [ModalTypes.CCPA]: ConnectedAppBlockingModal,
+  [ModalTypes.IDFA]: ConnectedAppBlockingModal,
+}

@@ -1,0 +1,67 @@
+import { Platforms, selectFfEnableKetch, type selectCcpaConfig } from '@/config'
+import { NetworkImpl } from '@/data/network'
+import { advertisingId } from '@/platform/advertisingId'
+import { crashReporter } from '@/platform/crashReporter'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { Screens } from '@/services/analytics'
+
+const CCPA_HAS_SEEN_MODAL = '@ccpa/HAS_SEEN_MODAL'
+const LOCATION_LIMIT_MS = 10_000
+
+type CcpaConfig = ReturnType<typeof selectCcpaConfig>
+type UserLocation = { country: string; state: string; zip: string }
+type LocationAnswer = { cust_params?: { bmg_country: string; bmg_state: string; bmg_zip: string } }
+
+/** Takes what lets a check go on; a button of its modal calls it. */
+type StoreHandler = (handler: () => void) => void
+
+const untilReaderAnswers = (showModal: () => void, storeHandler: StoreHandler) =>
+  new Promise<void>((release) => {
+    showModal()
+    storeHandler(release)
+  })
+
+/** Where the device is, as the station group's gateway sees it; nothing when it cannot tell. */
+export async function getUserLocation(url: string): Promise<UserLocation | undefined> {
+  const { cust_params: params } = await new NetworkImpl().fetchV2<LocationAnswer>({
+    url,
+    timeout: LOCATION_LIMIT_MS,
+  })
+  if (!params?.bmg_state || !params.bmg_zip) return undefined
+  return { country: params.bmg_country, state: params.bmg_state, zip: params.bmg_zip }
+}
+
+/** Whether the reader must be told about personalised ads: once, where the law wants it. */
+export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> {
+  if (selectFfEnableKetch() || !config.modalEnabled) return false
+  if ((await LocalStorageWrapper.get(CCPA_HAS_SEEN_MODAL)) === 'true') return false
+
+  const location = await getUserLocation(config.locationUrl)
+  if (!location) return true
+  const isRequired =
+    config.requiredCountryList.includes(location.country) || config.requiredStateList.includes(location.state)
+  if (isRequired) crashReporter().log(Screens.CCPA)
+  return isRequired
+}
+
+export const ccpaModalSeen = () => LocalStorageWrapper.set({ [CCPA_HAS_SEEN_MODAL]: 'true' })
+
+export async function initCcpaCheck(
+  config: CcpaConfig,
+  showModal: () => void,
+  storeHandler: StoreHandler,
+): Promise<void> {
+  if (await shouldShowCcpaModal(config)) await untilReaderAnswers(showModal, storeHandler)
+}
+
+/** No list allows every platform. */
+export const isPlatformAllowed = (platforms?: string[]) => platforms?.includes(Platforms.ANDROID) ?? true
+
+export async function initIdfaCheck(
+  showModal: () => void,
+  storeHandler: StoreHandler,
+  platforms?: string[],
+): Promise<void> {
+  if (isPlatformAllowed(platforms) && (await advertisingId.canAsk()))
+    await untilReaderAnswers(showModal, storeHandler)
+}

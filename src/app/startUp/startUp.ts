@@ -1,0 +1,126 @@
+import {
+  selectAppVersion,
+  selectCcpaConfig,
+  selectCombinedSettingsConfig,
+  selectFfEnableKetch,
+  selectIdfaPlatforms,
+  selectVersioningConfigIsAppDeprecated,
+  selectVersioningConfigMinAppVersion,
+} from '@/config'
+import { alertsEndpoint } from '@/data/alerts'
+import { initialize, publisher } from '@/data/debug'
+import { navigationEndpoint } from '@/data/explore'
+import { setAppInitComplete } from '@/data/extensions'
+import {
+  ModalTypes,
+  setCurrentModalType,
+  setModalOnPress,
+  setModalVisible,
+  type ModalType,
+} from '@/data/modal'
+import {
+  airshipSetUserNotificationsStatus,
+  syncNotificationPermissionsFromOS,
+  syncNotificationSettingsFromLS,
+  topicSubscriptionStatus,
+} from '@/data/notifications'
+import { fetchPpid, isAdTrackingEnabled, selectPpid, setPpid } from '@/data/ppid'
+import { syncReadHistoryFromLocalStorage } from '@/data/readHistory'
+import type { RootState } from '@/data/rootReducer'
+import { syncSettingsData } from '@/data/settings'
+import type { AppDispatch } from '@/data/store'
+import { syncVideoShortsStorage } from '@/data/video'
+import { wait } from '@/lib/wait'
+import { SCREENS } from '@/navigation'
+import { advertisingId } from '@/platform/advertisingId'
+import { consentService } from '@/platform/consent'
+import { crashReporter } from '@/platform/crashReporter'
+import { startRecommendations } from '@/platform/recommendations'
+import { Screens } from '@/services/analytics'
+import type { InitialRouteName } from '../navigation'
+import { attempt, attemptInTime } from './attempt'
+import { determineInitialScreen } from './determineInitialScreen'
+import { initCcpaCheck, initIdfaCheck } from './privacyChecks'
+import { initDeprecationCheck, initVersionCheck } from './versionChecks'
+
+const SHORTEST_RESTORE_MS = 3000
+
+/** Nobody waits for the reader's push settings. */
+async function initNotificationsSettings(dispatch: AppDispatch): Promise<void> {
+  await attempt(() => dispatch(syncNotificationSettingsFromLS()))
+  await attempt(() => dispatch(syncNotificationPermissionsFromOS()))
+}
+
+/** Brings back what earlier runs have stored. */
+async function restore(dispatch: AppDispatch): Promise<void> {
+  const isSubscribed = await attemptInTime(topicSubscriptionStatus)
+  void initNotificationsSettings(dispatch)
+  await Promise.all([
+    attemptInTime(() => dispatch(initialize()).unwrap()),
+    attemptInTime(() => dispatch(syncReadHistoryFromLocalStorage()).unwrap()),
+    attemptInTime(() => dispatch(syncSettingsData(selectCombinedSettingsConfig())).unwrap()),
+    attemptInTime(() => dispatch(syncVideoShortsStorage()).unwrap()),
+    attemptInTime(() => dispatch(airshipSetUserNotificationsStatus(isSubscribed === true))),
+    wait(SHORTEST_RESTORE_MS),
+  ])
+}
+
+/** What stands between the reader and the app; each check ends when it lets the reader pass. */
+async function runChecks(dispatch: AppDispatch): Promise<void> {
+  const showModalByType = (type: ModalType) => () => {
+    if (type === ModalTypes.IDFA) crashReporter().log(Screens.IDFA)
+    dispatch(setCurrentModalType(type))
+    dispatch(setModalVisible(true))
+  }
+  const storeHandler = (handler: () => void) => dispatch(setModalOnPress(handler))
+
+  await attempt(() =>
+    initVersionCheck(
+      selectAppVersion(),
+      selectVersioningConfigMinAppVersion(),
+      showModalByType(ModalTypes.APP_UPGRADE),
+    ),
+  )
+  await attempt(() =>
+    initDeprecationCheck(
+      selectVersioningConfigIsAppDeprecated(),
+      showModalByType(ModalTypes.APP_DEPRECATION),
+    ),
+  )
+  await attempt(() => initCcpaCheck(selectCcpaConfig(), showModalByType(ModalTypes.CCPA), storeHandler))
+  await attempt(() => initIdfaCheck(showModalByType(ModalTypes.IDFA), storeHandler, selectIdfaPlatforms()))
+}
+
+/** Collects the ids by which advertisers know the reader, as far as the reader allows it. */
+async function identifyReader(dispatch: AppDispatch, getState: () => RootState): Promise<void> {
+  const deviceId = await attemptInTime(advertisingId.getId)
+  const aaid = deviceId && isAdTrackingEnabled(deviceId) ? deviceId : undefined
+
+  await attemptInTime(() => startRecommendations(publisher))
+
+  const ppid = selectPpid(getState()) || (await attemptInTime(fetchPpid))
+  if (ppid) dispatch(setPpid(ppid))
+
+  if (selectFfEnableKetch() && (aaid || ppid))
+    await attempt(() => consentService.updateIdentities({ ...(aaid && { aaid }), ...(ppid && { ppid }) }))
+}
+
+/**
+ * Everything between the splash screen and the first screen. A step that fails is skipped; only the
+ * modals that ask for a newer app hold start-up for good.
+ */
+export const startUp =
+  (openFirstScreen: (name: InitialRouteName) => void) =>
+  async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    await restore(dispatch)
+
+    dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))
+    dispatch(alertsEndpoint.util.prefetch('getAlerts', undefined, {}))
+
+    await runChecks(dispatch)
+    openFirstScreen((await attemptInTime(determineInitialScreen)) ?? SCREENS.MAIN)
+    await identifyReader(dispatch, getState)
+
+    dispatch(setModalVisible(false))
+    dispatch(setAppInitComplete(true))
+  }

@@ -1,0 +1,45 @@
+import { useCallback, useEffect, useState } from 'react'
+import { selectAppInitComplete } from '@/data/extensions'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  runTaboolaToAirshipPushMigrationIfNeeded,
+  selectNotificationsInitialized,
+  syncNotificationPermissionsFromOS,
+} from '@/data/notifications'
+import { appState, type AppStateName } from '@/platform/appState'
+import { handlePN, type OpenedNotification } from '@/services/push'
+import type { InitialRouteName } from '../navigation'
+import { attempt } from './attempt'
+import { startUp } from './startUp'
+
+export const openingListener = (onOpen: () => void) => (state: AppStateName) => {
+  if (state === 'active') onOpen()
+}
+
+/** The run of start-up, and what it leads to. */
+export function useAppInit(notificationData: OpenedNotification | null) {
+  const dispatch = useAppDispatch()
+  const initComplete = useAppSelector(selectAppInitComplete)
+  const canOpenNotifications = useAppSelector(selectNotificationsInitialized)
+  const [initialRouteName, setInitialRouteName] = useState<InitialRouteName>()
+
+  useEffect(
+    () => handlePN(notificationData, initComplete && canOpenNotifications),
+    [notificationData, initComplete, canOpenNotifications],
+  )
+
+  // The reader may have changed the app's permissions in the meantime.
+  useEffect(() => {
+    if (!initComplete) return
+    return appState.onChange(
+      openingListener(async () => {
+        await runTaboolaToAirshipPushMigrationIfNeeded(dispatch)
+        await attempt(() => dispatch(syncNotificationPermissionsFromOS()))
+      }),
+    )
+  }, [dispatch, initComplete])
+
+  const init = useCallback(() => dispatch(startUp(setInitialRouteName)), [dispatch])
+
+  return { initialRouteName, init, initComplete }
+}

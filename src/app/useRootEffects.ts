@@ -1,0 +1,79 @@
+import { useEffect } from 'react'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import {
+  selectAirshipConfig,
+  selectBaseSiteUrl,
+  selectFfEnableKetch,
+  selectFfEnableTabletMode,
+  selectffEnableUserComment,
+  selectKetchProperty,
+  selectSpotImSpotId,
+} from '@/config'
+import { runTaboolaToAirshipPushMigrationIfNeeded } from '@/data/notifications'
+import { store } from '@/data/store'
+import { ensureFullUrl } from '@/lib/links'
+import { startComments } from '@/platform/comments'
+import { consentService, type Consent } from '@/platform/consent'
+import { screenOrientation } from '@/platform/orientation'
+import { pushSdk, type PushPayload } from '@/platform/push'
+import { homeScreenWidget } from '@/platform/widget'
+import { Events4, getAnalytics4 } from '@/services/analytics'
+import { handleAirshipKetchConsent, initializeAirship } from '@/services/push'
+import { handleWidgetInstallAnalytics } from '@/services/widget'
+
+/** The station group's account at the consent service. */
+const CONSENT_ORGANIZATION = 'brakmont'
+
+const ignoreFailure = () => {}
+
+function logPush(event: string, { title, extras: { notificationUrl } }: PushPayload) {
+  void getAnalytics4().logEvent(event, {
+    content_name: title,
+    content_url: ensureFullUrl(notificationUrl ?? '', selectBaseSiteUrl() ?? ''),
+  })
+}
+
+/** Starts the push service; without it nothing else of it is needed. */
+async function startPush(onPushOpened: (notificationUrl?: string) => void) {
+  if (!(await initializeAirship(selectAirshipConfig()))) return
+  await runTaboolaToAirshipPushMigrationIfNeeded(store.dispatch)
+  pushSdk.onPushReceived((push) => logPush(Events4.PushNotificationReceived, push))
+  pushSdk.onPushOpened((push) => {
+    logPush(Events4.PushNotificationOpen, push)
+    onPushOpened(push.extras.notificationUrl)
+  })
+}
+
+function handleConsentUpdated(consent: Consent) {
+  void handleAirshipKetchConsent(consent)
+  void getAnalytics4().setConsent(consent)
+}
+
+/** What the app sets going besides its screens, most of it once the remote configuration is there. */
+export function useRootEffects(isConfigured: boolean, onPushOpened: (notificationUrl?: string) => void) {
+  const { isTablet } = useDeviceInfo()
+  const mayTurn = isTablet && isConfigured && selectFfEnableTabletMode()
+
+  useEffect(() => {
+    const { lockScreenToPortrait, unlockScreen } = screenOrientation
+    const turn = mayTurn ? unlockScreen : lockScreenToPortrait
+    turn().catch(ignoreFailure)
+  }, [mayTurn])
+
+  useEffect(() => {
+    if (!isConfigured) return
+    void handleWidgetInstallAnalytics()
+    homeScreenWidget.reload()
+    startPush(onPushOpened).catch(ignoreFailure)
+    const spotId = selectSpotImSpotId()
+    if (spotId && selectffEnableUserComment()) startComments(spotId).catch(ignoreFailure)
+  }, [isConfigured, onPushOpened])
+
+  useEffect(() => {
+    if (!isConfigured || !selectFfEnableKetch()) return
+    return consentService.start(
+      { organizationCode: CONSENT_ORGANIZATION, propertyCode: selectKetchProperty() },
+      handleConsentUpdated,
+    )
+  }, [isConfigured])
+}

@@ -1,0 +1,46 @@
+import { useEffect, useState } from 'react'
+import { Pressable, Text } from 'react-native'
+import { ERRORS } from '@/lib/errors'
+import { appState } from '@/platform/appState'
+import { reportError } from '@/platform/crashReporter'
+import { appUpdates } from '@/platform/updates'
+
+/** A bar over the top of a screen, while newer code of the app waits to be installed. */
+export function UpdateButton() {
+  const [isAvailable, setIsAvailable] = useState(false)
+  const [isUpdating, setIsUpdating] = useState(false)
+
+  useEffect(() => {
+    // Without an answer the bar stays as it is.
+    const ask = () => void appUpdates.isAvailable().then(setIsAvailable, () => {})
+    ask()
+    return appState.onChange((state) => {
+      if (state === 'active') ask()
+    })
+  }, [])
+
+  async function update() {
+    setIsUpdating(true)
+    try {
+      await appUpdates.download()
+      await appUpdates.restart()
+    } catch (error) {
+      reportError(error, ERRORS.APP_LEVEL)
+    }
+    setIsUpdating(false)
+  }
+
+  if (!isAvailable) return null
+  return (
+    <Pressable
+      accessibilityRole="button"
+      className="absolute inset-x-0 top-0 z-10 items-center bg-button px-4 py-3"
+      disabled={isUpdating}
+      onPress={update}
+    >
+      <Text className="text-center font-medium text-white">
+        {isUpdating ? 'Updating...' : 'Update available. Tap to reload the app.'}
+      </Text>
+    </Pressable>
+  )
+}

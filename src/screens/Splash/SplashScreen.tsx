@@ -1,0 +1,79 @@
+import { useEffect, useEffectEvent, useMemo, type ComponentType } from 'react'
+import { Animated, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ConnectedSplashScreenAdUnit } from '@/components/ads'
+import { incrementAppLaunchCountInLocalStorage } from '@/data/app'
+import type { PpidRecord } from '@/data/ppid'
+import { SCREENS } from '@/navigation'
+import { crashReporter } from '@/platform/crashReporter'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { Events4, getAnalytics4, Screens, Screens4 } from '@/services/analytics'
+import { generateSplashScreenStyles, type SplashTheme } from './SplashScreen.styles'
+import type { SplashLogoProps } from './SvgActive'
+import { useFadeIn } from './useFadeIn'
+
+/** The reader never waits longer for an ad. */
+const LONGEST_WAIT_FOR_AD_MS = 5000
+
+type SplashScreenProps = {
+  station: string
+  zipCode: string
+  /** Empty until the weather of the station's place is known. */
+  stationCity: string
+  isFetchingWeather: boolean
+  adUnit: string
+  hasPromoImage: boolean
+  theme: SplashTheme
+  splashLogo: ComponentType<SplashLogoProps>
+  fetchWeather: (zipCode: string) => Promise<void>
+  setPpid: (ppid: string) => void
+  /** Tells that the splash screen may go, as far as its ad is concerned. */
+  openGate: () => void
+}
+
+/** What the reader sees while the app starts. */
+export function SplashScreen(props: SplashScreenProps) {
+  const { station, stationCity, isFetchingWeather, hasPromoImage, theme, openGate } = props
+  const { splashLogo: SplashLogo } = props
+  const { bottom } = useSafeAreaInsets()
+  const styles = useMemo(() => generateSplashScreenStyles(theme, bottom), [theme, bottom])
+  const opacity = useFadeIn()
+
+  const start = useEffectEvent(() => {
+    // Without the weather, or without the id, the app starts all the same.
+    if (!isFetchingWeather) props.fetchWeather(props.zipCode).catch(() => {})
+    LocalStorageWrapper.get<PpidRecord>('ppid').then(
+      (record) => record?.ppid && props.setPpid(record.ppid),
+      () => {},
+    )
+  })
+  useEffect(() => start(), [])
+
+  useEffect(() => {
+    if (hasPromoImage) openGate()
+    const timer = setTimeout(openGate, LONGEST_WAIT_FOR_AD_MS)
+    return () => clearTimeout(timer)
+  }, [hasPromoImage, openGate])
+
+  useEffect(() => {
+    if (isFetchingWeather || !stationCity) return
+    void getAnalytics4().logEvent(
+      Events4.ScreenView,
+      { station, screen: SCREENS.SPLASH, screen_type: SCREENS.SPLASH },
+      { screen_name: `${stationCity} ${Screens4.splashLong}`, screen_class: '/splash' },
+    )
+    crashReporter().log(Screens.Splash)
+    incrementAppLaunchCountInLocalStorage().catch(() => {})
+  }, [station, stationCity, isFetchingWeather])
+
+  return (
+    <View style={styles.screen}>
+      <Animated.View style={[styles.content, { opacity }]}>
+        <SplashLogo width="75%" height="75%" color={theme.logoColor} testID="screen-splash-station-graphic" />
+        {!hasPromoImage && (
+          <ConnectedSplashScreenAdUnit adUnit={props.adUnit} onAdLoaded={openGate} onError={openGate} />
+        )}
+      </Animated.View>
+    </View>
+  )
+}

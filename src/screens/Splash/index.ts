@@ -1,0 +1,1 @@
+export { ConnectedSplashScreen as SplashScreen } from './SplashScreen.connector'
