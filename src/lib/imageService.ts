@@ -1,3 +1,5 @@
+import { PixelRatio } from 'react-native'
+
 /**
  * Paths below the image service's base URL ("…/resources/images"). The new rendering names ratio,
  * source width, width, crop and quality before the file; the legacy one only ratio and width.
@@ -15,8 +17,11 @@ type ServiceImage = {
   useNewRendering?: boolean
 }
 
+/** More pixels for each point make no picture look sharper, but cost data and memory. */
+const MAX_PIXEL_RATIO = 2
+
 export function generateImageServicePath({ filename, width, dimensions, useNewRendering }: ServiceImage) {
-  const wide = Math.round(width)
+  const wide = Math.round(width * Math.min(PixelRatio.get(), MAX_PIXEL_RATIO))
   return useNewRendering
     ? `/${dimensions}/full/${wide}/center/90/${filename}`
     : `/${dimensions}/${wide}/${filename}`

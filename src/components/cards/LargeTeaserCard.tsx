@@ -22,6 +22,7 @@ function LargeStory({
   sponsorName,
   hasVideo,
   hasGallery,
+  isRead,
   strings,
   theme = NO_THEME,
   testID = 'large-teaser-container',
@@ -51,6 +52,7 @@ function LargeStory({
             title={title}
             hasVideo={hasVideo}
             hasGallery={hasGallery}
+            isRead={isRead}
             iconSize={16}
             color={styles.title.color}
             style={styles.title}

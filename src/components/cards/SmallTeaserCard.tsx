@@ -22,6 +22,7 @@ function SmallStory({
   sponsorName,
   hasVideo,
   hasGallery,
+  isRead,
   strings,
   theme = NO_THEME,
   testID = 'teaser-card-wrapper',
@@ -51,6 +52,7 @@ function SmallStory({
           title={title}
           hasVideo={hasVideo}
           hasGallery={hasGallery}
+          isRead={isRead}
           iconSize={12}
           color={styles.title.color}
           style={styles.title}

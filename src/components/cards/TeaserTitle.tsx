@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { useState } from 'react'
-import { Text, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, Text, type ImageStyle, type StyleProp, type TextStyle } from 'react-native'
 import { selectStoryTeaserIcons } from '@/config'
 import { prepareTeaserTitle } from '@/lib/prepareTeaserTitle'
 
@@ -8,6 +8,7 @@ type TeaserTitleProps = {
   title: string
   hasVideo?: boolean
   hasGallery?: boolean
+  isRead?: boolean
   iconSize: number
   color: string
   style: StyleProp<TextStyle>
@@ -16,37 +17,59 @@ type TeaserTitleProps = {
 
 const NBSP = '\u00a0'
 
+const styles = StyleSheet.create({ read: { opacity: 0.65 } })
+
+// Only browsers read these: they would break a line before a picture, and set the picture too low.
+const unbroken = { whiteSpace: 'nowrap' } as TextStyle
+const centered = { verticalAlign: 'middle' } as ImageStyle
+
 /** A headline; the marks of a story with a video or with pictures stay beside its last word. */
 export function TeaserTitle({
   title,
   hasVideo,
   hasGallery,
-  iconSize,
-  color,
+  isRead,
   style,
   testID,
+  ...iconProps
 }: TeaserTitleProps) {
+  const text = prepareTeaserTitle(title)
+  const titleStyle = isRead ? [style, styles.read] : style
+  if (!hasVideo && !hasGallery)
+    return (
+      <Text testID={testID} style={titleStyle}>
+        {text}
+      </Text>
+    )
+
+  const lastWordAt = text.lastIndexOf(' ') + 1
   return (
-    <Text testID={testID} style={style}>
-      {prepareTeaserTitle(title)}
-      {(hasVideo || hasGallery) && (
-        <TitleIcons hasVideo={hasVideo} hasGallery={hasGallery} size={iconSize} color={color} />
-      )}
+    <Text testID={testID} style={titleStyle}>
+      {text.slice(0, lastWordAt)}
+      <Text style={unbroken}>
+        {text.slice(lastWordAt)}
+        {hasVideo && <TitleIcon name="videoIcon" {...iconProps} />}
+        {hasGallery && <TitleIcon name="galleryIcon" {...iconProps} />}
+      </Text>
     </Text>
   )
 }
 
-type TitleIconsProps = Pick<TeaserTitleProps, 'hasVideo' | 'hasGallery' | 'color'> & { size: number }
+type TitleIconProps = Pick<TeaserTitleProps, 'iconSize' | 'color'> & {
+  name: keyof ReturnType<typeof selectStoryTeaserIcons>
+}
 
-function TitleIcons({ hasVideo, hasGallery, size, color }: TitleIconsProps) {
-  const [{ videoIcon, galleryIcon }] = useState(selectStoryTeaserIcons)
-  const style = { width: size, height: size }
+function TitleIcon({ name, iconSize, color }: TitleIconProps) {
+  const [uri] = useState(() => selectStoryTeaserIcons()[name])
   return (
     <>
-      {hasVideo && NBSP}
-      {hasVideo && <Image testID="video-icon" source={videoIcon} tintColor={color} style={style} />}
-      {hasGallery && NBSP}
-      {hasGallery && <Image testID="gallery-icon" source={galleryIcon} tintColor={color} style={style} />}
+      {NBSP}
+      <Image
+        testID={name}
+        source={uri}
+        tintColor={color}
+        style={[centered, { width: iconSize, height: iconSize }]}
+      />
     </>
   )
 }

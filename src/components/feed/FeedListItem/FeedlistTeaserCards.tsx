@@ -5,7 +5,6 @@ import { selectFfTopStoriesTimestampExperiment, selectFfTopStoriesTimestampExper
 import type { Teaser } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { selectLargeTeaserTheme, selectStatusColor } from '@/data/theme'
-import { addAlpha } from '@/lib/addAlpha'
 import { Locators } from '@/theme/Locators'
 import type { PressedTeaser } from '../useOpenTeaser'
 import { createImage } from './createImage'
@@ -36,20 +35,20 @@ export function FeedlistLargeTeaserCard(props: FeedListTeaserCardProps) {
     <LargeTeaserCard
       {...describeStory(props, Locators.LargeTeaser)}
       imageUri={createImage(media2Url, itemData.largeTeaserImage, true, itemData.useNewRendering)}
-      theme={mixTheme(teaserCardTheme, largeTheme, statusColor, itemData.isRead)}
+      theme={mixTheme(teaserCardTheme, statusColor, largeTheme)}
     />
   )
 }
 
 export function FeedlistSmallTeaserCard(props: FeedListTeaserCardProps) {
   const { itemData, media2Url, teaserCardTheme } = props
-  const { image, largeTeaserImage, useNewRendering, isRead } = itemData
+  const { image, largeTeaserImage, useNewRendering } = itemData
   const statusColor = useStatusColor(itemData)
   return (
     <SmallTeaserCard
       {...describeStory(props, Locators.SmallTeaser)}
       imageUri={createImage(media2Url, image || largeTeaserImage, false, useNewRendering)}
-      theme={mixTheme(teaserCardTheme, undefined, statusColor, isRead)}
+      theme={mixTheme(teaserCardTheme, statusColor)}
     />
   )
 }
@@ -61,7 +60,7 @@ const useStatusColor = (teaser: Teaser) =>
 
 function describeStory(props: FeedListTeaserCardProps, layout: TeaserLayout) {
   const { itemData, index, feedTitle, teaserCardStrings } = props
-  const { title, sectionTitle, publishedDate, sponsored, videoUrl, hasGallery } = itemData
+  const { title, sectionTitle, publishedDate, sponsored, videoUrl, hasGallery, isRead } = itemData
   return {
     ...testProps(`${sectionTitle ?? ''}_${layout}_pos_${index}`),
     title,
@@ -76,25 +75,17 @@ function describeStory(props: FeedListTeaserCardProps, layout: TeaserLayout) {
     isSponsored: sponsored,
     hasVideo: !!videoUrl,
     hasGallery,
+    isRead,
     strings: teaserCardStrings,
     onPress: () => pressTeaser(props, layout),
   }
 }
 
-/** In per cent: the headline of a read story steps back, and can still be read well. */
-const READ_OPACITY = 65
-
 /** One record for all cards that look the same, so that their styles are made once. */
 const mixTheme = weakMapMemoize(
-  (
-    cardTheme: TeaserCardTheme,
-    largeTheme: TeaserCardTheme | undefined,
-    statusColor: string,
-    isRead?: boolean,
-  ): TeaserCardTheme => {
-    const theme = { ...cardTheme, statusColor, ...largeTheme }
-    return isRead && theme.fontColor
-      ? { ...theme, fontColor: addAlpha(theme.fontColor, READ_OPACITY) }
-      : theme
-  },
+  (cardTheme: TeaserCardTheme, statusColor: string, largeTheme?: TeaserCardTheme): TeaserCardTheme => ({
+    ...cardTheme,
+    statusColor,
+    ...largeTheme,
+  }),
 )
