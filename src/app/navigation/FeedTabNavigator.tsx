@@ -5,7 +5,8 @@ import { selectTopNavBar } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectTopNavBarTheme } from '@/data/theme'
 import type { NewsTabParams } from '@/navigation'
-import { FeedScreen } from '@/screens/Placeholder'
+import { dropClickOfDrag } from '@/platform/page'
+import { ConnectedFeedScreen } from '@/screens/Feed'
 import { generateTopTabStyles } from './FeedTabNavigator.styles'
 import { useFirstPushPrompt } from './useFirstPushPrompt'
 import { useHiddenAlertsDrawer } from './useHiddenAlertsDrawer'
@@ -22,6 +23,7 @@ export function FeedTabNavigator() {
 
   return (
     <Tab.Navigator
+      screenListeners={{ swipeEnd: dropClickOfDrag }}
       screenOptions={{
         lazy: true,
         lazyPreloadDistance: 1,
@@ -36,7 +38,7 @@ export function FeedTabNavigator() {
         <Tab.Screen
           key={section.path}
           name={section.title}
-          component={FeedScreen}
+          component={ConnectedFeedScreen}
           initialParams={section}
           options={{
             tabBarAccessibilityLabel: section.title,

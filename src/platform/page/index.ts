@@ -1,4 +1,5 @@
-import type { SetPageVariables } from './types'
+import type { Page } from './types'
 
 /** A phone has no page around the app. */
-export const setPageVariables: SetPageVariables = () => {}
+export const setPageVariables: Page['setPageVariables'] = () => {}
+export const dropClickOfDrag: Page['dropClickOfDrag'] = () => {}
