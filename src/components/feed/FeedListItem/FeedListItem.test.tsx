@@ -1,0 +1,211 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { ld, selectBaseSiteUrl } from '@/config'
+import { CardSize, TeaserType, type FeedItem, type Teaser } from '@/data/feeds'
+import { store } from '@/data/store'
+import { connectDeepLinks } from '@/navigation'
+import { navigate, push } from '@/navigation/navigationRef'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { simulator } from '@/platform/simulator'
+import { useOpenTeaser } from '../useOpenTeaser'
+import { renderItem, type FeedListItemSettings } from '.'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+jest.mock('@/navigation/navigationRef', () => ({
+  ...jest.requireActual('@/navigation/navigationRef'),
+  navigate: jest.fn(),
+  push: jest.fn(),
+}))
+
+const site = selectBaseSiteUrl()
+const openedLinks = jest.fn()
+connectDeepLinks(async (link) => openedLinks(link))
+
+const HOUR = 60 * 60 * 1000
+const story = {
+  teaserType: TeaserType.Teaser,
+  storyUuid: 'story-1',
+  url: '/news/local/bridge',
+  title: 'Bridge closes',
+  sectionTitle: 'Top Stories',
+  publishedDate: Date.now() - 3.5 * HOUR,
+  updatedDate: 5,
+  image: 'bridge.jpg',
+  largeTeaserImage: 'wide.jpg',
+} as Teaser
+
+const sectionConfig = { section: '/local', path: '/news/local', title: 'Local' }
+
+function List({ item, ...settings }: { item: FeedItem } & Partial<FeedListItemSettings>) {
+  const onPress = useOpenTeaser(sectionConfig)
+  return renderItem({
+    feedTitle: 'Local',
+    sectionSlug: '/local',
+    screen: 'Newsfeed',
+    station: 'KPAL',
+    media2Url: 'https://media.example',
+    adUnit: '',
+    adNetworkBaseUrl: '',
+    baseUrl: '',
+    teaserCardStrings: { sponsored: 'Sponsored' },
+    teaserCardTheme: {},
+    feedSectionTitleTheme: {} as FeedListItemSettings['feedSectionTitleTheme'],
+    advertisementStrings: {} as FeedListItemSettings['advertisementStrings'],
+    onPress,
+    ...settings,
+  })({ item, index: 4 })
+}
+
+const show = (item: FeedItem, settings?: Partial<FeedListItemSettings>) =>
+  render(<List item={item} {...settings} />, {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
+
+const age = () => screen.queryByTestId('infobar-timeSincePublish-text')?.textContent
+
+beforeEach(() => {
+  jest.clearAllMocks()
+  serveOnly()
+  simulator.lists = { analytics: [] }
+})
+
+describe('a pressed story', () => {
+  const press = (teaser: Partial<Teaser>, settings?: Partial<FeedListItemSettings>) => {
+    show({ ...story, ...teaser }, settings)
+    fireEvent.click(screen.getByRole('link'))
+  }
+
+  it('opens in the reader', () => {
+    press({})
+    expect(navigate).toHaveBeenCalledWith('Story', { uuid: 'story-1', sectionConfig, url: story.url })
+  })
+
+  it.each([
+    ['/news/MONEY/rates', `${site}/news/MONEY/rates`],
+    ['https://other.example/money/rates', 'https://other.example/money/rates'],
+  ])('opens the page %s about money in the web view', (url, uri) => {
+    press({ url })
+    expect(navigate).toHaveBeenCalledWith('WebView', { uri, station: 'KPAL' })
+  })
+
+  it.each([
+    ['/watch', [[`${site}/watch`]]],
+    ['https://other.example/a', [['https://other.example/a']]],
+    [' ', []],
+  ])('without a story leads to its link "%s"', (url, links) => {
+    press({ storyUuid: ' ', url })
+    expect(openedLinks.mock.calls).toEqual(links)
+    expect(navigate).not.toHaveBeenCalled()
+  })
+
+  it.each([
+    [false, {}],
+    [true, { content_type: 'classic', click_section: 'home_feed', content_exp_var_current: 'Classic' }],
+  ])('is counted (story shorts on offer: %s)', async (ffEnableShortsToggle, more) => {
+    serveOnly({ ffEnableShortsToggle })
+    press({})
+    await waitFor(() => expect(simulator.lists.analytics).toHaveLength(1))
+    const { event, params } = simulator.lists.analytics![0] as { event: string; params: object }
+    expect(event).toBe('article_click')
+    expect(params).toMatchObject({
+      station: 'KPAL',
+      screen: story.url,
+      screen_type: 'Newsfeed',
+      click_text: 'Bridge closes',
+      click_url: story.url,
+      ...more,
+    })
+    expect('click_section' in params).toBe(ffEnableShortsToggle)
+  })
+
+  it.each([
+    ['Top Stories', 'Top Stories', true, 1],
+    ['Top Stories', 'Top Stories', false, 0],
+    ['Top Stories', 'LOCAL NEWS', true, 0],
+    ['Local', 'Top Stories', true, 0],
+  ])('of the list %s, group %s, experiment on: %s', (feedTitle, sectionTitle, isActive, count) => {
+    const track = jest.spyOn(ld, 'track')
+    serveOnly({ ffTopStoriesTimestampExperimentActive: isActive, ffTopStoriesTimestampExperiment: true })
+    press({ sectionTitle }, { feedTitle })
+    expect(track.mock.calls.map(([name, data]) => [name, data])).toEqual(
+      Array(count).fill([
+        'top_stories_timestamp_experiment_teaser_click',
+        { layout: 'small_teaser', timestamp_visible: true },
+      ]),
+    )
+  })
+})
+
+it.each([
+  ['Local', 'LOCAL NEWS', false, false, '3h'],
+  ['Top Stories', 'Top Stories', true, true, '3h'],
+  ['Top Stories', 'Top Stories', true, false, undefined],
+  ['Top Stories', 'Top Stories', false, true, undefined],
+  ['Top Stories', 'LOCAL NEWS', true, true, undefined],
+])('the age in the list %s, group %s, experiment %s, variation %s', (feedTitle, sectionTitle, ...rest) => {
+  const [isActive, isVisible, shown] = rest
+  serveOnly({ ffTopStoriesTimestampExperimentActive: isActive, ffTopStoriesTimestampExperiment: isVisible })
+  show({ ...story, sectionTitle }, { feedTitle })
+  expect(age()).toBe(shown)
+})
+
+it.each([
+  [{}, /^https:\/\/media\.example\/1x1\/.*\bbridge\.jpg$/],
+  [{ image: '' }, /^https:\/\/media\.example\/1x1\/.*\bwide\.jpg$/],
+  [{ image: 'https://a.example/b.png' }, /^https:\/\/a\.example\/b\.png$/],
+  [{ cardSize: CardSize.LARGE }, /^https:\/\/media\.example\/36x25\/.*\bwide\.jpg$/],
+])('the picture of %j', (teaser, address) => {
+  const { container } = show({ ...story, ...teaser })
+  expect(container.querySelector('img')!.src).toMatch(address)
+})
+
+it.each([
+  ['Top Stories', 'Local News', false, 'LOCAL NEWS', 'Local News_large_teaser_pos_4'],
+  ['Top Stories', 'Top Stories', false, undefined, 'Top Stories_large_teaser_pos_4'],
+  ['Local', 'Local News', false, undefined, 'Local News_large_teaser_pos_4'],
+  ['Top Stories', 'Local News', true, undefined, 'Local News_small_teaser_pos_4'],
+])(
+  'a large story in the list %s, group %s, small cards only: %s',
+  (feedTitle, sectionTitle, suppressLargeCards, heading, card) => {
+    show({ ...story, cardSize: CardSize.LARGE, sectionTitle }, { feedTitle, suppressLargeCards })
+    expect(screen.queryByRole('heading')?.textContent).toBe(heading)
+    expect(screen.getByTestId(card)).toBeTruthy()
+  },
+)
+
+it.each([TeaserType.Alert, TeaserType.WeatherWidget, TeaserType.ShortsFeedback, TeaserType.NativeAd])(
+  'draws nothing for an item of type %s',
+  (teaserType) => {
+    expect(show({ teaserType } as FeedItem).container.innerHTML).toBe('')
+  },
+)
+
+describe('the custom teaser', () => {
+  const config = { imageUri: 'https://a.example/b.png', webUrl: 'https://vote.example/', clickSection: 'top' }
+  const open = (flags: object) => {
+    serveOnly({ ffEnableCustomTeaser: true, customTeaserConfig: config, ...flags })
+    return show({ teaserType: TeaserType.Custom }).container
+  }
+
+  it('opens its page and is counted', async () => {
+    open({})
+    fireEvent.click(screen.getByRole('link'))
+    expect(push).toHaveBeenCalledWith('WebView', { uri: config.webUrl, station: 'KPAL' })
+    await waitFor(() =>
+      expect(simulator.lists.analytics).toMatchObject([
+        {
+          event: 'custom_teaser_click',
+          params: { screen: config.webUrl, click_section: 'top', link_type: 'custom_teaser' },
+        },
+      ]),
+    )
+  })
+
+  it('takes no space while it is off, has no page, or its picture fails', () => {
+    expect(open({ ffEnableCustomTeaser: false }).innerHTML).toBe('')
+    expect(open({ customTeaserConfig: { ...config, webUrl: '' } }).innerHTML).toBe('')
+    const shown = open({})
+    fireEvent.error(shown.querySelector('img')!)
+    expect(shown.innerHTML).toBe('')
+  })
+})
