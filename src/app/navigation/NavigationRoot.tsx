@@ -6,6 +6,7 @@ import { selectNotificationsInitialized, setInitializedNotifications } from '@/d
 import { selectAppBackground } from '@/data/theme'
 import { navigationRef, SCREENS, type RootStackParams } from '@/navigation'
 import ExploreScreen from '@/screens/Explore'
+import ExploreFeedListScreen from '@/screens/ExploreFeedList'
 import {
   AccountDeletedScreen,
   AuthenticationStartScreen,
@@ -13,23 +14,22 @@ import {
   ChangePasswordScreen,
   DebugSettingsScreen,
   EditProfileScreen,
-  ExploreFeedListScreen,
   HelpSupportScreen,
   ManageAccountScreen,
   MapScreen,
   NewsletterPreferencesScreen,
   OpenwebTC,
   RemoteConfigViewScreen,
-  SearchScreen,
   SettingsCopyrightScreen,
   SettingsScreen,
   StoryScreen,
-  TagScreen,
   UpdateScreenName,
   WatchScheduleScreen,
   WeatherSearchScreen,
   WidgetOnBoarding,
 } from '@/screens/Placeholder'
+import SearchScreen from '@/screens/Search'
+import TagScreen from '@/screens/Tag'
 import WebviewScreen from '@/screens/WebView'
 import { useNotificationListenerSetup } from '@/services/push'
 import { Locators } from '@/theme/Locators'

@@ -1,0 +1,1 @@
+export { ConnectedExploreFeedListScreen as default } from './ExploreFeedListScreen.connector'

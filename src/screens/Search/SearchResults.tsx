@@ -1,0 +1,51 @@
+import { FlashList, type FlashListRef } from '@shopify/flash-list'
+import { useEffect, useRef, type ComponentProps } from 'react'
+import { Text, View } from 'react-native'
+import { Typography } from '@/components/kit/Typography'
+import type { Teaser } from '@/data/feeds'
+import type { selectSearchScreenStrings } from '@/data/strings'
+import { RenderTeaser } from './RenderTeaser'
+
+type SearchResultsProps = Omit<ComponentProps<typeof RenderTeaser>, 'teaser' | 'index'> & {
+  results: Teaser[]
+  searchStrings: ReturnType<typeof selectSearchScreenStrings>
+}
+
+/** So much of the heading is seen above the first result when the reader comes back to it. */
+const SPACE_ABOVE_FIRST = 30
+
+/** All that was found, under a heading. */
+export function SearchResults({ results, searchStrings, ...cardProps }: SearchResultsProps) {
+  const listRef = useRef<FlashListRef<Teaser>>(null)
+  useEffect(() => {
+    listRef.current?.scrollToOffset({ offset: 0, animated: false })
+  }, [results])
+  const showFirst = () =>
+    listRef.current?.scrollToIndex({ index: 0, animated: true, viewOffset: -SPACE_ABOVE_FIRST })
+
+  return (
+    <View testID="has-results-search" className="flex-1">
+      <FlashList
+        ref={listRef}
+        data={results}
+        extraData={cardProps}
+        keyExtractor={({ uuid }, index) => uuid || String(index)}
+        keyboardDismissMode="on-drag"
+        renderItem={({ item, index }) => <RenderTeaser {...cardProps} teaser={item} index={index} />}
+        ListHeaderComponent={
+          <Typography type="h1" color="primary" className="w-full px-4" accessibilityRole="header">
+            {searchStrings.searchResults}
+          </Typography>
+        }
+        ListFooterComponent={
+          <View className="flex-row items-center justify-between px-4 py-8">
+            <Text className="shrink text-sm text-text">{searchStrings.endOfFeed}</Text>
+            <Text accessibilityRole="button" onPress={showFirst} className="text-sm font-bold text-cta">
+              {searchStrings.toTopButton}
+            </Text>
+          </View>
+        }
+      />
+    </View>
+  )
+}

@@ -1,0 +1,67 @@
+import { useCallback, useEffect } from 'react'
+import { selectPropertyConfigId } from '@/config'
+import { selectSearchQuery, setQuery, useSearch } from '@/data/explore'
+import type { Teaser } from '@/data/feeds'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { selectSearchScreenStrings, selectTeaserCardStrings } from '@/data/strings'
+import { selectSearchScreenTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
+import { SCREENS } from '@/navigation'
+import { Events4, getAnalytics4, Screens4 } from '@/services/analytics'
+import { openResult } from './openResult'
+import { SearchScreen } from './SearchScreen'
+
+/** Shows what the station's site has for the stored search term. */
+export function ConnectedSearchScreen() {
+  const dispatch = useAppDispatch()
+  const station = selectPropertyConfigId()
+  const query = useAppSelector(selectSearchQuery)
+  const { data: results, error, isLoading, refetch } = useSearch({ query })
+  const resultCount = results?.length ?? 0
+
+  useEffect(() => {
+    void getAnalytics4().logEvent(
+      Events4.ScreenView,
+      { station, screen: SCREENS.SEARCH_SCREEN, screen_type: SCREENS.SEARCH_SCREEN },
+      { screen_name: Screens4.search_results },
+    )
+  }, [station])
+
+  const submitSearch = (text: string) => {
+    if (!text) return
+    void getAnalytics4().logEvent(
+      Events4.SiteSearch,
+      { station, screen: text, screen_type: SCREENS.SEARCH_SCREEN },
+      { search_term: text, screen_class: '/search' },
+    )
+    dispatch(setQuery(text))
+  }
+
+  const openTeaser = useCallback(
+    (teaser: Teaser, index: number) => {
+      void getAnalytics4().logEvent(Events4.SearchResultSelected, {
+        search_term: query,
+        search_result: teaser.title,
+        num_search_results: resultCount,
+        timestamp: Date.now(),
+      })
+      openResult(teaser, index)
+    },
+    [query, resultCount],
+  )
+
+  return (
+    <SearchScreen
+      query={query}
+      submitSearch={submitSearch}
+      results={results}
+      isLoading={isLoading}
+      error={error}
+      refetch={refetch}
+      onPress={openTeaser}
+      searchStrings={useAppSelector(selectSearchScreenStrings)}
+      strings={useAppSelector(selectTeaserCardStrings)}
+      teaserCardTheme={useAppSelector(selectTeaserNewsFeedThemeConfig)}
+      theme={useAppSelector(selectSearchScreenTheme)}
+    />
+  )
+}

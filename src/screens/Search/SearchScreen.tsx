@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react'
+import { View } from 'react-native'
+import { SmallTeaserCard } from '@/components/cards'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { SearchField } from '@/components/kit/SearchField'
+import { Typography } from '@/components/kit/Typography'
+import type { Teaser } from '@/data/feeds'
+import type { selectSearchScreenTheme } from '@/data/theme'
+import { SearchResults } from './SearchResults'
+
+type SearchScreenProps = Omit<ComponentProps<typeof SearchResults>, 'results'> & {
+  query: string
+  submitSearch: (text: string) => void
+  /** Those of the last search that was answered; absent until there is one. */
+  results?: Teaser[]
+  isLoading: boolean
+  error?: unknown
+  refetch: () => void
+  theme: ReturnType<typeof selectSearchScreenTheme>
+}
+
+export function SearchScreen({ query, submitSearch, theme, ...found }: SearchScreenProps) {
+  return (
+    <View testID="search-screen" className="flex-1 bg-background">
+      <View className="py-2">
+        <SearchField initialValue={query} theme={theme.SearchField} onSubmit={submitSearch} />
+      </View>
+      <Found {...found} loadingTheme={theme.loadingTeaser} />
+    </View>
+  )
+}
+
+type FoundProps = Omit<SearchScreenProps, 'query' | 'submitSearch' | 'theme'> & {
+  loadingTheme: SearchScreenProps['theme']['loadingTeaser']
+}
+
+function Found({ results, isLoading, error, refetch, loadingTheme, ...listProps }: FoundProps) {
+  const { searchStrings } = listProps
+  if (isLoading)
+    return Array.from({ length: 5 }, (_, key) => <SmallTeaserCard key={key} isLoading theme={loadingTheme} />)
+  if (error) return <ConnectedErrorScreen retryFunction={refetch} testID="search-error-screen" />
+  if (!results) return null
+  if (results.length > 0) return <SearchResults {...listProps} results={results} />
+  return (
+    <View testID="has-no-results-search">
+      <Typography type="h1" color="primary" className="w-full px-4">
+        {searchStrings.noResultsFound}
+      </Typography>
+      <Typography type="h3" color="text" className="px-4">
+        {searchStrings.noResultsInstructions}
+      </Typography>
+    </View>
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedSearchScreen as default } from './SearchScreen.connector'

@@ -1,0 +1,22 @@
+import { useMemo, type ComponentProps } from 'react'
+import { Text, View } from 'react-native'
+import { generateFeedStyles } from '@/components/feed'
+import { TopicListWrapper } from './TopicListWrapper'
+
+type TagScreenProps = { title: string } & Omit<ComponentProps<typeof TopicListWrapper>, 'testID'>
+
+/** The stories of one topic. */
+export function TagScreen({ title, ...listProps }: TagScreenProps) {
+  const styles = useMemo(() => generateFeedStyles(listProps.theme), [listProps.theme])
+
+  return (
+    <View style={styles.FeedScreen}>
+      <Text accessibilityRole="header" style={styles.topicTagTitleText}>
+        {title}
+      </Text>
+      <View style={{ flex: 1, width: '100%' }}>
+        <TopicListWrapper {...listProps} testID="TestID" />
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedTagScreen as default } from './TagScreen.connector'
