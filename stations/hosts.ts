@@ -5,6 +5,7 @@
 export const hosts = {
   /** Teasers, stories, sections, search, alerts, watch lists, weather and place search. */
   content: 'https://content.brakmont.example',
+  contentQa: 'https://qa.content.brakmont.example',
   /** The content platform's web origin: images of stories. */
   contentPlatform: 'https://platform.brakmont.example',
   /** Icons, style sheets and data files of the apps. */

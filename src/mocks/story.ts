@@ -1,17 +1,15 @@
 import type { StoryDocument } from '@/data/story/Story'
-
-const picture = (ratio: string, width: number, file: string) =>
-  `/resources/images/${ratio}/1280/${width}/center/90/${file}`
+import { imagePath } from './imagePath'
 
 const image = (orderNumber: number, file: string, caption: string) => ({
   uuid: `mock-image-${orderNumber}`,
   title: caption,
   created: '2026-03-02T08:15:00.000-08:00',
   caption: `{p}${caption}{/p}`,
-  large16x9Url: picture('16x9', 986, file),
-  medium16x9Url: picture('16x9', 648, file),
-  small1x1Url: picture('1x1', 90, file),
-  originalUrl: picture('16x9', 1320, file),
+  large16x9Url: imagePath('16x9', 986, file),
+  medium16x9Url: imagePath('16x9', 648, file),
+  small1x1Url: imagePath('1x1', 90, file),
+  originalUrl: imagePath('16x9', 1320, file),
   orderNumber,
 })
 

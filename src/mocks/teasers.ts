@@ -1,4 +1,5 @@
 import type { RemoteTeaser } from '@/data/feeds'
+import { imagePath } from './imagePath'
 
 const HOUR = 3_600_000
 /** The newest story is an hour old when the app starts, however old the build is. */
@@ -45,8 +46,8 @@ export const mockTeasers: RemoteTeaser[] = Array.from({ length: LENGTH }, (_, at
     videoUrl: null,
     hasGallery: false,
     categories: ['news'],
-    large1x1Url: `/resources/images/1x1/720/800/center/90/${pictureOf(scene, at)}`,
-    large16x9Url: `/resources/images/16x9/1280/986/center/90/${pictureOf(scene, at)}`,
+    large1x1Url: imagePath('1x1', 800, pictureOf(scene, at)),
+    large16x9Url: imagePath('16x9', 986, pictureOf(scene, at)),
     ...extras,
   }
 })

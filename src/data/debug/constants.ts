@@ -1,4 +1,4 @@
-import { MOCK_WATCH_SHOWTIMES_RESPONSE } from '@/mocks/watch'
+import { MOCK_WATCH_SHOWTIMES_RESPONSE } from '@/mocks/watch/programGuide'
 import type { ProgramGuide, WatchResponse } from '../watch/types'
 
 export const NAMESPACE = '@debug'

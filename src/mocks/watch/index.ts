@@ -1,1 +1,2 @@
+export * from './MOCK_WATCH_RESPONSE'
 export * from './programGuide'

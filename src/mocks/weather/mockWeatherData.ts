@@ -121,6 +121,10 @@ export const mockWeatherData: WeatherModel = {
       { time: '7:00 PM', riskLevel: 'Safe', score: 0 },
     ],
   },
-  video: sampleVideo,
+  // With what the video platform and the app's ads add to the address.
+  video: {
+    ...sampleVideo,
+    url: `${sampleVideo.url}?expires=1893456000&signature=5d1f0c9a&ad.ppid=mock-reader`,
+  },
   galleries: sampleGalleries,
 }

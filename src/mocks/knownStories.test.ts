@@ -1,0 +1,15 @@
+import { createNewsroom } from '../../local-services/content/newsroom'
+import { MOCK_ALERT_RESPONSE } from './server/responses/MOCK_ALERT_RESPONSE'
+import { foundStories } from './server/responses/foundStories'
+import { MOCK_WATCH_RESPONSE } from './watch'
+
+it('names stories that open: they come from the local services in a mock build too', () => {
+  const { find } = createNewsroom()
+  const slugOf = (url: string) => url.split('/').pop()!
+  const named = [
+    ...MOCK_ALERT_RESPONSE.data.flatMap(({ primaryLink }) => (primaryLink ? [slugOf(primaryLink.url)] : [])),
+    ...MOCK_WATCH_RESPONSE.teasers.flatMap(({ storyUuid, storyUrl }) => [storyUuid, slugOf(storyUrl)]),
+    ...foundStories.flatMap(({ storyUuid, url }) => [storyUuid, slugOf(url)]),
+  ]
+  expect(named.filter((id) => !find(id))).toEqual([])
+})

@@ -1,0 +1,43 @@
+import { demo } from '@stations/demo'
+import { hosts } from '@stations/hosts'
+import type { RequestHandler } from './createServer'
+
+const { id, siteSlug } = demo.config.propertyConfig
+const contentHosts = [hosts.content, hosts.contentQa]
+
+const alerts = async () => (await import('./responses/MOCK_ALERT_RESPONSE')).MOCK_ALERT_RESPONSE
+const navigation = async () => (await import('./responses/MOCK_NAVIGATION_RESPONSE')).MOCK_NAVIGATION_RESPONSE
+const notifications = async () =>
+  (await import('./responses/MOCK_NOTIFICATIONS_RESPONSE')).MOCK_NOTIFICATIONS_RESPONSE
+const videoStatus = async () =>
+  (await import('./responses/MOCK_VIDEO_STATUS_RESPONSE')).MOCK_VIDEO_STATUS_RESPONSE
+const watch = async () => (await import('./responses/MOCK_V2_WATCH_RESPONSE')).MOCK_V2_WATCH_RESPONSE
+
+/** Two terms lead to the screens that a search seldom shows. */
+async function search(query: URLSearchParams) {
+  const term = query.get('find')
+  if (term === 'noResults') return { data: [] }
+  if (term === 'error') return {}
+  return (await import('./responses/MOCK_SEARCH_RESPONSE')).MOCK_SEARCH_RESPONSE
+}
+
+/** A data set that cannot be loaded leaves the request to the content service. */
+const orNetwork = (load: () => Promise<unknown>) => () => load().catch(() => undefined)
+
+/** Those of the content service's requests that a mock build answers itself, for the demo station alone. */
+export const handlers: RequestHandler[] = contentHosts.flatMap((host) => [
+  { url: `${host}/alert/${siteSlug}`, answer: orNetwork(alerts) },
+  { url: `${host}/v2/watch/${siteSlug}/`, answer: orNetwork(watch) },
+  { url: `${host}/v2/watch/${siteSlug}/:section`, answer: orNetwork(watch) },
+  { url: `${host}/v2/watch/${siteSlug}/:section1/:section2`, answer: orNetwork(watch) },
+  { url: `${host}/videostatus/${id}`, answer: videoStatus },
+  { url: `${host}/search/${siteSlug}`, answer: search },
+  { url: `${host}/v2/navigation/${siteSlug}`, answer: orNetwork(navigation) },
+  { url: `${host}/notifications/${siteSlug}`, answer: orNetwork(notifications) },
+])
+
+/** For a server of a station that has nothing to warn of. */
+export const emptyAlertsHandlers: RequestHandler[] = contentHosts.map((host) => ({
+  url: `${host}/alert/${siteSlug}`,
+  answer: async () => ({ data: [], message: 'Action completed successfully.', success: true, total: 0 }),
+}))
