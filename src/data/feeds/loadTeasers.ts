@@ -13,14 +13,14 @@ import { handleTeaserImagePlaceholderFallback } from './transformRemoteTeasers'
 
 type Page = Pick<
   TeasersRequest,
-  'path' | 'section' | 'source' | 'offset' | 'isInit' | 'isRefreshing' | 'titleFallback'
+  'path' | 'section' | 'source' | 'offset' | 'limit' | 'isInit' | 'isRefreshing' | 'titleFallback'
 >
 
 /** A page of the station's stories, each with a picture, if only the station's own. */
 export async function loadTeasers(state: RootState, page: Page) {
   const teasers = await getTeasers({
-    ...page,
     limit: selectTeaserConfigLimit(),
+    ...page,
     size: selectTopStoriesSectionSize(),
     baseUrl: selectBaseUrl(state),
     siteSlug: selectPropertyConfigSiteSlug(),

@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react'
+import { FeedSectionSlugs } from '@/data/feeds'
+import { resolveSectionPath } from '@/data/shorts'
+import { ShortsAnalyticsSection } from '@/services/analytics'
+import { handleShortsScreen } from './handleShortsScreen'
+import { StoryShortsScroller, type PressedStoryShort } from './StoryShortsScroller'
+
+const openShorts = ({ section, initialIndex, storyUuid }: PressedStoryShort) =>
+  handleShortsScreen({
+    section,
+    initialIndex,
+    initialStoryUuid: storyUuid ?? undefined,
+    analyticsSection: ShortsAnalyticsSection.HorizontalScrollerFeed,
+  })
+
+type FeedStoryShortsProps = Pick<
+  ComponentProps<typeof StoryShortsScroller>,
+  'index' | 'media2Url' | 'titleTheme'
+> & { section?: string }
+
+/** The feed's row of story shorts. */
+export const FeedStoryShorts = ({ section = FeedSectionSlugs.LOCAL, ...row }: FeedStoryShortsProps) => (
+  <StoryShortsScroller
+    {...row}
+    storySection={resolveSectionPath(section)}
+    title="STORY SHORTS"
+    clickSection={ShortsAnalyticsSection.HomeFeed}
+    onPress={openShorts}
+  />
+)

@@ -1,0 +1,59 @@
+import { memo } from 'react'
+import { Pressable, Text, View } from 'react-native'
+import { createImage } from '@/components/feed/FeedListItem/createImage'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import type { Teaser } from '@/data/feeds'
+
+type MiniStoryShortProps = {
+  teaser: Teaser
+  /** In the strip, from 0. */
+  position: number
+  /** Of the image service. */
+  media2Url: string
+  onPress: (teaser: Teaser, position: number) => void
+  testID?: string
+}
+
+/** One story of a strip: a tall card with the picture over the headline. */
+export const MiniStoryShort = memo(function MiniStoryShort({
+  teaser,
+  position,
+  media2Url,
+  onPress,
+  testID = 'mini-story-short',
+}: MiniStoryShortProps) {
+  const { title, largeTeaserImage, image, useNewRendering, sectionTitle, categories } = teaser
+  const category = sectionTitle || categories?.[0] || ''
+  return (
+    <Pressable
+      accessibilityRole="link"
+      accessibilityLabel={`story: ${title}`}
+      testID={testID}
+      className="h-[425px] w-[240px] overflow-hidden rounded-2xl border border-border bg-background active:opacity-80"
+      onPress={() => onPress(teaser, position)}
+    >
+      <BrakmontImage
+        uri={createImage(media2Url, largeTeaserImage || image, true, useNewRendering)}
+        contentFit="cover"
+        className="h-[290px] w-full"
+        testID={`${testID}-image`}
+      />
+      <View className="flex-1 gap-1.5 px-3.5 pt-3">
+        <Text
+          numberOfLines={1}
+          className="text-[11px] font-bold uppercase tracking-wider text-cta"
+          testID={`${testID}-category`}
+        >
+          {category}
+        </Text>
+        <Text
+          numberOfLines={4}
+          className="text-lg font-bold leading-[22px] text-text"
+          testID={`${testID}-headline`}
+        >
+          {title}
+        </Text>
+      </View>
+    </Pressable>
+  )
+})

@@ -1,0 +1,89 @@
+import { memo, useCallback, useRef } from 'react'
+import { FlatList, StyleSheet, View } from 'react-native'
+import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import type { Teaser } from '@/data/feeds'
+import { MiniStoryShort } from './MiniStoryShort'
+
+const GAP = 12
+/** From one card to the next. */
+const STEP = 240 + GAP
+
+export type ShortsScrollerProps = {
+  teasers: Teaser[]
+  /** Of the image service. */
+  media2Url: string
+  onTeaserPress: (teaser: Teaser, position: number) => void
+  fetchNext?: () => Promise<void>
+  isLoading?: boolean
+  testID?: string
+}
+
+const keyOf = ({ uuid, storyUuid }: Teaser, position: number) =>
+  `shorts-scroller-${uuid || storyUuid || position}`
+
+const placeOf = (_: unknown, index: number) => ({ length: STEP, offset: STEP * index, index })
+
+/** Stories side by side; the next ones are fetched before the reader reaches the last. */
+export const ShortsScroller = memo(function ShortsScroller({
+  teasers,
+  media2Url,
+  onTeaserPress,
+  fetchNext,
+  isLoading = false,
+  testID = 'shorts-scroller',
+}: ShortsScrollerProps) {
+  const isFetching = useRef(false)
+  const fetchMore = async () => {
+    if (!fetchNext || isLoading || isFetching.current) return
+    isFetching.current = true
+    await fetchNext().finally(() => {
+      isFetching.current = false
+    })
+  }
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: Teaser; index: number }) => (
+      <View style={styles.place}>
+        <MiniStoryShort
+          teaser={item}
+          position={index}
+          media2Url={media2Url}
+          onPress={onTeaserPress}
+          testID={`${testID}-item-${index}`}
+        />
+      </View>
+    ),
+    [media2Url, onTeaserPress, testID],
+  )
+
+  if (teasers.length === 0) return null
+  return (
+    <View testID={testID}>
+      <FlatList
+        {...sidewaysStrip}
+        testID={`${testID}-list`}
+        data={teasers}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        getItemLayout={placeOf}
+        contentContainerStyle={styles.end}
+        scrollEnabled={teasers.length > 1}
+        // A browser knows only this of snapping, and takes each place for a page.
+        pagingEnabled
+        snapToInterval={STEP}
+        decelerationRate="normal"
+        overScrollMode="always"
+        initialNumToRender={5}
+        maxToRenderPerBatch={5}
+        windowSize={3}
+        onEndReachedThreshold={0.5}
+        onEndReached={fetchMore}
+      />
+    </View>
+  )
+})
+
+const styles = StyleSheet.create({
+  place: { width: STEP, paddingLeft: GAP },
+  end: { paddingRight: GAP },
+})

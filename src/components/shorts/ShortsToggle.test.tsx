@@ -1,0 +1,66 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { selectShortsEnabled, selectShortsTooltipDismissed, setShortsTooltipWasViewed } from '@/data/settings'
+import { store } from '@/data/store'
+import { SCREENS } from '@/navigation'
+import { analyticsSdk } from '@/platform/analytics'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { ShortsToggle } from '.'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+const open = (route: string, onPress?: () => void) =>
+  render(
+    <Provider store={store}>
+      <ShortsToggle screen={route} onPress={onPress} />
+    </Provider>,
+  )
+
+const stories = { ffEnableShortsToggle: true }
+const videos = { ffShowVideoShortsToggle: true }
+
+it.each([
+  [SCREENS.NEWS_FEED, { ...stories, ...videos }, 'story-shorts-toggle'],
+  [SCREENS.STORY, stories, 'story-shorts-toggle'],
+  [SCREENS.NEWS_FEED, videos, undefined],
+  [SCREENS.NEWS_FEED, { ...stories, shortsToggleOverride: true }, undefined],
+  [SCREENS.WATCH, { ...stories, ...videos }, 'video-shorts-toggle'],
+  [SCREENS.WATCH, { ...videos, ffShowVideoShortsTab: true }, undefined],
+  [SCREENS.WATCH, { ...videos, shortsToggleOverride: true }, undefined],
+  [SCREENS.WEATHER, { ...stories, ...videos }, undefined],
+  [SCREENS.ME, { ...stories, ...videos }, undefined],
+])('in the header of %s with %j stands %s', (route, flags, testID) => {
+  serveOnly(flags)
+  open(route)
+  expect(screen.queryByRole('switch')).toEqual(testID ? expect.anything() : null)
+  if (testID) expect(screen.getByTestId(testID)).toBeTruthy()
+})
+
+it('turns the story shorts on, and ends their hint for good', async () => {
+  serveOnly(stories)
+  const sent = jest.spyOn(analyticsSdk, 'logEvent')
+  const onPress = jest.fn()
+  store.dispatch(setShortsTooltipWasViewed(true))
+  open(SCREENS.STORY, onPress)
+  const press = () =>
+    act(async () => {
+      fireEvent.click(screen.getByRole('switch'))
+      await new Promise((resolve) => setTimeout(resolve, 20))
+    })
+
+  await press()
+  expect(selectShortsEnabled(store.getState())).toBe(true)
+  expect(selectShortsTooltipDismissed(store.getState())).toBe(true)
+  expect(sent.mock.calls).toEqual([
+    ['toggle_clicked', expect.objectContaining({ content_status: 'shorts', click_section: 'app_header' })],
+    ['tooltip_dismissed', expect.objectContaining({ click_section: 'classic-storydetail' })],
+  ])
+
+  await press()
+  expect(selectShortsEnabled(store.getState())).toBe(false)
+  expect(onPress).toHaveBeenCalledTimes(2)
+  expect(sent.mock.calls.slice(2).map(([name]) => name)).toEqual([
+    'toggle_clicked',
+    'story_shorts_engagement',
+  ])
+})

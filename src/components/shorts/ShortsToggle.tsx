@@ -1,0 +1,114 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { Toggle } from '@/components/kit/Toggle'
+import { selectFfShortsToggleDefaultOn, selectFfShowVideoShortsTab } from '@/config'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  selectShortsEnabled,
+  selectShortsToggleVisible,
+  selectShortsTooltipDismissed,
+  selectShortsTooltipWasViewed,
+  selectVideoShortsEnabled,
+  selectVideoShortsToggleVisible,
+  setShortsTooltipDismissed,
+  toggleShortsEnabled,
+  toggleVideoShortsEnabled,
+} from '@/data/settings'
+import {
+  DismissType,
+  recordToggle,
+  sendShortsTooltipDismissedAnalytics,
+  sendStoryShortsToggleClickAnalytics,
+  shortsView,
+  TooltipSourceScreenAnalytics,
+} from '@/data/shorts'
+import { SCREENS } from '@/navigation'
+
+type ShortsToggleProps = {
+  /** The route whose header holds the switch. */
+  screen: string
+  /** Receives the switch's place in the window. */
+  setToggleCoords?: (coords: { x: number; y: number }) => void
+  style?: StyleProp<ViewStyle>
+  /** Runs after a press of the story-shorts switch. */
+  onPress?: () => void
+}
+
+const STORY_SHORTS_SCREENS: string[] = [SCREENS.NEWS_FEED, SCREENS.STORY, SCREENS.SHORTS]
+
+/** The switch between shorts and the classic view, in the headers of the screens that have both. */
+export function ShortsToggle({ screen, setToggleCoords, style, onPress }: ShortsToggleProps) {
+  const hasStoryShorts = useAppSelector(selectShortsToggleVisible) && STORY_SHORTS_SCREENS.includes(screen)
+  const hasVideoShorts =
+    useAppSelector(selectVideoShortsToggleVisible) &&
+    !selectFfShowVideoShortsTab() &&
+    screen === SCREENS.WATCH
+  if (!hasStoryShorts && !hasVideoShorts) return null
+  return (
+    <View style={[{ marginRight: 16, zIndex: 1 }, style]}>
+      {hasStoryShorts ? (
+        <StoryShortsToggle screen={screen} setToggleCoords={setToggleCoords} onPress={onPress} />
+      ) : (
+        <VideoShortsToggle setToggleCoords={setToggleCoords} />
+      )}
+    </View>
+  )
+}
+
+function StoryShortsToggle({ screen, setToggleCoords, onPress }: Omit<ShortsToggleProps, 'style'>) {
+  const dispatch = useAppDispatch()
+  const shortsEnabled = useAppSelector(selectShortsEnabled)
+  const isTooltipDismissed = useAppSelector(selectShortsTooltipDismissed)
+  const wasTooltipViewed = useAppSelector(selectShortsTooltipWasViewed)
+
+  /** Who finds the switch without its hint needs the hint no more. */
+  const endTooltip = () => {
+    if (isTooltipDismissed) return
+    const { Newsfeed, StoryDetail } = TooltipSourceScreenAnalytics
+    const sourceScreen = screen === SCREENS.STORY ? StoryDetail : Newsfeed
+    if (wasTooltipViewed)
+      sendShortsTooltipDismissedAnalytics(DismissType.ToggleClick, { shortsEnabled, sourceScreen })
+    void dispatch(setShortsTooltipDismissed(true))
+  }
+
+  const press = () => {
+    void dispatch(toggleShortsEnabled())
+    sendStoryShortsToggleClickAnalytics({ newView: shortsView(!shortsEnabled), clickSection: 'app_header' })
+    recordToggle(shortsEnabled, selectFfShortsToggleDefaultOn())
+    onPress?.()
+    endTooltip()
+  }
+
+  return (
+    <Toggle
+      testID="story-shorts-toggle"
+      value={shortsEnabled}
+      gutterLeft="Shorts"
+      gutterRight="List view"
+      setToggleCoords={setToggleCoords}
+      onPress={press}
+    />
+  )
+}
+
+/** Over a playing video the switch is dark and lets the picture through. */
+const OVER_VIDEO = {
+  containerClassName: 'bg-black/50',
+  gutterTextClassName: 'text-white',
+  thumbClassName: 'bg-white',
+}
+
+function VideoShortsToggle({ setToggleCoords }: Pick<ShortsToggleProps, 'setToggleCoords'>) {
+  const dispatch = useAppDispatch()
+  const isOn = useAppSelector(selectVideoShortsEnabled)
+  return (
+    <Toggle
+      testID="video-shorts-toggle"
+      value={isOn}
+      gutterLeft="Shorts"
+      gutterRight="Classic"
+      setToggleCoords={setToggleCoords}
+      onPress={() => void dispatch(toggleVideoShortsEnabled())}
+      {...(isOn && OVER_VIDEO)}
+    />
+  )
+}

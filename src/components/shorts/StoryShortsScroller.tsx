@@ -1,0 +1,78 @@
+import { useCallback, type ComponentProps } from 'react'
+import { selectBaseSiteUrl } from '@/config'
+import { FeedSectionSlugs, type Teaser } from '@/data/feeds'
+import { sendStoryShortsScrollerTeaserClickAnalytics, useSectionTeasers } from '@/data/shorts'
+import { formatSectionTitle } from '@/lib/formatSectionTitle'
+import { resolveSiteUrl } from '@/lib/links'
+import { isNullOrWhitespace } from '@/lib/text'
+import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
+
+const LOCAL_NEWS = '/news/local'
+
+/** The tapped story, and its place: `index` of the strip in its list, `initialIndex` in the strip. */
+export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' | 'updatedDate'> & {
+  index: number
+  section: string
+  initialIndex: number
+}
+
+type StoryShortsScrollerProps = {
+  /** The strip's own place in the list that shows it. */
+  index: number
+  storySection: string
+  /** Takes the place of no section and of the Top Stories, which the reader knows already. */
+  feedSection?: string
+  /** Of the image service. */
+  media2Url: string
+  onPress?: (pressed: PressedStoryShort) => void
+  /** Named after the section when absent. */
+  title?: string
+  titleTheme?: ComponentProps<typeof ShortsScrollerWithTitle>['titleTheme']
+  /** For analytics. */
+  clickSection: string
+}
+
+/** One section's stories as a strip that leads into the story shorts. */
+export function StoryShortsScroller({
+  index,
+  storySection,
+  feedSection,
+  media2Url,
+  onPress,
+  title,
+  titleTheme,
+  clickSection,
+}: StoryShortsScrollerProps) {
+  const hasOwnSection = storySection !== '' && storySection !== FeedSectionSlugs.TOP_STORIES
+  const section = hasOwnSection ? storySection : feedSection || LOCAL_NEWS
+  const sectionTitle = formatSectionTitle(section.replace(/^\/news/, '') || FeedSectionSlugs.TOP_STORIES)
+  const { teasers, isLoading, fetchNext } = useSectionTeasers({ section, titleFallback: sectionTitle })
+
+  const onTeaserPress = useCallback(
+    ({ storyUuid, url, title: contentName, publishedDate, updatedDate }: Teaser, initialIndex: number) => {
+      if (!onPress) return
+      if (!isNullOrWhitespace(storyUuid) || !isNullOrWhitespace(url))
+        sendStoryShortsScrollerTeaserClickAnalytics({
+          contentName,
+          clickSection,
+          contentUuid: storyUuid,
+          contentUrl: url && resolveSiteUrl(url, selectBaseSiteUrl() ?? ''),
+        })
+      onPress({ storyUuid, url, publishedDate, updatedDate, index, section, initialIndex })
+    },
+    [onPress, clickSection, index, section],
+  )
+
+  return (
+    <ShortsScrollerWithTitle
+      title={title ?? `MORE ${sectionTitle || 'Local News'}`}
+      titleTheme={titleTheme}
+      teasers={teasers}
+      media2Url={media2Url}
+      isLoading={isLoading}
+      fetchNext={fetchNext}
+      onTeaserPress={onTeaserPress}
+      testID="story-shorts-scroller"
+    />
+  )
+}

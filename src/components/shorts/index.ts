@@ -1,0 +1,7 @@
+export { FeedStoryShorts } from './FeedStoryShorts'
+export { handleShortsScreen } from './handleShortsScreen'
+export { MiniStoryShort } from './MiniStoryShort'
+export { ShortsScroller } from './ShortsScroller'
+export { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
+export { ShortsToggle } from './ShortsToggle'
+export { StoryShortsScroller, type PressedStoryShort } from './StoryShortsScroller'

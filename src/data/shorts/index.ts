@@ -1,0 +1,8 @@
+export * from './engagementCounters'
+export * from './prefetchShortsSectionTeasersForNavigation'
+export * from './recordToggle'
+export { resolveSectionPath } from './resolveSectionPath'
+export { sectionTeasersEndpoint, type SectionTeasersArgs } from './sectionTeasersEndpoint'
+export * from './shortsAnalytics'
+export * from './useSectionTeasers'
+export { useShortsEnabled } from './useShortsEnabled'

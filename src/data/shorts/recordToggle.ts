@@ -1,0 +1,31 @@
+import { ShortsClickSection } from '@/services/analytics'
+import {
+  getAndClearOnboardingRenderedThisSession,
+  getAndClearStoryShortsViewedCount,
+  markStoryShortsEngagementHandledByToggle,
+} from './engagementCounters'
+import {
+  sendStoryShortsEngagementAnalytics,
+  sendStoryShortsToggleAnalytics,
+  type ShortsView,
+} from './shortsAnalytics'
+
+export const shortsView = (isOn: boolean): ShortsView =>
+  isOn ? ShortsClickSection.Shorts : ShortsClickSection.Classic
+
+/** Reports that the reader turned the story shorts on or off; turning them off also ends the visit to them. */
+export function recordToggle(wasOn: boolean, isOnByDefault: boolean) {
+  if (wasOn) {
+    sendStoryShortsEngagementAnalytics(
+      getAndClearStoryShortsViewedCount(),
+      'toggle',
+      getAndClearOnboardingRenderedThisSession(),
+    )
+    markStoryShortsEngagementHandledByToggle()
+  }
+  sendStoryShortsToggleAnalytics({
+    fromView: shortsView(wasOn),
+    newView: shortsView(!wasOn),
+    ldDefaultView: shortsView(isOnByDefault),
+  })
+}

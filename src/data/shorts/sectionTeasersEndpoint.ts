@@ -1,0 +1,45 @@
+import { selectBaseUrl } from '../config'
+import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
+import { loadTeasers, type Teaser } from '../feeds'
+import { quillmarkApi } from '../quillmarkApi'
+import type { RootState } from '../rootReducer'
+
+export type SectionTeasersArgs = {
+  /** A path on the station's site, as "/news/local". */
+  section: string
+  limit: number
+  /** 0 asks for the section's first page, which the service makes as long as it likes. */
+  offset: number
+  /** The title of stories that come without one. */
+  titleFallback: string
+}
+
+const failure = (error: string) => ({ error: { status: 'CUSTOM_ERROR' as const, error } })
+
+/** One page of a section's stories, each page an entry of its own in the query cache. */
+export const sectionTeasersEndpoint = quillmarkApi.injectEndpoints({
+  overrideExisting: false,
+  endpoints: (build) => ({
+    getSectionTeasers: build.query<Teaser[], SectionTeasersArgs>({
+      queryFn: async ({ section, offset, ...page }, { getState }) => {
+        const state = getState() as RootState
+        if (!selectBaseUrl(state)) return failure('Missing base URL')
+        try {
+          const teasers = await loadTeasers(state, {
+            ...page,
+            path: section,
+            section,
+            offset,
+            isInit: offset === 0,
+            source: selectIsDebugging(state) ? selectTeaserSource(state) : SOURCE.NETWORK,
+          })
+          return { data: teasers }
+        } catch (caught) {
+          return failure(caught instanceof Error ? caught.message : 'Failed to fetch teasers')
+        }
+      },
+    }),
+  }),
+})
+
+export const { useGetSectionTeasersQuery, useLazyGetSectionTeasersQuery } = sectionTeasersEndpoint

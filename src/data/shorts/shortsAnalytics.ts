@@ -1,0 +1,189 @@
+import { selectPropertyConfigId, trackEvent } from '@/config'
+import { isNullOrWhitespace } from '@/lib/text'
+import {
+  Events4,
+  getActiveStoryShortsGroupLabel,
+  getAnalytics4,
+  ShortsAnalyticsSection,
+  type AnalyticsParams,
+  type ShortsClickSection,
+} from '@/services/analytics'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { TeaserType } from '../feeds'
+import { LocalStorageKeys, saveOverrideShortsDefault } from '../settings'
+
+const { STORY_SHORTS_TOGGLE_COUNT } = LocalStorageKeys
+
+/** Values of the parameter `content_type`. */
+export const ContentType = {
+  StoryShortToggle: 'story_shorts_toggle',
+  StoryShortsToggle: 'story_shorts_toggle',
+  StoryShort: 'story_short',
+  Weather: 'weather',
+  GeneralAlerts: 'general_alerts',
+  StoryShortsOnboarding: 'onboarding_screen',
+  Other: 'other',
+} as const
+
+/** The screen that shows the shorts switch; the story shorts themselves count as the news feed. */
+export const TooltipSourceScreenAnalytics = { Newsfeed: 'newsfeed', StoryDetail: 'storydetail' } as const
+
+/** How a tooltip or the onboarding ended. */
+export const DismissType = {
+  Timeout: 'timeout',
+  TooltipClick: 'tooltip_click',
+  ToggleClick: 'toggle_click',
+  Click: 'click',
+  Abandoned: 'abandoned',
+} as const
+
+/** The flag service's measure of the shorts below a story. */
+export const STORY_DETAIL_SHORTS_TEASER_CLICK_METRIC = 'story_detail_shorts_teaser_click'
+
+type ValueOf<Values> = Values[keyof Values]
+export type ShortsView = ValueOf<typeof ShortsClickSection>
+
+export type TooltipContext = {
+  /** Whether the story shorts were on at that moment. */
+  shortsEnabled: boolean
+  sourceScreen: ValueOf<typeof TooltipSourceScreenAnalytics>
+}
+
+const log = (event: string, params: AnalyticsParams) => void getAnalytics4().logEvent(event, params)
+
+const logForStation = (event: string, params: AnalyticsParams) =>
+  log(event, { station: selectPropertyConfigId(), ...params })
+
+const getTooltipClickSection = ({ shortsEnabled, sourceScreen }: TooltipContext) =>
+  `${shortsEnabled ? 'shorts' : 'classic'}-${sourceScreen}`
+
+type StoryIdentity = { contentUrl?: string | null; contentUuid?: string | null }
+
+const storyParams = ({ contentUrl, contentUuid }: StoryIdentity) => ({
+  ...(!isNullOrWhitespace(contentUrl) && { content_url: contentUrl }),
+  ...(!isNullOrWhitespace(contentUuid) && { content_id: contentUuid }),
+})
+
+type ReadFullStory = StoryIdentity & {
+  clickText: string
+  /** Counted from 1. */
+  contentPosition: number
+  contentName: string
+  clickSection: string
+  trackStoryDetailShortsTeaserExperiment?: boolean
+}
+
+/** The reader opened the story of a short. */
+export function sendStoryShortsReadFullStoryAnalytics(click: ReadFullStory) {
+  log(Events4.ArticleClick, {
+    content_type: ContentType.StoryShort,
+    click_text: click.clickText,
+    content_position: String(click.contentPosition),
+    content_name: click.contentName,
+    content_exp_var_current: getActiveStoryShortsGroupLabel(),
+    click_section: click.clickSection,
+    ...storyParams(click),
+  })
+  if (click.trackStoryDetailShortsTeaserExperiment)
+    trackEvent(STORY_DETAIL_SHORTS_TEASER_CLICK_METRIC, { layout: 'infinite' })
+}
+
+type ScrollerTeaserClick = StoryIdentity & { contentName: string; clickSection: string }
+
+/** The reader opened the story shorts by a card of a strip. */
+export function sendStoryShortsScrollerTeaserClickAnalytics(click: ScrollerTeaserClick) {
+  log(Events4.HorizontalTeaserClick, {
+    content_type: ContentType.StoryShort,
+    content_name: click.contentName,
+    click_section: click.clickSection,
+    ...storyParams(click),
+  })
+  if (click.clickSection === ShortsAnalyticsSection.StoryDetail)
+    trackEvent(STORY_DETAIL_SHORTS_TEASER_CLICK_METRIC, { layout: 'horizontal' })
+}
+
+/** A visit to the story shorts ended: how many shorts were seen, and how the reader left. */
+export const sendStoryShortsEngagementAnalytics = (count: number, exit: string, onboardingShown: boolean) =>
+  logForStation(Events4.StoryShortsEngagement, {
+    engagement_depth: String(Math.max(1, count)),
+    engagement_exit: exit,
+    onboarding_seen: String(onboardingShown),
+  })
+
+/** The reader turned the story shorts on or off, in a header or in the settings. */
+export const sendStoryShortsToggleClickAnalytics = (click: { newView: ShortsView; clickSection: string }) =>
+  log(Events4.ToggleClicked, {
+    content_type: ContentType.StoryShortsToggle,
+    content_status: click.newView,
+    click_section: click.clickSection,
+  })
+
+type ToggledViews = { fromView: ShortsView; newView: ShortsView; ldDefaultView: ShortsView }
+
+/** The reader has chosen a view, which the remote default changes no more: counts it for the experiment. */
+export function sendStoryShortsToggleAnalytics({ fromView, newView, ldDefaultView }: ToggledViews) {
+  const returned = newView === ldDefaultView
+  void Promise.allSettled([
+    LocalStorageWrapper.update<number>(STORY_SHORTS_TOGGLE_COUNT, (count) => Number(count) + 1),
+    saveOverrideShortsDefault(true),
+  ])
+  trackEvent(returned ? 'returned_to_assigned_view' : 'left_assigned_view', {
+    from_view: fromView,
+    new_view: newView,
+    ld_assigned_view: ldDefaultView,
+    in_assigned_view_after: String(returned),
+    screen: 'news_feed',
+  })
+}
+
+const VIEWED_TYPES: Partial<Record<TeaserType, string>> = {
+  [TeaserType.Teaser]: ContentType.StoryShort,
+  [TeaserType.WeatherWidget]: ContentType.Weather,
+  [TeaserType.GeneralAlertScroller]: ContentType.GeneralAlerts,
+}
+
+/** An item of the story shorts came into view; ads, the feedback card and the custom teaser do not count. */
+export function sendStoryShortsViewedAnalytics(
+  position: number,
+  contentName: string,
+  itemType: TeaserType,
+  section?: string,
+) {
+  const contentType = VIEWED_TYPES[itemType]
+  if (!contentType) return
+  logForStation(Events4.StoryShortViewed, {
+    content_type: contentType,
+    content_position: String(position),
+    content_name: contentName,
+    ...(section && { section }),
+  })
+}
+
+export const sendShortsTooltipViewedAnalytics = (
+  context?: TooltipContext,
+  contentType: string = ContentType.StoryShortsToggle,
+) =>
+  logForStation(Events4.TooltipViewed, {
+    content_type: contentType,
+    ...(context && { click_section: getTooltipClickSection(context) }),
+  })
+
+export const sendShortsTooltipDismissedAnalytics = (
+  dismissType: ValueOf<typeof DismissType>,
+  context?: TooltipContext,
+  contentType: string = ContentType.StoryShortsToggle,
+) =>
+  logForStation(Events4.TooltipDismissed, {
+    content_type: contentType,
+    dismissed: dismissType,
+    ...(context && { click_section: getTooltipClickSection(context) }),
+  })
+
+export const sendFeedbackScreenViewedAnalytics = () =>
+  logForStation(Events4.FeedbackScreenViewed, { content_type: ContentType.StoryShort })
+
+export const sendFeedbackScreenDismissedAnalytics = (answer: string) =>
+  logForStation(Events4.FeedbackScreenDismissed, {
+    content_type: ContentType.StoryShort,
+    dismissed: answer,
+  })

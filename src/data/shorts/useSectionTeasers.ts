@@ -1,0 +1,112 @@
+import { useCallback, useMemo, useRef, useState } from 'react'
+import { selectBaseUrl } from '../config'
+import { FeedSectionSlugs, type Teaser } from '../feeds'
+import { useAppSelector } from '../hooks'
+import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
+import { resolveSectionPath } from './resolveSectionPath'
+import {
+  sectionTeasersEndpoint,
+  useGetSectionTeasersQuery,
+  useLazyGetSectionTeasersQuery,
+} from './sectionTeasersEndpoint'
+
+export const SECTION_TEASERS_POLLING_INTERVAL = 30_000
+
+/** So many pages in a row may hold only stories that are shown already. */
+const MOST_REPEATED_PAGES = 3
+
+const NONE: Teaser[] = []
+const { useQueryState, useQuerySubscription } = sectionTeasersEndpoint.endpoints.getSectionTeasers
+
+type SectionTeasersOptions = {
+  /** By its key or its path. */
+  section: string
+  limit?: number
+  titleFallback?: string
+  /** Leaves out what the reader finds among the Top Stories. */
+  excludeHomeTeasers?: boolean
+  /** The first page, too, comes only with `fetchNext`. */
+  lazy?: boolean
+  /** Milliseconds between two looks for newer stories; none while the app is hidden. */
+  pollingInterval?: number
+  skip?: boolean
+}
+
+const textOf = (error: unknown): string | null =>
+  typeof error === 'object' && error !== null && 'error' in error ? String(error.error) : null
+
+/** One section's stories as a list that grows page by page; newer ones wait until the reader asks. */
+export function useSectionTeasers({
+  section: sectionOrKey,
+  limit = 10,
+  titleFallback = 'Section',
+  excludeHomeTeasers = true,
+  lazy = false,
+  pollingInterval = 0,
+  skip = false,
+}: SectionTeasersOptions) {
+  const section = resolveSectionPath(sectionOrKey)
+  const hasService = useAppSelector(selectBaseUrl) !== ''
+  const isSubscribed = hasService && !lazy && !skip
+
+  const firstPageArgs = { section, limit, offset: 0, titleFallback }
+  useQuerySubscription(firstPageArgs, { skip: !isSubscribed, pollingInterval, skipPollingIfUnfocused: true })
+  const firstPage = useQueryState(firstPageArgs)
+  const isFirstLoad = firstPage.isLoading || (isSubscribed && firstPage.isUninitialized)
+  const home = useGetSectionTeasersQuery(
+    { section: FeedSectionSlugs.TOP_STORIES, limit, offset: 0, titleFallback: 'Top Stories' },
+    { skip: !excludeHomeTeasers || !hasService },
+  )
+  const [requestPage, laterPage] = useLazyGetSectionTeasersQuery()
+
+  const [list, setList] = useState(() => startList(section))
+  const [topStories, setTopStories] = useState(NONE)
+
+  // The first stories are shown as they come, but not before it is known which of them to leave out.
+  const latest = (!home.isLoading && firstPage.data) || NONE
+  const latestTopStories = home.data ?? NONE
+  if (list.section !== section) setList(startList(section))
+  else if (list.teasers.length === 0 && latest.length > 0) setList(startList(section, latest))
+  if (topStories.length === 0 && latestTopStories.length > 0) setTopStories(latestTopStories)
+
+  const refreshToLatest = useCallback(() => {
+    if (latest.length > 0)
+      setList((shown) => (shown.firstPage === latest ? shown : startList(section, latest)))
+    if (latestTopStories.length > 0) setTopStories(latestTopStories)
+  }, [section, latest, latestTopStories])
+
+  const fetchingSection = useRef<string>(undefined)
+  const fetchNext = useCallback(async () => {
+    if (isFirstLoad || fetchingSection.current === section) return
+    fetchingSection.current = section
+    try {
+      let grown = list
+      for (let tries = 0; tries < MOST_REPEATED_PAGES && grown.teasers === list.teasers; tries++) {
+        const offset = grown.nextOffset
+        const { data } = await requestPage({ section, limit, offset, titleFallback })
+        // A first page is taken from the query cache, like any other.
+        if (!data?.length || offset === 0) break
+        grown = addPage(grown, data)
+      }
+      // Behind a list that began anew meanwhile, the page would leave a gap.
+      setList((shown) => (shown === list ? grown : shown))
+    } finally {
+      if (fetchingSection.current === section) fetchingSection.current = undefined
+    }
+  }, [isFirstLoad, list, requestPage, section, limit, titleFallback])
+
+  const teasers = useMemo(() => {
+    if (!excludeHomeTeasers) return list.teasers
+    return filterExcludingHome(list.teasers, new Set(topStories.flatMap(({ storyUuid }) => storyUuid || [])))
+  }, [excludeHomeTeasers, list, topStories])
+
+  const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
+  return {
+    teasers,
+    isLoading: isFirstLoad || home.isLoading || laterPage.isLoading,
+    error: textOf(firstPage.error ?? laterError),
+    hasNewDataAvailable: list.teasers.length > 0 && hasNewStories(list, latest),
+    refreshToLatest,
+    fetchNext,
+  }
+}

@@ -1,0 +1,37 @@
+import { useCallback, useEffect } from 'react'
+import { selectFfShortsToggleDefaultOn, selectShortsToggleOverride } from '@/config'
+import { useAppDispatch, useAppSelector } from '../hooks'
+import {
+  fetchOverrideShortsDefault,
+  saveOverrideShortsDefault,
+  selectShortsEnabled,
+  setShortsEnabled,
+  setShortsEnabledImmediate,
+} from '../settings'
+
+/** Whether the news come as story shorts: by the reader's own choice once there is one, else by default. */
+export function useShortsEnabled() {
+  const dispatch = useAppDispatch()
+  const shortsEnabled = useAppSelector(selectShortsEnabled)
+
+  useEffect(() => {
+    async function followDefault() {
+      if (selectShortsToggleOverride() || (await fetchOverrideShortsDefault())) return
+      await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
+    }
+    followDefault().catch(() => {}) // The view stays as it was.
+  }, [dispatch])
+
+  const update = useCallback(
+    async (value: boolean) => {
+      if (selectShortsToggleOverride()) return
+      dispatch(setShortsEnabledImmediate(value))
+      // Marked before it is stored, or a default on its way could still undo the choice.
+      await saveOverrideShortsDefault(true)
+      await dispatch(setShortsEnabled(value))
+    },
+    [dispatch],
+  )
+
+  return { shortsEnabled, update }
+}
