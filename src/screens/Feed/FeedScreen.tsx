@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { View } from 'react-native'
 import { ConnectedFeedListWrapper, generateFeedStyles } from '@/components/feed'
 import type { FeedTheme } from '@/components/feed/feed.styles'
+import { UpdateButton } from '@/components/UpdateButton'
 import { SCREENS } from '@/navigation'
 import { ContentFeatures, Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { Locators } from '@/theme/Locators'
@@ -41,6 +42,7 @@ export function FeedScreen({
 
   return (
     <View style={styles.FeedScreen} testID={Locators.FeedScreen}>
+      <UpdateButton />
       <ConnectedFeedListWrapper
         {...listProps}
         section={section}
