@@ -1,18 +1,5 @@
-import { execFileSync } from 'node:child_process'
 import { defineConfig } from '@playwright/test'
-
-/** The browser found on the PATH, or the one that CHROMIUM names. */
-function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
-    try {
-      return execFileSync('which', [name], { encoding: 'utf8' }).trim()
-    } catch {
-      // Not under this name.
-    }
-  }
-  return undefined
-}
+import { findChromium } from './scripts/chromium'
 
 export default defineConfig({
   testDir: 'tests',

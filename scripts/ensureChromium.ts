@@ -1,0 +1,3 @@
+import { findChromium, installChromium } from './chromium'
+
+if (!findChromium()) installChromium()
