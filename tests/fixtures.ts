@@ -52,7 +52,7 @@ export const test = base.extend<{ services: Services }, { serverUrl: string }>({
         port: FIRST_PORT + workerIndex,
         // Another build can be tried without touching the common one.
         appFolder: process.env.APP_FOLDER ?? 'dist/web',
-        kitFolder: 'dist/kit',
+        kitFolder: process.env.KIT_FOLDER ?? 'dist/kit',
       })
       await provide(server.url)
       await server.close()
@@ -65,6 +65,13 @@ export const test = base.extend<{ services: Services }, { serverUrl: string }>({
     await provide(services)
   },
   baseURL: async ({ services }, provide) => provide(services.url),
+  /** A reader who has answered the first launch's question about notifications, which would cover the news. */
+  context: async ({ context }, provide) => {
+    await context.addInitScript(() => {
+      localStorage['@notifications'] ??= JSON.stringify({ hasRequestedPermissions: true })
+    })
+    await provide(context)
+  },
 })
 
 export { expect } from '@playwright/test'

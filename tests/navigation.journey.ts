@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+import { drag } from './pullDown'
+
+const tab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`)
+
+async function openApp(page: Page) {
+  await page.goto('/')
+  await expect(tab(page, 'Newsfeed')).toBeVisible({ timeout: 20_000 })
+}
+
+const swipes = {
+  finger: (page: Page) => drag(page, { x: 350, y: 500 }, { x: 40, y: 500 }),
+  async mouse(page: Page) {
+    await page.mouse.move(350, 500)
+    await page.mouse.down()
+    await page.mouse.move(40, 500, { steps: 8 })
+    await page.mouse.up()
+  },
+}
+
+for (const [pointer, swipe] of Object.entries(swipes)) {
+  test(`a section opens when pressed, the next one with a swipe of the ${pointer}`, async ({ page }) => {
+    await openApp(page)
+    const section = (title: string) => page.getByRole('tab', { name: title, exact: true })
+    await section('Sports').click()
+    await expect(section('Sports')).toHaveAttribute('aria-selected', 'true')
+    await expect(section('Entertainment')).toBeInViewport({ ratio: 0.9 })
+    await swipe(page)
+    await expect(section('Entertainment')).toHaveAttribute('aria-selected', 'true')
+  })
+}
+
+test('the menu closes with its button or with Escape, over the tab where it was opened', async ({ page }) => {
+  await openApp(page)
+  await tab(page, 'Weather').click()
+  const menu = page.getByRole('button', { name: 'Menu' })
+  const close = page.getByRole('button', { name: 'Close' })
+  for (const leave of [() => close.click(), () => page.keyboard.press('Escape')]) {
+    await menu.click()
+    await expect(close).toBeVisible()
+    await leave()
+    await expect(close).toBeHidden()
+    await expect(tab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
+  }
+  await page.keyboard.press('Escape')
+  await expect(tab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('the Watch tab tells whether the station is on air, and asks only while the app is in front', async ({
+  page,
+  services,
+}) => {
+  const redLight = tab(page, 'Watch').locator('circle').first()
+  const questions = async () => (await services.requests('/videostatus/')).length
+  await openApp(page)
+  await expect(redLight).toBeAttached()
+  await services.live(false)
+  await expect(redLight).not.toBeAttached({ timeout: 8000 })
+
+  await page.evaluate(() => window.platform!.send('appState', 'background'))
+  const asked = await questions()
+  await page.waitForTimeout(6000)
+  expect(await questions()).toBe(asked)
+  await page.evaluate(() => window.platform!.send('appState', 'active'))
+  await expect.poll(questions, { timeout: 8000 }).toBeGreaterThan(asked)
+})
+
+test('the list stays where it was read, until the News tab is pressed while it shows', async ({ page }) => {
+  await openApp(page)
+  const list = page.getByTestId('Newsfeed/feed-list').first()
+  const place = () => list.evaluate(({ scrollTop }) => scrollTop)
+  await list.hover()
+  await page.mouse.wheel(0, 1500)
+  await expect.poll(place).toBeGreaterThan(1000)
+  const read = await place()
+
+  await tab(page, 'Watch').click()
+  await page.emulateMedia({ colorScheme: 'dark' })
+  await tab(page, 'Newsfeed').click()
+  // Long enough for the polls and for a press to take effect.
+  await page.waitForTimeout(6000)
+  expect(await place()).toBe(read)
+
+  await tab(page, 'Newsfeed').click()
+  await expect.poll(place).toBe(0)
+})
+
+test('the first launch asks once whether the app may send notifications', async ({ page }) => {
+  await page.addInitScript(() => sessionStorage.launched || localStorage.removeItem('@notifications'))
+  await openApp(page)
+  const question = page.getByRole('alertdialog')
+  await question.getByRole('button', { name: "Don't allow" }).click()
+  await expect(question).toBeHidden()
+  const events = () => page.evaluate(() => JSON.stringify(window.platform!.lists.analytics))
+  await expect.poll(events).toContain('disallow_notifications')
+
+  await page.evaluate(() => (sessionStorage.launched = 'yes'))
+  await openApp(page)
+  await page.waitForTimeout(1000)
+  await expect(question).toBeHidden()
+})
