@@ -1,5 +1,12 @@
 import { useMemo, useState, type ReactElement, type ReactNode } from 'react'
-import { FlatList, Text, View, type ViewProps, type ViewToken } from 'react-native'
+import {
+  FlatList,
+  Text,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ViewProps,
+} from 'react-native'
 import { generateImageCarouselStyles, type CarouselTheme } from './Carousel.styles'
 import { Middot } from './Middot'
 
@@ -12,7 +19,6 @@ type CarouselProps = ViewProps & {
 }
 
 const NO_THEME: CarouselTheme = {}
-const WHOLLY_VISIBLE = { itemVisiblePercentThreshold: 100 }
 const claimTouch = () => true
 
 /** Pages to swipe through, with a row of dots that tells which one is in front. */
@@ -25,10 +31,8 @@ export function Carousel({
 }: CarouselProps) {
   const styles = useMemo(() => generateImageCarouselStyles(theme), [theme])
   const [current, setCurrent] = useState(0)
-  // A list takes no other function later.
-  const [showFirstVisible] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    if (viewableItems.length > 0) setCurrent(viewableItems[0]!.index ?? 0)
-  })
+  const showNearest = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setCurrent(Math.round(nativeEvent.contentOffset.x / nativeEvent.layoutMeasurement.width) || 0)
 
   return (
     <View {...viewProps}>
@@ -41,8 +45,7 @@ export function Carousel({
           data={items}
           keyExtractor={(_, index) => String(index)}
           renderItem={({ item }) => <View onStartShouldSetResponder={claimTouch}>{item}</View>}
-          viewabilityConfig={WHOLLY_VISIBLE}
-          onViewableItemsChanged={showFirstVisible}
+          onScroll={showNearest}
         />
       ) : (
         items[0]

@@ -70,7 +70,7 @@ function Feed({ items, title = 'Local' }: { items: FeedItem[]; title?: string })
 }
 
 function Skeleton() {
-  return <LoadingScreen theme={useAppSelector(selectTeaserNewsFeedThemeConfig)} />
+  return <LoadingScreen testID="skeleton" theme={useAppSelector(selectTeaserNewsFeedThemeConfig)} />
 }
 
 function Ad() {
@@ -199,7 +199,24 @@ export const examples: Example[] = [
       />
     ),
   },
-  { name: 'feed skeleton', render: () => <Skeleton /> },
+  {
+    name: 'feed skeleton',
+    render: () => (
+      <>
+        <Skeleton />
+        <View testID="stories">
+          <Feed
+            items={[
+              story('Ferry crews return to work', { ...large, ...picture('ferry') }),
+              story('Bridge closes tonight', picture('bridge')),
+              story('Hockey team wins the cup', picture('hockey')),
+              story('Market hall opens on the pier', picture('market')),
+            ]}
+          />
+        </View>
+      </>
+    ),
+  },
   { name: 'ad card', render: () => <Ad /> },
   { name: 'alert card', render: () => <Alerts count={3} /> },
 ]
