@@ -27,7 +27,7 @@ type AppBlockingModalProps = Partial<StartUpPrompt> & {
 type ActionButtonProps = { title: string; onPress: () => void }
 
 const TextButton = (props: ActionButtonProps) => (
-  <Button {...props} textClassName="size-4 font-medium color-primary" />
+  <Button {...props} textClassName="text-base font-medium text-primary" />
 )
 
 /** A dialog that stands before the app until one of its buttons lets the reader pass. */

@@ -4,6 +4,7 @@ import { advertisingId } from '@/platform/advertisingId'
 import { crashReporter } from '@/platform/crashReporter'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { Screens } from '@/services/analytics'
+import { attemptInTime } from './attempt'
 
 const CCPA_HAS_SEEN_MODAL = '@ccpa/HAS_SEEN_MODAL'
 const LOCATION_LIMIT_MS = 10_000
@@ -51,7 +52,8 @@ export async function initCcpaCheck(
   showModal: () => void,
   storeHandler: StoreHandler,
 ): Promise<void> {
-  if (await shouldShowCcpaModal(config)) await untilReaderAnswers(showModal, storeHandler)
+  if (await attemptInTime(() => shouldShowCcpaModal(config)))
+    await untilReaderAnswers(showModal, storeHandler)
 }
 
 /** No list allows every platform. */
@@ -62,6 +64,6 @@ export async function initIdfaCheck(
   storeHandler: StoreHandler,
   platforms?: string[],
 ): Promise<void> {
-  if (isPlatformAllowed(platforms) && (await advertisingId.canAsk()))
+  if (isPlatformAllowed(platforms) && (await attemptInTime(advertisingId.canAsk)))
     await untilReaderAnswers(showModal, storeHandler)
 }

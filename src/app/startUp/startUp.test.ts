@@ -1,0 +1,81 @@
+import { selectAppInitComplete, setAppInitComplete } from '@/data/extensions'
+import { selectPpid, setPpid } from '@/data/ppid'
+import { store } from '@/data/store'
+import { advertisingId } from '@/platform/advertisingId'
+import { consentService } from '@/platform/consent'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { simulator } from '@/platform/simulator'
+import { startUp } from './startUp'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'new-id' }))
+
+const errors = () => (simulator.lists.errors ?? []) as { category: string; message: string }[]
+
+/** Runs start-up to its end; gives the first screen. */
+async function run() {
+  const openFirstScreen = jest.fn()
+  const ended = store.dispatch(startUp(openFirstScreen))
+  await jest.advanceTimersByTimeAsync(60_000)
+  await ended
+  expect(selectAppInitComplete(store.getState())).toBe(true)
+  return openFirstScreen.mock.lastCall![0]
+}
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  localStorage.clear()
+  simulator.lists = {}
+  store.dispatch(setAppInitComplete(false))
+  store.dispatch(setPpid(''))
+  // The location service and all others are out of reach.
+  jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('Offline'))
+})
+afterEach(() => {
+  jest.restoreAllMocks()
+  jest.useRealTimers()
+})
+
+it.each([
+  ['fails', () => Promise.reject(new Error('No storage'))],
+  ['never answers', () => new Promise<never>(() => {})],
+])('leads to the app when the storage %s', async (_, answer) => {
+  serveOnly({ ffEnableWidgets: true })
+  jest.spyOn(LocalStorageWrapper, 'get').mockImplementation(answer)
+  jest.spyOn(advertisingId, 'getId').mockImplementation(answer)
+  expect(await run()).toBe('Main')
+  expect(errors()).toContainEqual(expect.objectContaining({ category: 'App Level Error' }))
+})
+
+it.each([
+  { launches: 2, flags: {}, first: 'Main' },
+  { launches: 3, flags: { ffEnableWidgets: true }, first: 'WidgetOnBoarding' },
+  { launches: 2, flags: { ffEnableWidgets: true }, first: 'Main' },
+  {
+    launches: 1,
+    flags: { ffUserRegistration: true, ffUserRegistrationPrompt: true },
+    first: 'Authentication Start',
+  },
+])('opens $first at launch $launches with $flags', async ({ launches, flags, first }) => {
+  serveOnly(flags)
+  await LocalStorageWrapper.set({ '@app/APP_LAUNCH_COUNT': launches })
+  expect(await run()).toBe(first)
+})
+
+it('tells the consent service only the ids that may be used', async () => {
+  serveOnly({ ffEnableKetch: true })
+  const update = jest.spyOn(consentService, 'updateIdentities')
+  await run()
+  expect(update).toHaveBeenLastCalledWith({ aaid: expect.any(String), ppid: 'new-id' })
+
+  simulator.send('adTrackingLimited', true)
+  await run()
+  expect(update).toHaveBeenLastCalledWith({ ppid: 'new-id' })
+  expect(selectPpid(store.getState())).toBe('new-id')
+
+  update.mockClear()
+  serveOnly()
+  await run()
+  expect(update).not.toHaveBeenCalled()
+})

@@ -1,0 +1,171 @@
+import type { Page } from '@playwright/test'
+import { expect, test, type Services } from './fixtures'
+
+const splash = (page: Page) => page.getByTestId('screen-splash-station-graphic')
+const tabs = (page: Page) => page.getByTestId('NewsfeedScreenNavBtn')
+const openStory = (page: Page) => page.getByLabel('Story back button')
+
+const send = (page: Page, event: string, payload: unknown) =>
+  page.evaluate(([name, sent]) => window.platform!.send(name as string, sent), [event, payload])
+const openPush = (page: Page, notificationUrl: string) =>
+  send(page, 'pushOpened', { title: 'Breaking news', extras: { notificationUrl } })
+const listOf = (page: Page, name: string) =>
+  page.evaluate((list) => (window.platform!.lists[list] ?? []) as Record<string, unknown>[], name)
+
+/** From here on, time passes only when the test says so. */
+async function stopClock(page: Page) {
+  await page.clock.install({ time: '2026-03-02T08:00:00' })
+  await page.clock.pauseAt('2026-03-02T08:00:01')
+}
+
+/** The splash screen then ends as soon as the app is ready. */
+const failBanner = (services: Services) => services.faults({ path: '/banner', status: 500 })
+const locate = (services: Services, state: string) =>
+  services.faults({
+    path: '/custparams',
+    body: { cust_params: { bmg_country: 'US', bmg_state: state, bmg_zip: '90012' } },
+  })
+
+test.describe('the splash screen goes', () => {
+  for (const { banner, fault, after } of [
+    { banner: 'fails', fault: { status: 500 }, after: 3000 },
+    { banner: 'never comes', fault: { never: true }, after: 5000 },
+  ]) {
+    test(`${after} ms after it came, when its banner ${banner}`, async ({ page, services }) => {
+      await services.faults({ path: '/banner', ...fault })
+      await stopClock(page)
+      await page.goto('/')
+      await expect(splash(page)).toBeVisible()
+      await page.clock.runFor(after - 100)
+      await expect(splash(page)).toBeVisible()
+      await expect(tabs(page)).toBeHidden()
+      await page.clock.runFor(150)
+      await expect(tabs(page)).toBeVisible()
+    })
+  }
+
+  test('3000 ms after its banner came', async ({ page, services }) => {
+    await services.faults({ path: '/banner', delayMs: 1500 })
+    await stopClock(page)
+    await page.goto('/')
+    await expect(splash(page)).toBeVisible()
+    await page.clock.runFor(1000)
+    await expect(page.getByText('Sponsored by')).toBeVisible()
+    await page.clock.runFor(2900)
+    await expect(tabs(page)).toBeHidden()
+    await page.clock.runFor(150)
+    await expect(tabs(page)).toBeVisible()
+  })
+})
+
+for (const { service, fault } of [
+  { service: 'flag service fails', fault: { path: 'flags.brakmont.example', status: 500 } },
+  { service: 'flag service never answers', fault: { path: 'flags.brakmont.example', never: true } },
+  { service: 'location service fails', fault: { path: '/custparams', status: 500 } },
+  { service: 'location service never answers', fault: { path: '/custparams', never: true } },
+]) {
+  test(`the app opens when the ${service}, and the failure is reported`, async ({ page, services }) => {
+    await failBanner(services)
+    await services.faults(fault)
+    await page.goto('/')
+    await expect(tabs(page)).toBeVisible({ timeout: 20_000 })
+    expect(await listOf(page, 'errors')).toContainEqual(
+      expect.objectContaining({ category: 'App Level Error' }),
+    )
+  })
+}
+
+test('of two pushes opened during the splash, the second opens its story', async ({ page, services }) => {
+  await failBanner(services)
+  const [first, second] = [
+    await services.addStory({ title: 'Ferry runs late' }),
+    await services.addStory({ title: 'Bridge opens early' }),
+  ] as { slug: string }[]
+  await page.goto('/')
+  await expect(splash(page)).toBeVisible()
+  await openPush(page, `/news/local/${first!.slug}`)
+  await openPush(page, `news/local/${second!.slug}`)
+  await expect(openStory(page)).toBeVisible({ timeout: 15_000 })
+  expect(await services.requests(`/story/${second!.slug}`)).not.toHaveLength(0)
+  expect(await services.requests(`/story/${first!.slug}`)).toHaveLength(0)
+
+  await openStory(page).click()
+  await expect(openStory(page)).toBeHidden()
+
+  // The app runs now: the next one opens at once.
+  await openPush(page, `/news/local/${first!.slug}`)
+  await expect(openStory(page)).toBeVisible()
+  expect(await services.requests(`/story/${first!.slug}`)).not.toHaveLength(0)
+})
+
+test('a story tapped on the widget during the splash opens after it', async ({ page, services }) => {
+  await failBanner(services)
+  const { slug } = (await services.addStory({ title: 'Market moves indoors' })) as { slug: string }
+  await page.goto('/')
+  await expect(splash(page)).toBeVisible()
+  await send(page, 'widgetTapped', `https://www.example.com/news/local/${slug}?source=widget&title=Market`)
+  await expect(openStory(page)).toBeVisible({ timeout: 15_000 })
+})
+
+test('a story of the widget that starts the app opens after the splash', async ({ page, services }) => {
+  await failBanner(services)
+  const { slug } = (await services.addStory({ title: 'Library stays open' })) as { slug: string }
+  await page.addInitScript(
+    (url) => sessionStorage.setItem('simulator.launchUrl', url),
+    `https://www.example.com/news/local/${slug}?widget=1`,
+  )
+  await page.goto('/')
+  await expect(openStory(page)).toBeVisible({ timeout: 15_000 })
+})
+
+test('an app below the minimum version stays behind its prompt, which leads to the store', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ versioningConfigMinAppVersion: '99.0' })
+  await stopClock(page)
+  await page.goto('/')
+  await expect(splash(page)).toBeVisible()
+  await page.clock.runFor(3100)
+  await page.getByRole('button', { name: 'Update' }).click()
+  await expect.poll(() => listOf(page, 'openedUrls')).toEqual([expect.stringContaining('play.store.example')])
+  await page.clock.runFor(60_000)
+  await expect(page.getByText('Update Required')).toBeVisible()
+  await expect(tabs(page)).toBeHidden()
+})
+
+test('a reader in California passes the privacy notice, once', async ({ page, services }) => {
+  await failBanner(services)
+  await locate(services, 'CA')
+  await page.goto('/')
+  const dismiss = page.getByRole('button', { name: 'Not now' })
+  await expect(dismiss).toBeVisible({ timeout: 15_000 })
+  await expect(tabs(page)).toBeHidden()
+  await dismiss.click()
+  await expect(tabs(page)).toBeVisible()
+  await expect(dismiss).toBeHidden()
+
+  await page.reload()
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 })
+  expect(await listOf(page, 'crashLog')).not.toContain('CCPA')
+})
+
+test('an update that cannot be downloaded can be tried again', async ({ page, services }) => {
+  await failBanner(services)
+  await page.goto('/')
+  await expect(tabs(page)).toBeVisible({ timeout: 15_000 })
+  const publish = async (update: string) => {
+    await send(page, 'update', update)
+    await send(page, 'appState', 'background')
+    await send(page, 'appState', 'active')
+  }
+  await publish('broken')
+  const bar = page.getByRole('button', { name: 'Update available. Tap to reload the app.' })
+  await bar.click()
+  await expect
+    .poll(() => listOf(page, 'errors'))
+    .toContainEqual(expect.objectContaining({ message: 'The update cannot be downloaded' }))
+  await publish('available')
+  await bar.click()
+  await expect(splash(page)).toBeVisible()
+})
