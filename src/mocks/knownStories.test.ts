@@ -1,5 +1,5 @@
 import { createNewsroom } from '../../local-services/content/newsroom'
-import { MOCK_ALERT_RESPONSE } from './server/responses/MOCK_ALERT_RESPONSE'
+import { MOCK_ALERT_RESPONSE } from './server/responses/alertResponses'
 import { foundStories } from './server/responses/foundStories'
 import { MOCK_WATCH_RESPONSE } from './watch'
 

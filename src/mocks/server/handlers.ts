@@ -5,10 +5,9 @@ import type { RequestHandler } from './createServer'
 const { id, siteSlug } = demo.config.propertyConfig
 const contentHosts = [hosts.content, hosts.contentQa]
 
-const alerts = async () => (await import('./responses/MOCK_ALERT_RESPONSE')).MOCK_ALERT_RESPONSE
+const alerts = async () => (await import('./responses/alertResponses')).MOCK_ALERT_RESPONSE
 const navigation = async () => (await import('./responses/MOCK_NAVIGATION_RESPONSE')).MOCK_NAVIGATION_RESPONSE
-const notifications = async () =>
-  (await import('./responses/MOCK_NOTIFICATIONS_RESPONSE')).MOCK_NOTIFICATIONS_RESPONSE
+const notifications = async () => (await import('./responses/alertResponses')).MOCK_NOTIFICATIONS_RESPONSE
 const videoStatus = async () =>
   (await import('./responses/MOCK_VIDEO_STATUS_RESPONSE')).MOCK_VIDEO_STATUS_RESPONSE
 const watch = async () => (await import('./responses/MOCK_V2_WATCH_RESPONSE')).MOCK_V2_WATCH_RESPONSE
