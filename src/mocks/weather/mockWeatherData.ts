@@ -5,6 +5,7 @@ import {
 } from '@/config'
 import type { WeatherModel } from '@/data/weather/WeatherModel'
 import {
+  nightPhrase,
   sampleDays,
   sampleGalleries,
   sampleHeadline,
@@ -35,7 +36,7 @@ const [today] = sampleDays
 /** Two paragraphs a day, but for the last; blank lines around them, as the newsroom writes them. */
 const periods = sampleDays.slice(0, 7).flatMap(({ dayOfWeek, phraseDay, low }, nth) => {
   const [day, night] = nth === 0 ? ['Today', 'Tonight'] : [dayOfWeek, `${dayOfWeek} Night`]
-  return [`${day}: ${phraseDay}`, `${night}: Clouds drift in from the harbor. Low ${low}.`]
+  return [`${day}: ${phraseDay}`, `${night}: ${nightPhrase(low)}`]
 })
 const paragraphs = ['<br/>', ...periods.slice(0, 13), '<br/>', '']
 

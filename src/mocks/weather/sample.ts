@@ -37,6 +37,9 @@ const skyTexts: Record<number, string> = {
 
 const weekdays = ['Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday']
 
+export const nightPhrase = (low: number) =>
+  `Clouds drift in from the harbor and thin out before dawn. Low ${low}, cooler in the valleys. Calm winds.`
+
 export const sampleDays = days.map(
   ([iconCode, high, low, uv, precipitation, wind, windDirection, humidity], nth) => ({
     at: today + nth * DAY,
@@ -45,8 +48,10 @@ export const sampleDays = days.map(
     skyText: skyTexts[iconCode]!,
     high,
     low,
-    phraseDay: `${skyTexts[iconCode]}. High near ${high}. Winds ${windDirection} at ${wind} mph.`,
-    phraseNight: nth < 2 ? `Clouds drift in from the harbor. Low ${low}.` : '',
+    phraseDay:
+      `${skyTexts[iconCode]} over Skerry Sound. High near ${high} away from the water. ` +
+      `Winds ${windDirection} at ${wind} mph, with stronger gusts on the spit.`,
+    phraseNight: nth < 2 ? nightPhrase(low) : '',
     uv,
     precipitation,
     wind,
