@@ -9,7 +9,7 @@ type TabName = keyof BottomTabParams
 export type BottomTab = Omit<BottomNavBarItem, 'screenID'> & { screenID: TabName; component: ComponentType }
 
 /** The screens that a served tab can name. */
-export const componentMap: Partial<Record<string, ComponentType>> = {
+const componentMap: Partial<Record<string, ComponentType>> = {
   [SCREENS.NEWS_FEED]: FeedTabNavigator,
   [SCREENS.WATCH]: NavigatorWatch,
   [SCREENS.WEATHER]: WeatherScreen,

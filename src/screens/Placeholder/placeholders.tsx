@@ -11,7 +11,6 @@ const placeholder = (name: string) =>
     )
   }
 
-export const FeedScreen = placeholder('News feed')
 export const NavigatorWatch = placeholder(SCREENS.WATCH)
 export const WeatherScreen = placeholder(SCREENS.WEATHER)
 export const MeScreen = placeholder(SCREENS.ME)
@@ -24,6 +23,7 @@ export const SettingsCopyrightScreen = placeholder(SCREENS.SETTINGS_COPYRIGHT_PO
 export const HelpSupportScreen = placeholder(SCREENS.HELP_SUPPORT)
 export const RemoteConfigViewScreen = placeholder(SCREENS.REMOTE_CONFIG_VIEW)
 export const DebugSettingsScreen = placeholder(SCREENS.DEBUG_SETTINGS)
+export const ShortsScreen = placeholder(SCREENS.SHORTS)
 export const StoryScreen = placeholder(SCREENS.STORY)
 export const AccountDeletedScreen = placeholder(SCREENS.ACCOUNT_DELETED)
 export const AuthenticationStartScreen = placeholder(SCREENS.AUTHENTICATION_START)
