@@ -58,7 +58,7 @@ export function createContentService() {
             })),
           )
         }
-        const stories = newsroom.inSection(decodeURI(afterSlug)).slice(0, FIRST_PAGE)
+        const stories = newsroom.inSection(decodeURIComponent(afterSlug)).slice(0, FIRST_PAGE)
         return json([{ title: '', teasers: stories.map((story) => toTeaser(story)) }])
       }
       case 'moreteaserdata': {

@@ -99,8 +99,7 @@ export type Newsroom = ReturnType<typeof createNewsroom>
 
 function belongs(story: NewsStory, section: string): boolean {
   const topic = /^\/topic\/(.+)$/.exec(section)?.[1]
-  if (topic)
-    return story.topics.some((name) => name.toLowerCase() === decodeURIComponent(topic).toLowerCase())
+  if (topic) return story.topics.some((name) => name.toLowerCase() === topic.toLowerCase())
   return story.sections.some((path) => path === section || path.startsWith(`${section}/`))
 }
 

@@ -43,7 +43,12 @@ export function UISectionListItem({
   const iconColor = theme.iconColor || '#1B89FF'
 
   return (
-    <Pressable accessibilityRole="button" {...rowProps} style={[styles.row, generateRowStyle(theme), style]}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={name}
+      {...rowProps}
+      style={[styles.row, generateRowStyle(theme), style]}
+    >
       <Text allowFontScaling={false} numberOfLines={1} style={[styles.name, generateNameStyle(theme)]}>
         {name}
       </Text>

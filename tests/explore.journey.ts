@@ -1,0 +1,66 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const openMenu = (page: Page) => page.getByRole('button', { name: 'Menu' }).tap()
+const entry = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const back = (page: Page) => page.keyboard.press('Escape')
+const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
+const heading = (page: Page, name: string) => page.getByText(name, { exact: true }).last()
+
+test('each entry of the menu leads to its place', async ({ page, services }) => {
+  await services.flags({ browserSections: ['/tv-listings'] })
+  await page.goto('/')
+  await openMenu(page)
+  await expect(entry(page, 'Ferries')).toBeHidden()
+  await page.getByText('View All').first().tap()
+  await entry(page, 'Ferries').tap()
+  await expect(heading(page, 'Ferries')).toBeVisible()
+  await expect(page.getByTestId('Ferries-ExploreFeedList-TestID/feed-list')).toContainText(/ferry/i)
+  await back(page)
+  await page.getByText('View Less').tap()
+  await expect(entry(page, 'Ferries')).toBeHidden()
+
+  const webPage = page.getByTestId('story-detail-webview')
+  for (const name of ['Money', 'Weather Cameras']) {
+    await entry(page, name).tap()
+    await expect(webPage).toBeVisible()
+    await back(page)
+    await expect(webPage).toBeHidden()
+  }
+
+  for (const name of ['TV Listings', 'Port Alden Harbor Cams']) {
+    const outside = page.waitForEvent('popup')
+    await entry(page, name).tap()
+    await (await outside).close()
+  }
+  expect(await page.evaluate(() => window.platform!.lists.openedUrls)).toEqual([
+    'https://www.example.com/tv-listings',
+    'https://harbor.portalden.example/',
+  ])
+
+  await entry(page, 'Local News').tap()
+  await expect(tab(page, 'Local')).toHaveAttribute('aria-selected', 'true')
+  await openMenu(page)
+  await entry(page, 'Forecast').tap()
+  await expect(page.getByTestId('WeatherScreenNavBtn')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a section that does not load says so each time it is opened, and loads when asked again', async ({
+  page,
+  services,
+}) => {
+  await services.faults({ path: '/news/politics', drop: true })
+  await page.goto('/')
+  await openMenu(page)
+  const retry = page.getByTestId('retry-button')
+  await entry(page, 'Politics').tap()
+  await expect(retry).toBeVisible()
+  await back(page)
+  await expect(retry).toBeHidden()
+  await entry(page, 'Politics').tap()
+  await expect(retry).toBeVisible()
+
+  await services.clearFaults()
+  await retry.tap()
+  await expect(page.getByTestId('Politics-ExploreFeedList-TestID/feed-list')).toContainText(/\w/)
+})

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const field = (page: Page) => page.getByTestId('searchField').last().getByRole('textbox')
+
+async function search(page: Page, term: string) {
+  await field(page).tap()
+  await field(page).pressSequentially(term)
+  await field(page).press('Enter')
+}
+
+test('results stay until those of the next term, nothing found or a failure take their place', async ({
+  page,
+  services,
+}) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Menu' }).tap()
+  await search(page, 'ferry')
+  const results = page.getByTestId('has-results-search')
+  await expect(results).toContainText(/ferry/i)
+
+  await services.faults({ path: '/search/', delayMs: 1000, times: 1 })
+  await search(page, 'hockey')
+  await expect.poll(async () => (await services.requests('/search/')).length).toBe(2)
+  await expect(results).toContainText(/ferry/i)
+  await expect(results).toContainText('Seals')
+
+  await search(page, 'xylophone quartet')
+  await expect(page.getByTestId('has-no-results-search')).toBeVisible()
+  await expect(results).toBeHidden()
+
+  await services.faults({ path: '/search/', status: 500 })
+  await search(page, 'soccer')
+  await expect(page.getByTestId('search-error-screen')).toBeVisible()
+  await services.clearFaults()
+  await page.getByTestId('retry-button').tap()
+  await expect(results).toContainText('Tides')
+
+  // One request for each term, however many letters it has, and one for the retry.
+  expect((await services.requests('/search/')).map(({ query }) => query.find)).toEqual([
+    'ferry',
+    'hockey',
+    'xylophone quartet',
+    'soccer',
+    'soccer',
+  ])
+  await page.keyboard.press('Escape')
+  await expect(results).toBeHidden()
+  await expect(field(page)).toHaveValue('soccer')
+})
+
+test('a result opens its story, and one without a story what its link names', async ({ page, services }) => {
+  const result = (title: string, storyUuid: string, url: string) => ({ uuid: title, title, storyUuid, url })
+  const data = [
+    result('Seal spotted', 'seal', '/news/local/seal'),
+    result('All local news', ' ', '/news/local'),
+  ]
+  await services.faults({ path: '/search/', body: JSON.stringify({ success: true, data }) })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Menu' }).tap()
+  await search(page, 'seal')
+
+  const results = page.getByTestId('has-results-search')
+  await results.getByText('Seal spotted').tap()
+  await expect(results).toBeHidden()
+  await page.keyboard.press('Escape')
+  await results.getByText('All local news').tap()
+  await expect(page.getByRole('tab', { name: 'Local', exact: true })).toHaveAttribute('aria-selected', 'true')
+})
