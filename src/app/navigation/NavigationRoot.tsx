@@ -22,6 +22,7 @@ import {
   RemoteConfigViewScreen,
   SettingsCopyrightScreen,
   SettingsScreen,
+  ShortsScreen,
   StoryScreen,
   UpdateScreenName,
   WatchScheduleScreen,
@@ -69,6 +70,15 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
       screenOptions={{ contentStyle: { backgroundColor } }}
     >
       <Stack.Screen name={SCREENS.MAIN} component={NavigatorBottomTab} options={{ headerShown: false }} />
+      <Stack.Screen
+        name={SCREENS.SHORTS}
+        component={ShortsScreen}
+        options={getScreenOptions({
+          screen_type: BACK,
+          accessibilityLabel: `${SCREENS.SHORTS} back button`,
+          withShortsToggle: SCREENS.SHORTS,
+        })}
+      />
       <Stack.Screen
         name={SCREENS.WIDGET_ONBOARDING}
         component={WidgetOnBoarding}
@@ -127,7 +137,11 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
       <Stack.Screen
         name={SCREENS.STORY}
         component={StoryScreen}
-        options={getScreenOptions({ screen_type: BACK, accessibilityLabel: `${SCREENS.STORY} back button` })}
+        options={getScreenOptions({
+          screen_type: BACK,
+          accessibilityLabel: `${SCREENS.STORY} back button`,
+          withShortsToggle: SCREENS.STORY,
+        })}
       />
       <Stack.Screen
         name={SCREENS.TAG}

@@ -4,6 +4,7 @@ import { Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderTabBtn, StationLogo } from '@/components/headers'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { ShortsToggle } from '@/components/shorts'
 import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import {
@@ -94,6 +95,7 @@ export function NavigatorBottomTab() {
           name={tab.screenID}
           component={tab.component}
           options={{
+            headerRight: () => <ShortsToggle screen={tab.screenID} />,
             tabBarButtonTestID: `${tab.name}ScreenNavBtn`,
             tabBarButton: (props) => (
               <MainTabBarButton {...props} item={tab} station={selectPropertyConfigId()} />

@@ -1,10 +1,12 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { Text } from 'react-native'
 import { BackButton, ExitButton, StationLogo, useStyles } from '@/components/headers'
+import { ShortsToggle } from '@/components/shorts'
 import { selectStationLogoImageUrl } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectNavigatorThemeConfig } from '@/data/theme'
 import { navigationRef } from '@/navigation'
+import { navigateToHomeScreen } from './navigateToHomeScreen'
 
 export const HeaderScreenType = { BACK: 'back', EXIT: 'exit' } as const
 
@@ -15,7 +17,12 @@ type HeaderSettings = {
   testID?: string
   accessibilityLabel?: string
   headerShadowVisible?: boolean
+  /** The route, when its header offers the story shorts. */
+  withShortsToggle?: string
 }
+
+/** The header has a margin of its own. */
+const noMargin = { marginRight: 0 }
 
 /** The browser's header has no margins of its own, unlike a phone's, which ignores these. */
 const browserMargins = {
@@ -35,6 +42,7 @@ export function useScreenOptions() {
     testID,
     accessibilityLabel,
     headerShadowVisible = true,
+    withShortsToggle,
   }: HeaderSettings): NativeStackNavigationOptions {
     const common: NativeStackNavigationOptions = {
       ...browserMargins,
@@ -65,6 +73,10 @@ export function useScreenOptions() {
     return {
       ...common,
       headerLeft: () => <BackButton theme={theme} testID={testID} accessibilityLabel={accessibilityLabel} />,
+      headerRight: () =>
+        withShortsToggle && (
+          <ShortsToggle screen={withShortsToggle} style={noMargin} onPress={navigateToHomeScreen} />
+        ),
       headerBackButtonDisplayMode: 'minimal',
       animation: 'none',
     }

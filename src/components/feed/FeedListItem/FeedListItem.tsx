@@ -1,7 +1,15 @@
 import { memo } from 'react'
 import { GeneralAlertScroller } from '@/components/alerts'
 import { CustomTeaserCard, SectionTitle } from '@/components/cards'
-import { isCustomTeaser, isGeneralAlertsScroller, isLargeCard, isTeaser, type FeedItem } from '@/data/feeds'
+import { FeedStoryShorts } from '@/components/shorts'
+import {
+  isCustomTeaser,
+  isGeneralAlertsScroller,
+  isLargeCard,
+  isStoryShortsScroller,
+  isTeaser,
+  type FeedItem,
+} from '@/data/feeds'
 import type { selectAdStrings } from '@/data/strings'
 import type { selectFeedSectionTitleThemeConfig } from '@/data/theme'
 import {
@@ -43,6 +51,17 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
   }
   if (isGeneralAlertsScroller(itemData)) return <GeneralAlertScroller />
   if (isCustomTeaser(itemData)) return <CustomTeaserCard />
+  if (isStoryShortsScroller(itemData)) {
+    const { index, media2Url, feedSectionTitleTheme } = settings
+    return (
+      <FeedStoryShorts
+        section={itemData.section}
+        index={index}
+        media2Url={media2Url}
+        titleTheme={feedSectionTitleTheme}
+      />
+    )
+  }
   return null
 })
 
