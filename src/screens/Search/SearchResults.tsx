@@ -17,9 +17,12 @@ const SPACE_ABOVE_FIRST = 30
 /** All that was found, under a heading. */
 export function SearchResults({ results, searchStrings, ...cardProps }: SearchResultsProps) {
   const listRef = useRef<FlashListRef<Teaser>>(null)
+
+  // A new search begins at its first result, wherever the reader was among the old ones.
   useEffect(() => {
     listRef.current?.scrollToOffset({ offset: 0, animated: false })
   }, [results])
+
   const showFirst = () =>
     listRef.current?.scrollToIndex({ index: 0, animated: true, viewOffset: -SPACE_ABOVE_FIRST })
 
@@ -28,7 +31,6 @@ export function SearchResults({ results, searchStrings, ...cardProps }: SearchRe
       <FlashList
         ref={listRef}
         data={results}
-        extraData={cardProps}
         keyExtractor={({ uuid }, index) => uuid || String(index)}
         keyboardDismissMode="on-drag"
         renderItem={({ item, index }) => <RenderTeaser {...cardProps} teaser={item} index={index} />}

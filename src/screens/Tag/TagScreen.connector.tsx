@@ -1,6 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useMemo } from 'react'
-import { useOpenTopicTeaser } from './useOpenTopicTeaser'
 import {
   selectAdNetworkBaseUrl,
   selectBaseSiteUrl,
@@ -23,6 +22,7 @@ import { SCREENS, useAppRoute } from '@/navigation'
 import { Events4, getAnalytics4, Screens4 } from '@/services/analytics'
 import { TagScreen } from './TagScreen'
 import { createAdUnitPath, getTopicSection } from './topicSection'
+import { useOpenTopicTeaser } from './useOpenTopicTeaser'
 
 const logScreenView = (title: string) =>
   void getAnalytics4().logEvent(

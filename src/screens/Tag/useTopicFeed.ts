@@ -8,6 +8,7 @@ import {
   selectError,
   selectIsEndReached,
   selectIsFetching,
+  setFormattedTeasers,
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -60,8 +61,14 @@ export function useTopicFeed(feed: RebuildOptions) {
   const loadFirst = useEffectEvent(load)
   useEffect(() => loadFirst(), [])
 
-  // A reader who comes back finds the list, where a pull loads it.
-  useFocusEffect(useCallback(() => () => setHasReturned(true), []))
+  useFocusEffect(
+    useCallback(() => {
+      // Stories that were read meanwhile get their mark.
+      void dispatch(setFormattedTeasers(feed))
+      // A reader who comes back finds the list, where a pull loads it.
+      return () => setHasReturned(true)
+    }, [dispatch, feed]),
+  )
 
   return {
     isInError: isErrorSimulated || (state === FeedListStates.error && !hasReturned),
