@@ -8,13 +8,14 @@ type ShortsScrollerWithTitleProps = ShortsScrollerProps & {
   titleTheme?: ComponentProps<typeof SectionTitle>['theme']
 }
 
-/** A strip of stories under its title; nothing at all when there are none. */
+/** A strip of stories under its title, with room kept for them while they load; nothing when there are none. */
 export function ShortsScrollerWithTitle({ title, titleTheme, ...strip }: ShortsScrollerWithTitleProps) {
-  if (strip.teasers.length === 0 && !strip.isLoading) return null
+  const isEmpty = strip.teasers.length === 0
+  if (isEmpty && !strip.isLoading) return null
   return (
     <View>
       <SectionTitle sectionTitle={title} theme={titleTheme} />
-      <ShortsScroller {...strip} />
+      {isEmpty ? <View className="h-[425px]" /> : <ShortsScroller {...strip} />}
     </View>
   )
 }
