@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { setWeatherSource, SOURCE } from '../debug'
 import { store } from '../store'
@@ -19,16 +20,18 @@ const STATION = '98199'
 let now = Date.parse('2026-07-20T12:00:00-07:00')
 let requested: string[]
 let failing: string[]
+let silent: string[]
 
 const stored = (zip: string) => LocalStorageWrapper.get(zip)
 const cityOf = (zip: string) => selectCity(selectWeatherData(store.getState(), zip))
 const remember = (...zips: string[]) =>
   LocalStorageWrapper.set({ PREVIOUS_LOCATIONS: zips.map((zip): WeatherLocation => ({ title: zip, zip })) })
 
-/** The zip codes that a fetch asks the content service for. */
+/** The zip codes that a fetch asks the content service for, those in the background too. */
 async function requestsOf(zip: string) {
   requested = []
   await store.dispatch(fetchWeatherData(zip))
+  for (let turn = 0; turn < 20; turn++) await new Promise((resolve) => setTimeout(resolve))
   return requested
 }
 
@@ -36,12 +39,14 @@ beforeEach(() => {
   localStorage.clear()
   now += 100 * HOUR
   failing = []
+  silent = []
   requested = []
   jest.spyOn(Date, 'now').mockImplementation(() => now)
   // The city tells which zip code was asked for, and when.
   global.fetch = jest.fn(async (url) => {
     const zip = String(url).split('/').pop()!
     requested.push(zip)
+    if (silent.includes(zip)) return new Promise(() => {})
     if (failing.includes(zip)) return new Response('', { status: 500 })
     return new Response(JSON.stringify({ data: [{ forecast: { city: `${zip} at ${now}` } }] }))
   }) as typeof fetch
@@ -111,8 +116,25 @@ it.each(['{half', '"text"', 'null', '5'])('requests a place anew whose record re
 
 it('brings the chosen place along, also when the feed asks for another', async () => {
   await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
-  expect(await requestsOf(STATION)).toEqual([STATION, '98604'])
-  expect(cityOf('98604')).toBe(`98604 at ${now}`)
+  for (const hour of ['first', 'next']) {
+    expect([hour, ...(await requestsOf(STATION))]).toEqual([hour, STATION, '98604'])
+    expect(cityOf('98604')).toBe(`98604 at ${now}`)
+    now += HOUR
+  }
+})
+
+it('does not wait for a place that is never answered', async () => {
+  await remember('10001')
+  silent = ['10001']
+  await requestsOf(STATION)
+  expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
+
+  now += HOUR
+  silent = ['98604']
+  await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
+  store.dispatch(fetchWeatherData(STATION))
+  await waitFor(() => expect(cityOf(STATION)).toBe(`${STATION} at ${now}`))
+  expect(selectIsFetchingWeather(store.getState())).toBe(false)
 })
 
 it('shows the built-in weather for any place, and stores none of it', async () => {

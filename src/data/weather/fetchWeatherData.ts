@@ -39,18 +39,30 @@ async function readStoredWeather(zip: string, source: SOURCE): Promise<WeatherMo
   return record && { ...record, drivingConditions: mapDrivingConditionsToModel(record.drivingConditions) }
 }
 
-/** The zip codes whose weather the reader may want next. */
-async function otherKnownZips(zipCode: string): Promise<string[]> {
+async function keepWeather(state: RootState, zip: string, weather: WeatherModel): Promise<void> {
+  if (selectWeatherSource(state) !== SOURCE.NETWORK) return
+  // What could not be stored is requested again the next time.
+  await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
+}
+
+/** For a place beside the requested one: without an answer, nothing. */
+async function requestOtherWeather(state: RootState, zip: string): Promise<WeatherModel | undefined> {
+  const weather = await requestWeather(state, zip).catch(() => undefined)
+  if (weather) await keepWeather(state, zip, weather)
+  return weather
+}
+
+/** Has the weather at hand that the reader may want next: that of recent places and of the station's own. */
+async function renewOtherPlaces(state: RootState, renewed: (string | undefined)[]): Promise<void> {
   const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
-  return [...previous.map(({ zip }) => zip), selectPropertyConfigLocationZip()].filter(
-    (zip) => zip && zip !== zipCode,
-  )
+  for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
+    if (zip && !renewed.includes(zip)) await requestOtherWeather(state, zip)
 }
 
 /**
- * Brings a zip code's weather into the store: from the device while the common expiry lies ahead, else
- * from the content service, and then that of the other known places is renewed on the device as well.
- * The promise fails when the weather of `zipCode` cannot be had.
+ * Brings the weather of a zip code and of the reader's chosen place into the store: from the device while
+ * the common expiry lies ahead, else from the content service. Then that of the other known places is
+ * renewed in the background, on the device alone. The promise fails when there is none for `zipCode`.
  */
 export const fetchWeatherData =
   (zipCode: string): WeatherThunk =>
@@ -60,37 +72,25 @@ export const fetchWeatherData =
       const state = getState()
       const source = selectWeatherSource(state)
       const expirationSource = selectWeatherExpirationSource(state)
-
-      const keep = async (zip: string, weather: WeatherModel) => {
-        if (source !== SOURCE.NETWORK) return
-        // What could not be stored is requested again the next time.
-        await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
-      }
-      const requestOther = (zip: string) => requestWeather(state, zip).catch(() => undefined)
-
       const isExpired = !((await fetchExpirationTime(getState, expirationSource)) > Date.now())
-      const preferred = await getCurrentLocationInLocalStorage()
 
-      let weather = isExpired ? null : await readStoredWeather(zipCode, source)
-      if (!weather) {
-        weather = await requestWeather(state, zipCode)
+      const stored = isExpired ? null : await readStoredWeather(zipCode, source)
+      const weather = stored ?? (await requestWeather(state, zipCode))
+      // At once: the requests for other places have no time limit.
+      dispatch(setWeatherData({ zip: zipCode, weather }))
+      if (!stored) {
         if (isExpired) await removeStoredWeather()
-        await keep(zipCode, weather)
+        await keepWeather(state, zipCode, weather)
         if (expirationSource === SOURCE.NETWORK) await saveWeatherExpirationTimeInLocalStorage()
         else saveDebugWeatherExpirationTime(dispatch, getState)
       }
-      if (isExpired)
-        for (const zip of await otherKnownZips(zipCode)) {
-          const other = await requestOther(zip)
-          if (other) await keep(zip, other)
-        }
 
-      const zip = preferred?.zip
-      if (zip && zip !== zipCode && !state[NAMESPACE].weatherZipCodeMap[zip]) {
-        const other = (await readStoredWeather(zip, source)) ?? (await requestOther(zip))
-        if (other) dispatch(setWeatherData({ zip, weather: other }))
+      const chosen = (await getCurrentLocationInLocalStorage())?.zip
+      if (chosen && chosen !== zipCode && (isExpired || !state[NAMESPACE].weatherZipCodeMap[chosen])) {
+        const other = (await readStoredWeather(chosen, source)) ?? (await requestOtherWeather(state, chosen))
+        if (other) dispatch(setWeatherData({ zip: chosen, weather: other }))
       }
-      dispatch(setWeatherData({ zip: zipCode, weather }))
+      if (isExpired) renewOtherPlaces(state, [zipCode, chosen]).catch(() => {})
     } finally {
       dispatch(setIsFetchingWeather(false))
     }

@@ -25,8 +25,9 @@ export async function fetchWeatherDataFromLocalStorage(
 }
 
 export async function saveWeatherDataInLocalStorage(zip: string, record: WeatherModel): Promise<void> {
-  await LocalStorageWrapper.set({ [zip]: record })
+  // Listed first, or a record could stay behind that nothing removes.
   await LocalStorageWrapper.update<string[]>(STORED_ZIPS, (zips) => [...new Set(zips).add(zip)])
+  await LocalStorageWrapper.set({ [zip]: record })
 }
 
 /** Before the common expiry moves on, or weather of weeks ago would count as fresh with the rest. */
