@@ -1,4 +1,7 @@
+export * from './fetchStory'
+export * from './introTip'
 export * from './mapStoryDataToModel'
 export { service } from './service'
 export type { Story, StoryImage, StoryTag, StoryVideo } from './Story'
+export * from './storySlice'
 export { cleanRawRichText } from '@/lib/richText'

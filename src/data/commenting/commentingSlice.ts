@@ -1,0 +1,79 @@
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { selectSpotImSpotId } from '@/config'
+import { createAppSlice } from '../createAppSlice'
+import { NetworkImpl } from '../network'
+
+export const NAMESPACE = '@commenting'
+
+export enum CommentingStatus {
+  idle,
+  pending,
+  succeeded,
+  failed,
+}
+
+export type CommentingState = {
+  /** As text; empty when the comment service could not tell. */
+  numComments?: string
+  status: CommentingStatus
+  active: boolean
+  /** The story whose count was asked for last. */
+  storyUuid?: string
+}
+
+export const DEFAULT_STATE: CommentingState = {
+  numComments: '0',
+  status: CommentingStatus.idle,
+  active: false,
+}
+
+type StateWithCommenting = { [NAMESPACE]: CommentingState }
+
+/** How many comments the story has that the reader looks at. */
+export const commentingSlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: (create) => ({
+    setNumComments: create.reducer((state, { payload }: PayloadAction<string>) => {
+      state.numComments = payload
+    }),
+    setActive: create.reducer((state, { payload }: PayloadAction<boolean>) => {
+      state.active = payload
+    }),
+    setStatus: create.reducer((state, { payload }: PayloadAction<CommentingStatus>) => {
+      state.status = payload
+    }),
+    getNumComments: create.asyncThunk(
+      (storyUuid: string) => new NetworkImpl().getMessagesCount(storyUuid, selectSpotImSpotId()),
+      {
+        pending: (state, { meta }) => {
+          state.status = CommentingStatus.pending
+          state.storyUuid = meta.arg
+        },
+        // A late answer for a story that the reader has left counts for nothing.
+        fulfilled: (state, { payload, meta }) => {
+          if (meta.arg !== state.storyUuid) return
+          state.status = CommentingStatus.succeeded
+          state.numComments = payload
+        },
+        rejected: (state, { meta }) => {
+          if (meta.arg === state.storyUuid) state.status = CommentingStatus.failed
+        },
+        options: {
+          // Several parts of the story screen ask at the same time; one request serves them all.
+          condition: (storyUuid, { getState }) => {
+            const { status, storyUuid: asked } = (getState() as StateWithCommenting)[NAMESPACE]
+            return status !== CommentingStatus.pending || asked !== storyUuid
+          },
+        },
+      },
+    ),
+  }),
+  selectors: {
+    selectNumComments: (state) => state.numComments,
+    selectCommentStatus: (state) => state.status,
+  },
+})
+
+export const { setNumComments, setActive, setStatus, getNumComments } = commentingSlice.actions
+export const { selectNumComments, selectCommentStatus } = commentingSlice.selectors

@@ -1,0 +1,3 @@
+export * from './commentingSlice'
+export { useCommentsCount } from './useCommentsCount'
+export { selectOpenWebTCLinks } from '../profile'

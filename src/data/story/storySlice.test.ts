@@ -1,0 +1,58 @@
+import { mockStory } from '@/mocks/story'
+import { simulator } from '@/platform/simulator'
+import { store } from '../store'
+import {
+  fetchIntroTipShownInLocalStorage,
+  fetchStory,
+  saveIntroTipShownInLocalStorage,
+  selectActiveStory,
+  selectIsLoading,
+  selectStory,
+  setActiveStory,
+} from '.'
+
+const uuid = mockStory.uuid
+const title = () => selectStory(store.getState(), uuid)?.title
+const isLoading = () => selectIsLoading(store.getState(), uuid)
+const answer =
+  (body: unknown, status = 200) =>
+  async () =>
+    new Response(JSON.stringify(body), { status })
+const fetchMock = jest.fn<Promise<Response>, []>()
+
+beforeEach(() => {
+  global.fetch = fetchMock as typeof fetch
+  simulator.lists = {}
+})
+
+test('a story stays readable while it is fetched again, and if that fails', async () => {
+  expect([isLoading(), title()]).toEqual([true, undefined])
+
+  fetchMock.mockImplementationOnce(answer('', 500))
+  await expect(store.dispatch(fetchStory(uuid, ''))).rejects.toThrow('500')
+  expect([isLoading(), title()]).toEqual([false, undefined])
+  expect(simulator.lists.errors).toContainEqual(expect.objectContaining({ category: 'Story Fetch Error' }))
+
+  fetchMock.mockImplementationOnce(answer({ data: [{ ...mockStory, pageTitle: 'Storm' }] }))
+  await store.dispatch(fetchStory(uuid, ''))
+  expect([isLoading(), title()]).toEqual([false, 'Storm'])
+
+  fetchMock.mockImplementationOnce(answer('', 500))
+  const again = store.dispatch(fetchStory(uuid, ''))
+  expect([isLoading(), title()]).toEqual([true, 'Storm'])
+  await expect(again).rejects.toThrow()
+  expect([isLoading(), title()]).toEqual([false, 'Storm'])
+})
+
+test('the active story is there once it has been fetched', () => {
+  store.dispatch(setActiveStory('unknown'))
+  expect(selectActiveStory(store.getState())).toBeUndefined()
+  store.dispatch(setActiveStory(uuid))
+  expect(selectActiveStory(store.getState())?.uuid).toBe(uuid)
+})
+
+test('the tip of the Listen button is remembered', async () => {
+  expect(await fetchIntroTipShownInLocalStorage()).toBe(false)
+  await saveIntroTipShownInLocalStorage(true)
+  expect(await fetchIntroTipShownInLocalStorage()).toBe(true)
+})
