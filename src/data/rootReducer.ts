@@ -1,6 +1,7 @@
 import { combineReducers } from '@reduxjs/toolkit'
 import { alertsSlice } from './alerts'
 import { appSlice } from './app'
+import { commentingSlice } from './commenting'
 import { configSlice } from './config'
 import { debugSlice } from './debug'
 import { exploreSlice } from './explore'
@@ -16,10 +17,12 @@ import { readHistorySlice } from './readHistory'
 import { settingsSlice } from './settings'
 import { snackBarSlice } from './snackBar'
 import { socialApi } from './socialApi'
+import { storySlice } from './story'
 import { NAMESPACE as STRINGS, stringsReducer } from './strings'
 import { themeSlice } from './theme'
 import { userRegistrationSlice } from './user'
 import { videoSlice } from './video'
+import { watchSlice } from './watch'
 import { weatherSlice } from './weather'
 
 /** The root state, a line for each domain. An action passes through them in this order. */
@@ -29,8 +32,8 @@ export const rootReducer = combineReducers({
   [STRINGS]: stringsReducer,
   [snackBarSlice.reducerPath]: snackBarSlice.reducer,
   [readHistorySlice.reducerPath]: readHistorySlice.reducer,
-  // '@story'
-  // '@watch'
+  [storySlice.reducerPath]: storySlice.reducer,
+  [watchSlice.reducerPath]: watchSlice.reducer,
   [notificationsSlice.reducerPath]: notificationsSlice.reducer,
   [appSlice.reducerPath]: appSlice.reducer,
   [settingsSlice.reducerPath]: settingsSlice.reducer,
@@ -43,7 +46,7 @@ export const rootReducer = combineReducers({
   [weatherSlice.reducerPath]: weatherSlice.reducer,
   [videoSlice.reducerPath]: videoSlice.reducer,
   [readAloudSlice.reducerPath]: readAloudSlice.reducer,
-  // '@commenting'
+  [commentingSlice.reducerPath]: commentingSlice.reducer,
   [alertsSlice.reducerPath]: alertsSlice.reducer,
   [quillmarkApi.reducerPath]: quillmarkApi.reducer,
   [auth0Api.reducerPath]: auth0Api.reducer,

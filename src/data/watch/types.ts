@@ -5,6 +5,12 @@ export const WatchSections = {
   WHATS_NEW: "What's New",
 } as const
 
+/** Title and label of the recording of the last newscast. */
+export const LATEST_NEWS = 'Latest News Broadcast'
+
+/** How the last load of a section went: the service failed, or it could not be reached or understood. */
+export const WatchFetchErrors = { NULL: 'NULL', NETWORK: 'NETWORK', SYSTEM: 'SYSTEM' } as const
+
 export const WatchVideoStatus = { NEW: 'NEW', UPDATED: 'UPDATED' } as const
 
 /** One video of a section. */

@@ -1,0 +1,3 @@
+export { fetchWatchSectionFeedModelInit } from './fetchWatchSectionFeedModelInit'
+export * from './types'
+export * from './watchSlice'

@@ -1,0 +1,125 @@
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { selectIsRequiredAutostart, selectNeedRenderReplayButton } from '../video'
+import { store } from '../store'
+import {
+  advanceToFollowingWatchSections,
+  clearWatchNowPlaying,
+  playNext,
+  playSelectedVideo,
+  reconcileWatchPlaybackWithSectionFeed,
+  selectNowPlaying,
+  selectPlaylist,
+  selectPos,
+  selectWatchIsLive,
+  setIsLive,
+  setWatchAutoplayNextEnabled,
+  type WatchResponse,
+  type WatchTeaser,
+} from '.'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+const video = (uuid: string) => ({ uuid, title: uuid, sectionName: 'Local' }) as WatchTeaser
+const list = (...uuids: string[]) => ({ featured: [], teasers: uuids.map(video) })
+
+const playing = () => selectNowPlaying(store.getState())?.uuid
+const queue = () => selectPlaylist(store.getState()).map(({ uuid }) => uuid)
+const choose = (uuid: string, ...section: string[]) =>
+  store.dispatch(playSelectedVideo({ teaser: video(uuid), sectionWatchModel: list(...section) }))
+
+/** What the content service lists, by the section's path. */
+let sections: Record<string, string[]> = {}
+const ask = jest.fn(async (url: string) => {
+  const path = new URL(url).pathname.replace(/^\/v2\/watch\/[^/]+/, '')
+  const item = (uuid: string) => ({ uuid, title: uuid, videoType: 3, videoUrl: `https://video.test/${uuid}` })
+  const page: WatchResponse = { featured: [], teasers: (sections[path] ?? []).map(item) }
+  return new Response(JSON.stringify(page))
+})
+
+beforeEach(() => {
+  serveOnly()
+  sections = {}
+  global.fetch = ask as unknown as typeof fetch
+  store.dispatch(clearWatchNowPlaying())
+  store.dispatch(setWatchAutoplayNextEnabled(true))
+})
+
+test.each([
+  ['a', ['b', 'c']],
+  ['c', []],
+  ['elsewhere', ['a', 'b', 'c']],
+])('after %s follow %p', async (uuid, following) => {
+  await choose(uuid, 'a', 'b', 'c')
+  expect([playing(), queue()]).toEqual([uuid, following])
+})
+
+test('the section plays to its end; then the last video can be played again', async () => {
+  await choose('a', 'a', 'b')
+  const pos = selectPos(store.getState())
+  expect(selectIsRequiredAutostart(store.getState())).toBe(true)
+  await store.dispatch(playNext())
+  expect([playing(), queue(), selectPos(store.getState())]).toEqual(['b', [], pos + 1])
+  expect(selectIsRequiredAutostart(store.getState())).toBe(false)
+  expect(selectNeedRenderReplayButton(store.getState())).toBe(false)
+  await store.dispatch(playNext())
+  expect(playing()).toBe('b')
+  expect(selectNeedRenderReplayButton(store.getState())).toBe(true)
+})
+
+describe('a section whose list changes under the playing video', () => {
+  const change = (sectionName: string, ...uuids: string[]) =>
+    store.dispatch(
+      reconcileWatchPlaybackWithSectionFeed({
+        sectionName,
+        watchFeedModel: list(...uuids),
+        screenWidth: 390,
+      }),
+    )
+  beforeEach(() => choose('a', 'a', 'b'))
+
+  test.each([
+    ['brings what is new', 'local', ['x', 'a', 'b', 'c'], 'a', ['b', 'c']],
+    ['of another name changes nothing', 'Sports', ['x'], 'a', ['b']],
+    ['goes on with the next video', 'Local', ['x', 'b', 'c'], 'b', ['c']],
+    ['goes on with the first one', 'Local', ['x', 'y'], 'x', ['y']],
+  ])('%s', async (_, name, uuids, now, following) => {
+    await change(name, ...uuids)
+    expect([playing(), queue()]).toEqual([now, following])
+  })
+
+  test('hands over to the next section when it is empty', async () => {
+    sections['/news/nation-world'] = ['n']
+    store.dispatch(setWatchAutoplayNextEnabled(false))
+    await change('Local')
+    expect(playing()).toBe('n')
+    expect(selectIsRequiredAutostart(store.getState())).toBe(false)
+  })
+})
+
+describe('the following section', () => {
+  const advance = (fromSectionName: string) =>
+    store.dispatch(advanceToFollowingWatchSections({ screenWidth: 390, fromSectionName }))
+
+  test('is the next one that has videos', async () => {
+    sections['/weather'] = ['w1', 'w2']
+    store.dispatch(setIsLive(true))
+    await advance("what's new")
+    expect([playing(), queue()]).toEqual(['w1', ['w2']])
+    expect(selectWatchIsLive(store.getState())).toBe(false)
+  })
+
+  test('does not take the place of a video that the reader has chosen meanwhile', async () => {
+    sections['/weather'] = ['w1']
+    const advanced = advance("What's New")
+    await choose('a', 'a', 'b')
+    await advanced
+    expect([playing(), queue()]).toEqual(['a', ['b']])
+  })
+
+  test('does not exist after the last one: the player stops', async () => {
+    await choose('a', 'a', 'b')
+    await advance('Entertainment')
+    expect([playing(), queue()]).toEqual([undefined, []])
+    expect(selectNeedRenderReplayButton(store.getState())).toBe(true)
+  })
+})

@@ -1,0 +1,239 @@
+import type { GetThunkAPI, PayloadAction } from '@reduxjs/toolkit'
+import { selectWatchSections } from '@/config'
+import { selectMedia2Url } from '../config'
+import { createAppSlice } from '../createAppSlice'
+import { NetworkImpl } from '../network'
+import type { RootState } from '../rootReducer'
+import { setIsRequiredAutostart, setNeedRenderReplayButton } from '../video'
+import { fetchWatchSectionFeedModelInit } from './fetchWatchSectionFeedModelInit'
+import { WatchSections, type WatchFeedModel, type WatchTeaser } from './types'
+
+export const NAMESPACE = '@watch'
+
+export type WatchState = {
+  isLive: boolean
+  /** Title of a video that starts as soon as a section lists it. */
+  jumpToStream: string | null
+  nowPlaying: WatchTeaser | null
+  /** What follows in the section, the next one first. */
+  playlist: WatchTeaser[]
+  /** How many videos the player was given since the app started. */
+  pos: number
+  /** The section from which the playlist comes. */
+  playbackQueueSectionName: string | null
+  watchAutoplayNextEnabled: boolean
+}
+
+export const DEFAULT_STATE: WatchState = {
+  isLive: false,
+  jumpToStream: null,
+  nowPlaying: null,
+  playlist: [],
+  pos: 0,
+  playbackQueueSectionName: null,
+  watchAutoplayNextEnabled: true,
+}
+
+/** The video of the Watch tab and what follows it. */
+export const watchSlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: (create) => {
+    const set = <Field extends keyof WatchState>(field: Field) =>
+      create.reducer((state, { payload }: PayloadAction<WatchState[Field]>) => ({
+        ...state,
+        [field]: payload,
+      }))
+
+    return {
+      setIsLive: set('isLive'),
+      setJumpToStream: set('jumpToStream'),
+      setPlaylist: set('playlist'),
+      setPlaybackQueueSectionName: set('playbackQueueSectionName'),
+      setWatchAutoplayNextEnabled: set('watchAutoplayNextEnabled'),
+      setNowPlaying: create.reducer((state, { payload }: PayloadAction<WatchTeaser>) => {
+        state.nowPlaying = payload
+        state.pos += 1
+      }),
+      clearPlaylist: create.reducer((state) => {
+        state.playlist = []
+      }),
+      appendToPlaylist: create.reducer((state, { payload }: PayloadAction<WatchTeaser[]>) => {
+        state.playlist.push(...payload)
+      }),
+      clearWatchNowPlaying: create.reducer((state) => {
+        state.nowPlaying = null
+        state.playlist = []
+        state.playbackQueueSectionName = null
+      }),
+
+      playNext: create.asyncThunk(playNextInQueue),
+      playSelectedVideo: create.asyncThunk(playVideoOfSection),
+      advanceToFollowingWatchSections: create.asyncThunk(playFollowingSection),
+      reconcileWatchPlaybackWithSectionFeed: create.asyncThunk(followSectionFeed),
+    }
+  },
+  selectors: {
+    selectWatchIsLive: (state) => state.isLive,
+    selectJumpToStream: (state) => state.jumpToStream,
+    selectNowPlaying: (state) => state.nowPlaying,
+    selectUpNext: (state): WatchTeaser | undefined => state.playlist[0],
+    selectPlaylist: (state) => state.playlist,
+    selectPos: (state) => state.pos,
+    selectWatchAutoplayNextEnabled: (state) => state.watchAutoplayNextEnabled,
+  },
+})
+
+export const { actions, reducer } = watchSlice
+export const {
+  setIsLive,
+  setJumpToStream,
+  setPlaylist,
+  setPlaybackQueueSectionName,
+  setWatchAutoplayNextEnabled,
+  setNowPlaying,
+  clearPlaylist,
+  appendToPlaylist,
+  clearWatchNowPlaying,
+  playNext,
+  playSelectedVideo,
+  advanceToFollowingWatchSections,
+  reconcileWatchPlaybackWithSectionFeed,
+} = actions
+
+export const SET_IS_LIVE = setIsLive.type
+export const SET_JUMP_TO_STREAM = setJumpToStream.type
+export const SET_PLAYLIST = setPlaylist.type
+export const CLEAR_PLAYLIST = clearPlaylist.type
+export const SET_NOW_PLAYING = setNowPlaying.type
+export const APPEND_TO_PLAYLIST = appendToPlaylist.type
+
+export const {
+  selectWatchIsLive,
+  selectJumpToStream,
+  selectNowPlaying,
+  selectUpNext,
+  selectPlaylist,
+  selectPos,
+  selectWatchAutoplayNextEnabled,
+} = watchSlice.selectors
+
+type Store = Pick<GetThunkAPI<object>, 'dispatch' | 'getState'>
+
+const watchState = ({ getState }: Store) => (getState() as RootState)[NAMESPACE]
+
+const inOrder = ({ featured, teasers }: WatchFeedModel) => [...featured, ...teasers]
+
+const isSameSection = (one: string | null | undefined, other: string | null | undefined) =>
+  Boolean(one) && one?.toLowerCase() === other?.toLowerCase()
+
+/** For a video that has ended or failed. */
+async function playNextInQueue(_: void, store: Store): Promise<void> {
+  const [next, ...rest] = watchState(store).playlist
+  if (!next) {
+    store.dispatch(setNeedRenderReplayButton(true))
+    return
+  }
+  store.dispatch(setPlaylist(rest))
+  store.dispatch(setNowPlaying(next))
+  store.dispatch(setIsRequiredAutostart(false))
+}
+
+type SelectedVideo = {
+  teaser: WatchTeaser
+  /** The section in which the video was chosen; what follows there follows in the player. */
+  sectionWatchModel: WatchFeedModel
+  queueSectionName?: string | null
+  /** Also when the player does not start by itself. */
+  startPlayback?: boolean
+}
+
+async function playVideoOfSection(
+  { teaser, sectionWatchModel, queueSectionName, startPlayback = true }: SelectedVideo,
+  { dispatch }: Store,
+): Promise<void> {
+  const list = inOrder(sectionWatchModel)
+  const at = list.findIndex(({ uuid }) => uuid === teaser.uuid)
+  dispatch(setNeedRenderReplayButton(false))
+  dispatch(setIsRequiredAutostart(startPlayback))
+  dispatch(setNowPlaying(teaser))
+  dispatch(setPlaybackQueueSectionName(queueSectionName ?? teaser.sectionName))
+  dispatch(setPlaylist(list.slice(at + 1)))
+}
+
+type FollowingSection = {
+  /** In points, for the pictures. */
+  screenWidth: number
+  startPlayback?: boolean
+  /** Without it, the section of the playlist. */
+  fromSectionName?: string | null
+}
+
+/** Plays the first video of the next section that has any; after the last section the player stops. */
+async function playFollowingSection(
+  { screenWidth, startPlayback, fromSectionName }: FollowingSection,
+  store: Store,
+): Promise<void> {
+  const { pos, playbackQueueSectionName } = watchState(store)
+  const sections = selectWatchSections()
+  const from = sections.findIndex(({ name }) =>
+    isSameSection(name, fromSectionName ?? playbackQueueSectionName),
+  )
+  for (const { name } of from < 0 ? [] : sections.slice(from + 1)) {
+    const state = store.getState() as RootState
+    const sectionWatchModel = await fetchWatchSectionFeedModelInit(
+      new NetworkImpl(),
+      name,
+      state,
+      selectMedia2Url(state),
+      screenWidth,
+    )
+    // The reader has chosen a video meanwhile.
+    if (watchState(store).pos !== pos) return
+    const [teaser] = sectionWatchModel ? inOrder(sectionWatchModel) : []
+    if (sectionWatchModel && teaser) {
+      await store.dispatch(
+        playSelectedVideo({ teaser, sectionWatchModel, queueSectionName: name, startPlayback }),
+      )
+      store.dispatch(setIsLive(isSameSection(name, WatchSections.LIVE)))
+      return
+    }
+  }
+  store.dispatch(clearWatchNowPlaying())
+  store.dispatch(setNeedRenderReplayButton(true))
+  store.dispatch(setIsRequiredAutostart(false))
+  store.dispatch(setIsLive(false))
+}
+
+type SectionFeed = { sectionName: string; watchFeedModel: WatchFeedModel; screenWidth: number }
+
+/** Keeps the playlist to a section whose list has changed, also when the playing video has left it. */
+async function followSectionFeed(
+  { sectionName, watchFeedModel, screenWidth }: SectionFeed,
+  store: Store,
+): Promise<void> {
+  const { nowPlaying, playlist, playbackQueueSectionName, watchAutoplayNextEnabled } = watchState(store)
+  if (!nowPlaying || !isSameSection(playbackQueueSectionName || nowPlaying.sectionName, sectionName)) return
+
+  const list = inOrder(watchFeedModel)
+  const at = list.findIndex(({ uuid }) => uuid && uuid === nowPlaying.uuid)
+  if (at >= 0) {
+    const rest = list.slice(at + 1)
+    const isSame = rest.length === playlist.length && rest.every(({ uuid }, n) => uuid === playlist[n]?.uuid)
+    if (!isSame) store.dispatch(setPlaylist(rest))
+    return
+  }
+
+  const startPlayback = watchAutoplayNextEnabled
+  const teaser = list.find(({ uuid }) => uuid === playlist[0]?.uuid) ?? list[0]
+  if (teaser)
+    await store.dispatch(
+      playSelectedVideo({
+        teaser,
+        sectionWatchModel: watchFeedModel,
+        queueSectionName: sectionName,
+        startPlayback,
+      }),
+    )
+  else await store.dispatch(advanceToFollowingWatchSections({ screenWidth, startPlayback }))
+}
