@@ -1,16 +1,10 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import { selectBaseSiteUrl } from '@/config'
-import { ERRORS } from '@/lib/errors'
 import { ensureFullUrl } from '@/lib/links'
-import { deepLinkingController } from '@/navigation'
+import { openLink } from '@/navigation'
 import { appState } from '@/platform/appState'
-import { reportError } from '@/platform/crashReporter'
 import { homeScreenWidget } from '@/platform/widget'
 import { fetchNotificationData, type NotificationData } from '@/services/push'
-
-const openUrl = (url: string) => {
-  deepLinkingController(url).catch((error) => reportError(error, ERRORS.OPEN_URL))
-}
 
 /** The link of a widget tap without the mark that tells it from other launch links; nothing for those. */
 function readWidgetLink(url: string): string | undefined {
@@ -40,7 +34,7 @@ export function useOutsideUrls() {
   const onPushOpened = useCallback(
     (notificationUrl?: string) => {
       if (!isReady.current) hold(notificationUrl)
-      else if (notificationUrl) openUrl(ensureFullUrl(notificationUrl, selectBaseSiteUrl() ?? ''))
+      else if (notificationUrl) openLink(ensureFullUrl(notificationUrl, selectBaseSiteUrl() ?? ''))
     },
     [hold],
   )
@@ -48,14 +42,14 @@ export function useOutsideUrls() {
   useEffect(() => {
     const onWidgetUrl = (url: string | null) => {
       if (!url) return
-      if (isReady.current) return openUrl(url)
+      if (isReady.current) return openLink(url)
       const link = readWidgetLink(url)
       if (link) hold(link)
     }
     const ignoreFailure = () => {}
 
     homeScreenWidget.getInitialUrl().then(onWidgetUrl, ignoreFailure)
-    const stopTaps = homeScreenWidget.onTeaserTapped(openUrl)
+    const stopTaps = homeScreenWidget.onTeaserTapped(openLink)
     const stopState = appState.onChange((state) => {
       if (state === 'active') homeScreenWidget.getPendingWidgetUrl().then(onWidgetUrl, ignoreFailure)
     })

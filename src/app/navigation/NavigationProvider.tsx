@@ -4,10 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch } from '@/data/hooks'
 import { setSnackbarBottomMargin } from '@/data/snackBar'
 import { getCurrentLocationInLocalStorage, setCurrentStoredLocationAction } from '@/data/weather'
-import { ERRORS } from '@/lib/errors'
-import { deepLinkingController, getRootState, goBack, canGoBack, navigationRef } from '@/navigation'
+import { canGoBack, getRootState, goBack, navigationRef, openLink } from '@/navigation'
 import { backButton } from '@/platform/backButton'
-import { reportError } from '@/platform/crashReporter'
 import { incomingUrl } from '@/platform/incomingUrl'
 import { getActiveRouteName, getSnackBarBottomMarginForScreen } from './activeRoute'
 import { linking } from './linking'
@@ -30,13 +28,7 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
     )
   }, [dispatch])
 
-  useEffect(
-    () =>
-      incomingUrl.onUrl((url) => {
-        deepLinkingController(url).catch((error) => reportError(error, ERRORS.OPEN_URL))
-      }),
-    [],
-  )
+  useEffect(() => incomingUrl.onUrl(openLink), [])
 
   // On a phone the library does the same by itself; a browser's back key it leaves alone.
   useEffect(

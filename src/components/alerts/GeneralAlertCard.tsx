@@ -6,18 +6,13 @@ import { selectStationLogoPlaceholderSmallUrl } from '@/config'
 import type { Alert } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { selectGeneralAlertCardTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
-import { ERRORS } from '@/lib/errors'
-import { deepLinkingController } from '@/navigation'
-import { reportError } from '@/platform/crashReporter'
+import { openLink } from '@/navigation'
 import { generateGeneralAlertCardStyles } from './GeneralAlertCard.styles'
 import { logAlertClick } from './logAlertClick'
 
 type GeneralAlertCardProps = { alertData: Alert; containerStyle?: StyleProp<ViewStyle> }
 
 const TOUCH_MARGIN = 8
-
-const openLink = (link: string) =>
-  void deepLinkingController(link).catch((error) => reportError(error, ERRORS.OPEN_URL))
 
 /** One general alert: picture and title open the alert's own link, the line below them its first other one. */
 export const GeneralAlertCard = memo(function GeneralAlertCard({

@@ -1,7 +1,5 @@
 import { useEffect } from 'react'
-import { ERRORS } from '@/lib/errors'
-import { deepLinkingController, type navigationRef } from '@/navigation'
-import { reportError } from '@/platform/crashReporter'
+import { openLink, type navigationRef } from '@/navigation'
 import { onNotificationOpened } from './openedNotifications'
 
 type ListenerSetup = {
@@ -10,9 +8,6 @@ type ListenerSetup = {
   navigation: Pick<typeof navigationRef, 'current'>
   baseSiteUrl: string
 }
-
-const openLink = (link: string) =>
-  deepLinkingController(link).catch((error) => reportError(error, ERRORS.OPEN_URL))
 
 /** Lets held notifications open, as soon as there is a navigator to open them in. */
 export function useNotificationListenerSetup({
