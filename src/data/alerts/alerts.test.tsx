@@ -98,6 +98,13 @@ describe('dismissed alerts', () => {
     expect(shown()).toEqual({ urgent: ['b'], general: ['a'] })
   })
 
+  it('hide no urgent alert when they cannot be read', async () => {
+    jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('The disk is full'))
+    serve(['a'])
+    await run()
+    expect(shown().urgent).toEqual(['a'])
+  })
+
   it('leave the list at once, and stay away when later runs fail', async () => {
     serve(['a', 'b', 'c'])
     await run()

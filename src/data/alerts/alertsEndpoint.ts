@@ -1,6 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { ERRORS } from '@/lib/errors'
-import { reportError } from '@/platform/crashReporter'
+import { crashReporter, reportError } from '@/platform/crashReporter'
 import { ALERTS_ENDPOINT } from '../network/endpoints'
 import { quillmarkApi } from '../quillmarkApi'
 import type { RootState } from '../rootReducer'
@@ -58,7 +58,7 @@ export const removeDismissedAlertItem =
   (uuid: string): AlertsThunk =>
   async (dispatch) => {
     // An alert whose dismissal cannot be stored comes back with the next poll.
-    await saveDismissedAlertUUIDInLocalStorage(uuid).catch(() => {})
+    await saveDismissedAlertUUIDInLocalStorage(uuid).catch((error) => crashReporter().log(String(error)))
     await dispatch(dropDismissedAlerts())
   }
 

@@ -4,8 +4,9 @@ export const LocalStorageKeys = { ALERTS_DISMISSED: 'ALERTS_DISMISSED' } as cons
 
 const MOST_KEPT = 100
 
+/** Unreadable, it counts as empty: better an alert too many than none. */
 export const fetchDismissedAlertsFromLocalStorage = async () =>
-  (await LocalStorageWrapper.get<string[]>(LocalStorageKeys.ALERTS_DISMISSED)) ?? []
+  (await LocalStorageWrapper.get<string[]>(LocalStorageKeys.ALERTS_DISMISSED).catch(() => null)) ?? []
 
 /** The oldest makes room once the list is full. */
 export async function saveDismissedAlertUUIDInLocalStorage(uuid: string): Promise<void> {
