@@ -5,6 +5,7 @@ import {
   type BaseQueryFn,
   type FetchArgs,
   type FetchBaseQueryError,
+  type FetchBaseQueryMeta,
 } from '@reduxjs/toolkit/query/react'
 import { selectSiteSlug } from '@/config'
 import { useIdentity } from '@/platform/identity'
@@ -24,8 +25,11 @@ const unauthorized = (error: string) => ({
   error: { status: 401, data: { error, kind: 'UNAUTHORIZED' } },
 })
 
+/** For diagnostics: which service was asked, and why that one. */
+type ProfileMeta = FetchBaseQueryMeta & { siteSlug: string; contentBaseUrl: string; baseUrl: string }
+
 /** Adds who asks: the reader's id in the body, and the credentials that prove it. */
-const customBaseQuery: BaseQueryFn<FetchArgs, unknown, FetchBaseQueryError> = async (
+const customBaseQuery: BaseQueryFn<FetchArgs, unknown, FetchBaseQueryError, object, ProfileMeta> = async (
   request,
   api,
   options,
@@ -35,10 +39,13 @@ const customBaseQuery: BaseQueryFn<FetchArgs, unknown, FetchBaseQueryError> = as
   if (!reader.userId) return unauthorized('Failed to extract user info from token')
 
   const siteSlug = selectSiteSlug() ?? ''
-  const baseUrl = getAuth0BaseUrl(siteSlug, selectBaseUrl(api.getState() as RootState))
+  const contentBaseUrl = selectBaseUrl(api.getState() as RootState)
+  const baseUrl = getAuth0BaseUrl(siteSlug, contentBaseUrl)
   const headers = signedInHeaders(reader.accessToken, siteSlug)
   const body = { id: reader.userId, property: siteSlug, ...request.body }
-  return fetchBaseQuery({ baseUrl, headers, timeout: REQUEST_LIMIT_MS })({ ...request, body }, api, options)
+  const send = fetchBaseQuery({ baseUrl, headers, timeout: REQUEST_LIMIT_MS })
+  const answer = await send({ ...request, body }, api, options)
+  return { ...answer, meta: answer.meta && { ...answer.meta, siteSlug, contentBaseUrl, baseUrl } }
 }
 
 /** The profile service: the account of the signed-in reader. */
