@@ -33,7 +33,7 @@ it('counts a tap, then does what the feed wants', () => {
     </Provider>
   )
   const { getByTestId, getAllByTestId, getByText, rerender } = render(card(onPress))
-  expect(getByText('H 78° / L 58°')).toBeTruthy()
+  expect(getByText('H 78°/ L 58°')).toBeTruthy()
   expect(getAllByTestId('card/condition-text')).toHaveLength(2)
 
   fireEvent.click(getByTestId('card'))

@@ -71,7 +71,7 @@ export const WeatherWidget = memo(function WeatherWidget({
           {temperature}
         </Text>
         <Text allowFontScaling={false} style={styles.hiLoTemperature}>
-          {`${hiTemperatureLabel}${NBSP}${hiTemperature}${NBSP}/ ${LoTemperatureLabel}${NBSP}${LoTemperature}`}
+          {`${hiTemperatureLabel}${NBSP}${hiTemperature}/ ${LoTemperatureLabel}${NBSP}${LoTemperature}`}
         </Text>
       </View>
       <View style={styles.condition}>
