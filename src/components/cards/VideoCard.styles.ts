@@ -1,0 +1,69 @@
+import { StyleSheet, type TextStyle } from 'react-native'
+import { addAlpha } from '@/lib/addAlpha'
+import { transparentize } from '@/lib/transparentize'
+
+export type VideoCardTheme = {
+  borderTopLeftRadius?: number
+  borderTopRightRadius?: number
+  borderBottomLeftRadius?: number
+  borderBottomRightRadius?: number
+  /** Of the card whose video plays; drawn faintly. */
+  backgroundColor?: string
+  title?: TextStyle
+  timeSincePublishText?: TextStyle
+}
+
+const PADDING = 16
+const GAP = 10
+const POSTER_HEIGHT = 86
+const POSTER_WIDTH = (POSTER_HEIGHT * 16) / 9
+const RADIUS = 5
+const BADGE_COLOR = transparentize('#000', 50)
+
+const generateVideoCardStyles = (theme: VideoCardTheme) =>
+  StyleSheet.create({
+    videoCard: {
+      flexDirection: 'row',
+      minHeight: POSTER_HEIGHT + 2 * PADDING,
+      padding: PADDING,
+      overflow: 'hidden',
+    },
+    videoCardActive: { backgroundColor: theme.backgroundColor && addAlpha(theme.backgroundColor, 12.5) },
+    posterBlock: { width: POSTER_WIDTH, height: POSTER_HEIGHT, marginRight: GAP },
+    image: {
+      width: '100%',
+      height: '100%',
+      borderTopLeftRadius: theme.borderTopLeftRadius ?? RADIUS,
+      borderTopRightRadius: theme.borderTopRightRadius ?? RADIUS,
+      borderBottomLeftRadius: theme.borderBottomLeftRadius ?? RADIUS,
+      borderBottomRightRadius: theme.borderBottomRightRadius ?? RADIUS,
+    },
+    content: { flex: 1 },
+    title: { ...theme.title },
+    timeSincePublishText: { ...theme.timeSincePublishText },
+    nowPlaying: {
+      position: 'absolute',
+      top: 0,
+      left: 0,
+      borderTopLeftRadius: theme.borderTopLeftRadius ?? RADIUS,
+      backgroundColor: BADGE_COLOR,
+    },
+    posterDescriptionBlock: {
+      position: 'absolute',
+      bottom: 0,
+      left: 0,
+      borderBottomLeftRadius: theme.borderBottomLeftRadius ?? RADIUS,
+      backgroundColor: BADGE_COLOR,
+    },
+    livePosterBlock: { backgroundColor: '#DF0000' },
+    nowPlayingText: {
+      color: '#FFF',
+      fontSize: 12,
+      fontWeight: 'bold',
+      textTransform: 'uppercase',
+      paddingHorizontal: 8,
+      paddingVertical: 4,
+    },
+  })
+
+export default generateVideoCardStyles
