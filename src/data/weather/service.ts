@@ -1,5 +1,4 @@
 import { constructDomainName } from '@/config'
-import { MOCK_WEATHER_RESPONSE } from '@/mocks/weather'
 import { SOURCE } from '../debug'
 import { NetworkImpl } from '../network'
 import { mapWeatherDataToModel } from './mapWeatherDataToModel'
@@ -26,7 +25,9 @@ export async function service({
   const include = includeDrivingConditions ? '?include=drivingConditions' : ''
   const url = `${apiBaseUrl}/weather/zipcode/${encodeURIComponent(zipCode)}${include}`
   const { data }: WeatherResponse =
-    source === SOURCE.NETWORK ? await new NetworkImpl().fetchV2({ url }) : MOCK_WEATHER_RESPONSE
+    source === SOURCE.NETWORK
+      ? await new NetworkImpl().fetchV2({ url })
+      : (await import('@/mocks/weather')).MOCK_WEATHER_RESPONSE
   const entry = data?.[0]
   if (!entry) throw new Error(`No weather for ${zipCode}`)
   return mapWeatherDataToModel(entry, iconMapConfig)

@@ -1,6 +1,5 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
 import { selectWeatherExpirationDurationConfig } from '@/config'
-import { mockWeatherData } from '@/mocks/weather'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import {
   selectWeatherExpirationDurationFromDebug,
@@ -19,7 +18,7 @@ export async function fetchWeatherDataFromLocalStorage(
   zip: string,
   source: SOURCE,
 ): Promise<WeatherModel | null> {
-  if (source !== SOURCE.NETWORK) return mockWeatherData
+  if (source !== SOURCE.NETWORK) return (await import('@/mocks/weather')).mockWeatherData
   const stored = await LocalStorageWrapper.get<WeatherModel>(zip)
   return typeof stored === 'object' ? stored : null
 }
