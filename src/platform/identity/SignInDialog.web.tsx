@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type CSSProperties, type SubmitEvent } from 'react'
+import { useEffect, useRef, useState, type CSSProperties, type SubmitEvent, type SyntheticEvent } from 'react'
 
 type SignInDialogProps = {
   domain: string
@@ -51,8 +51,14 @@ export function SignInDialog({ domain, onSubmit, onCancel }: SignInDialogProps) 
     }
   }
 
+  /** Not while a sign-in is on its way: it would succeed all the same. */
+  function cancel(event: SyntheticEvent) {
+    event.preventDefault()
+    if (!isBusy) onCancel()
+  }
+
   return (
-    <dialog ref={dialog} style={styles.dialog} aria-labelledby="sign-in-title" onCancel={onCancel}>
+    <dialog ref={dialog} style={styles.dialog} aria-labelledby="sign-in-title" onCancel={cancel}>
       <form style={styles.form} onSubmit={submit}>
         <h1 id="sign-in-title" style={styles.title}>
           Sign in
@@ -90,7 +96,7 @@ export function SignInDialog({ domain, onSubmit, onCancel }: SignInDialogProps) 
         <button style={styles.button} type="submit" disabled={isBusy}>
           Continue
         </button>
-        <button style={styles.button} type="button" onClick={onCancel}>
+        <button style={styles.button} type="button" disabled={isBusy} onClick={cancel}>
           Cancel
         </button>
       </form>
