@@ -26,6 +26,7 @@ export const hosts = {
   loginTest: 'https://test-login.brakmont.example',
   corporateSite: 'https://www.brakmont.example',
   socialVideo: 'https://social.brakmont.example',
+  /** Follows the name of the test environment. */
   socialVideoTest: 'social-test.brakmont.example',
   /** Where the clips of the video shorts are published. */
   videoSite: 'https://www.videosite.example',

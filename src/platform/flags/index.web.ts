@@ -1,3 +1,4 @@
+import { wait } from '@/lib/wait'
 import { hosts } from '@stations/hosts'
 import { simulator } from '../simulator'
 import type { FlagContext, FlagService } from './types'
@@ -7,8 +8,6 @@ type Answer = { version: number; flags: Record<string, unknown> }
 const IDENTIFY_LIMIT_MS = 5000
 const POLL_PAUSE_MS = 250
 const LONGEST_PAUSE_MS = 60_000
-
-const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms))
 
 async function ask(path: string, init?: RequestInit): Promise<Answer> {
   const response = await fetch(`${hosts.flags}${path}`, init)
@@ -22,16 +21,16 @@ export function createFlagService(_mobileKey: string): FlagService {
   /** Each request waits at the service until a flag changes. */
   async function followChanges(since: number) {
     let version = since
-    let wait = POLL_PAUSE_MS
+    let pause = POLL_PAUSE_MS
     for (;;) {
-      await pause(wait)
+      await wait(pause)
       try {
         const answer = await ask(`/changes?since=${version}`)
         version = answer.version
         flags = answer.flags
-        wait = POLL_PAUSE_MS
+        pause = POLL_PAUSE_MS
       } catch {
-        wait = Math.min(wait * 2, LONGEST_PAUSE_MS)
+        pause = Math.min(pause * 2, LONGEST_PAUSE_MS)
       }
     }
   }
