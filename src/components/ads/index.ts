@@ -1,5 +1,7 @@
 export { AdSize, PAGE_TYPES } from '@/data/ads'
 export { Banner, type BannerProps } from './Banner'
+export { ConnectedViewportAwareBanner } from './ConnectedViewportAwareBanner'
+export { DfpAd } from './DfpAd'
 export { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'
 export type { IabTags } from './iabTags'
 export { ConnectedSplashScreenAdUnit } from './SplashScreenAdUnit'

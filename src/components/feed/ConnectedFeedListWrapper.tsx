@@ -1,35 +1,99 @@
-import { selectMedia2Url } from '@/data/config'
-import { useAppSelector } from '@/data/hooks'
-import { selectAdStrings, selectFeedScreenStrings, selectTeaserCardStrings } from '@/data/strings'
-import {
-  selectFeedSectionTitleThemeConfig,
-  selectFeedThemeConfig,
-  selectTeaserNewsFeedThemeConfig,
-} from '@/data/theme'
-import { FeedListWrapper, type FeedListWrapperProps } from './FeedListWrapper'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect, useMemo } from 'react'
+import { View } from 'react-native'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { selectFfNativeUiAds } from '@/config'
+import { FeedSectionSlugs, type RebuildOptions, type SectionConfig } from '@/data/feeds'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { selectFeedScreenStrings } from '@/data/strings'
+import { selectFeedThemeConfig } from '@/data/theme'
+import { useShouldShowWeatherWidget } from '@/data/weather'
+import { announce } from '@/platform/screenReader'
+import { generateFeedStyles } from './feed.styles'
+import { FeedList } from './FeedList'
+import { renderItem } from './FeedListItem'
+import { ListHeader } from './ListHeader'
+import { ConnectedLoadingScreen } from './LoadingScreen'
+import { renewWeather } from './renewWeather'
+import { useFeedItemSettings } from './useFeedItemSettings'
+import { useFeedSection } from './useFeedSection'
+import { FeedListStates } from './useFeedlistState'
+import { useOpenTeaser } from './useOpenTeaser'
 
-type FromStore =
-  | 'media2Url'
-  | 'strings'
-  | 'theme'
-  | 'teaserCardStrings'
-  | 'newsFeedTheme'
-  | 'feedSectionTitleTheme'
-  | 'advertisementStrings'
+export type FeedListWrapperProps = SectionConfig & {
+  nativeAdInterval: number
+  nativeAdStartOffset: number
+  /** The screen that shows the list, for analytics. */
+  screen: string
+  testID: string
+  suppressLargeCards: boolean
+  headerTextOverride?: string
+  adUnit: string
+}
 
-type ConnectedFeedListWrapperProps = Omit<FeedListWrapperProps, FromStore> &
-  Partial<Pick<FeedListWrapperProps, FromStore>>
+/** The stories of one section of the news: a skeleton until they have come, an error screen if they do not. */
+export function ConnectedFeedListWrapper({
+  section,
+  title,
+  path,
+  nativeAdInterval,
+  nativeAdStartOffset,
+  screen,
+  testID,
+  suppressLargeCards,
+  headerTextOverride,
+  adUnit,
+}: FeedListWrapperProps) {
+  const dispatch = useAppDispatch()
+  const ffNativeUiAds = useAppSelector(selectFfNativeUiAds)
+  const feed = useMemo<RebuildOptions>(
+    () => ({ sectionConfig: { section, title, path }, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds }),
+    [section, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],
+  )
+  const { state, load, ...loading } = useFeedSection(feed)
 
-/** The feed list with its texts and colours; what the caller gives wins. */
-export const ConnectedFeedListWrapper = (props: ConnectedFeedListWrapperProps) => (
-  <FeedListWrapper
-    media2Url={useAppSelector(selectMedia2Url)}
-    strings={useAppSelector(selectFeedScreenStrings)}
-    theme={useAppSelector(selectFeedThemeConfig)}
-    teaserCardStrings={useAppSelector(selectTeaserCardStrings)}
-    newsFeedTheme={useAppSelector(selectTeaserNewsFeedThemeConfig)}
-    feedSectionTitleTheme={useAppSelector(selectFeedSectionTitleThemeConfig)}
-    advertisementStrings={useAppSelector(selectAdStrings)}
-    {...props}
-  />
-)
+  const onPress = useOpenTeaser(feed.sectionConfig)
+  const settings = useFeedItemSettings({ feedTitle: title, screen, onPress, suppressLargeCards, adUnit })
+  const renderFeedItem = useMemo(() => renderItem(settings), [settings])
+
+  const strings = useAppSelector(selectFeedScreenStrings)
+  const theme = useAppSelector(selectFeedThemeConfig)
+  const styles = useMemo(() => generateFeedStyles(theme), [theme])
+
+  const isTopStories = section === FeedSectionSlugs.TOP_STORIES
+  const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
+  useEffect(() => {
+    if (isTopStories) dispatch(renewWeather())
+  }, [dispatch, isTopStories])
+
+  useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))
+
+  return (
+    <View accessibilityRole="header" accessibilityLabel={title} style={styles.container}>
+      {state === FeedListStates.error && <ConnectedErrorScreen retryFunction={load} />}
+      {state === FeedListStates.loading && <ConnectedLoadingScreen />}
+      {state === FeedListStates.ready && (
+        <FeedList
+          {...loading}
+          feed={feed}
+          renderItem={renderFeedItem}
+          header={
+            <ListHeader
+              styles={styles}
+              shouldShowWeatherWidget={isTopStories && shouldShowWeatherWidget}
+              headerTextOverride={headerTextOverride}
+            />
+          }
+          footer={{
+            messageText: strings.footer.message,
+            buttonText: strings.footer.button,
+            theme: theme.footer,
+          }}
+          onPull={() => dispatch(renewWeather())}
+          styles={styles}
+          testID={testID}
+        />
+      )}
+    </View>
+  )
+}

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent, useRef } from 'react'
+import { useCallback, useEffect, useEffectEvent } from 'react'
 import { showSnackBar, hideSnackBar } from '@/components/kit/snackBar'
 import { setFeedIsInError } from '@/data/debug'
 import {
@@ -13,9 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
 import { FeedListStates, useFeedlistState } from './useFeedlistState'
-
-/** So many milliseconds after a page that failed, scrolling asks for it again. */
-const RETRY_PAUSE = 5000
 
 const showConnectionError = () =>
   showSnackBar({
@@ -50,13 +47,9 @@ export function useFeedSection(feed: RebuildOptions) {
 
   const refresh = useCallback(() => fetchPage({ isRefreshing: true }), [fetchPage])
 
-  const lastPageAt = useRef(0)
   const loadNext = useCallback(() => {
-    if (isEndReached || section === FeedSectionSlugs.TOP_STORIES) return
-    if (hasFailed && Date.now() - lastPageAt.current < RETRY_PAUSE) return
-    lastPageAt.current = Date.now()
-    void fetchPage({})
-  }, [fetchPage, section, isEndReached, hasFailed])
+    if (!isEndReached && section !== FeedSectionSlugs.TOP_STORIES) void fetchPage({})
+  }, [fetchPage, section, isEndReached])
 
   const loadFirst = useEffectEvent(load)
   useEffect(() => {

@@ -3,6 +3,9 @@ import { useCallback, useEffect, type RefObject } from 'react'
 
 /** The next page is due when less than this share of the visible length is left. */
 const THRESHOLD = 0.9
+/** In milliseconds, as what follows. */
+const RETRY_PAUSE = 5000
+const FRAME = 16
 
 function isNearEnd<Item>(list: FlashListRef<Item>) {
   const visible = list.getWindowSize().height
@@ -11,23 +14,25 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
 }
 
 /**
- * Calls `loadNext` near the list's end, after each fetch and with the function that it gives for scrolling.
- * The list itself reports its end only once for each length, and would stall when that page fails.
+ * Calls `loadNext` near the list's end: after each fetch, and while the reader scrolls with the function that
+ * it gives. The list itself tells of its end once for each length, and would stall when that page fails.
  */
 export function usePaging<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,
   { isFetching, hasFailed, loadNext }: { isFetching: boolean; hasFailed: boolean; loadNext: () => void },
 ) {
   const pageNearEnd = useCallback(() => {
-    if (!isFetching && listRef.current && isNearEnd(listRef.current)) loadNext()
-  }, [listRef, isFetching, loadNext])
+    if (listRef.current && isNearEnd(listRef.current)) loadNext()
+  }, [listRef, loadNext])
 
   useEffect(() => {
-    if (isFetching || hasFailed) return
-    // By then, the list has measured its new items.
-    const frame = requestAnimationFrame(pageNearEnd)
-    return () => cancelAnimationFrame(frame)
+    if (isFetching) return
+    // A new page is measured at the next frame.
+    const timer = setTimeout(pageNearEnd, hasFailed ? RETRY_PAUSE : FRAME)
+    return () => clearTimeout(timer)
   }, [isFetching, hasFailed, pageNearEnd])
 
-  return pageNearEnd
+  return useCallback(() => {
+    if (!isFetching && !hasFailed) pageNearEnd()
+  }, [isFetching, hasFailed, pageNearEnd])
 }

@@ -1,7 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import {
-  selectBaseSiteUrl,
   selectExploreNativeAdInterval,
   selectExploreNativeAdStartOffset,
   selectPropertyConfigId,
@@ -35,7 +34,6 @@ export function ConnectedExploreFeedListScreen() {
     <ExploreFeedListScreen
       sectionInfo={sectionInfo}
       adUnit={useAdUnit({ path: sectionInfo.url || '/' })}
-      baseUrl={selectBaseSiteUrl() ?? ''}
       nativeAdInterval={useAppSelector(selectExploreNativeAdInterval)}
       nativeAdStartOffset={useAppSelector(selectExploreNativeAdStartOffset)}
       theme={useAppSelector(selectExploreFeedListTheme)}

@@ -8,7 +8,7 @@ import { generateExploreFeedListStyles } from './ExploreFeedListScreen.styles'
 type ExploreFeedListScreenProps = RootStackParams[typeof SCREENS.EXPLORE_FEED_LIST] &
   Pick<
     ComponentProps<typeof ConnectedFeedListWrapper>,
-    'nativeAdInterval' | 'nativeAdStartOffset' | 'adUnit' | 'baseUrl'
+    'nativeAdInterval' | 'nativeAdStartOffset' | 'adUnit'
   > & { theme: ReturnType<typeof selectExploreFeedListTheme> }
 
 /** The stories of a section that has no tab of its own. */

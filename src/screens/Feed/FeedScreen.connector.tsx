@@ -1,7 +1,7 @@
 import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import type { RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { selectBaseSiteUrl, selectTeaserNativeAdInterval, selectTeaserNativeAdStartOffset } from '@/config'
+import { selectTeaserNativeAdInterval, selectTeaserNativeAdStartOffset } from '@/config'
 import { useAdUnit } from '@/data/ads'
 import { setBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -22,7 +22,6 @@ export function ConnectedFeedScreen({ route }: { route: RouteProp<NewsTabParams>
       {...route.params}
       testID={SCREENS.NEWS_FEED}
       adUnit={useAdUnit({ path: route.params?.path ?? '' })}
-      baseUrl={selectBaseSiteUrl() ?? ''}
       nativeAdInterval={useAppSelector(selectTeaserNativeAdInterval)}
       nativeAdStartOffset={useAppSelector(selectTeaserNativeAdStartOffset)}
       stationCity={selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))}

@@ -13,7 +13,6 @@ type FeedScreenProps = {
   title?: string
   testID: string
   adUnit: string
-  baseUrl: string
   nativeAdInterval: number
   nativeAdStartOffset: number
   stationCity: string

@@ -1,23 +1,17 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useMemo } from 'react'
+import { useFeedItemSettings } from '@/components/feed'
 import {
-  selectAdNetworkBaseUrl,
-  selectBaseSiteUrl,
   selectPropertyConfigId,
   selectPropertyConfigLocationZip,
   selectTeaserNativeAdInterval,
   selectTeaserNativeAdStartOffset,
 } from '@/config'
 import { useAdUnit } from '@/data/ads'
-import { selectMedia2Url } from '@/data/config'
 import type { RebuildOptions } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
-import { selectAdStrings, selectFeedScreenStrings, selectTeaserCardStrings } from '@/data/strings'
-import {
-  selectFeedSectionTitleThemeConfig,
-  selectFeedThemeConfig,
-  selectTeaserNewsFeedThemeConfig,
-} from '@/data/theme'
+import { selectFeedScreenStrings } from '@/data/strings'
+import { selectFeedThemeConfig } from '@/data/theme'
 import { SCREENS, useAppRoute } from '@/navigation'
 import { Events4, getAnalytics4, Screens4 } from '@/services/analytics'
 import { TagScreen } from './TagScreen'
@@ -51,41 +45,14 @@ export function ConnectedTagScreen() {
   useFocusEffect(useCallback(() => logScreenView(title), [title]))
 
   const adUnit = useAdUnit({ path: createAdUnitPath(title) })
-  const media2Url = useAppSelector(selectMedia2Url)
-  const advertisementStrings = useAppSelector(selectAdStrings)
-  const teaserCardStrings = useAppSelector(selectTeaserCardStrings)
-  const teaserCardTheme = useAppSelector(selectTeaserNewsFeedThemeConfig)
-  const feedSectionTitleTheme = useAppSelector(selectFeedSectionTitleThemeConfig)
   const onPress = useOpenTopicTeaser(feed.sectionConfig)
-  const itemSettings = useMemo(
-    () => ({
-      feedTitle: title,
-      sectionSlug: feed.sectionConfig.section,
-      screen: SCREENS.TAG,
-      station: selectPropertyConfigId(),
-      suppressLargeCards: true,
-      adNetworkBaseUrl: selectAdNetworkBaseUrl(),
-      baseUrl: selectBaseSiteUrl() ?? '',
-      onPress,
-      adUnit,
-      media2Url,
-      advertisementStrings,
-      teaserCardStrings,
-      teaserCardTheme,
-      feedSectionTitleTheme,
-    }),
-    [
-      title,
-      feed,
-      onPress,
-      adUnit,
-      media2Url,
-      advertisementStrings,
-      teaserCardStrings,
-      teaserCardTheme,
-      feedSectionTitleTheme,
-    ],
-  )
+  const itemSettings = useFeedItemSettings({
+    feedTitle: title,
+    screen: SCREENS.TAG,
+    onPress,
+    suppressLargeCards: true,
+    adUnit,
+  })
 
   return (
     <TagScreen

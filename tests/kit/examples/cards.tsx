@@ -54,12 +54,9 @@ const LONG =
 function Feed({ items, title = 'Local' }: { items: FeedItem[]; title?: string }) {
   const render = renderItem({
     feedTitle: title,
-    sectionSlug: '/local',
     screen: 'Newsfeed',
     station: 'KPAL',
     adUnit: '',
-    adNetworkBaseUrl: '',
-    baseUrl: '',
     media2Url: useAppSelector(selectMedia2Url),
     teaserCardStrings: useAppSelector(selectTeaserCardStrings),
     teaserCardTheme: useAppSelector(selectTeaserNewsFeedThemeConfig),

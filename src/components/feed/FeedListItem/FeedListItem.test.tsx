@@ -40,13 +40,10 @@ function List({ item, ...settings }: { item: FeedItem } & Partial<FeedListItemSe
   const onPress = useOpenTeaser(sectionConfig)
   return renderItem({
     feedTitle: 'Local',
-    sectionSlug: '/local',
     screen: 'Newsfeed',
     station: 'KPAL',
     media2Url: 'https://media.example',
     adUnit: '',
-    adNetworkBaseUrl: '',
-    baseUrl: '',
     teaserCardStrings: { sponsored: 'Sponsored' },
     teaserCardTheme: {},
     feedSectionTitleTheme: {} as FeedListItemSettings['feedSectionTitleTheme'],

@@ -1,15 +1,19 @@
 import { memo } from 'react'
+import { DfpAd } from '@/components/ads'
 import { GeneralAlertScroller } from '@/components/alerts'
 import { CustomTeaserCard, SectionTitle } from '@/components/cards'
 import { FeedStoryShorts } from '@/components/shorts'
+import { CLASSIC_AD_UNIT_EXTRA } from '@/data/ads'
 import {
   isCustomTeaser,
+  isDfpAd,
   isGeneralAlertsScroller,
   isLargeCard,
   isStoryShortsScroller,
   isTeaser,
   type FeedItem,
 } from '@/data/feeds'
+import { selectShortsToggleVisible } from '@/data/settings'
 import type { selectAdStrings } from '@/data/strings'
 import type { selectFeedSectionTitleThemeConfig } from '@/data/theme'
 import {
@@ -25,11 +29,7 @@ export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'i
   suppressLargeCards?: boolean
   feedSectionTitleTheme: ReturnType<typeof selectFeedSectionTitleThemeConfig>
   adUnit: string
-  adNetworkBaseUrl: string
-  /** Of the station's site. */
-  baseUrl: string
   advertisementStrings: ReturnType<typeof selectAdStrings>
-  sectionSlug: string
 }
 
 type FeedListItemProps = FeedListItemSettings & { itemData: FeedItem; index: number }
@@ -47,6 +47,17 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
         {opensGroup && <SectionTitle sectionTitle={sectionTitle} theme={settings.feedSectionTitleTheme} />}
         <FeedlistLargeTeaserCard {...settings} itemData={itemData} />
       </>
+    )
+  }
+  if (isDfpAd(itemData)) {
+    const { index, adUnit, advertisementStrings } = settings
+    return (
+      <DfpAd
+        itemData={itemData}
+        index={index}
+        adUnit={selectShortsToggleVisible() ? `${adUnit}/${CLASSIC_AD_UNIT_EXTRA}` : adUnit}
+        advertisementStrings={advertisementStrings}
+      />
     )
   }
   if (isGeneralAlertsScroller(itemData)) return <GeneralAlertScroller />

@@ -1,0 +1,27 @@
+import { AdSize } from '@/data/ads'
+import type { TeaserAd } from '@/data/feeds'
+import { Locators } from '@/theme/Locators'
+import { ConnectedViewportAwareBanner } from './ConnectedViewportAwareBanner'
+import type { DFPDisplayAdProps } from './DFPDisplayAd'
+
+type DfpAdProps = {
+  itemData: TeaserAd
+  /** In the list. */
+  index: number
+  adUnit: string
+  advertisementStrings: DFPDisplayAdProps['strings']
+  adSizeOverride?: AdSize
+}
+
+/** The ad in a list of stories. */
+export const DfpAd = ({ itemData, index, adUnit, advertisementStrings, adSizeOverride }: DfpAdProps) => (
+  <ConnectedViewportAwareBanner
+    accessibilityLabel={`${itemData.sectionTitle ?? ''}_${Locators.BannerAd}_pos_${index}`}
+    testID={`teaser-ad-card-${index}`}
+    adUnit={adUnit}
+    targetingInfo={itemData.targetingInfo}
+    strings={advertisementStrings}
+    adSize={adSizeOverride ?? AdSize.FLEX}
+    textBottomMargin={false}
+  />
+)

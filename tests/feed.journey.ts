@@ -1,0 +1,71 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+import { pullDown } from './pullDown'
+
+/** The page of one section of the News tab; its neighbours are there, too, out of sight. */
+const section = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })
+const list = (page: Page, title: string) => section(page, title).getByTestId('Newsfeed/feed-list')
+const cards = (page: Page, title: string) => section(page, title).locator('[data-testid*="_teaser_pos_"]')
+
+const background = (page: Page) => page.evaluate(() => window.platform!.send('appState', 'background'))
+const foreground = (page: Page) => page.evaluate(() => window.platform!.send('appState', 'active'))
+
+test('a section that does not load offers another try; once it has, a failure leaves its stories', async ({
+  page,
+  services,
+}) => {
+  await services.faults({ path: '/teaserdata/', status: 500 })
+  await page.goto('/')
+  const retry = section(page, 'Top Stories').getByTestId('retry-button')
+  await retry.click()
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.click()
+  const firstCard = cards(page, 'Top Stories').first()
+  await expect(firstCard).toBeVisible()
+
+  await services.faults({ path: '/teaserdata/', drop: true })
+  await pullDown(list(page, 'Top Stories'), 300)
+  await expect(page.getByText('NO INTERNET CONNECTION')).toBeVisible()
+  await expect(firstCard).toBeVisible()
+})
+
+test('new stories wait until the reader asks for them', async ({ page, services }) => {
+  await page.goto('/')
+  await expect(cards(page, 'Top Stories').first()).toBeVisible()
+  await page.getByTestId('Local').click()
+  await expect(cards(page, 'Local').first()).toBeVisible()
+  const local = list(page, 'Local')
+  await local.evaluate((element) => {
+    element.scrollTop = 1500
+  })
+
+  await background(page)
+  await services.addStory({ title: 'Seal naps on ferry ramp' })
+  await foreground(page)
+  const button = section(page, 'Local').getByTestId('new-stories-button')
+  await expect(button).toBeVisible()
+  expect(await local.evaluate((element) => element.scrollTop)).toBe(1500)
+
+  await button.click()
+  await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
+  await expect(button).toBeHidden()
+  await expect.poll(() => local.evaluate((element) => element.scrollTop)).toBe(0)
+})
+
+test('a section pages to its end, also past a page that fails', async ({ page, services }) => {
+  await page.goto('/')
+  await page.getByTestId('Sports').click()
+  await expect(cards(page, 'Sports').first()).toBeVisible()
+  await services.faults({ path: '/moreteaserdata/', status: 500, times: 1 })
+
+  const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
+  const lastPage = async () => (await services.requests('/moreteaserdata/')).at(-1)?.query.offset
+  await expect(async () => {
+    await list(page, 'Sports').evaluate((element) => element.scrollBy(0, 2000))
+    expect(Number(await lastPage())).toBeGreaterThanOrEqual(82)
+  }).toPass({ timeout: 30_000, intervals: [300] })
+  await expect(end).toBeInViewport()
+  const offsets = (await services.requests('/moreteaserdata/')).map(({ query }) => query.offset)
+  expect(offsets).toEqual(['18', '18', '36', '54', '72', '82'])
+})
