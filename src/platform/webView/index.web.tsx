@@ -57,8 +57,9 @@ export function WebView(props: WebViewProps) {
   })
 
   const open = useEffectEvent(() => {
-    if (html !== undefined || (isWebAddress(address) && mayLoad(address, shouldLoad)))
-      void load(address, { html })
+    if (html !== undefined) void load(address, { html })
+    else if (!isWebAddress(address)) void load('about:blank', { html: '' })
+    else if (mayLoad(address, shouldLoad)) void load(address, {})
   })
   useEffect(() => {
     open()
@@ -81,7 +82,7 @@ export function WebView(props: WebViewProps) {
   }, [shown])
 
   return (
-    <View style={[{ flex: 1 }, style]}>
+    <View style={[{ flex: 1, backgroundColor: '#FFF' }, style]}>
       {shown && (
         <iframe
           key={'token' in shown ? shown.token : shown.address}

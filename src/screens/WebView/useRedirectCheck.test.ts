@@ -3,25 +3,18 @@ import { useRedirectCheck } from './useRedirectCheck'
 
 const uri = 'https://login.brakmont.example/merge'
 
-test('only a step to another origin than the first is refused and handed over', () => {
-  const intercepted: unknown[] = []
-  const { result } = renderHook(() =>
-    useRedirectCheck({
-      uri,
-      closeOnRedirect: true,
-      onRedirectIntercepted: (...call) => void intercepted.push(call),
-    }),
-  )
+test.each([
+  ['https://www.example.com/done?status=failed&status=merged&id=7', { status: 'merged', id: '7' }],
+  ['https://', {}],
+])('the step to %s closes the screen, once, and is handed over', (done, query) => {
+  const onRedirectIntercepted = jest.fn()
+  const { result } = renderHook(() => useRedirectCheck({ uri, closeOnRedirect: true, onRedirectIntercepted }))
   const check = result.current
   expect(['https://', uri, `${uri}/step?status=1`].map(check)).toEqual([true, true, true])
-  expect(intercepted).toEqual([])
+  expect(onRedirectIntercepted).not.toHaveBeenCalled()
 
-  const done = 'https://www.example.com/done?status=failed&status=merged&id=7'
-  expect([done, 'https://'].map(check)).toEqual([false, false])
-  expect(intercepted).toEqual([
-    [done, { status: 'merged', id: '7' }],
-    ['https://', {}],
-  ])
+  expect([done, done].map(check)).toEqual([false, false])
+  expect(onRedirectIntercepted.mock.calls).toEqual([[done, query]])
 })
 
 test('without the flag every step is allowed', () => {

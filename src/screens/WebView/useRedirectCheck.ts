@@ -8,6 +8,7 @@ import { goBack, type WebviewScreenParams } from '@/navigation'
  */
 export function useRedirectCheck({ closeOnRedirect, onRedirectIntercepted }: WebviewScreenParams) {
   const firstOrigin = useRef<string>(undefined)
+  const isClosed = useRef(false)
 
   return useCallback(
     (url: string): boolean => {
@@ -15,8 +16,12 @@ export function useRedirectCheck({ closeOnRedirect, onRedirectIntercepted }: Web
       const origin = originOf(url)
       firstOrigin.current ??= origin
       if (origin === firstOrigin.current) return true
-      goBack()
-      onRedirectIntercepted?.(url, readQuery(url))
+      // Another step before the screen is gone must not close the one below it too.
+      if (!isClosed.current) {
+        isClosed.current = true
+        goBack()
+        onRedirectIntercepted?.(url, readQuery(url))
+      }
       return false
     },
     [closeOnRedirect, onRedirectIntercepted],
