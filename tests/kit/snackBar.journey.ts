@@ -65,6 +65,14 @@ test('an error shows again when trying again fails at once', async ({ page }) =>
   expect(await marginOf(page)).toBe(76)
 })
 
+test('hiding while there is no bar leaves the next one alone', async ({ page }) => {
+  await press(page, 'Hide')
+  await press(page, 'Connection error')
+  await slide(page)
+  await slide(page)
+  expect(await marginOf(page)).toBe(76)
+})
+
 test('the bar moves with the screen, but one that leaves goes on leaving', async ({ page }) => {
   await press(page, 'Connection error')
   await slide(page)

@@ -39,6 +39,7 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
 
   /** Hides the bar on screen after a delay, which replaces that of an earlier call. */
   hide(delay: number) {
+    if (this.queue.length === 0) return
     clearTimeout(this.hideTimer)
     this.hideTimer = setTimeout(this.slideOut, delay)
   }
@@ -82,6 +83,7 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   }
 
   private close = () => {
+    if (this.isHeadLeaving) return
     const closeCallback = this.state.snackBarInstance?.closeCallback
     // Leaving first: what the callback tries again may fail at once and ask for the same bar.
     this.slideOut()
