@@ -24,7 +24,7 @@ test('the list asks for page after page, and its rows know when they are in view
     await expect(page.getByText('60 rows')).toBeVisible({ timeout: 50 })
     await expect(page.getByText('Row 60 in view')).toBeVisible({ timeout: 50 })
   }).toPass({ intervals: [50] })
-  await expect(page.getByText('Row 50 out of view')).toBeAttached()
+  await expect(page.getByText('Row 52 out of view')).toBeAttached()
 })
 
 test('the grid asks for the next page only near its end', async ({ page }) => {

@@ -20,7 +20,8 @@ export const fileCache: FileCache = {
     return file ? Number(file.headers.get(MODIFIED)) : null
   },
   async download(url, path) {
-    const answer = await fetch(url)
+    // Only an absolute address, as on a phone: the empty one would fetch the app's own page.
+    const answer = await fetch(new URL(url))
     const headers = { [MODIFIED]: String(Date.now()) }
     await (await open()).put(path, new Response(await answer.blob(), { headers }))
     return answer.status

@@ -57,9 +57,7 @@ function AwareList() {
         renderItem={({ item }) => <Row label={item} height={72} />}
         refreshing={refreshing}
         onRefresh={refresh}
-        paginationEnabled
-        paginationThreshold={0.9}
-        onPaginate={loadNext}
+        onEndReached={loadNext}
         scrollEventThrottle={200}
       />
     </View>

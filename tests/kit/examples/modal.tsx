@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { Button, ChipsButton, type ButtonProps } from '@/components/kit/buttons'
 import { ButtonDirectionType, ConnectedModalCanvas, UiModal } from '@/components/kit/modal'
+import { selectStationLogoImageUrl } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { ModalTypes, setCurrentModalType, setModalVisible } from '@/data/modal'
 import { selectModalTheme } from '@/data/theme'
@@ -27,7 +28,7 @@ function Dialog({
   const [pressed, setPressed] = useState('')
   return (
     <UiModal
-      stationLogoUrl="logo.svg"
+      stationLogoUrl={selectStationLogoImageUrl()}
       theme={theme}
       title={pressed || 'Time to update'}
       body={body}

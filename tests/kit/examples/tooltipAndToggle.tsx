@@ -72,7 +72,7 @@ export const examples: Example[] = [
         <Tooltip position={{ x: 200, y: 90 }} arrowDirection="right" description="Right" maxWidth={120} />
         <Tooltip
           position={{ x: 40, y: 150 }}
-          iconUri="logo.svg"
+          iconUri="https://images.brakmont.example/play.svg"
           description="Prefer full-length articles? Switch to List View anytime."
           onDismiss={() => {}}
         />

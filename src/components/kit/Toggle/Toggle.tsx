@@ -39,6 +39,7 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
       accessibilityRole="switch"
       accessibilityState={{ checked: value }}
       accessibilityLabel={value ? gutterLeft : gutterRight}
+      hitSlop={10}
       onPress={onPress}
     >
       <View

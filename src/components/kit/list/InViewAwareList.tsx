@@ -4,27 +4,20 @@ import { View } from 'react-native'
 import { InViewContext, useInViewArea } from '../inView'
 import { RefreshControl } from '../RefreshControl'
 
-type InViewAwareListProps<Item> = Omit<FlashListProps<Item>, 'onEndReached' | 'onEndReachedThreshold'> & {
+type InViewAwareListProps<Item> = FlashListProps<Item> & {
   forwardRef?: Ref<FlashListRef<Item>>
   /** The element that takes the list's place, by state; in a state without one the list shows. */
   stateConfig?: Partial<Record<string, ReactElement>>
   currentState?: string
-  paginationEnabled?: boolean
-  /** How near the end, in heights of the list, the next page is asked for. */
-  paginationThreshold?: number
-  onPaginate?: () => void
   /** Tells the items when they come into view and leave it (`useInView`). */
   aware?: boolean
 }
 
-/** A vertical list that can be refreshed and paged, and whose items can know whether they are in view. */
+/** A vertical list that can be refreshed, and whose items can know whether they are in view. */
 export function InViewAwareList<Item>({
   forwardRef,
   stateConfig,
   currentState = '',
-  paginationEnabled = false,
-  paginationThreshold,
-  onPaginate,
   aware = false,
   refreshControl,
   onRefresh,
@@ -57,8 +50,6 @@ export function InViewAwareList<Item>({
           onScrollEndDrag={check}
           onContentSizeChange={check}
           onLayout={check}
-          onEndReached={paginationEnabled ? onPaginate : undefined}
-          onEndReachedThreshold={paginationThreshold}
         />
       </View>
     </InViewContext>
