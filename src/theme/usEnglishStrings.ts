@@ -1,3 +1,16 @@
+const dailyForecast = {
+  monday: 'Monday',
+  tuesday: 'Tuesday',
+  wednesday: 'Wednesday',
+  thursday: 'Thursday',
+  friday: 'Friday',
+  saturday: 'Saturday',
+  sunday: 'Sunday',
+  headerLabel: 'Daily',
+  sevenDayForecast: '7 Day Forecast',
+  hourlyForecast: 'Hourly Forecast',
+}
+
 /** Every fixed text of the interface. A template names its value between "<%= " and " %>". */
 export const usEnglishStrings = {
   code: 'us-en',
@@ -74,18 +87,7 @@ export const usEnglishStrings = {
         currentHourString: 'Now',
         headerLabel: 'Hourly',
       },
-      dailyForecast: {
-        monday: 'Monday',
-        tuesday: 'Tuesday',
-        wednesday: 'Wednesday',
-        thursday: 'Thursday',
-        friday: 'Friday',
-        saturday: 'Saturday',
-        sunday: 'Sunday',
-        headerLabel: 'Daily',
-        sevenDayForecast: '7 Day Forecast',
-        hourlyForecast: 'Hourly Forecast',
-      },
+      dailyForecast,
       mapsTabs: {
         weatherTabTitle: 'Weather',
         trafficTabTitle: 'Traffic',
@@ -126,18 +128,7 @@ export const usEnglishStrings = {
           windLabel: 'Wind',
           uvLabel: 'UV Index',
         },
-        dailyForecastV2: {
-          monday: 'Monday',
-          tuesday: 'Tuesday',
-          wednesday: 'Wednesday',
-          thursday: 'Thursday',
-          friday: 'Friday',
-          saturday: 'Saturday',
-          sunday: 'Sunday',
-          headerLabel: 'Daily',
-          sevenDayForecast: '7 Day Forecast',
-          hourlyForecast: 'Hourly Forecast',
-        },
+        dailyForecastV2: dailyForecast,
       },
       sunsetForecast: {
         headerLabel: 'SUNSET',
