@@ -78,3 +78,9 @@ test('a link to what is no web page opens outside, but never a script or a file'
   await frameOf(page).getByText('Write').tap()
   await expect.poll(() => listOf(page, 'openedUrls')).toEqual(['mailto:desk@kpal.example'])
 })
+
+test('a text without an address shows too, and is heard', async ({ page }) => {
+  await page.goto('/kit/#page text')
+  await expect(page.getByTestId('page-text').contentFrame().getByText('More')).toBeVisible()
+  await expect(page.getByText('told 1 link')).toBeVisible()
+})

@@ -20,7 +20,7 @@ type PageParts = { address: string; token: string; scriptBeforeContent?: string;
 export async function framePage(html: string, parts: PageParts): Promise<string> {
   const page = new DOMParser().parseFromString(replaceLocation(html), 'text/html')
   const base = page.querySelector('base') ?? page.createElement('base')
-  base.href = new URL(base.getAttribute('href') ?? '', parts.address).href
+  base.href = resolve(base.getAttribute('href'), parts.address)
   await inlineOwnFiles(page, base.href)
 
   page.head.prepend(
@@ -34,6 +34,10 @@ export async function framePage(html: string, parts: PageParts): Promise<string>
   }
   return `<!doctype html>${page.documentElement.outerHTML}`
 }
+
+/** A text that the app made may have no address, and so nothing to complete others with. */
+const resolve = (url: string | null, base: string) =>
+  URL.canParse(url ?? '', base) ? new URL(url ?? '', base).href : base
 
 /** A frame's own `location` cannot be watched or replaced; pages use `pageLocation` without knowing. */
 const replaceLocation = (text: string) =>
@@ -50,7 +54,7 @@ function scriptOf(page: Document, text = '') {
 
 async function inlineOwnFiles(page: Document, base: string) {
   const inline = async (element: Element, attribute: string, put: (file: Response) => Promise<void>) => {
-    const url = new URL(element.getAttribute(attribute) ?? '', base).href
+    const url = resolve(element.getAttribute(attribute), base)
     if (!isOwnPage(url)) return
     const file = await fetch(url).catch(() => undefined)
     if (file?.ok) await put(file)

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { WebView } from '@/platform/webView'
 import WebviewScreen from '@/screens/WebView'
 import type { Example } from '../Example'
 
@@ -32,6 +33,23 @@ function AccountPage() {
   )
 }
 
+/** A text that the app made, as an embed of a story is. */
+function PageText() {
+  const [told, setTold] = useState('')
+  return (
+    <View style={{ height: 200 }}>
+      <WebView
+        testID="page-text"
+        source={{ html: '<img src="chart.png" alt="Chart"> <a href="https://www.example.com/">More</a>' }}
+        scriptAfterContent="ReactNativeWebView.postMessage(document.links.length + ' link')"
+        shouldLoad={() => false}
+        onMessage={({ data }) => setTold(data)}
+      />
+      <Text className="p-4 text-text">{`told ${told}`}</Text>
+    </View>
+  )
+}
+
 export const examples: Example[] = [
   { name: 'error screen', render: () => <FailedPage /> },
   {
@@ -51,4 +69,5 @@ export const examples: Example[] = [
     ),
   },
   { name: 'account page', render: () => <AccountPage /> },
+  { name: 'page text', render: () => <PageText /> },
 ]
