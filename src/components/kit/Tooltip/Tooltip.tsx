@@ -64,7 +64,7 @@ export function Tooltip({
   const color = iconColor ?? textColor
 
   return (
-    <View {...layerProps} style={[styles.layer, layerProps.style]}>
+    <View {...layerProps} style={[styles.layer, height === 0 && styles.unmeasured, layerProps.style]}>
       <View
         style={[
           styles.arrow,
@@ -104,6 +104,8 @@ const { ARROW_SIZE, ARROW_HEIGHT, ARROW_WIDTH } = ARROW_CONSTANTS
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', zIndex: 1000 },
+  /** Its place depends on its height: it would jump. */
+  unmeasured: { opacity: 0 },
   arrow: {
     position: 'absolute',
     width: ARROW_WIDTH,
