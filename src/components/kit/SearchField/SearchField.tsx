@@ -10,7 +10,7 @@ const searchField = tv({
     row: 'flex-row items-center gap-1 bg-background',
     container:
       'mx-4 h-[34px] flex-1 flex-row items-center gap-2 rounded-full border border-transparent bg-backgroundHighlight pl-3',
-    input: 'h-full flex-1 text-base text-text web:outline-none',
+    input: 'h-full flex-1 text-base text-text web:outline-none web:placeholder:opacity-70',
     cancel: 'mr-4 w-16 items-center',
   },
   variants: { isFocused: { true: { container: 'mr-0 border-cta' }, false: { cancel: 'hidden' } } },

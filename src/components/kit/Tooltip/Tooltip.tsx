@@ -1,8 +1,8 @@
 import { useState, type ComponentProps } from 'react'
 import {
-  Pressable,
   StyleSheet,
   Text,
+  TouchableOpacity,
   useWindowDimensions,
   View,
   type ColorValue,
@@ -91,9 +91,15 @@ export function Tooltip({
           {!!description && <Text style={[styles.description, { color: textColor }]}>{description}</Text>}
         </View>
         {showDismissButton && onDismiss && (
-          <Pressable accessibilityRole="button" style={styles.dismiss} hitSlop={12} onPress={onDismiss}>
+          <TouchableOpacity
+            activeOpacity={0.6}
+            accessibilityRole="button"
+            style={styles.dismiss}
+            hitSlop={12}
+            onPress={onDismiss}
+          >
             <Text style={[styles.dismissText, { color: textColor }]}>{dismissText}</Text>
-          </Pressable>
+          </TouchableOpacity>
         )}
       </View>
     </View>

@@ -1,8 +1,8 @@
 import { useState, type ComponentType } from 'react'
 import {
-  Pressable,
   StyleSheet,
   Text,
+  TouchableOpacity,
   View,
   type TextStyle,
   type ViewProps,
@@ -93,7 +93,8 @@ export function UISectionList<Section extends object = UISectionListItemProps>({
         />
       ))}
       {listDefaultLength < sections.length && (
-        <Pressable
+        <TouchableOpacity
+          activeOpacity={0.6}
           testID="on-expand-toggle"
           accessibilityRole="button"
           hitSlop={10}
@@ -123,7 +124,7 @@ export function UISectionList<Section extends object = UISectionListItemProps>({
               color={theme.viewButtonChevronColor || DEFAULT_VIEW_BUTTON_COLOR}
             />
           )}
-        </Pressable>
+        </TouchableOpacity>
       )}
     </View>
   )

@@ -1,9 +1,9 @@
 import {
-  Pressable,
   StyleSheet,
   Text,
-  type PressableProps,
+  TouchableOpacity,
   type TextStyle,
+  type TouchableOpacityProps,
   type ViewStyle,
 } from 'react-native'
 import { standardPalette } from '@/theme/standardPalette'
@@ -23,7 +23,7 @@ export type SectionListItemTheme = {
   iconWeight?: number
 }
 
-export type UISectionListItemProps = Omit<PressableProps, 'style' | 'children'> & {
+export type UISectionListItemProps = Omit<TouchableOpacityProps, 'style' | 'children'> & {
   name: string
   theme?: SectionListItemTheme
   style?: ViewStyle
@@ -43,7 +43,8 @@ export function UISectionListItem({
   const iconColor = theme.iconColor || '#1B89FF'
 
   return (
-    <Pressable
+    <TouchableOpacity
+      activeOpacity={0.6}
       accessibilityRole="button"
       accessibilityLabel={name}
       {...rowProps}
@@ -57,7 +58,7 @@ export function UISectionListItem({
       ) : (
         <Chevron direction="right" size={iconSize} color={iconColor} strokeWidth={theme.iconWeight || 2} />
       )}
-    </Pressable>
+    </TouchableOpacity>
   )
 }
 

@@ -1,4 +1,4 @@
-import { Pressable, Text, useWindowDimensions, View } from 'react-native'
+import { Text, TouchableOpacity, useWindowDimensions, View } from 'react-native'
 import { useDarkmode } from '@/data/theme'
 import { IonIcon } from '../icons'
 import { generateSnackBarStyles, type SnackBarTheme } from './SnackBar.styles'
@@ -65,13 +65,18 @@ export function SnackBar({
       <Text testID="printedMessage" style={styles.message} numberOfLines={numberOfLines}>
         {prefixLabel ? `\u00a0| ${message}` : message}
       </Text>
-      <Pressable accessibilityRole="button" style={styles.closeButton} onPress={closeCallback}>
+      <TouchableOpacity
+        activeOpacity={0.6}
+        accessibilityRole="button"
+        style={styles.closeButton}
+        onPress={closeCallback}
+      >
         {!!closeText && (
           <Text testID="closeButton" style={styles.closeText}>
             {closeText}
           </Text>
         )}
-      </Pressable>
+      </TouchableOpacity>
     </View>
   )
 }
