@@ -43,10 +43,10 @@ beforeEach(() => {
   requested = []
   jest.spyOn(Date, 'now').mockImplementation(() => now)
   // The city tells which zip code was asked for, and when.
-  global.fetch = jest.fn(async (url) => {
+  global.fetch = jest.fn(async (url, init) => {
     const zip = String(url).split('/').pop()!
     requested.push(zip)
-    if (silent.includes(zip)) return new Promise(() => {})
+    if (silent.includes(zip)) return new Promise((_, fail) => init?.signal?.addEventListener('abort', fail))
     if (failing.includes(zip)) return new Response('', { status: 500 })
     return new Response(JSON.stringify({ data: [{ forecast: { city: `${zip} at ${now}` } }] }))
   }) as typeof fetch
@@ -134,6 +134,16 @@ it('does not wait for a place that is never answered', async () => {
   await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
   store.dispatch(fetchWeatherData(STATION))
   await waitFor(() => expect(cityOf(STATION)).toBe(`${STATION} at ${now}`))
+  expect(selectIsFetchingWeather(store.getState())).toBe(false)
+})
+
+it('does not wait for ever for weather that never comes', async () => {
+  silent = ['10004']
+  jest.useFakeTimers({ doNotFake: ['Date'] })
+  const fetched = store.dispatch(fetchWeatherData('10004')).catch(() => {})
+  await jest.advanceTimersByTimeAsync(60_000)
+  await fetched
+  jest.useRealTimers()
   expect(selectIsFetchingWeather(store.getState())).toBe(false)
 })
 

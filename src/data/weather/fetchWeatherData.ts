@@ -76,7 +76,7 @@ export const fetchWeatherData =
 
       const stored = isExpired ? null : await readStoredWeather(zipCode, source)
       const weather = stored ?? (await requestWeather(state, zipCode))
-      // At once: the requests for other places have no time limit.
+      // At once: the reader does not wait for the other places.
       dispatch(setWeatherData({ zip: zipCode, weather }))
       if (!stored) {
         if (isExpired) await removeStoredWeather()

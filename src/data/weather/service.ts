@@ -6,6 +6,9 @@ import type { IconMapConfig } from './weatherIcons'
 import type { AutocompleteCityList, WeatherLocation, WeatherModel } from './WeatherModel'
 import type { WeatherResponse } from './WeatherResponse'
 
+/** Else weather that never comes would count as on its way until the app starts anew. */
+const LONGEST_WAIT_MS = 15_000
+
 export type WeatherRequest = {
   zipCode: string
   source?: SOURCE
@@ -26,7 +29,7 @@ export async function service({
   const url = `${apiBaseUrl}/weather/zipcode/${encodeURIComponent(zipCode)}${include}`
   const { data }: WeatherResponse =
     source === SOURCE.NETWORK
-      ? await new NetworkImpl().fetchV2({ url })
+      ? await new NetworkImpl().fetchV2({ url, timeout: LONGEST_WAIT_MS })
       : (await import('@/mocks/weather')).MOCK_WEATHER_RESPONSE
   const entry = data?.[0]
   if (!entry) throw new Error(`No weather for ${zipCode}`)
