@@ -1,4 +1,3 @@
-import { mockTeasers } from '@/mocks/teasers'
 import { SOURCE } from '../debug'
 import { NetworkImpl } from '../network'
 import { FeedSectionSlugs, type RemoteTeaser, type Teaser } from './Teaser'
@@ -34,8 +33,10 @@ export type TeasersRequest = FirstPageRequest &
 /** One page of a section's stories. A failure is the caller's. */
 export async function getTeasers(request: TeasersRequest): Promise<Teaser[]> {
   const { source, section, isInit, isRefreshing, offset = 0, limit = 10 } = request
-  if (source === SOURCE.MOCK)
+  if (source === SOURCE.MOCK) {
+    const { mockTeasers } = await import('@/mocks/teasers')
     return transformRemoteTeasers(mockTeasers.slice(offset, offset + limit), section)
+  }
   return isInit || isRefreshing ? getTeaserData(request) : getMoreTeaserData(request)
 }
 

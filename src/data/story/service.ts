@@ -1,4 +1,3 @@
-import { mockStory } from '@/mocks/story'
 import { SOURCE } from '../debug'
 import { NetworkImpl } from '../network'
 import { mapStoryDataToModel } from './mapStoryDataToModel'
@@ -14,7 +13,7 @@ export async function service(
   siteSlug?: string,
   url?: string,
 ): Promise<Story> {
-  if (source === SOURCE.MOCK) return mapStoryDataToModel(mockStory, siteUrl)
+  if (source === SOURCE.MOCK) return mapStoryDataToModel((await import('@/mocks/story')).mockStory, siteUrl)
   const { data } = await new NetworkImpl().fetchV2<{ data: StoryDocument[] }>({
     url: `${baseUrl}/story/${id}`,
   })
