@@ -1,7 +1,7 @@
 import { selectTopStoriesSectionSize } from '@/config'
 import { SOURCE } from '@/data/debug'
 import { getTeasers } from '@/data/feeds'
-import { service as fetchStory } from '@/data/story'
+import { service as requestStory } from '@/data/story'
 import { getFeedlistHeader, getStorySection, getStorySlug, getUrlParams } from '@/lib/links'
 import { push, SCREENS } from '@/navigation'
 
@@ -50,7 +50,7 @@ export async function handleStory(url: string, siteBase: string, contentBase: st
   if (!slug || leavesItsPath(url)) return false
   try {
     const section = getStorySection(url)
-    const story = await fetchStory(contentBase, slug, SOURCE.NETWORK, siteBase, section)
+    const story = await requestStory(contentBase, slug, SOURCE.NETWORK, siteBase, section)
     if (story.status !== 'published') return false
     push(SCREENS.STORY, {
       uuid: story.uuid,

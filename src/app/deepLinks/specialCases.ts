@@ -1,4 +1,5 @@
 import { selectBaseSiteUrl, selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
+import { MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
 import { handleWebview, navigate, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
@@ -38,8 +39,9 @@ export function handleSpecialCase(url: string, stationId: string | undefined): b
   const { sections } = selectTopNavBar()
   const section = sections.find((each) => each.path === path)
   if (/^\/(watch|live)/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })
-  else if (/^(\/news|\/weather)?\/traffic$/i.test(path)) navigate(SCREENS.TRAFFIC_MAP, { type: 'Traffic' })
-  else if (/^\/weather\/radar$/i.test(path)) navigate(SCREENS.WEATHER_MAP, { type: 'Weather' })
+  else if (/^(\/news|\/weather)?\/traffic$/i.test(path))
+    navigate(SCREENS.TRAFFIC_MAP, { type: MAP_TYPES.TRAFFIC })
+  else if (/^\/weather\/radar$/i.test(path)) navigate(SCREENS.WEATHER_MAP, { type: MAP_TYPES.WEATHER })
   else if (/^(\/news)?\/weather$/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })
   else if (/^(\/news)?\/sports$/i.test(path)) openNewsTab('Sports')
   else if (selectWebViewSections().includes(path)) {

@@ -4,6 +4,7 @@ import { selectBaseSiteUrl, selectFfWeatherTrafficMap } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectNotificationsInitialized, setInitializedNotifications } from '@/data/notifications'
 import { selectAppBackground } from '@/data/theme'
+import { MAP_TYPES } from '@/data/weather'
 import { navigationRef, SCREENS, type RootStackParams } from '@/navigation'
 import ExploreScreen from '@/screens/Explore'
 import ExploreFeedListScreen from '@/screens/ExploreFeedList'
@@ -192,13 +193,13 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
           <Stack.Screen
             name={SCREENS.TRAFFIC_MAP}
             component={MapScreen}
-            initialParams={{ type: 'Traffic' }}
+            initialParams={{ type: MAP_TYPES.TRAFFIC }}
             options={getScreenOptions({ screen_type: BACK })}
           />
           <Stack.Screen
             name={SCREENS.WEATHER_MAP}
             component={MapScreen}
-            initialParams={{ type: 'Weather' }}
+            initialParams={{ type: MAP_TYPES.WEATHER }}
             options={getScreenOptions({ screen_type: BACK })}
           />
         </>
