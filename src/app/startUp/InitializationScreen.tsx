@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { selectHasRenderedSplashAd } from '@/data/extensions'
 import { useAppSelector } from '@/data/hooks'
 import { useDarkmode } from '@/data/theme'
@@ -7,8 +7,11 @@ import { incomingUrl } from '@/platform/incomingUrl'
 import { setNavigationBarButtons } from '@/platform/systemNavigationBar'
 import { SplashScreen } from '@/screens/Splash'
 import type { OpenedNotification } from '@/services/push'
-import { NavigationProvider } from '../navigation'
+import type * as Navigation from '../navigation'
 import { useAppInit } from './useAppInit'
+
+/** By then the splash screen has faded in, and loading the app's many screens cannot hold it up. */
+const SPLASH_IS_SHOWN_MS = 500
 
 type InitializationScreenProps = {
   /** The latest link that came before the app could open one. */
@@ -21,6 +24,15 @@ async function openLaunchUrl() {
   if (url) await deepLinkingController(url)
 }
 
+function useLoadedNavigation() {
+  const [navigation, setNavigation] = useState<typeof Navigation>()
+  useEffect(() => {
+    const timer = setTimeout(async () => setNavigation(await import('../navigation')), SPLASH_IS_SHOWN_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return navigation
+}
+
 /** The splash screen while the app starts, and then the app. */
 export function InitializationScreen({
   notificationData,
@@ -28,7 +40,8 @@ export function InitializationScreen({
 }: InitializationScreenProps) {
   const { initialRouteName, init, initComplete } = useAppInit(notificationData)
   const isSplashOver = useAppSelector(selectHasRenderedSplashAd)
-  const isReady = initComplete && isSplashOver
+  const navigation = useLoadedNavigation()
+  const isReady = initComplete && isSplashOver && navigation !== undefined
   const isDark = useDarkmode()
 
   useEffect(() => setNavigationBarButtons(isDark ? 'light' : 'dark'), [isDark])
@@ -45,7 +58,7 @@ export function InitializationScreen({
   }, [isReady, updateParentWithReadyStatus])
 
   return isReady && initialRouteName ? (
-    <NavigationProvider initialRouteName={initialRouteName} />
+    <navigation.NavigationProvider initialRouteName={initialRouteName} />
   ) : (
     <SplashScreen />
   )
