@@ -50,7 +50,7 @@ export const test = base.extend<{ services: Services }, { serverUrl: string }>({
     async ({}, provide, { workerIndex }) => {
       const server = await startLocalServices({
         port: FIRST_PORT + workerIndex,
-        // Another build can be tried without touching the common one.
+        // Other builds can be tried without touching the common ones.
         appFolder: process.env.APP_FOLDER ?? 'dist/web',
         kitFolder: process.env.KIT_FOLDER ?? 'dist/kit',
       })

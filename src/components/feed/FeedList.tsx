@@ -11,6 +11,8 @@ import { selectFormattedTeasers, setFormattedTeasers, type FeedItem, type Rebuil
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { registerNewsTabRepressHandler } from '@/navigation'
 import type { generateFeedStyles } from './feed.styles'
+import { DRAW_DISTANCE } from './drawDistance'
+import { FeedCell } from './FeedCell'
 import { getItemType, keyExtractor } from './feedItemIdentity'
 import { flashListScrollToTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
@@ -83,9 +85,10 @@ export function FeedList({
         testID={`${testID}/feed-list`}
         data={items}
         renderItem={renderItem}
+        CellRendererComponent={FeedCell}
         getItemType={getItemType}
         keyExtractor={keyExtractor}
-        drawDistance={3000}
+        drawDistance={DRAW_DISTANCE}
         scrollEventThrottle={200}
         onScroll={pageNearEnd}
         refreshControl={

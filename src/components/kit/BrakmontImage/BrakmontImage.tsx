@@ -1,15 +1,15 @@
-import { Image, type ImageProps } from 'expo-image'
 import { cssInterop } from 'nativewind'
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { selectPropertyConfigId } from '@/config'
 import { networkPicture } from '@/platform/networkPicture'
+import { Picture, type PictureProps } from '@/platform/picture'
 import { USER_AGENT } from '@/data/network'
 import { stationIcon } from './fallbackImages'
 
 const RETRY_DELAY = 50
 
-type BrakmontImageProps = Omit<ImageProps, 'source'> & {
+type BrakmontImageProps = Omit<PictureProps, 'source'> & {
   /** An address, or a picture that ships with the app. */
   uri?: string | number
   /** Drawn over the picture. */
@@ -41,7 +41,7 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
   const showsIcon = !uri || load.hasFailed
 
   const image = (
-    <Image
+    <Picture
       // A new view loads the address afresh.
       key={`${uri}-${load.retries}`}
       source={showsIcon ? icon : picture}

@@ -1,0 +1,2 @@
+/** The list's own cells serve on a phone. */
+export const FeedCell = undefined

@@ -1,0 +1,32 @@
+import { Asset } from 'expo-asset'
+import type { CSSProperties } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+import type { PictureProps } from './types'
+
+export type * from './types'
+
+const fill = { position: 'absolute', inset: 0, width: '100%', height: '100%' } as const
+const fitted: Record<'cover' | 'contain', CSSProperties> = {
+  cover: { ...fill, objectFit: 'cover' },
+  contain: { ...fill, objectFit: 'contain' },
+}
+
+/** The browser's own picture and no more: long lists are full of them. */
+export function Picture({ source, style, contentFit = 'cover', onLoad, onError, ...box }: PictureProps) {
+  return (
+    <View {...box} style={[styles.box, style as ViewStyle]}>
+      <img
+        alt=""
+        src={typeof source === 'number' ? Asset.fromModule(source).uri : source?.uri}
+        decoding="async"
+        style={fitted[contentFit]}
+        onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) =>
+          onLoad?.({ source: { width: naturalWidth, height: naturalHeight } })
+        }
+        onError={() => onError?.({ error: 'The picture did not load' })}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ box: { overflow: 'hidden' } })
