@@ -1,37 +1,37 @@
+import { useRoute } from '@react-navigation/native'
 import { Text, View } from 'react-native'
-import { SCREENS } from '@/navigation'
 
-/** A screen that is still to be written: the line goes away with its coming. */
-const placeholder = (name: string) =>
-  function Placeholder() {
-    return (
-      <View className="flex-1 items-center justify-center bg-background">
-        <Text className="text-lg text-text">{name}</Text>
-      </View>
-    )
-  }
+/** Shows its route's name in place of a screen that is still to be written; its line goes away then. */
+function Placeholder() {
+  const { name } = useRoute()
+  return (
+    <View className="flex-1 items-center justify-center bg-background">
+      <Text className="text-lg text-text">{name}</Text>
+    </View>
+  )
+}
 
-export const NavigatorWatch = placeholder(SCREENS.WATCH)
-export const WeatherScreen = placeholder(SCREENS.WEATHER)
-export const MeScreen = placeholder(SCREENS.ME)
+export const NavigatorWatch = Placeholder
+export const WeatherScreen = Placeholder
+export const MeScreen = Placeholder
 
-export const WidgetOnBoarding = placeholder(SCREENS.WIDGET_ONBOARDING)
-export const OpenwebTC = placeholder(SCREENS.OPENWEB_TC)
-export const UpdateScreenName = placeholder(SCREENS.UPDATE_SCREEN_NAME)
-export const SettingsScreen = placeholder(SCREENS.SETTINGS)
-export const SettingsCopyrightScreen = placeholder(SCREENS.SETTINGS_COPYRIGHT_POLICY)
-export const HelpSupportScreen = placeholder(SCREENS.HELP_SUPPORT)
-export const RemoteConfigViewScreen = placeholder(SCREENS.REMOTE_CONFIG_VIEW)
-export const DebugSettingsScreen = placeholder(SCREENS.DEBUG_SETTINGS)
-export const ShortsScreen = placeholder(SCREENS.SHORTS)
-export const StoryScreen = placeholder(SCREENS.STORY)
-export const AccountDeletedScreen = placeholder(SCREENS.ACCOUNT_DELETED)
-export const AuthenticationStartScreen = placeholder(SCREENS.AUTHENTICATION_START)
-export const ManageAccountScreen = placeholder(SCREENS.MANAGE_ACCOUNT)
-export const NewsletterPreferencesScreen = placeholder(SCREENS.NEWSLETTER_PREFERENCES)
-export const ChangePasswordScreen = placeholder(SCREENS.CHANGE_PASSWORD)
-export const ChangePasswordOpenMailScreen = placeholder(SCREENS.CHANGE_PASSWORD_OPEN_MAIL)
-export const MapScreen = placeholder('Map')
-export const EditProfileScreen = placeholder(SCREENS.EDIT_PROFILE)
-export const WeatherSearchScreen = placeholder(SCREENS.WEATHER_SEARCH_SCREEN)
-export const WatchScheduleScreen = placeholder(SCREENS.WATCH_SCHEDULE)
+export const WidgetOnBoarding = Placeholder
+export const OpenwebTC = Placeholder
+export const UpdateScreenName = Placeholder
+export const SettingsScreen = Placeholder
+export const SettingsCopyrightScreen = Placeholder
+export const HelpSupportScreen = Placeholder
+export const RemoteConfigViewScreen = Placeholder
+export const DebugSettingsScreen = Placeholder
+export const ShortsScreen = Placeholder
+export const StoryScreen = Placeholder
+export const AccountDeletedScreen = Placeholder
+export const AuthenticationStartScreen = Placeholder
+export const ManageAccountScreen = Placeholder
+export const NewsletterPreferencesScreen = Placeholder
+export const ChangePasswordScreen = Placeholder
+export const ChangePasswordOpenMailScreen = Placeholder
+export const MapScreen = Placeholder
+export const EditProfileScreen = Placeholder
+export const WeatherSearchScreen = Placeholder
+export const WatchScheduleScreen = Placeholder

@@ -1,0 +1,82 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const SITE = 'https://www.example.com'
+
+type Shown = (page: Page) => Locator
+
+const bottomTab =
+  (name: string): Shown =>
+  (page) =>
+    page.getByTestId(`${name}ScreenNavBtn`).and(page.locator('[aria-selected=true]'))
+const newsSection =
+  (name: string): Shown =>
+  (page) =>
+    page.getByRole('tab', { name, exact: true, selected: true })
+const webPage =
+  (name: string): Shown =>
+  (page) =>
+    page.getByTestId('story-detail-webview').last().contentFrame().getByRole('heading', { name })
+const text =
+  (name: string): Shown =>
+  (page) =>
+    page.getByText(name, { exact: true })
+
+/** One address of each kind, and what the reader then sees. Each leads away from the one before. */
+const links: { kind: string; url: string; shown: Shown }[] = [
+  {
+    kind: 'a page of a domain that opens in the app',
+    url: 'https://surveys.brakmont.example/harbor-poll',
+    shown: webPage('Harbor Poll'),
+  },
+  { kind: 'Watch', url: `${SITE}/watch`, shown: bottomTab('Watch') },
+  { kind: 'the traffic', url: `${SITE}/news/traffic`, shown: text('Traffic Map') },
+  { kind: 'the weather', url: `${SITE}/weather`, shown: bottomTab('Weather') },
+  { kind: 'the radar', url: `${SITE}/weather/radar`, shown: text('Weather Map') },
+  { kind: 'sports', url: `${SITE}/sports`, shown: newsSection('Sports') },
+  { kind: 'a section that is a web page', url: `${SITE}/your-voice`, shown: webPage('Your Voice') },
+  { kind: 'a section of the news', url: `${SITE}/news/local`, shown: newsSection('Local') },
+  {
+    kind: 'any other section',
+    url: `${SITE}/news/politics`,
+    shown: (page) => page.getByRole('heading', { name: 'politics', exact: true }),
+  },
+  { kind: 'the site itself', url: `${SITE}/`, shown: bottomTab('Newsfeed') },
+  {
+    kind: 'a story',
+    url: `${SITE}/news/local/bridge-opens-early`,
+    shown: (page) => page.getByLabel('Story back button'),
+  },
+  { kind: 'the custom page', url: `${SITE}/harbor-lights`, shown: webPage('Harbor Festival') },
+  { kind: 'any other page', url: `${SITE}/about-us`, shown: webPage('About Us') },
+]
+
+test('a link of each kind opens its screen, and only one to another site leaves the app', async ({
+  page,
+  services,
+}) => {
+  await services.flags({
+    webViewDomains: ['surveys.brakmont.example'],
+    customTeaserConfig: {
+      webUrl: 'https://www.brakmont.example/harbor-festival',
+      deepLinkPath: '/harbor-lights',
+    },
+  })
+  await services.addStory({ title: 'Bridge opens early' })
+  await page.goto('/')
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
+
+  const open = (url: string) => page.evaluate((sent) => window.platform!.send('url', sent), url)
+  for (const { kind, url, shown } of links) {
+    await test.step(kind, async () => {
+      await open(url)
+      // Only what nothing else covers can be pressed.
+      await shown(page).click({ trial: true, timeout: 5000 })
+    })
+  }
+
+  await open('https://harbor.portalden.example/')
+  await expect
+    .poll(() => page.evaluate(() => window.platform!.lists.openedUrls))
+    .toEqual(['https://harbor.portalden.example/'])
+})
