@@ -53,20 +53,24 @@ test('the Watch tab tells whether the station is on air, and asks only while the
 }) => {
   const redLight = tab(page, 'Watch').locator('circle').first()
   const questions = async () => (await services.requests('/videostatus/')).length
+  await page.clock.install()
   await openApp(page)
   await expect(redLight).toBeAttached()
   await services.live(false)
-  await expect(redLight).not.toBeAttached({ timeout: 8000 })
+  await page.clock.runFor(5000)
+  await expect(redLight).not.toBeAttached()
 
   await page.evaluate(() => window.platform!.send('appState', 'background'))
   const asked = await questions()
-  await page.waitForTimeout(6000)
+  await page.clock.runFor(20_000)
   expect(await questions()).toBe(asked)
   await page.evaluate(() => window.platform!.send('appState', 'active'))
-  await expect.poll(questions, { timeout: 8000 }).toBeGreaterThan(asked)
+  await page.clock.runFor(5000)
+  await expect.poll(questions).toBeGreaterThan(asked)
 })
 
 test('the list stays where it was read, until the News tab is pressed while it shows', async ({ page }) => {
+  await page.clock.install()
   await openApp(page)
   const list = page.getByTestId('Newsfeed/feed-list').first()
   const place = () => list.evaluate(({ scrollTop }) => scrollTop)
@@ -79,7 +83,7 @@ test('the list stays where it was read, until the News tab is pressed while it s
   await page.emulateMedia({ colorScheme: 'dark' })
   await tab(page, 'Newsfeed').click()
   // Long enough for the polls and for a press to take effect.
-  await page.waitForTimeout(6000)
+  await page.clock.runFor(11_000)
   expect(await place()).toBe(read)
 
   await tab(page, 'Newsfeed').click()
