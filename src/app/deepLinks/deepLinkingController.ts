@@ -25,7 +25,7 @@ import { handleFeedlist, handleStory } from './contentLinks'
 import { handleBaseUrl, handleSignUpUrl, handleSpecialCase } from './specialCases'
 
 /** Schemes that run code or reach into the device; a link of this kind opens nothing. */
-const REFUSED_SCHEME = /^\s*(javascript|data|vbscript|blob|file|content|intent):/i
+const REFUSED_SCHEME = /^(javascript|data|vbscript|blob|file|content|intent):/i
 
 /** The last resort: tells the reader and shows the main screen. */
 export function defaultHandler(): boolean {
