@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
-import { pullDown } from './pullDown'
+import { drag, pullDown } from './pullDown'
 
 /** The page of one section of the News tab; its neighbours are there, too, out of sight. */
 const section = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })
@@ -35,22 +35,21 @@ test('new stories wait until the reader asks for them', async ({ page, services 
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
   await page.getByTestId('Local').click()
   await expect(cards(page, 'Local').first()).toBeVisible()
-  const local = list(page, 'Local')
-  await local.evaluate((element) => {
-    element.scrollTop = 1500
-  })
+  const read = cards(page, 'Local').nth(8)
+  await read.scrollIntoViewIfNeeded()
+  const place = await read.boundingBox()
 
   await background(page)
   await services.addStory({ title: 'Seal naps on ferry ramp' })
   await foreground(page)
   const button = section(page, 'Local').getByTestId('new-stories-button')
   await expect(button).toBeVisible()
-  expect(await local.evaluate((element) => element.scrollTop)).toBe(1500)
+  expect(await read.boundingBox()).toEqual(place)
 
   await button.click()
   await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
   await expect(button).toBeHidden()
-  await expect.poll(() => local.evaluate((element) => element.scrollTop)).toBe(0)
+  await expect.poll(() => list(page, 'Local').evaluate((element) => element.scrollTop)).toBe(0)
 })
 
 test('a section pages to its end, also past a page that fails', async ({ page, services }) => {
@@ -68,4 +67,49 @@ test('a section pages to its end, also past a page that fails', async ({ page, s
   await expect(end).toBeInViewport()
   const offsets = (await services.requests('/moreteaserdata/')).map(({ query }) => query.offset)
   expect(offsets).toEqual(['18', '18', '36', '54', '72', '82'])
+})
+
+test('back from a story, the list stands where it was', async ({ page }) => {
+  await page.goto('/')
+  const card = cards(page, 'Top Stories').nth(9)
+  await card.scrollIntoViewIfNeeded()
+  const place = await card.boundingBox()
+  await card.click()
+  await expect(card).toBeHidden()
+  await page.keyboard.press('Escape')
+  await expect(card).toBeInViewport()
+  expect(await card.boundingBox()).toEqual(place)
+})
+
+test('a sideways drag of the alerts moves only them', async ({ page, services }) => {
+  await services.alerts({
+    general: [{ headline: 'Boil water in Dunmore' }, { headline: 'Ferry line closed' }],
+  })
+  await page.goto('/')
+  const first = page.getByText('Boil water in Dunmore')
+  await first.scrollIntoViewIfNeeded()
+  const place = await list(page, 'Top Stories').evaluate((element) => element.scrollTop)
+  const box = (await first.boundingBox())!
+  await drag(page, { x: 330, y: box.y }, { x: 60, y: box.y + 15 })
+  await expect(page.getByText('Ferry line closed')).toBeInViewport({ ratio: 1 })
+  await expect(first).not.toBeInViewport()
+  expect(await list(page, 'Top Stories').evaluate((element) => element.scrollTop)).toBe(place)
+  await expect(page.getByRole('tab', { name: 'Top Stories' })).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a section shows its skeleton or its stories in the frame after the tap', async ({ page, services }) => {
+  await services.faults({ path: '/teaserdata/.*/sports', never: true })
+  await page.goto('/')
+  await expect(cards(page, 'Top Stories').first()).toBeVisible()
+  for (const title of ['Local', 'Sports']) {
+    const drawnHeight = await page.getByTestId(title).evaluate(async (tab: HTMLElement, name) => {
+      tab.click()
+      await new Promise(requestAnimationFrame)
+      const content = document.querySelector(
+        `[aria-label="${name}"][role="heading"] > *, h1[aria-label="${name}"] > *`,
+      )
+      return content?.getBoundingClientRect().height
+    }, title)
+    expect(drawnHeight, title).toBeGreaterThan(500)
+  }
 })

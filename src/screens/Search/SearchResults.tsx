@@ -1,6 +1,7 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef, type ComponentProps } from 'react'
 import { Text, View } from 'react-native'
+import { ListCell } from '@/components/kit/list'
 import { Typography } from '@/components/kit/Typography'
 import type { Teaser } from '@/data/feeds'
 import type { selectSearchScreenStrings } from '@/data/strings'
@@ -29,6 +30,7 @@ export function SearchResults({ results, searchStrings, ...cardProps }: SearchRe
   return (
     <View testID="has-results-search" className="flex-1">
       <FlashList
+        CellRendererComponent={ListCell}
         ref={listRef}
         data={results}
         keyExtractor={({ uuid }, index) => uuid || String(index)}

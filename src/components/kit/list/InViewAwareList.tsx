@@ -3,6 +3,7 @@ import type { ReactElement, Ref } from 'react'
 import { View } from 'react-native'
 import { InViewContext, useInViewArea } from '../inView'
 import { RefreshControl } from '../RefreshControl'
+import { ListCell } from './ListCell'
 
 type InViewAwareListProps<Item> = FlashListProps<Item> & {
   forwardRef?: Ref<FlashListRef<Item>>
@@ -33,6 +34,7 @@ export function InViewAwareList<Item>({
     <InViewContext value={aware ? observe : null}>
       <View ref={area} style={{ flex: 1 }} collapsable={false}>
         <FlashList
+          CellRendererComponent={ListCell}
           {...listProps}
           ref={forwardRef}
           refreshControl={

@@ -1,4 +1,5 @@
 export { InViewAwareList as default, InViewAwareList } from './InViewAwareList'
+export { ListCell } from './ListCell'
 export { MasonryGridList } from './MasonryGridList'
 export { UISectionList, type SectionListTheme } from './UISectionList'
 export { UISectionListItem, type UISectionListItemProps } from './UISectionListItem'

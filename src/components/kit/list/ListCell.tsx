@@ -1,0 +1,2 @@
+/** A phone's lists have their own cells. */
+export const ListCell = undefined
