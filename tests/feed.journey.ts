@@ -30,7 +30,7 @@ test('a section that does not load offers another try; once it has, a failure le
   await expect(firstCard).toBeVisible()
 })
 
-test('new stories wait until the reader asks for them', async ({ page, services }) => {
+test('new stories wait until the reader asks for them, by a press or a pull', async ({ page, services }) => {
   await page.goto('/')
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
   await page.getByTestId('Local').click()
@@ -50,6 +50,10 @@ test('new stories wait until the reader asks for them', async ({ page, services 
   await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
   await expect(button).toBeHidden()
   await expect.poll(() => list(page, 'Local').evaluate((element) => element.scrollTop)).toBe(0)
+
+  await services.addStory({ title: 'Pier lights return' })
+  await pullDown(list(page, 'Local'), 300)
+  await expect(section(page, 'Local').getByText('Pier lights return')).toBeInViewport()
 })
 
 test('a section pages to its end, also past a page that fails', async ({ page, services }) => {

@@ -68,22 +68,29 @@ export function ConnectedFeedListWrapper({
 
   useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))
 
+  const header = (
+    <ListHeader
+      styles={styles}
+      shouldShowWeatherWidget={isTopStories && shouldShowWeatherWidget}
+      headerTextOverride={headerTextOverride}
+    />
+  )
+
   return (
     <View accessibilityRole="header" accessibilityLabel={title} style={styles.container}>
       {state === FeedListStates.error && <ConnectedErrorScreen retryFunction={load} />}
-      {state === FeedListStates.loading && <ConnectedLoadingScreen />}
+      {state === FeedListStates.loading && (
+        <>
+          {header}
+          <ConnectedLoadingScreen />
+        </>
+      )}
       {state === FeedListStates.ready && (
         <FeedList
           {...loading}
           feed={feed}
           renderItem={renderFeedItem}
-          header={
-            <ListHeader
-              styles={styles}
-              shouldShowWeatherWidget={isTopStories && shouldShowWeatherWidget}
-              headerTextOverride={headerTextOverride}
-            />
-          }
+          header={header}
           footer={{
             messageText: strings.footer.message,
             buttonText: strings.footer.button,

@@ -68,7 +68,7 @@ export function FeedList({
   return (
     <>
       {newStories.areWaiting && (
-        <View style={styles.newStoriesOverlay} pointerEvents="box-none">
+        <View style={styles.newStoriesOverlay}>
           <ChipsButton
             title="New Stories"
             {...testProps('new-stories-button')}

@@ -12,7 +12,14 @@ export const generateFeedStyles = (theme: FeedTheme) =>
     FeedScreen: { flex: 1, alignItems: 'center', ...theme.feedScreenTheme },
     // A list refuses to measure itself in a smaller space.
     container: { width: '100%', height: '100%', minWidth: 2, minHeight: 2 },
-    newStoriesOverlay: { position: 'absolute', top: 8, width: '100%', paddingHorizontal: 16, zIndex: 10 },
+    newStoriesOverlay: {
+      position: 'absolute',
+      top: 8,
+      width: '100%',
+      paddingHorizontal: 16,
+      zIndex: 10,
+      pointerEvents: 'box-none',
+    },
     newStoriesButton: { marginHorizontal: 16, zIndex: 10 },
     headerText: {
       fontSize: 24,

@@ -1,5 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useCallback, useEffect, type RefObject } from 'react'
+import { useAppNavigation } from '@/navigation'
 
 /** The next page is due when less than this share of the visible length is left. */
 const THRESHOLD = 0.9
@@ -15,22 +16,28 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
 
 /**
  * Calls `loadNext` near the list's end: after each fetch, and while the reader scrolls with the function that
- * it gives. The list itself tells of its end once for each length, and would stall when that page fails.
+ * it gives. After a failure it tries again by itself, as a reader at the very end cannot scroll any further.
+ * The list's own report comes once for each length, and a page that fails or brings nothing new would stall it.
  */
 export function usePaging<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,
   { isFetching, hasFailed, loadNext }: { isFetching: boolean; hasFailed: boolean; loadNext: () => void },
 ) {
+  const navigation = useAppNavigation()
   const pageNearEnd = useCallback(() => {
     if (listRef.current && isNearEnd(listRef.current)) loadNext()
   }, [listRef, loadNext])
 
   useEffect(() => {
     if (isFetching) return
-    // A new page is measured at the next frame.
-    const timer = setTimeout(pageNearEnd, hasFailed ? RETRY_PAUSE : FRAME)
-    return () => clearTimeout(timer)
-  }, [isFetching, hasFailed, pageNearEnd])
+    if (!hasFailed) {
+      // A new page is measured at the next frame.
+      const timer = setTimeout(pageNearEnd, FRAME)
+      return () => clearTimeout(timer)
+    }
+    const timer = setInterval(() => navigation.isFocused() && pageNearEnd(), RETRY_PAUSE)
+    return () => clearInterval(timer)
+  }, [navigation, isFetching, hasFailed, pageNearEnd])
 
   return useCallback(() => {
     if (!isFetching && !hasFailed) pageNearEnd()

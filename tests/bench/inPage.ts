@@ -1,0 +1,30 @@
+/** Functions that run in the measured page, each by itself. */
+
+/** Scrolls from top to end, 60 points a frame, until nothing more comes. */
+export async function scrollToEnd() {
+  const scroller = document.querySelector('[data-testid="Newsfeed/feed-list"]')!
+  scroller.scrollTop = 0
+  for (let idleFrames = 0; idleFrames < 60;) {
+    const before = scroller.scrollTop
+    scroller.scrollTop += 60
+    idleFrames = scroller.scrollTop > before ? 0 : idleFrames + 1
+    await new Promise(requestAnimationFrame)
+  }
+}
+
+/** The markup of all rows in their order: in a browser the list keeps them all. */
+export function collectRows(): string[] {
+  const card = document.querySelector('[data-testid="Newsfeed/feed-list"] [data-testid*="_teaser_pos_"]')!
+  const rows = [...card.closest('[style*="top:"]')!.parentElement!.children] as HTMLElement[]
+  return rows
+    .sort((one, other) => Number.parseFloat(one.style.top) - Number.parseFloat(other.style.top))
+    .map((row) => {
+      const copy = row.cloneNode(true) as HTMLElement
+      copy.style.position = 'relative'
+      copy.style.top = ''
+      return copy.outerHTML
+    })
+}
+
+export const collectStyles = () =>
+  [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules].map((rule) => rule.cssText)).join('\n')
