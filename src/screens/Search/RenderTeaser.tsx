@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react'
-import { SmallTeaserCard } from '@/components/cards'
+import { SmallTeaserCard, useFreshAge } from '@/components/cards'
 import type { Teaser } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import type { selectTeaserCardStrings } from '@/data/strings'
@@ -31,7 +31,7 @@ export const RenderTeaser = memo(function RenderTeaser({
       title={teaser.title}
       imageUri={teaser.image}
       channel={teaser.categories?.[0]}
-      timeSincePublish={formatTimeSince(teaser.publishedDate)}
+      timeSincePublish={useFreshAge(() => formatTimeSince(teaser.publishedDate))}
       storyStatus={storyStatus}
       isSponsored={teaser.sponsored}
       hasVideo={!!teaser.videoUrl}

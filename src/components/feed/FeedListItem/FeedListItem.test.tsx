@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { ld, selectBaseSiteUrl } from '@/config'
 import { CardSize, TeaserType, type FeedItem, type Teaser } from '@/data/feeds'
@@ -69,7 +69,7 @@ beforeEach(() => {
 describe('a pressed story', () => {
   const press = (teaser: Partial<Teaser>, settings?: Partial<FeedListItemSettings>) => {
     show({ ...story, ...teaser }, settings)
-    fireEvent.click(screen.getByRole('link'))
+    fireEvent.click(screen.getByRole('link', { name: /Bridge closes$/ }))
   }
 
   it('opens in the reader', () => {
@@ -144,6 +144,15 @@ it.each([
   serveOnly({ ffTopStoriesTimestampExperimentActive: isActive, ffTopStoriesTimestampExperiment: isVisible })
   show({ ...story, sectionTitle }, { feedTitle })
   expect(age()).toBe(shown)
+})
+
+it('works the age out again when the reader comes back to the app', () => {
+  show(story)
+  act(() => simulator.send('appState', 'background'))
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(story.publishedDate + 30 * HOUR)
+  act(() => simulator.send('appState', 'active'))
+  clock.mockRestore()
+  expect(age()).toBe('1d')
 })
 
 it.each([

@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { LargeTeaserCard, SmallTeaserCard, type TeaserCardTheme } from '@/components/cards'
+import { LargeTeaserCard, SmallTeaserCard, useFreshAge, type TeaserCardTheme } from '@/components/cards'
 import { testProps } from '@/components/kit/testProps'
 import { selectFfTopStoriesTimestampExperiment, selectFfTopStoriesTimestampExperimentActive } from '@/config'
 import type { Teaser } from '@/data/feeds'
@@ -33,7 +33,7 @@ export function FeedlistLargeTeaserCard(props: FeedListTeaserCardProps) {
   const largeTheme = useAppSelector(selectLargeTeaserTheme)
   return (
     <LargeTeaserCard
-      {...describeStory(props, Locators.LargeTeaser)}
+      {...useStoryProps(props, Locators.LargeTeaser)}
       imageUri={createImage(media2Url, itemData.largeTeaserImage, true, itemData.useNewRendering)}
       theme={mixTheme(teaserCardTheme, statusColor, largeTheme)}
     />
@@ -46,7 +46,7 @@ export function FeedlistSmallTeaserCard(props: FeedListTeaserCardProps) {
   const statusColor = useStatusColor(itemData)
   return (
     <SmallTeaserCard
-      {...describeStory(props, Locators.SmallTeaser)}
+      {...useStoryProps(props, Locators.SmallTeaser)}
       imageUri={createImage(media2Url, image || largeTeaserImage, false, useNewRendering)}
       theme={mixTheme(teaserCardTheme, statusColor)}
     />
@@ -58,20 +58,23 @@ const statusOf = ({ teaserStatus }: Teaser) => teaserStatus?.[0] ?? ''
 const useStatusColor = (teaser: Teaser) =>
   useAppSelector((state) => selectStatusColor(state, statusOf(teaser)))
 
-function describeStory(props: FeedListTeaserCardProps, layout: TeaserLayout) {
+function useStoryProps(props: FeedListTeaserCardProps, layout: TeaserLayout) {
   const { itemData, index, feedTitle, teaserCardStrings } = props
   const { title, sectionTitle, publishedDate, sponsored, videoUrl, hasGallery, isRead } = itemData
-  return {
-    ...testProps(`${sectionTitle ?? ''}_${layout}_pos_${index}`),
-    title,
-    storyStatus: statusOf(itemData),
-    timeSincePublish: getTimeSincePublish({
+  const timeSincePublish = useFreshAge(() =>
+    getTimeSincePublish({
       feedTitle,
       sectionTitle,
       publishedDate,
       experimentActive: selectFfTopStoriesTimestampExperimentActive(),
       experimentVariation: selectFfTopStoriesTimestampExperiment(),
     }),
+  )
+  return {
+    ...testProps(`${sectionTitle ?? ''}_${layout}_pos_${index}`),
+    title,
+    storyStatus: statusOf(itemData),
+    timeSincePublish,
     isSponsored: sponsored,
     hasVideo: !!videoUrl,
     hasGallery,
