@@ -1,9 +1,12 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { StyleSheet } from 'react-native'
+import { Dimensions, StyleSheet } from 'react-native'
 import type { TeaserCardTheme } from './TeaserCardTheme'
 
 /** Width to height of the picture. */
 export const LARGE_TEASER_ASPECT_RATIO = 36 / 25
+
+/** On a wide screen, more than this part of its height would push the headline out of sight. */
+const LARGEST_PART_OF_SCREEN = 0.6
 
 export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTheme) => {
   const gradientColor = theme.gradientColor ?? '#2D2D2D'
@@ -13,6 +16,7 @@ export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTh
       image: {
         width: '100%',
         aspectRatio: LARGE_TEASER_ASPECT_RATIO,
+        maxHeight: Dimensions.get('window').height * LARGEST_PART_OF_SCREEN,
         backgroundColor: theme.animationBackgroundColor,
       },
       gradient: {
