@@ -5,6 +5,9 @@ const field = (page: Page) => page.getByTestId('searchField').last().getByRole('
 
 async function search(page: Page, term: string) {
   await field(page).tap()
+  await expect(field(page)).toBeFocused()
+  // The field selects its old text one turn later: a letter typed before would be overwritten.
+  await field(page).evaluate(() => new Promise((resolve) => setTimeout(resolve)))
   await field(page).pressSequentially(term)
   await field(page).press('Enter')
 }
