@@ -1,4 +1,5 @@
 import { useCallback, useEffect } from 'react'
+import { openTeaser } from '@/components/feed'
 import { selectPropertyConfigId } from '@/config'
 import { selectSearchQuery, setQuery, useSearch } from '@/data/explore'
 import type { Teaser } from '@/data/feeds'
@@ -7,7 +8,6 @@ import { selectSearchScreenStrings, selectTeaserCardStrings } from '@/data/strin
 import { selectSearchScreenTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
 import { SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, Screens4 } from '@/services/analytics'
-import { openResult } from './openResult'
 import { SearchScreen } from './SearchScreen'
 
 /** Shows what the station's site has for the stored search term. */
@@ -36,7 +36,7 @@ export function ConnectedSearchScreen() {
     dispatch(setQuery(text))
   }
 
-  const openTeaser = useCallback(
+  const openResult = useCallback(
     (teaser: Teaser, index: number) => {
       void getAnalytics4().logEvent(Events4.SearchResultSelected, {
         search_term: query,
@@ -44,7 +44,7 @@ export function ConnectedSearchScreen() {
         num_search_results: resultCount,
         timestamp: Date.now(),
       })
-      openResult(teaser, index)
+      openTeaser(teaser, { storyPosition: index })
     },
     [query, resultCount],
   )
@@ -57,7 +57,7 @@ export function ConnectedSearchScreen() {
       isLoading={isLoading}
       error={error}
       refetch={refetch}
-      onPress={openTeaser}
+      onPress={openResult}
       searchStrings={useAppSelector(selectSearchScreenStrings)}
       strings={useAppSelector(selectTeaserCardStrings)}
       teaserCardTheme={useAppSelector(selectTeaserNewsFeedThemeConfig)}

@@ -1,0 +1,27 @@
+import { selectBaseSiteUrl, selectPropertyConfigId } from '@/config'
+import type { Teaser } from '@/data/feeds'
+import { resolveSiteUrl } from '@/lib/links'
+import { isNullOrWhitespace } from '@/lib/text'
+import { navigate, SCREENS, type StoryParams } from '@/navigation'
+import { openTeaserLink } from './openTeaserLink'
+
+/** Stories of this part of the site are shown as web pages. */
+export const MONEY_REGEX = /\/money\//i
+
+/** Opens a story's screen, its web page or, without a story, the link. Tells whether it was the screen. */
+export function openTeaser(
+  { storyUuid, url }: Pick<Teaser, 'storyUuid' | 'url'>,
+  params: Pick<StoryParams, 'sectionConfig' | 'storyPosition'>,
+): boolean {
+  if (!storyUuid || isNullOrWhitespace(storyUuid)) {
+    openTeaserLink(url)
+    return false
+  }
+  if (MONEY_REGEX.test(url)) {
+    const uri = resolveSiteUrl(url, selectBaseSiteUrl() ?? '')
+    navigate(SCREENS.WEB_VIEW, { uri, station: selectPropertyConfigId() })
+    return false
+  }
+  navigate(SCREENS.STORY, { uuid: storyUuid, url, ...params })
+  return true
+}
