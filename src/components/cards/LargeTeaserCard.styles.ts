@@ -3,7 +3,7 @@ import { Dimensions, StyleSheet } from 'react-native'
 import type { TeaserCardTheme } from './TeaserCardTheme'
 
 /** Width to height of the picture. */
-export const LARGE_TEASER_ASPECT_RATIO = 36 / 25
+const LARGE_TEASER_ASPECT_RATIO = 36 / 25
 
 /** On a wide screen, more than this part of its height would push the headline out of sight. */
 const LARGEST_PART_OF_SCREEN = 0.6

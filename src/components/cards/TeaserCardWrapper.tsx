@@ -1,15 +1,68 @@
 import type { ReactNode } from 'react'
-import { TouchableOpacity, View, type TouchableOpacityProps } from 'react-native'
+import { TouchableOpacity, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { InfoBar } from './InfoBar'
+import type { TeaserCardProps } from './TeaserCardProps'
+import { TeaserTitle } from './TeaserTitle'
 
-type TeaserCardWrapperProps = TouchableOpacityProps & {
-  /** What a screen reader says of the whole card. */
-  label: string
-  children: ReactNode
+type TeaserCardWrapperProps = Omit<TeaserCardProps, 'imageUri' | 'isLoading'> & {
+  styles: {
+    card?: StyleProp<ViewStyle>
+    infoBar?: StyleProp<TextStyle>
+    title: TextStyle & { color: string }
+  }
+  iconSize: number
+  titleTestID: string
+  /** Gives the picture, with the story's texts over or beside it. */
+  layOut: (texts: ReactNode) => ReactNode
 }
 
-/** The touchable frame of a story's card. */
-export const TeaserCardWrapper = ({ label, ...frameProps }: TeaserCardWrapperProps) => (
-  <View accessible role="article" accessibilityLabel={label}>
-    <TouchableOpacity accessibilityRole="link" {...frameProps} />
-  </View>
-)
+/** What the large and the small card share: the touchable frame and the story's texts. */
+export function TeaserCardWrapper({
+  title = '',
+  storyStatus,
+  channel,
+  timeSincePublish,
+  isSponsored,
+  sponsorName,
+  hasVideo,
+  hasGallery,
+  isRead,
+  strings,
+  theme,
+  styles,
+  iconSize,
+  titleTestID,
+  layOut,
+  ...frameProps
+}: TeaserCardWrapperProps) {
+  return (
+    <View accessible role="article" accessibilityLabel={`${isSponsored ? 'sponsored ' : ''}story: ${title}`}>
+      <TouchableOpacity accessibilityRole="link" {...frameProps} style={styles.card}>
+        {layOut(
+          <>
+            <InfoBar
+              storyStatus={storyStatus}
+              channel={channel}
+              timeSincePublish={timeSincePublish}
+              isSponsored={isSponsored}
+              overrideText={strings?.sponsored}
+              sponsorName={sponsorName}
+              theme={theme}
+              style={styles.infoBar}
+            />
+            <TeaserTitle
+              title={title}
+              hasVideo={hasVideo}
+              hasGallery={hasGallery}
+              isRead={isRead}
+              iconSize={iconSize}
+              color={styles.title.color}
+              style={styles.title}
+              testID={titleTestID}
+            />
+          </>,
+        )}
+      </TouchableOpacity>
+    </View>
+  )
+}
