@@ -29,6 +29,12 @@ export function createServices() {
       ? json(verticalVideos(Number(query.get('page')) || 0))
       : undefined
 
+  const stationSite: Service = (request) => {
+    if (request.path.startsWith('/api/rest/audience/epg/')) return json(programGuide())
+    if (request.path === '/v2/maps/dynamic') return assetOf('/16x9/full/640/radar.jpg')
+    return webSite(request)
+  }
+
   const byHost: Record<string, Service> = {
     [hostOf(hosts.flags)]: flagService.service,
     [hostOf(hosts.content)]: (request) => content.service(request),
@@ -42,11 +48,8 @@ export function createServices() {
     [hostOf(hosts.commentsApi)]: commentsApi,
     [hostOf(hosts.socialVideo)]: videoShorts,
     [hostOf(hosts.adServer)]: adServer,
-    [hostOf(demo.config.baseSiteUrl!)]: (request) => {
-      if (request.path.startsWith('/api/rest/audience/epg/')) return json(programGuide())
-      if (request.path === '/v2/maps/dynamic') return assetOf('/16x9/full/640/radar.jpg')
-      return webSite(request)
-    },
+    [hostOf(demo.config.baseSiteUrl!)]: stationSite,
+    [`${demo.config.siteSlug}.com`]: stationSite,
   }
   for (const site of [
     hosts.assets,

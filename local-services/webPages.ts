@@ -29,7 +29,7 @@ const titleOf = (path: string) =>
       .pop() ?? 'KPAL 8'
   )
     .replace(/[-_]/g, ' ')
-    .replace(/\b\w/g, (letter) => letter.toUpperCase())
+    .replace(/\b(tv|\w)/g, (letters) => letters.toUpperCase())
 
 /** A page of the web sites that the app opens: a story of the station, or a plain page named by its path. */
 export function webPage(path: string, newsroom: Newsroom): Answer {

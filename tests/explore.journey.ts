@@ -23,7 +23,7 @@ test('each entry of the menu leads to its place', async ({ page, services }) => 
   const webPage = page.getByTestId('story-detail-webview')
   for (const name of ['Money', 'Weather Cameras']) {
     await entry(page, name).tap()
-    await expect(webPage).toBeVisible()
+    await expect(webPage.contentFrame().getByRole('heading')).toBeVisible()
     await back(page)
     await expect(webPage).toBeHidden()
   }
