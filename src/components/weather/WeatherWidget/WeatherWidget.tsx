@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react'
+import { memo, useMemo, useState } from 'react'
 import { Text, TouchableOpacity, View, type TouchableOpacityProps } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
@@ -44,6 +44,9 @@ export const WeatherWidget = memo(function WeatherWidget({
   const { hiTemperatureLabel, LoTemperatureLabel } = useAppSelector(selectWeatherWidgetStrings)
   const styles = useMemo(() => generateWeatherWidgetStyles(theme, backgroundColor), [theme, backgroundColor])
 
+  // The card then keeps its colour: the station's icon would cover the texts.
+  const [failedImage, setFailedImage] = useState<string>()
+
   const press = () => {
     void getAnalytics4().logEvent(Events4.WeatherWidgetClicked, {
       station: selectPropertyConfigId(),
@@ -60,8 +63,12 @@ export const WeatherWidget = memo(function WeatherWidget({
       testID={testID}
       style={[styles.card, style]}
     >
-      {backgroundImage ? (
-        <BrakmontImage uri={backgroundImage} style={styles.background} />
+      {backgroundImage && backgroundImage !== failedImage ? (
+        <BrakmontImage
+          uri={backgroundImage}
+          style={styles.background}
+          onError={() => setFailedImage(backgroundImage)}
+        />
       ) : (
         <View style={styles.background} />
       )}
