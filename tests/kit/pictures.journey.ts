@@ -58,3 +58,16 @@ test('a vector picture is fetched once a day, and once for all who wait', async 
   await page.evaluate(() => window.location.assign('#vector pictures'))
   await expect.poll(fetched).toBe(2)
 })
+
+test('a vector picture that could not be fetched comes once there is a network', async ({
+  page,
+  services,
+}) => {
+  await services.faults({ path: '.svg', drop: true })
+  await page.clock.install()
+  await page.goto('/kit/#vector pictures')
+  await expect(page.getByText('Failed to fetch')).toBeVisible()
+  await services.clearFaults()
+  await page.clock.runFor(2000)
+  await expect(page.getByTestId('vectors').locator('svg').first()).toBeVisible()
+})

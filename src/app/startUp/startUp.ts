@@ -1,9 +1,13 @@
+import { loadDrawing } from '@/components/kit/fileCache'
 import {
   selectAppVersion,
+  selectBottomNavBarConfig,
   selectCcpaConfig,
   selectCombinedSettingsConfig,
   selectFfEnableKetch,
   selectIdfaPlatforms,
+  selectSettingIcon,
+  selectStationLogoImageUrl,
   selectVersioningConfigIsAppDeprecated,
   selectVersioningConfigMinAppVersion,
 } from '@/config'
@@ -49,6 +53,15 @@ const SHORTEST_RESTORE_MS = 3000
 async function initNotificationsSettings(dispatch: AppDispatch): Promise<void> {
   await attempt(() => dispatch(syncNotificationSettingsFromLS()))
   await attempt(() => dispatch(syncNotificationPermissionsFromOS()))
+}
+
+/** So that the first screen does not stand without its icons for a moment. */
+function preloadIcons() {
+  const tabIcons = selectBottomNavBarConfig().flatMap((tab) =>
+    Object.values(tab).filter((value) => value.endsWith('.svg')),
+  )
+  for (const url of [selectStationLogoImageUrl(), selectSettingIcon(), ...tabIcons])
+    loadDrawing(url).catch(() => {})
 }
 
 /** Brings back what earlier runs have stored. */
@@ -112,6 +125,7 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
 export const startUp =
   (openFirstScreen: (name: InitialRouteName) => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    preloadIcons()
     await restore(dispatch)
 
     dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))

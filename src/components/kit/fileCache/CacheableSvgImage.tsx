@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View, type ColorValue, type DimensionValue } from 'react-native'
-import { parse, SvgAst, type JsxAST } from 'react-native-svg'
+import { SvgAst } from 'react-native-svg'
 import { toError } from '@/lib/errors'
-import { CacheManager } from './CacheManager'
+import { knownDrawings, loadDrawing } from './drawings'
+
+const FIRST_PAUSE_MS = 2000
 
 type CacheableSvgImageProps = {
   /** Loaded once; a later address changes nothing. */
@@ -13,16 +15,28 @@ type CacheableSvgImageProps = {
 
 /** A vector picture from the file cache; its parts in the current colour take the style's `color`. */
 export function CacheableSvgImage({ url, style: { width, height, color }, onError }: CacheableSvgImageProps) {
-  const [picture, setPicture] = useState<JsxAST | null>(null)
-  const load = useEffectEvent(async () => {
-    const file = await CacheManager.get(url)
-    return parse(await file.getData())
-  })
+  const [drawing, setDrawing] = useState(() => knownDrawings.get(url) ?? null)
+  const load = useEffectEvent(async () => setDrawing(await loadDrawing(url)))
   const fail = useEffectEvent((error: unknown) => onError?.(toError(error)))
+  const canRetry = useEffectEvent(() => !drawing && url !== '')
+
   useEffect(() => {
-    load().then(setPicture, fail)
+    let isGone = false
+    let timer: ReturnType<typeof setTimeout> | undefined
+    // The icons of an app that was opened without a network come once there is one.
+    const tryToLoad = (pause: number) =>
+      load().catch((error: unknown) => {
+        if (isGone) return
+        fail(error)
+        if (canRetry()) timer = setTimeout(tryToLoad, pause, pause * 2)
+      })
+    void tryToLoad(FIRST_PAUSE_MS)
+    return () => {
+      isGone = true
+      clearTimeout(timer)
+    }
   }, [])
 
-  if (!picture || !width || !height) return <View style={{ width, height }} />
-  return <SvgAst ast={picture} override={{ width, height, color }} />
+  if (!drawing || !width || !height) return <View style={{ width, height }} />
+  return <SvgAst ast={drawing} override={{ width, height, color }} />
 }

@@ -1,0 +1,18 @@
+import { parse, type JsxAST } from 'react-native-svg'
+import { CacheEntry } from './CacheEntry'
+import { CacheManager } from './CacheManager'
+
+/** What was drawn since the app was opened: the next screen shows the same logo at once. */
+export const knownDrawings = new Map<string, JsxAST>()
+
+/** The vector picture at the address. Without a network an old one is better than none. */
+export async function loadDrawing(url: string): Promise<JsxAST | null> {
+  const text = await CacheManager.get(url)
+    .then((file) => file.getData())
+    .catch((error: unknown) =>
+      new CacheEntry(CacheManager.getFilePath(url), true).getData().catch(() => Promise.reject(error)),
+    )
+  const drawing = parse(text)
+  if (drawing) knownDrawings.set(url, drawing)
+  return drawing
+}
