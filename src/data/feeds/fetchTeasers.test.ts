@@ -157,6 +157,26 @@ describe('new stories', () => {
     expect(read(selectHiddenTeasersCount)).toBe(0)
   })
 
+  it('are not taken from an answer that a refresh has overtaken', async () => {
+    const { dispatch, read } = open()
+    await dispatch(fetchTeasers(firstPage))
+    let release = () => {}
+    global.fetch = (async (url: string) => {
+      const response = await answer(url)
+      await new Promise<void>((resolve) => (release = resolve))
+      return response
+    }) as typeof fetch
+    const check = dispatch(fetchTeasersInBackground(nextPage))
+    await new Promise((resolve) => setTimeout(resolve))
+
+    global.fetch = answer as typeof fetch
+    published.unshift('new1')
+    await dispatch(fetchTeasers({ ...nextPage, isRefreshing: true }))
+    release()
+    await check
+    expect(read(selectHiddenTeasersCount)).toBe(0)
+  })
+
   it.each([
     ['the key that is given', 'Local News', { section: 'Local News' }],
     ['the end of the path', '/local', {}],

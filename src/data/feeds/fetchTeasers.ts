@@ -74,6 +74,8 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
   async (options, { dispatch, getState }) => {
     const { path, titleFallback = '', ...native } = options
     const section = sectionOf(options)
+    const firstPage = () => getState()[NAMESPACE][section]?.curatedTeasers
+    const shown = firstPage()
     const teasers = await loadTeasers(getState(), {
       path,
       section,
@@ -81,6 +83,8 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
       isRefreshing: true,
       titleFallback,
     })
+    // Beside a first page that came meanwhile, stories that have just left it would look new.
+    if (firstPage() !== shown) return
     dispatch(setHiddenTeasers(teasers, section))
     void dispatch(setFormattedTeasers({ ...native, sectionConfig: { section, path, title: titleFallback } }))
   },
