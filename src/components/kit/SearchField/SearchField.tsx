@@ -57,7 +57,8 @@ export function SearchField({
       <View className={classes.container({ className: containerClassName })}>
         <IonIcon name="search" size={16} className="text-text" />
         <TextInput
-          selectTextOnFocus
+          // A browser selects a moment later, and would have a quick reader overwrite the first letter.
+          selectTextOnFocus={text !== ''}
           autoCorrect={false}
           {...inputProps}
           ref={inputRef}
