@@ -82,7 +82,7 @@ export function ConnectedFeedListWrapper({
       {state === FeedListStates.loading && (
         <>
           {header}
-          <ConnectedLoadingScreen />
+          <ConnectedLoadingScreen suppressLargeCards={suppressLargeCards} />
         </>
       )}
       {state === FeedListStates.ready && (

@@ -3,20 +3,24 @@ import { LargeTeaserCard, SmallTeaserCard, type TeaserCardTheme } from '@/compon
 import { useAppSelector } from '@/data/hooks'
 import { selectTeaserNewsFeedThemeConfig } from '@/data/theme'
 
-type LoadingScreenProps = ViewProps & { theme?: TeaserCardTheme }
+type LoadingScreenProps = ViewProps & { theme?: TeaserCardTheme; suppressLargeCards?: boolean }
 
 /** Stands for the first stories of a list, each where it will be. */
-export const LoadingScreen = ({ theme, style, ...viewProps }: LoadingScreenProps) => (
+export const LoadingScreen = ({ theme, suppressLargeCards, style, ...viewProps }: LoadingScreenProps) => (
   <View {...viewProps} style={[styles.column, style]}>
-    <LargeTeaserCard isLoading theme={theme} />
+    {suppressLargeCards ? (
+      <SmallTeaserCard isLoading theme={theme} />
+    ) : (
+      <LargeTeaserCard isLoading theme={theme} />
+    )}
     <SmallTeaserCard isLoading theme={theme} />
     <SmallTeaserCard isLoading theme={theme} />
     <SmallTeaserCard isLoading theme={theme} />
   </View>
 )
 
-export const ConnectedLoadingScreen = () => (
-  <LoadingScreen theme={useAppSelector(selectTeaserNewsFeedThemeConfig)} />
+export const ConnectedLoadingScreen = (props: Pick<LoadingScreenProps, 'suppressLargeCards'>) => (
+  <LoadingScreen {...props} theme={useAppSelector(selectTeaserNewsFeedThemeConfig)} />
 )
 
 const styles = StyleSheet.create({ column: { width: '100%' } })
