@@ -56,21 +56,24 @@ test('new stories wait until the reader asks for them, by a press or a pull', as
   await expect(section(page, 'Local').getByText('Pier lights return')).toBeInViewport()
 })
 
-test('a section pages to its end, also past a page that fails', async ({ page, services }) => {
+test('a section pages to its end, also past a page that fails twice', async ({ page, services }) => {
   await page.goto('/')
   await page.getByTestId('Sports').click()
   await expect(cards(page, 'Sports').first()).toBeVisible()
-  await services.faults({ path: '/moreteaserdata/', status: 500, times: 1 })
-
-  const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
-  const lastPage = async () => (await services.requests('/moreteaserdata/')).at(-1)?.query.offset
-  await expect(async () => {
+  await services.faults({ path: '/moreteaserdata/', status: 500, times: 2 })
+  const pagesAsked = async () => {
     await list(page, 'Sports').evaluate((element) => element.scrollBy(0, 2000))
-    expect(Number(await lastPage())).toBeGreaterThanOrEqual(82)
-  }).toPass({ timeout: 30_000, intervals: [300] })
-  await expect(end).toBeInViewport()
-  const offsets = (await services.requests('/moreteaserdata/')).map(({ query }) => query.offset)
-  expect(offsets).toEqual(['18', '18', '36', '54', '72', '82'])
+    return (await services.requests('/moreteaserdata/')).map(({ query }) => query.offset)
+  }
+  const error = page.getByText('NO INTERNET CONNECTION')
+  await expect.poll(pagesAsked, { timeout: 15_000 }).toEqual(['18', '18'])
+  // A bar that goes takes a moment.
+  await page.waitForTimeout(1000)
+  await expect(error).toBeVisible()
+
+  await expect.poll(pagesAsked, { timeout: 30_000 }).toEqual(['18', '18', '18', '36', '54', '72', '82'])
+  await expect(error).toBeHidden()
+  await expect(section(page, 'Sports').getByText('You’ve reached the end of the Feed')).toBeInViewport()
 })
 
 test('back from a story, the list stands where it was', async ({ page }) => {

@@ -34,10 +34,13 @@ export function useFeedSection(feed: RebuildOptions) {
   const fetchPage = useCallback(
     async (page: { isInit?: boolean; isRefreshing?: boolean }) => {
       if (!path || isFetching) return
-      hideSnackBar()
-      await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
+      // A next page that has failed is tried again by itself: what tells of the failure stays until one comes.
+      const isRetry = hasFailed && !page.isInit && !page.isRefreshing
+      if (!isRetry) hideSnackBar()
+      const result = await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
+      if (isRetry && fetchTeasers.fulfilled.match(result)) hideSnackBar()
     },
-    [dispatch, feed, section, path, title, isFetching],
+    [dispatch, feed, section, path, title, isFetching, hasFailed],
   )
 
   const load = useCallback(() => {
