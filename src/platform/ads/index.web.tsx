@@ -31,6 +31,7 @@ export function BannerAdView({
   return (
     <View style={[style, styles.box]} testID={testID} accessibilityLabel={accessibilityLabel}>
       <img
+        loading="lazy"
         src={sent.address}
         alt="Advertisement"
         onClick={() => onAdOpened?.()}
