@@ -11,7 +11,7 @@ import { selectFormattedTeasers, setFormattedTeasers, type FeedItem, type Rebuil
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { registerNewsTabRepressHandler } from '@/navigation'
 import type { generateFeedStyles } from './feed.styles'
-import { DRAW_DISTANCE } from './drawDistance'
+import { drawSettings } from './drawSettings'
 import { FeedCell } from './FeedCell'
 import { getItemType, keyExtractor } from './feedItemIdentity'
 import { flashListScrollToTop } from './flashListScrollToTop'
@@ -88,7 +88,7 @@ export function FeedList({
         CellRendererComponent={FeedCell}
         getItemType={getItemType}
         keyExtractor={keyExtractor}
-        drawDistance={DRAW_DISTANCE}
+        {...drawSettings(items.length)}
         scrollEventThrottle={200}
         onScroll={pageNearEnd}
         refreshControl={

@@ -1,2 +1,2 @@
 /** So many points around the visible part, a list keeps its items drawn. */
-export const DRAW_DISTANCE = 3000
+export const drawSettings = (_itemCount: number) => ({ drawDistance: 3000 })
