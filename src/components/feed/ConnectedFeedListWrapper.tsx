@@ -66,6 +66,11 @@ export function ConnectedFeedListWrapper({
     if (isTopStories) dispatch(renewWeather())
   }, [dispatch, isTopStories])
 
+  const retry = () => {
+    if (isTopStories) dispatch(renewWeather())
+    load()
+  }
+
   useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))
 
   const header = (
@@ -78,7 +83,7 @@ export function ConnectedFeedListWrapper({
 
   return (
     <View accessibilityRole="header" accessibilityLabel={title} style={styles.container}>
-      {state === FeedListStates.error && <ConnectedErrorScreen retryFunction={load} />}
+      {state === FeedListStates.error && <ConnectedErrorScreen retryFunction={retry} />}
       {state === FeedListStates.loading && (
         <>
           {header}

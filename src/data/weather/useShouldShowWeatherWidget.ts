@@ -15,7 +15,8 @@ import {
 export function useShouldShowWeatherWidget() {
   const dispatch = useAppDispatch()
   const shouldShowWeatherWidget = useAppSelector(selectShouldShowWeatherWidget)
-  const defaultShow = selectDefaultShowWeatherWidget()
+  // Read anew at each change of the store, as the flags are not part of it.
+  const defaultShow = useAppSelector(() => selectDefaultShowWeatherWidget())
 
   useEffect(() => {
     async function followDefault() {

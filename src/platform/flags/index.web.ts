@@ -36,9 +36,15 @@ export function createFlagService(_mobileKey: string): FlagService {
   }
 
   async function evaluate(context: FlagContext) {
-    const answer = await ask('/evaluate', { method: 'POST', body: JSON.stringify(context) })
-    flags = answer.flags
-    void followChanges(answer.version)
+    let version = 0
+    try {
+      const answer = await ask('/evaluate', { method: 'POST', body: JSON.stringify(context) })
+      version = answer.version
+      flags = answer.flags
+    } finally {
+      // After a start without a network, the flags come with the network.
+      void followChanges(version)
+    }
   }
 
   function variation<T>(key: string, defaultValue: T): T {
