@@ -75,6 +75,21 @@ for (const { service, fault } of [
   })
 }
 
+test('after a start without a network, another try brings the stories and the weather', async ({
+  page,
+  services,
+}) => {
+  await services.faults({ path: '/', drop: true })
+  await page.goto('/')
+  const topStories = page.getByRole('heading', { name: 'Top Stories', exact: true })
+  const retry = topStories.getByTestId('retry-button')
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.tap()
+  await expect(topStories.getByTestId('Top Stories_large_teaser_pos_0')).toBeVisible()
+  await expect(topStories.getByTestId('NewsFeedWeatherWidget')).toBeVisible({ timeout: 15_000 })
+})
+
 test('of two pushes opened during the splash, the second opens its story', async ({ page, services }) => {
   await failBanner(services)
   const [first, second] = [
