@@ -16,7 +16,6 @@ const config: ExpoConfig = {
   plugins: [
     'expo-font',
     'expo-secure-store',
-    'expo-sqlite',
     ['react-native-auth0', { domain: station.auth0Domain, customScheme: 'https' }],
   ],
   // The browser's manifest leaves `android` out, so the app reads it here.
