@@ -75,6 +75,19 @@ for (const { service, fault } of [
   })
 }
 
+test('the app opens when its screens load only at the second try', async ({ page, services }) => {
+  await failBanner(services)
+  let isShown = false
+  let failures = 0
+  page.on('domcontentloaded', () => (isShown = true))
+  await page.route('**/static/js/web/*.js', (route) =>
+    isShown && failures++ === 0 ? route.abort() : route.continue(),
+  )
+  await page.goto('/')
+  await expect(tabs(page)).toBeVisible({ timeout: 20_000 })
+  expect(failures).toBeGreaterThan(1)
+})
+
 test('after a start without a network, another try brings the stories and the weather', async ({
   page,
   services,

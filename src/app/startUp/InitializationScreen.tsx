@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react'
 import { selectHasRenderedSplashAd } from '@/data/extensions'
 import { useAppSelector } from '@/data/hooks'
 import { useDarkmode } from '@/data/theme'
+import { wait } from '@/lib/wait'
 import { deepLinkingController } from '@/navigation'
 import { incomingUrl } from '@/platform/incomingUrl'
 import { setNavigationBarButtons } from '@/platform/systemNavigationBar'
@@ -12,6 +13,7 @@ import { useAppInit } from './useAppInit'
 
 /** By then the splash screen has faded in, and loading the app's many screens cannot hold it up. */
 const SPLASH_IS_SHOWN_MS = 500
+const LOADING_PAUSE_MS = 1000
 
 type InitializationScreenProps = {
   /** The latest link that came before the app could open one. */
@@ -24,10 +26,20 @@ async function openLaunchUrl() {
   if (url) await deepLinkingController(url)
 }
 
+/** In a browser the screens come over the network; without them the splash screen would stay for good. */
+async function loadNavigation(): Promise<typeof Navigation> {
+  try {
+    return await import('../navigation')
+  } catch {
+    await wait(LOADING_PAUSE_MS)
+    return loadNavigation()
+  }
+}
+
 function useLoadedNavigation() {
   const [navigation, setNavigation] = useState<typeof Navigation>()
   useEffect(() => {
-    const timer = setTimeout(async () => setNavigation(await import('../navigation')), SPLASH_IS_SHOWN_MS)
+    const timer = setTimeout(async () => setNavigation(await loadNavigation()), SPLASH_IS_SHOWN_MS)
     return () => clearTimeout(timer)
   }, [])
   return navigation
