@@ -14,7 +14,7 @@ import type { generateFeedStyles } from './feed.styles'
 import { drawSettings } from './drawSettings'
 import { FeedCell } from './FeedCell'
 import { getItemType, keyExtractor } from './feedItemIdentity'
-import { flashListScrollToTop } from './flashListScrollToTop'
+import { flashListScrollToTop, showNewTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
@@ -29,9 +29,6 @@ type FeedListProps = Omit<ReturnType<typeof useFeedSection>, 'state' | 'load'> &
   styles: ReturnType<typeof generateFeedStyles>
   testID: string
 }
-
-/** In milliseconds: the list needs a moment for its new items before it can move. */
-const LAYOUT_PAUSE = 50
 
 /** A loaded section's stories. */
 export function FeedList({
@@ -62,7 +59,7 @@ export function FeedList({
     }, [dispatch, feed]),
   )
 
-  const showTop = () => setTimeout(() => flashListScrollToTop(listRef), LAYOUT_PAUSE)
+  const showTop = () => showNewTop(listRef)
   const refreshAndShowTop = () => refresh().then(showTop)
 
   return (

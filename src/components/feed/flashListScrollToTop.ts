@@ -5,3 +5,9 @@ import type { RefObject } from 'react'
 export function flashListScrollToTop<Item>(listRef: RefObject<FlashListRef<Item> | null>) {
   listRef.current?.scrollToOffset({ offset: 0, animated: true })
 }
+
+/** In milliseconds: the list needs a moment for its new items before it can move. */
+const LAYOUT_PAUSE = 50
+
+export const showNewTop = <Item>(listRef: RefObject<FlashListRef<Item> | null>) =>
+  setTimeout(() => flashListScrollToTop(listRef), LAYOUT_PAUSE)

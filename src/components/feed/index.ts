@@ -1,6 +1,6 @@
 export { ConnectedFeedListWrapper } from './ConnectedFeedListWrapper'
 export { generateFeedStyles } from './feed.styles'
-export { flashListScrollToTop } from './flashListScrollToTop'
+export { flashListScrollToTop, showNewTop } from './flashListScrollToTop'
 export { ListFooter } from './ListFooter'
 export { MONEY_REGEX, openTeaser } from './openTeaser'
 export { useFeedItemSettings } from './useFeedItemSettings'

@@ -1,6 +1,6 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useMemo, useRef } from 'react'
-import { flashListScrollToTop, ListFooter } from '@/components/feed'
+import { ListFooter, showNewTop } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
 import { usePaging } from '@/components/feed/usePaging'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
@@ -23,9 +23,6 @@ type TopicListWrapperProps = {
 const keyExtractor = (item: FeedItem, index: number) =>
   isTeaser(item) ? `topic-screen-teaser-${item.uuid}` : `topic-screen-teaser-ad-teaser-${index}`
 
-/** In milliseconds: the list needs a moment for its new items before it can move. */
-const LAYOUT_PAUSE = 50
-
 /** A topic's stories: an empty list until they have come, an error screen if they do not. */
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<FlashListRef<FeedItem>>(null)
@@ -36,7 +33,7 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
 
   const refreshAndShowTop = async () => {
     await refresh()
-    setTimeout(() => flashListScrollToTop(listRef), LAYOUT_PAUSE)
+    showNewTop(listRef)
   }
 
   return (
