@@ -1,3 +1,4 @@
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import type { ThemeColors } from './colorSchemes'
 import { accountGroups } from './groups/accountGroups'
 import { alertGroups } from './groups/alertGroups'
@@ -7,7 +8,6 @@ import { shellGroups } from './groups/shellGroups'
 import { storyGroups } from './groups/storyGroups'
 import { watchGroups } from './groups/watchGroups'
 import { weatherGroups } from './groups/weatherGroups'
-import { keepUnchanged } from './keepUnchanged'
 import { createPresets } from './presets'
 import type { StyleGroup } from './StyleGroup'
 
@@ -35,7 +35,7 @@ let latest: ApplicationTheme | undefined
 
 /** Builds the styles of one colour record. Groups whose content stays are the same objects as before. */
 export function theme(colors: ThemeColors): ApplicationTheme {
-  latest = keepUnchanged(latest, createTheme(colors))
+  latest = copyWithStructuralSharing(latest, createTheme(colors))
   return latest
 }
 
