@@ -1,4 +1,5 @@
 import { lruMemoize } from '@reduxjs/toolkit'
+import { fieldOf } from '../fieldOf'
 import {
   brakmontOrganicParam,
   brakmontSponsoredParam,
@@ -13,10 +14,7 @@ import {
 
 type StateWithDebug = { [NAMESPACE]: DebugState }
 
-const field =
-  <Field extends keyof DebugState>(name: Field) =>
-  (state: StateWithDebug) =>
-    state[NAMESPACE][name]
+const field = fieldOf<StateWithDebug>(NAMESPACE)
 
 type SourceField = { [F in keyof DebugState]: DebugState[F] extends SOURCE ? F : never }[keyof DebugState]
 const source = (name: SourceField) => (state: StateWithDebug) => state[NAMESPACE][name] || SOURCE.NETWORK

@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createAppSlice } from '../createAppSlice'
+import { fieldOf } from '../fieldOf'
 import {
   DEFAULT_STATE,
   NAMESPACE,
@@ -28,10 +29,7 @@ export const { setInitializedNotifications } = actions
 
 export type NotificationsRoot = { [NAMESPACE]: NotificationSettings }
 
-const field =
-  <Field extends keyof NotificationSettings>(name: Field) =>
-  (state: NotificationsRoot) =>
-    state[NAMESPACE][name]
+const field = fieldOf<NotificationsRoot>(NAMESPACE)
 
 export const selectNotificationSettings = (state: NotificationsRoot) => state[NAMESPACE]
 export const selectOSPermissions = field('OSPermissions')

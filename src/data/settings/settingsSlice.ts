@@ -7,6 +7,7 @@ import {
 } from '@/config'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { createAppSlice } from '../createAppSlice'
+import { fieldOf } from '../fieldOf'
 import {
   DEFAULT_STATE,
   LocalStorageKeys,
@@ -146,10 +147,7 @@ export const toggleVideoShortsEnabled = (): SettingsThunk => async (dispatch, ge
   await dispatch(setVideoShortsEnabled(!getState()[NAMESPACE].videoShortsEnabled))
 }
 
-const field =
-  <Field extends keyof SettingsState>(name: Field) =>
-  (state: StateWithSettings) =>
-    state[NAMESPACE][name]
+const field = fieldOf<StateWithSettings>(NAMESPACE)
 
 const unlessOverridden = (flag: boolean) =>
   selectShortsToggleOverride() ? selectShortsToggleOverrideValue() : flag

@@ -1,6 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { createAppSlice } from '../createAppSlice'
+import { fieldOf } from '../fieldOf'
 import {
   DEFAULT_STATE,
   LocalStorageKeys,
@@ -115,10 +116,7 @@ export const SET_FOCUSED_PLAYER_ID = setFocusedPlayerId.type
 export const SET_SUBTITLES = setSubtitles.type
 export const SET_NEED_RENDER_REPLAY_BUTTON = setNeedRenderReplayButton.type
 
-const field =
-  <Field extends keyof VideoState>(name: Field) =>
-  (state: StateWithVideo) =>
-    state[NAMESPACE][name]
+const field = fieldOf<StateWithVideo>(NAMESPACE)
 
 export const selectFullscreenState = field('isFullscreenModeActive')
 export const selectActivePlayerURL = field('activePlayerURL')
