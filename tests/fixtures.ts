@@ -4,8 +4,6 @@ import type { NewStory } from '../local-services/content/newsroom'
 import type { Fault } from '../local-services/faults'
 import { startLocalServices } from '../local-services/server'
 
-const FIRST_PORT = 4400
-
 type SeenRequest = {
   method: string
   host: string
@@ -47,9 +45,9 @@ export type Services = ReturnType<typeof controlOf>
 /** Each worker has a server of its own, which starts every test from the same state. */
 export const test = base.extend<{ services: Services }, { serverUrl: string }>({
   serverUrl: [
-    async ({}, provide, { workerIndex }) => {
+    async ({}, provide) => {
       const server = await startLocalServices({
-        port: FIRST_PORT + workerIndex,
+        port: 0,
         // Other builds can be tried without touching the common ones.
         appFolder: process.env.APP_FOLDER ?? 'dist/web',
         kitFolder: process.env.KIT_FOLDER ?? 'dist/kit',
