@@ -9,6 +9,8 @@ config.cacheVersion = JSON.stringify([
   getConfig(__dirname, { isPublicConfig: true }).exp,
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
 ])
+// The browser's SQLite.
+config.resolver.assetExts.push('wasm')
 
 module.exports = withNativeWind(config, {
   input: './src/theme/global.css',

@@ -1,4 +1,4 @@
-import { json, type Service } from './http'
+import { json, text, type Service } from './http'
 import { hash } from './random'
 
 /** How many comments and replies a story has: the same for a story every time. */
@@ -10,4 +10,11 @@ export const commentsApi: Service = ({ path, query }) => {
     return [`${spot}_${post}`, { comments, replies: Math.floor(comments / 3) }]
   })
   return json({ counts: Object.fromEntries(counts) })
+}
+
+/** Exchanges the first code of a sign-on for the second. */
+export const commentsSignOn: Service = ({ path, method, body }) => {
+  if (path !== '/auth/codea' || method !== 'POST') return undefined
+  const { code_a } = JSON.parse(Buffer.from(body, 'base64').toString())
+  return text(`code-b-${code_a}`)
 }

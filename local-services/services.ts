@@ -4,7 +4,7 @@ import { hosts } from '../stations/hosts'
 import { createAccountServices } from './accounts'
 import { adServer } from './ads'
 import { assetOf } from './assets'
-import { commentsApi } from './comments'
+import { commentsApi, commentsSignOn } from './comments'
 import { createContentService } from './content/contentService'
 import { programGuide } from './content/programGuide'
 import { verticalVideos } from './content/verticalVideos'
@@ -46,6 +46,7 @@ export function createServices() {
         ? json({ cust_params: { bmg_country: 'US', bmg_state: 'WA', bmg_zip: zip, bmg_city: city } })
         : undefined,
     [hostOf(hosts.commentsApi)]: commentsApi,
+    [hostOf(hosts.commentsSignOn)]: commentsSignOn,
     [hostOf(hosts.socialVideo)]: videoShorts,
     [hostOf(hosts.adServer)]: adServer,
     [hostOf(demo.config.baseSiteUrl!)]: stationSite,

@@ -24,6 +24,8 @@ export const hosts = {
   /** The identity provider; both test environments share one. */
   login: 'https://login.brakmont.example',
   loginTest: 'https://test-login.brakmont.example',
+  /** Names the profile service to the identity provider; nothing is asked there. */
+  profileAudience: 'https://profile.brakmont.example',
   corporateSite: 'https://www.brakmont.example',
   socialVideo: 'https://social.brakmont.example',
   /** Follows the name of the test environment. */

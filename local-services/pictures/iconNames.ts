@@ -22,14 +22,14 @@ export const iconNames: Record<string, string> = {
   notification: 'bell-outline',
 
   // Stories
-  commenting: 'comment-text-outline',
+  commenting: 'comment-outline',
   commenting_cta: 'comment-plus-outline',
   listen: 'headphones',
   'now-playing': 'waveform',
   play: 'play',
   pause: 'pause',
   next: 'fast-forward-15',
-  backwards: 'rewind-15',
+  backwards: 'rewind-10',
   cast: 'cast',
   'air-play': 'cast-variant',
   'smart-quote-left': 'format-quote-open',

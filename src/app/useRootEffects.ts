@@ -12,7 +12,7 @@ import {
 import { runTaboolaToAirshipPushMigrationIfNeeded } from '@/data/notifications'
 import { store } from '@/data/store'
 import { ensureFullUrl } from '@/lib/links'
-import { startComments } from '@/platform/comments'
+import { SpotIMAPI } from '@/platform/comments'
 import { consentService, type Consent } from '@/platform/consent'
 import { screenOrientation } from '@/platform/orientation'
 import { pushSdk, type PushPayload } from '@/platform/push'
@@ -66,7 +66,7 @@ export function useRootEffects(isConfigured: boolean, onPushOpened: (notificatio
     homeScreenWidget.reload()
     startPush(onPushOpened).catch(ignoreFailure)
     const spotId = selectSpotImSpotId()
-    if (spotId && selectffEnableUserComment()) startComments(spotId).catch(ignoreFailure)
+    if (spotId && selectffEnableUserComment()) SpotIMAPI.init(spotId).catch(ignoreFailure)
   }, [isConfigured, onPushOpened])
 
   useEffect(() => {

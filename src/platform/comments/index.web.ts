@@ -1,5 +1,52 @@
 import { simulator } from '../simulator'
-import type { StartComments } from './types'
+import { openConversationDialog } from './ConversationDialog.web'
+import type { CommentEvents, CommentService } from './types'
 
-export const startComments: StartComments = async (spotId) =>
-  simulator.record('comments', { started: spotId })
+export type { Conversation } from './types'
+
+const written = new Map<string, string[]>()
+let dialog: HTMLDialogElement | undefined
+let isSignedOn = false
+
+const record = (call: string, details?: unknown) => simulator.record('comments', { call, details })
+
+/** A page of its own stands in for the service's view; what is written there stays until a reload. */
+export const SpotIMAPI: CommentService = {
+  async init(spotId) {
+    record('init', spotId)
+  },
+  async openFullConversation(conversation) {
+    record('openFullConversation', conversation)
+    const comments = written.get(conversation.postId) ?? []
+    written.set(conversation.postId, comments)
+    dialog?.close()
+    dialog = openConversationDialog({
+      conversation,
+      comments,
+      mayWrite: () => isSignedOn,
+      onLoginWanted: () => simulator.send('startLoginFlow'),
+    })
+  },
+  closeConversationView() {
+    record('closeConversationView')
+    dialog?.close()
+    dialog = undefined
+  },
+  async startSSO() {
+    record('startSSO')
+    return { code_a: crypto.randomUUID() }
+  },
+  async completeSSO(codeB) {
+    if (!codeB) throw new Error('The sign-on has no second code')
+    record('completeSSO')
+    isSignedOn = true
+  },
+  async logout() {
+    record('logout')
+    isSignedOn = false
+  },
+}
+
+export const SpotIMEventEmitter: CommentEvents = {
+  addListener: (event, listener) => ({ remove: simulator.on(event, listener) }),
+}

@@ -1,0 +1,20 @@
+import { Text, TouchableOpacity, View, type StyleProp, type TextStyle, type TouchableOpacityProps, type ViewStyle } from 'react-native'
+import { IonIcon } from '@/components/kit/icons'
+import { Locators } from '@/theme/Locators'
+
+type StoryButtonStyle = { container: ViewStyle; icon: TextStyle; text: TextStyle }
+
+type ShareButtonProps = Omit<TouchableOpacityProps, 'style'> &
+  ({ isStory: true; iconStyle: StoryButtonStyle } | { isStory?: false; iconStyle?: StyleProp<TextStyle> })
+
+/** The story's controls name the button below its icon; the player's status bar shows the icon alone. */
+export function ShareButton({ isStory, iconStyle, ...touchable }: ShareButtonProps) {
+  return (
+    <TouchableOpacity accessibilityRole="button" {...touchable}>
+      <View style={isStory && iconStyle.container} testID={Locators.ShareButton}>
+        <IonIcon name="share-social-outline" style={isStory ? iconStyle.icon : iconStyle} />
+        {isStory && <Text style={iconStyle.text}>Share</Text>}
+      </View>
+    </TouchableOpacity>
+  )
+}

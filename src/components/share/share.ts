@@ -1,0 +1,20 @@
+import { getStrings } from '@/data/strings/getStrings'
+import { ERRORS } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import { openShareSheet } from '@/platform/share'
+import { Events4, getAnalytics4 } from '@/services/analytics'
+
+type Shared = { url: string; message: string; station: string; screen_type: string; screen: string }
+
+/** Offers a story's or a video's link to the reader's other apps. It never fails. */
+export async function share({ url, message, station, screen_type, screen }: Shared): Promise<void> {
+  try {
+    // A function, because "$" has a meaning in a replacement text.
+    const subject = getStrings().share.messageTemplate.replace('<%= url %>', () => url)
+    const { isShared } = await openShareSheet({ url, subject, message })
+    if (isShared)
+      void getAnalytics4().logEvent(Events4.Share, { station, screen, screen_type }, { click_url: url })
+  } catch (error) {
+    reportError(error, ERRORS.SHARE)
+  }
+}

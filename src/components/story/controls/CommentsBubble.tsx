@@ -1,0 +1,35 @@
+import { StyleSheet, Text } from 'react-native'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { useCommentsCount } from '@/data/commenting'
+import { StoryControl } from './StoryControl'
+
+type CommentsBubbleProps = {
+  isDarkMode: boolean
+  /** The bubble in which the count stands. */
+  commentsIcon: string
+  openConversationView(): void
+}
+
+export function CommentsBubble({ isDarkMode, commentsIcon, openConversationView }: CommentsBubbleProps) {
+  const { numComments } = useCommentsCount()
+  const color = isDarkMode ? '#FFFFFF' : '#333333'
+  return (
+    <StoryControl
+      testID="comments-counter-button"
+      icon={
+        <>
+          <CacheableSvgImage url={commentsIcon} style={{ ...styles.bubble, color }} />
+          <Text style={[styles.count, { color }]}>{numComments}</Text>
+        </>
+      }
+      caption="Comments"
+      captionColor={color}
+      onPress={openConversationView}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  bubble: { width: 24, height: 24 },
+  count: { position: 'absolute', paddingTop: 3, top: 0, fontSize: 11, lineHeight: 12, fontWeight: '400' },
+})

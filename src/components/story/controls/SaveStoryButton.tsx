@@ -1,0 +1,67 @@
+import { IonIcon } from '@/components/kit/icons'
+import { deleteBookmark, saveBookmark, useIsStorySaved } from '@/data/bookmarks'
+import { getReaderCredentials } from '@/data/profile'
+import { loginWithAuth0 } from '@/data/signIn'
+import type { Story } from '@/data/story'
+import { useIsLoggedIn } from '@/data/user'
+import { showAlert } from '@/platform/alert'
+import { useIdentity, type Identity } from '@/platform/identity'
+import { StoryControl } from './StoryControl'
+
+type SaveStoryButtonProps = {
+  theme: {
+    saveStoryButtonStyle: { savedStoryColor: string; unsavedStoryColor: string }
+    shareButtonIconStyle: { storyScreen: { color: string } }
+  }
+  activeStory: Story
+}
+
+/** The button goes on showing what is stored. */
+const ignoreFailure = () => {}
+
+/** Saves the story for whoever signs in; one that was saved before stays saved. */
+async function signInAndSave(story: Story, authorize: Identity['authorize']) {
+  await loginWithAuth0({ authorize })
+  const { userId = '' } = await getReaderCredentials()
+  await saveBookmark({ story, userId })
+}
+
+const askToSignIn = (onAccept: () => void) =>
+  showAlert(
+    'Save Story',
+    'Sign in or create an account to save and access your saved stories anytime, across devices!',
+    [{ text: 'Sign In or Create Account', onPress: onAccept }, { text: 'Maybe Later' }],
+  )
+
+export function SaveStoryButton({ theme, activeStory }: SaveStoryButtonProps) {
+  const { user, authorize } = useIdentity()
+  const isSignedIn = useIsLoggedIn()
+  const isSaved = useIsStorySaved(activeStory.uuid)
+  const { savedStoryColor, unsavedStoryColor } = theme.saveStoryButtonStyle
+
+  const press = () => {
+    if (!isSignedIn) return askToSignIn(() => signInAndSave(activeStory, authorize).catch(ignoreFailure))
+    const change = isSaved
+      ? deleteBookmark(activeStory.uuid)
+      : saveBookmark({ story: activeStory, userId: user?.sub ?? '' })
+    change.catch(ignoreFailure)
+  }
+
+  return (
+    <StoryControl
+      testID="save-story-button"
+      accessibilityLabel="Save Story"
+      accessibilityState={{ selected: isSaved }}
+      icon={
+        <IonIcon
+          name={isSaved ? 'bookmark' : 'bookmark-outline'}
+          size={24}
+          color={isSaved ? savedStoryColor : unsavedStoryColor}
+        />
+      }
+      caption="Save Story"
+      captionColor={theme.shareButtonIconStyle.storyScreen.color}
+      onPress={press}
+    />
+  )
+}

@@ -1,0 +1,79 @@
+import { useMemo, type ReactNode } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { share, ShareButton } from '@/components/share'
+import { selectFfEnableBookmarking } from '@/config'
+import { useCommentsCount } from '@/data/commenting'
+import { useAppSelector } from '@/data/hooks'
+import { selectActiveStory } from '@/data/story'
+import { selectStoryScreenThemeConfig } from '@/data/theme'
+import { SCREENS } from '@/navigation'
+import { Locators } from '@/theme/Locators'
+import { CommentsBubble } from './CommentsBubble'
+import { SaveStoryButton } from './SaveStoryButton'
+
+type StoryControlsProps = {
+  style: StyleProp<ViewStyle>
+  isDarkMode: boolean
+  /** Absent for a story without a narration. */
+  listenButton?: ReactNode
+  ffEnableUserComment: boolean
+  commentsIcon: string
+  station: string
+  /** Whether the story still takes comments. */
+  commentingActive: boolean
+  openConversationView(): void
+}
+
+export const shareButtonStyles = (color: string) =>
+  StyleSheet.create({
+    container: { width: 70, height: 42, alignItems: 'center' },
+    icon: { fontSize: 24, lineHeight: 22, color },
+    text: { marginTop: 6, fontSize: 12, lineHeight: 14, fontWeight: '500', color },
+  })
+
+/** What the reader can do with the story that lies open: listen, comment, save, share. */
+export function StoryControls({
+  style,
+  isDarkMode,
+  listenButton,
+  ffEnableUserComment,
+  commentsIcon,
+  station,
+  commentingActive,
+  openConversationView,
+}: StoryControlsProps) {
+  const theme = useAppSelector(selectStoryScreenThemeConfig)
+  const story = useAppSelector(selectActiveStory)
+  const { numComments } = useCommentsCount()
+  const { color } = theme.shareButtonIconStyle.storyScreen
+  const shareStyles = useMemo(() => shareButtonStyles(color), [color])
+  // A closed conversation is worth a look only when it has comments.
+  const hasComments = ffEnableUserComment && (commentingActive || Number(numComments) !== 0)
+
+  const shareStory = () => {
+    if (!story) return
+    const { url, title } = story
+    void share({ url, message: title, station, screen_type: SCREENS.STORY, screen: url })
+  }
+
+  return (
+    <View style={style}>
+      {listenButton}
+      {hasComments && (
+        <CommentsBubble
+          isDarkMode={isDarkMode}
+          commentsIcon={commentsIcon}
+          openConversationView={openConversationView}
+        />
+      )}
+      {selectFfEnableBookmarking() && story && <SaveStoryButton theme={theme} activeStory={story} />}
+      <ShareButton
+        isStory
+        iconStyle={shareStyles}
+        testID={`${Locators.ShareButton} for ${story?.title ?? ''}`}
+        accessibilityLabel="Share"
+        onPress={shareStory}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,2 @@
+export { StoryControl } from './StoryControl'
+export { StoryControls } from './StoryControls'

@@ -1,0 +1,51 @@
+import type { IdentityUser } from '@/platform/identity'
+import { secureStore } from '@/platform/secureStore'
+import { APPLE_SIGN_IN_PROFILE_SECURE_STORE_KEY } from './constants'
+
+/** What the phone's own sign-in gives. E-mail and names come at the very first time only. */
+export type AppleCredential = {
+  user: string
+  email?: string | null
+  fullName?: { givenName?: string | null; familyName?: string | null } | null
+  authorizationCode?: string | null
+}
+
+export type AppleSignInProfile = {
+  email: string
+  fullName: string | null
+  givenName: string | null
+  familyName: string | null
+  appleUserId: string
+}
+
+/** Keeps e-mail and names for later sign-ins, which come without them. */
+export async function persistFirstTimeAppleProfile({ user, email, fullName }: AppleCredential) {
+  if (!email) return
+  const givenName = fullName?.givenName ?? null
+  const familyName = fullName?.familyName ?? null
+  const names = [givenName, familyName].map((name) => name?.trim()).filter(Boolean)
+  const profile: AppleSignInProfile = {
+    email,
+    fullName: names.join(' ') || null,
+    givenName,
+    familyName,
+    appleUserId: user,
+  }
+  await secureStore.set(APPLE_SIGN_IN_PROFILE_SECURE_STORE_KEY, JSON.stringify(profile))
+}
+
+export async function getAppleSignInProfileFromSecureStore(): Promise<AppleSignInProfile | null> {
+  const text = await secureStore.get(APPLE_SIGN_IN_PROFILE_SECURE_STORE_KEY)
+  try {
+    return text ? JSON.parse(text) : null
+  } catch {
+    return null
+  }
+}
+
+/** Another reader's profile stays. */
+export async function deleteAppleFromSecureStore(user: IdentityUser | null): Promise<void> {
+  const profile = await getAppleSignInProfileFromSecureStore()
+  if (profile && profile.email === user?.email)
+    await secureStore.remove(APPLE_SIGN_IN_PROFILE_SECURE_STORE_KEY)
+}

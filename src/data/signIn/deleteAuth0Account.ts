@@ -1,0 +1,42 @@
+import { selectBaseSiteUrl, selectSiteSlug } from '@/config'
+import type { Identity } from '@/platform/identity'
+import { NetworkImpl } from '../network'
+import { deleteAppleFromSecureStore } from './appleSignInProfile'
+import { BROWSER_OPTIONS } from './constants'
+import { forgetReader, type SignOut } from './logoutWithAuth0'
+
+type LocalRemoval = SignOut & {
+  user: Identity['user']
+  onAccountDeleted?(): Promise<void>
+}
+
+/** What is left to do on this device once the account is gone, whatever the identity provider says. */
+export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...signOut }: LocalRemoval) {
+  if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS).catch(() => {})
+  await forgetReader(signOut)
+  await deleteAppleFromSecureStore(user).catch(() => {})
+  await onAccountDeleted?.()
+}
+
+/**
+ * Deletes the reader's account, then signs out. Rejects when the account could not be deleted: the reader stays
+ * signed in. With `isAutoDelete` the reader is signed out all the same.
+ */
+export async function deleteAuth0Account({
+  getCredentials,
+  ...removal
+}: LocalRemoval & Pick<Identity, 'getCredentials'>): Promise<void> {
+  const credentials = await getCredentials()
+  if (!credentials) return
+  try {
+    await new NetworkImpl().deleteUserAccount(
+      removal.user?.sub ?? '',
+      selectSiteSlug() ?? '',
+      selectBaseSiteUrl(),
+      credentials.accessToken,
+    )
+  } catch (error) {
+    if (!removal.isAutoDelete) throw error
+  }
+  await finalizeLocalAccountRemoval(removal)
+}

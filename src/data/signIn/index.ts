@@ -1,0 +1,6 @@
+export * from './appleSignInProfile'
+export { isAuthLoginUserCancellation } from './authFailures'
+export * from './deleteAuth0Account'
+export * from './loginWithApple'
+export * from './loginWithAuth0'
+export { logoutWithAuth0 } from './logoutWithAuth0'

@@ -1,0 +1,45 @@
+import type { Credentials, Identity } from '@/platform/identity'
+import {
+  persistFirstTimeAppleProfile,
+  type AppleCredential,
+  type AppleSignInProfile,
+} from './appleSignInProfile'
+import { serializeAuth0Failure } from './authFailures'
+import { APPLE_SUBJECT_TOKEN_TYPE, AUTH0_AUDIENCE, AUTH0_SCOPE } from './constants'
+
+type AppleLogin = {
+  authorizeWithExchangeNativeSocial: Identity['authorizeWithExchangeNativeSocial']
+  appleCredential: AppleCredential
+  storedProfile?: AppleSignInProfile | null
+}
+
+/** The reader's name for the identity provider: the one that came now, else the stored one of the same reader. */
+function userProfileOf({ user, fullName }: AppleCredential, stored: AppleLogin['storedProfile']) {
+  const isKnownNow = Boolean(fullName?.givenName || fullName?.familyName)
+  const names = !isKnownNow && stored?.appleUserId === user ? stored : fullName
+  const firstName = names?.givenName ?? null
+  const lastName = names?.familyName ?? null
+  return firstName || lastName ? JSON.stringify({ name: { firstName, lastName } }) : undefined
+}
+
+/** Exchanges the phone's own sign-in for credentials of the identity provider. */
+export async function loginWithApple({
+  authorizeWithExchangeNativeSocial,
+  appleCredential,
+  storedProfile,
+}: AppleLogin): Promise<Credentials> {
+  const { authorizationCode } = appleCredential
+  if (!authorizationCode) throw new Error('Missing authorization code from Apple credential')
+  await persistFirstTimeAppleProfile(appleCredential).catch(() => {})
+  try {
+    return await authorizeWithExchangeNativeSocial({
+      subjectToken: authorizationCode,
+      subjectTokenType: APPLE_SUBJECT_TOKEN_TYPE,
+      userProfile: userProfileOf(appleCredential, storedProfile),
+      audience: AUTH0_AUDIENCE,
+      scope: AUTH0_SCOPE,
+    })
+  } catch (error) {
+    throw new Error(`Auth0 native social exchange failed: ${serializeAuth0Failure(error)}`, { cause: error })
+  }
+}

@@ -1,0 +1,29 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
+import { SpotIMAPI } from '@/platform/comments'
+import type { Identity } from '@/platform/identity'
+import { updateUID } from '../ppid'
+import { BROWSER_OPTIONS } from './constants'
+
+const ignoreFailure = () => {}
+
+export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
+  dispatch(action: UnknownAction): unknown
+  /** Makes the action that empties the cache of the profile service. */
+  resetProfileCache(): UnknownAction
+  /** The account is gone already: no page of the identity provider is asked. */
+  isAutoDelete?: boolean
+}
+
+/** Lets go of everything on this device that belongs to the reader who was signed in. */
+export async function forgetReader({ clearCredentials, dispatch, resetProfileCache }: SignOut) {
+  await clearCredentials().catch(ignoreFailure)
+  await SpotIMAPI.logout().catch(ignoreFailure)
+  void updateUID('')
+  dispatch(resetProfileCache())
+}
+
+/** Rejects when the identity provider does not sign the reader out; then nothing has changed. */
+export async function logoutWithAuth0(signOut: SignOut): Promise<void> {
+  if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS)
+  await forgetReader(signOut)
+}

@@ -1,0 +1,97 @@
+import { SpotIMAPI } from '@/platform/comments'
+import { secureStore } from '@/platform/secureStore'
+import {
+  deleteAuth0Account,
+  isAuthLoginUserCancellation,
+  loginWithApple,
+  loginWithAuth0,
+  logoutWithAuth0,
+  persistFirstTimeAppleProfile,
+} from '.'
+import { NetworkImpl } from '../network'
+import { updateUID } from '../ppid'
+
+jest.mock('@/platform/secureStore', () => {
+  const entries = new Map<string, string>()
+  return {
+    secureStore: {
+      get: async (key: string) => entries.get(key) ?? null,
+      set: async (key: string, text: string) => void entries.set(key, text),
+      remove: async (key: string) => void entries.delete(key),
+    },
+  }
+})
+jest.mock('../ppid', () => ({ updateUID: jest.fn(async () => {}) }))
+
+const credentials = { idToken: 'id', accessToken: 'access' }
+const browserClosed = Object.assign(new Error('Closed'), { code: 'a0.session.user_cancelled' })
+
+const signOut = () => ({
+  clearSession: jest.fn(async () => {}),
+  clearCredentials: jest.fn(async () => {}),
+  dispatch: jest.fn(),
+  resetProfileCache: () => ({ type: 'reset' }),
+})
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a cancelled sign-in is still told from a failed one', async () => {
+  const authorize = async () => {
+    throw browserClosed
+  }
+  const failure = await loginWithAuth0({ authorize }).catch((error: unknown) => error)
+  expect(isAuthLoginUserCancellation(failure)).toBe(true)
+})
+
+test('names that came only once are sent again for the same reader alone', async () => {
+  const exchange = jest.fn(async (_: { userProfile?: string }) => credentials)
+  const names = { givenName: ' Robin ', familyName: null }
+  await persistFirstTimeAppleProfile({ user: 'one', email: 'r@a.example', fullName: names })
+  const storedProfile = JSON.parse((await secureStore.get('apple_sign_in_profile'))!)
+  expect(storedProfile).toMatchObject({ fullName: 'Robin', givenName: ' Robin ', familyName: null })
+
+  for (const user of ['one', 'other']) {
+    const appleCredential = { user, authorizationCode: 'code' }
+    await loginWithApple({ authorizeWithExchangeNativeSocial: exchange, appleCredential, storedProfile })
+  }
+  const [first, second] = exchange.mock.calls.map(([{ userProfile }]) => userProfile)
+  expect(JSON.parse(first!)).toEqual({ name: { firstName: ' Robin ', lastName: null } })
+  expect(second).toBeUndefined()
+})
+
+test('a sign-out that the identity provider refuses changes nothing', async () => {
+  const logout = jest.spyOn(SpotIMAPI, 'logout')
+  const operations = signOut()
+  operations.clearSession.mockRejectedValueOnce(browserClosed)
+  await expect(logoutWithAuth0(operations)).rejects.toBe(browserClosed)
+  expect(operations.clearCredentials).not.toHaveBeenCalled()
+  expect(operations.dispatch).not.toHaveBeenCalled()
+  expect(logout).not.toHaveBeenCalled()
+
+  logout.mockRejectedValueOnce(new Error('No network'))
+  await logoutWithAuth0(operations)
+  expect(operations.clearCredentials).toHaveBeenCalled()
+  expect(updateUID).toHaveBeenCalledWith('')
+  expect(operations.dispatch).toHaveBeenCalledWith({ type: 'reset' })
+})
+
+test('a deleted account leaves nothing behind, though the sign-out page fails; a refused deletion does', async () => {
+  const deletion = jest.spyOn(NetworkImpl.prototype, 'deleteUserAccount')
+  const operations = {
+    ...signOut(),
+    getCredentials: async () => credentials,
+    user: { sub: 'auth0|1', email: 'r@a.example' },
+    onAccountDeleted: jest.fn(async () => {}),
+  }
+  deletion.mockRejectedValueOnce(new Error('500'))
+  await expect(deleteAuth0Account(operations)).rejects.toThrow('500')
+  expect(operations.clearCredentials).not.toHaveBeenCalled()
+
+  deletion.mockResolvedValueOnce()
+  operations.clearSession.mockRejectedValueOnce(browserClosed)
+  await deleteAuth0Account(operations)
+  expect(operations.clearCredentials).toHaveBeenCalled()
+  expect(updateUID).toHaveBeenCalledWith('')
+  expect(await secureStore.get('apple_sign_in_profile')).toBeNull()
+  expect(operations.onAccountDeleted).toHaveBeenCalled()
+})

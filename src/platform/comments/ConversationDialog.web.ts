@@ -1,0 +1,61 @@
+import type { Conversation } from './types'
+
+const STYLE = `
+  dialog.comments { border: 0; padding: 0; margin: auto 0 0; width: 100%; max-width: 100%; height: 85dvh;
+    border-radius: 16px 16px 0 0; font: 16px/1.45 system-ui, sans-serif; color-scheme: light dark;
+    background: Canvas; color: CanvasText; }
+  dialog.comments::backdrop { background: rgba(0, 0, 0, 0.45); }
+  dialog.comments > div { display: flex; flex-direction: column; gap: 16px; height: 100%; padding: 20px;
+    box-sizing: border-box; }
+  dialog.comments header { display: flex; gap: 12px; align-items: start; justify-content: space-between; }
+  dialog.comments h1 { font-size: 18px; margin: 0; }
+  dialog.comments p, dialog.comments ul { margin: 0; }
+  dialog.comments ul { flex: 1; overflow-y: auto; padding: 0; list-style: none; }
+  dialog.comments li { padding: 12px 0; border-bottom: 1px solid color-mix(in srgb, CanvasText 15%, Canvas); }
+  dialog.comments form { display: flex; gap: 8px; }
+  dialog.comments input { flex: 1; min-width: 0; font: inherit; padding: 10px 12px; border-radius: 8px;
+    border: 1px solid GrayText; background: Field; color: FieldText; }
+  dialog.comments button { font: inherit; font-weight: 600; border: 0; background: none; color: LinkText;
+    padding: 10px; cursor: pointer; }
+`
+
+type Options = {
+  conversation: Conversation
+  /** Comments that were written on this page before. */
+  comments: string[]
+  /** Whether somebody is signed on who may write. */
+  mayWrite(): boolean
+  onLoginWanted(): void
+}
+
+function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', ...children: Node[]) {
+  const element = document.createElement(tag)
+  element.textContent = text
+  element.append(...children)
+  return element
+}
+
+/** Stands in for the comment service's own view. */
+export function openConversationDialog({ conversation, comments, mayWrite, onLoginWanted }: Options) {
+  const list = create('ul', '', ...comments.map((comment) => create('li', comment)))
+  const close = Object.assign(create('button', 'Close'), { type: 'button', onclick: () => dialog.close() })
+  const input = Object.assign(create('input'), { placeholder: 'What do you think?', ariaLabel: 'Your comment' })
+  const form = create('form', '', input, Object.assign(create('button', 'Send'), { type: 'submit' }))
+  const header = create('header', '', create('h1', `Comments on “${conversation.title}”`), close)
+  const note = create('p', 'This page stands in for the comment service.')
+  const dialog = create('dialog', '', create('style', STYLE), create('div', '', header, note, list, form))
+  dialog.className = 'comments'
+  form.onsubmit = (event) => {
+    event.preventDefault()
+    if (!mayWrite()) return onLoginWanted()
+    const comment = input.value.trim()
+    if (!comment) return
+    comments.push(comment)
+    list.append(create('li', comment))
+    input.value = ''
+  }
+  dialog.onclose = () => dialog.remove()
+  document.body.append(dialog)
+  dialog.showModal()
+  return dialog
+}

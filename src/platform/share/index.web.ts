@@ -1,0 +1,34 @@
+import { showAlert } from '../alert'
+import { simulator } from '../simulator'
+import type { OpenShareSheet, ShareContent } from './types'
+
+export type { ShareContent } from './types'
+
+const isCancellation = (error: unknown) => error instanceof DOMException && error.name === 'AbortError'
+
+async function openBrowserSheet({ url, subject, message }: ShareContent) {
+  try {
+    await navigator.share({ url, title: subject, text: message })
+    return { isShared: true }
+  } catch (error) {
+    if (isCancellation(error)) return { isShared: false }
+    throw error
+  }
+}
+
+/** Browsers without a sheet of their own offer the link to copy. */
+const offerCopy = ({ url, message }: ShareContent) =>
+  new Promise<{ isShared: boolean }>((resolve, reject) =>
+    showAlert('Share', `${message}\n${url}`, [
+      { text: 'Cancel', onPress: () => resolve({ isShared: false }) },
+      {
+        text: 'Copy link',
+        onPress: () => navigator.clipboard.writeText(url).then(() => resolve({ isShared: true }), reject),
+      },
+    ]),
+  )
+
+export const openShareSheet: OpenShareSheet = async (content) => {
+  simulator.record('shared', content)
+  return 'share' in navigator ? openBrowserSheet(content) : offerCopy(content)
+}
