@@ -1,4 +1,12 @@
-import { Text, TouchableOpacity, View, type StyleProp, type TextStyle, type TouchableOpacityProps, type ViewStyle } from 'react-native'
+import {
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import { Locators } from '@/theme/Locators'
 

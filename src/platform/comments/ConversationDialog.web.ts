@@ -39,7 +39,10 @@ function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', ..
 export function openConversationDialog({ conversation, comments, mayWrite, onLoginWanted }: Options) {
   const list = create('ul', '', ...comments.map((comment) => create('li', comment)))
   const close = Object.assign(create('button', 'Close'), { type: 'button', onclick: () => dialog.close() })
-  const input = Object.assign(create('input'), { placeholder: 'What do you think?', ariaLabel: 'Your comment' })
+  const input = Object.assign(create('input'), {
+    placeholder: 'What do you think?',
+    ariaLabel: 'Your comment',
+  })
   const form = create('form', '', input, Object.assign(create('button', 'Send'), { type: 'submit' }))
   const header = create('header', '', create('h1', `Comments on “${conversation.title}”`), close)
   const note = create('p', 'This page stands in for the comment service.')
