@@ -62,6 +62,24 @@ test('the path decides what the transforms learn beside the body', async () => {
   })
 })
 
+test.each([
+  ['the content service', () => probe.endpoints.probe.initiate('/never', { subscribe: false })],
+  [
+    'the social-video service',
+    () => socialApi.endpoints.getVideoShorts.initiate({ callLetters: 'kpal', page: 9 }, { subscribe: false }),
+  ],
+])('a request that %s never answers fails, and so can be made again', async (_, request) => {
+  jest.useFakeTimers()
+  fetchMock.mockImplementation(
+    ({ signal }) =>
+      new Promise((_resolve, reject) => signal.addEventListener('abort', () => reject(signal.reason))),
+  )
+  const answer = store.dispatch(request() as ReturnType<typeof probe.endpoints.probe.initiate>)
+  await jest.advanceTimersByTimeAsync(15_000)
+  expect(await answer).toMatchObject({ isError: true, error: { status: 'TIMEOUT_ERROR' } })
+  jest.useRealTimers()
+})
+
 test('video shorts are asked for by call letters in upper case', async () => {
   await store.dispatch(socialApi.endpoints.getVideoShorts.initiate({ callLetters: 'kpal', page: 2 }))
   expect(fetchMock.mock.lastCall![0].url).toMatch(/^https:\/\/[^/]+\/get-vertical-videos\/KPAL\?page=2$/)

@@ -13,6 +13,7 @@ import {
 } from '@/config'
 import { selectBaseUrl, selectMedia2Url } from './config'
 import { USER_AGENT } from './network/endpoints'
+import { REQUEST_LIMIT_MS } from './network/NetworkRequest'
 import type { RootState } from './rootReducer'
 import { selectAlertCarouselThemeConfig } from './theme'
 
@@ -54,6 +55,7 @@ const baseQuery: QuillmarkQuery = async (args, api, extraOptions) => {
   const information = responseInformation(typeof args === 'string' ? args : args.url, state)
   const send = fetchBaseQuery({
     baseUrl: selectBaseUrl(state),
+    timeout: REQUEST_LIMIT_MS,
     prepareHeaders: (headers) => {
       if (USER_AGENT) headers.set('User-Agent', USER_AGENT)
     },

@@ -1,6 +1,7 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 import { selectBuildType } from '@/config'
 import { hosts } from '@stations/hosts'
+import { REQUEST_LIMIT_MS } from './network/NetworkRequest'
 
 export type VideoShort = { url: string; title: string; created_time: string }
 
@@ -13,6 +14,7 @@ const environment = selectBuildType()
 export const socialApi = createApi({
   reducerPath: 'socialApi',
   baseQuery: fetchBaseQuery({
+    timeout: REQUEST_LIMIT_MS,
     baseUrl:
       environment === 'Release'
         ? hosts.socialVideo

@@ -113,6 +113,15 @@ test.each(['/news/../../admin', '/news/%2e%2E/admin', '/news%2fadmin'])(
   },
 )
 
+test('a link whose look-ups are never answered still opens, in the web view', async () => {
+  jest.useFakeTimers()
+  global.fetch = () => new Promise(() => {})
+  void deepLinkingController('/news/local/bridge-opens')
+  await jest.advanceTimersByTimeAsync(10_000)
+  expect(opened).toEqual([['WebView', { uri: `${site}/news/local/bridge-opens`, station: 'KPAL' }]])
+  jest.useRealTimers()
+})
+
 test('a link that fails to open is no failure of the call', async () => {
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('no app for it'))
   await expect(deepLinkingController('weird:thing')).resolves.toBeUndefined()

@@ -1,5 +1,5 @@
 import { ERRORS } from '@/lib/errors'
-import { wait } from '@/lib/wait'
+import { inTime } from '@/lib/inTime'
 import { reportError } from '@/platform/crashReporter'
 
 const LONGEST_STEP_MS = 10_000
@@ -14,11 +14,5 @@ export async function attempt<T>(step: () => T | Promise<T>): Promise<T | undefi
   }
 }
 
-async function failLate(): Promise<never> {
-  await wait(LONGEST_STEP_MS)
-  throw new Error('A step of start-up has not ended')
-}
-
 /** For a step that waits for the phone or for an SDK, not for the reader: either may never answer. */
-export const attemptInTime = <T>(step: () => T | Promise<T>) =>
-  attempt(() => Promise.race([step(), failLate()]))
+export const attemptInTime = <T>(step: () => T | Promise<T>) => attempt(() => inTime(step(), LONGEST_STEP_MS))

@@ -68,7 +68,7 @@ describe('fetchV2', () => {
     expect(JSON.stringify(reports())).not.toContain('secret')
   })
 
-  test('gives up after the time-out', async () => {
+  test('gives up after the time-out, also without one of its own', async () => {
     fetchMock.mockImplementation(
       (_url, { signal }: RequestInit) =>
         new Promise((_resolve, reject) =>
@@ -77,6 +77,12 @@ describe('fetchV2', () => {
     )
     const failure = await network.fetchV2({ url, timeout: 5 }).catch((error) => error)
     expect(failure).toMatchObject({ message: 'No answer within 5 ms', response: undefined })
+
+    jest.useFakeTimers()
+    const limited = expect(network.fetchV2({ url })).rejects.toThrow('No answer')
+    await jest.advanceTimersByTimeAsync(15_000)
+    await limited
+    jest.useRealTimers()
   })
 
   test.each(['', 'null', '0', 'false'])('takes the body %p for empty', async (body) => {

@@ -25,6 +25,9 @@ export type NetworkRequest = {
   params?: Record<string, string | number | boolean | null | undefined>
   /** A record goes out as JSON, a text as it stands. */
   body?: Record<string, unknown> | string
-  /** Milliseconds for the whole request; without it there is no limit. */
+  /** Milliseconds for the whole request; without it, `REQUEST_LIMIT_MS`. */
   timeout?: number
 }
+
+/** So long any request may take: a phone's HTTP client would wait without end. */
+export const REQUEST_LIMIT_MS = 15_000

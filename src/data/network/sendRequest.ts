@@ -1,6 +1,6 @@
 import { toError } from '@/lib/errors'
 import { NetworkError } from './NetworkError'
-import type { NetworkRequest } from './NetworkRequest'
+import { REQUEST_LIMIT_MS, type NetworkRequest } from './NetworkRequest'
 
 function withParams(url: string, params: NetworkRequest['params'] = {}): string {
   const given = Object.entries(params).filter(([, value]) => value != null)
@@ -23,10 +23,10 @@ function parseBody(text: string): unknown {
  * answer came in time.
  */
 export async function sendRequest(request: NetworkRequest): Promise<unknown> {
-  const { url, method = 'GET', headers, params, body, timeout } = request
+  const { url, method = 'GET', headers, params, body, timeout = REQUEST_LIMIT_MS } = request
   const isJson = typeof body === 'object'
   const limit = new AbortController()
-  const timer = timeout ? setTimeout(() => limit.abort(), timeout) : undefined
+  const timer = setTimeout(() => limit.abort(), timeout)
   try {
     const response = await fetch(withParams(url, params), {
       method: method.toUpperCase(),
