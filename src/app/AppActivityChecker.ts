@@ -1,6 +1,6 @@
 import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto'
 import { useEffect, useSyncExternalStore } from 'react'
-import { selectFfEnableKetch } from '@/config'
+import { selectFfEnableKetch, useFlag } from '@/config'
 import { selectAppState, setAppState } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
@@ -37,13 +37,14 @@ export function AppActivityChecker() {
   }, [dispatch, current, known, isLoggedIn, account])
 
   const email = account?.email
+  const asksForConsent = useFlag(selectFfEnableKetch)
   useEffect(() => {
-    if (!email || !selectFfEnableKetch()) return
+    if (!email || !asksForConsent) return
     getHashedEmail(email).then(
       (hash) => consentService.updateIdentities({ THM_EMAIL: hash }),
       () => {},
     )
-  }, [email])
+  }, [email, asksForConsent])
 
   return null
 }

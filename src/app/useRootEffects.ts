@@ -8,6 +8,7 @@ import {
   selectffEnableUserComment,
   selectKetchProperty,
   selectSpotImSpotId,
+  useFlag,
 } from '@/config'
 import { runTaboolaToAirshipPushMigrationIfNeeded } from '@/data/notifications'
 import { store } from '@/data/store'
@@ -52,7 +53,9 @@ function handleConsentUpdated(consent: Consent) {
 /** What the app sets going besides its screens, most of it once the remote configuration is there. */
 export function useRootEffects(isConfigured: boolean, onPushOpened: (notificationUrl?: string) => void) {
   const { isTablet } = useDeviceInfo()
-  const mayTurn = isTablet && isConfigured && selectFfEnableTabletMode()
+  const isTabletMode = useFlag(selectFfEnableTabletMode)
+  const mayTurn = isTablet && isConfigured && isTabletMode
+  const asksForConsent = useFlag(selectFfEnableKetch) && isConfigured
 
   useEffect(() => {
     const { lockScreenToPortrait, unlockScreen } = screenOrientation
@@ -70,10 +73,10 @@ export function useRootEffects(isConfigured: boolean, onPushOpened: (notificatio
   }, [isConfigured, onPushOpened])
 
   useEffect(() => {
-    if (!isConfigured || !selectFfEnableKetch()) return
+    if (!asksForConsent) return
     return consentService.start(
       { organizationCode: CONSENT_ORGANIZATION, propertyCode: selectKetchProperty() },
       handleConsentUpdated,
     )
-  }, [isConfigured])
+  }, [asksForConsent])
 }

@@ -23,6 +23,11 @@ async function evaluationContext(): Promise<FlagContext> {
 /** Gives every key of the remote configuration its value: the served one, else the app's default. */
 export class LaunchDarkly {
   private readonly service = createFlagService(selectExtra().launchDarklyKey)
+  private changes = 0
+
+  constructor() {
+    this.service.onChange(() => this.changes++)
+  }
 
   /** Completes even when the service fails; the app then runs on its defaults. */
   async activate(): Promise<void> {
@@ -40,6 +45,12 @@ export class LaunchDarkly {
     const isLeftToApp = served === USE_FROM_APP || (Array.isArray(served) && served.includes(USE_FROM_APP))
     return isLeftToApp ? defaultValue : (served as RemoteConfig[K])
   }
+
+  /** Calls `listener` after each change of the served values; the result removes it. */
+  onChange = (listener: () => void) => this.service.onChange(listener)
+
+  /** Differs from its last answer when a served value has changed. */
+  countChanges = () => this.changes
 
   track(name: string, data?: Record<string, unknown>, metricValue?: number): void {
     this.service.track(name, data, metricValue)

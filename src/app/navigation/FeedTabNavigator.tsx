@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
 import { useMemo } from 'react'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
-import { selectTopNavBar } from '@/config'
+import { selectTopNavBar, useFlag } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectTopNavBarTheme } from '@/data/theme'
 import type { NewsTabParams } from '@/navigation'
@@ -15,7 +15,7 @@ const Tab = createMaterialTopTabNavigator<NewsTabParams>()
 
 /** The News tab: a row of sections, each with its own feed. */
 export function FeedTabNavigator() {
-  const { sections } = useAppSelector(selectTopNavBar)
+  const { sections } = useFlag(selectTopNavBar)
   const theme = useAppSelector(selectTopNavBarTheme)
   const styles = useMemo(() => generateTopTabStyles(theme), [theme])
   useFirstPushPrompt()

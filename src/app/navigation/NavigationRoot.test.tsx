@@ -46,7 +46,7 @@ test('the screens stay as they are when the theme or the served configuration ch
   await open()
   const newsSection = screen.getByTestId('Top Stories')
   act(() => void store.dispatch(setSystemColorScheme('dark')))
-  serveOnly({ ffWeatherTrafficMap: false })
+  act(() => serveOnly({ ffWeatherTrafficMap: false }))
   act(() => void store.dispatch(setSystemColorScheme('light')))
   expect(screen.getByTestId('Top Stories')).toBe(newsSection)
 })

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback } from 'react'
-import { selectBaseSiteUrl, selectFfWeatherTrafficMap } from '@/config'
+import { selectBaseSiteUrl, selectFfWeatherTrafficMap, useFlag } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectNotificationsInitialized, setInitializedNotifications } from '@/data/notifications'
 import { selectAppBackground } from '@/data/theme'
@@ -59,7 +59,7 @@ function useOpenedNotifications() {
 
 /** The tabs and every screen that opens above them. */
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {
-  const hasMaps = useAppSelector(selectFfWeatherTrafficMap)
+  const hasMaps = useFlag(selectFfWeatherTrafficMap)
   const backgroundColor = useAppSelector(selectAppBackground)
   const getScreenOptions = useScreenOptions()
   useOpenedNotifications()

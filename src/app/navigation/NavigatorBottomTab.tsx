@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { HeaderTabBtn, StationLogo } from '@/components/headers'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { ShortsToggle } from '@/components/shorts'
-import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl } from '@/config'
+import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl, useFlag } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import {
   selectAppBackground,
@@ -38,8 +38,8 @@ export function NavigatorBottomTab() {
   const theme = useAppSelector(selectNavigatorBottomTabThemeConfig)
   const { headerBorder } = useAppSelector(selectNavigatorThemeConfig)
   const sceneColor = useAppSelector(selectAppBackground)
-  const logoUrl = useAppSelector(selectStationLogoImageUrl)
-  const menuIconUrl = useAppSelector(selectSettingIcon)
+  const logoUrl = useFlag(selectStationLogoImageUrl)
+  const menuIconUrl = useFlag(selectSettingIcon)
   const isDark = useDarkmode()
   const isSignedIn = useIsLoggedIn()
   const isLive = useIsLive()

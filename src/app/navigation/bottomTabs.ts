@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react'
-import { defaultRemoteConfig, selectBottomNavBarConfig, type BottomNavBarItem } from '@/config'
-import { useAppSelector } from '@/data/hooks'
+import { defaultRemoteConfig, selectBottomNavBarConfig, useFlag, type BottomNavBarItem } from '@/config'
 import { SCREENS, type BottomTabParams } from '@/navigation'
 import { MeScreen, NavigatorWatch, WeatherScreen } from '@/screens/Placeholder'
 import { FeedTabNavigator } from './FeedTabNavigator'
@@ -23,11 +22,9 @@ export const mapConfigs = (items: BottomNavBarItem[]): BottomTab[] =>
     return item.name && component ? [{ ...item, screenID: item.screenID as TabName, component }] : []
   })
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other)
-
 /** The tabs as they are served now, or the app's own when none of those can be shown. */
 export function useBottomTabs(): BottomTab[] {
-  const served = mapConfigs(useAppSelector(selectBottomNavBarConfig, isSame))
+  const served = mapConfigs(useFlag(selectBottomNavBarConfig))
   return served.length > 0 ? served : mapConfigs(defaultRemoteConfig.bottomNavBar)
 }
 

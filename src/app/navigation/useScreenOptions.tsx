@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Text } from 'react-native'
 import { BackButton, ExitButton, StationLogo, useStyles } from '@/components/headers'
 import { ShortsToggle } from '@/components/shorts'
-import { selectStationLogoImageUrl } from '@/config'
+import { selectStationLogoImageUrl, useFlag } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectNavigatorThemeConfig } from '@/data/theme'
 import { navigationRef } from '@/navigation'
@@ -33,7 +33,7 @@ const browserMargins = {
 /** Gives the function that describes the header of a screen above the tabs. */
 export function useScreenOptions() {
   const theme = useAppSelector(selectNavigatorThemeConfig)
-  const logoUrl = useAppSelector(selectStationLogoImageUrl)
+  const logoUrl = useFlag(selectStationLogoImageUrl)
   const styles = useStyles(theme)
 
   return function getScreenOptions({

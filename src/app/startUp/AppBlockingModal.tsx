@@ -10,6 +10,7 @@ import {
   selectUpgradeVersioningConfigModal,
   type PromptAction,
   type StartUpPrompt,
+  useFlag,
 } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { ModalTypes, selectCurrentModalType, selectModalOnPress, type ModalType } from '@/data/modal'
@@ -76,13 +77,15 @@ const contents: Partial<Record<ModalType, () => StartUpPrompt>> = {
   [ModalTypes.IDFA]: selectIdfaModalConfig,
 }
 
+const noContent = () => ({})
+
 export function ConnectedAppBlockingModal() {
   const type = useAppSelector(selectCurrentModalType)
   const handler = useAppSelector(selectModalOnPress)
   return (
     <AppBlockingModal
-      {...(type !== null && contents[type]?.())}
-      stationLogoUrl={selectStationLogoImageUrl()}
+      {...useFlag<Partial<StartUpPrompt>>((type !== null && contents[type]) || noContent)}
+      stationLogoUrl={useFlag(selectStationLogoImageUrl)}
       theme={useAppSelector(selectModalTheme)}
       modalActionService={modalActionService(handler)}
     />

@@ -1,7 +1,12 @@
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
-import { selectCustomTeaserConfig, selectFfEnableCustomTeaser, selectPropertyConfigId } from '@/config'
+import {
+  selectCustomTeaserConfig,
+  selectFfEnableCustomTeaser,
+  selectPropertyConfigId,
+  useFlag,
+} from '@/config'
 import { handleCustomWebview, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
@@ -9,9 +14,10 @@ import { Events4, getAnalytics4 } from '@/services/analytics'
 export function CustomTeaserCard() {
   const [aspectRatio, setAspectRatio] = useState(1)
   const [hasFailed, setHasFailed] = useState(false)
-  const config = selectCustomTeaserConfig()
+  const isEnabled = useFlag(selectFfEnableCustomTeaser)
+  const config = useFlag(selectCustomTeaserConfig)
   const { imageUri, webUrl, clickSection } = config
-  if (!selectFfEnableCustomTeaser() || !imageUri || !webUrl || hasFailed) return null
+  if (!isEnabled || !imageUri || !webUrl || hasFailed) return null
 
   const open = () => {
     const station = selectPropertyConfigId()

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useMemo } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
-import { selectFfNativeUiAds } from '@/config'
+import { selectFfNativeUiAds, useFlag } from '@/config'
 import { FeedSectionSlugs, type RebuildOptions, type SectionConfig } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectFeedScreenStrings } from '@/data/strings'
@@ -45,7 +45,7 @@ export function ConnectedFeedListWrapper({
   adUnit,
 }: FeedListWrapperProps) {
   const dispatch = useAppDispatch()
-  const ffNativeUiAds = useAppSelector(selectFfNativeUiAds)
+  const ffNativeUiAds = useFlag(selectFfNativeUiAds)
   const feed = useMemo<RebuildOptions>(
     () => ({ sectionConfig: { section, title, path }, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds }),
     [section, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],

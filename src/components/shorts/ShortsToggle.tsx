@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Toggle } from '@/components/kit/Toggle'
-import { selectFfShortsToggleDefaultOn, selectFfShowVideoShortsTab } from '@/config'
+import { selectFfShortsToggleDefaultOn, selectFfShowVideoShortsTab, useFlag } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectShortsEnabled,
@@ -37,11 +37,10 @@ const STORY_SHORTS_SCREENS: string[] = [SCREENS.NEWS_FEED, SCREENS.STORY, SCREEN
 
 /** The switch between shorts and the classic view, in the headers of the screens that have both. */
 export function ShortsToggle({ screen, setToggleCoords, style, onPress }: ShortsToggleProps) {
-  const hasStoryShorts = useAppSelector(selectShortsToggleVisible) && STORY_SHORTS_SCREENS.includes(screen)
+  const hasStoryShorts = useFlag(selectShortsToggleVisible) && STORY_SHORTS_SCREENS.includes(screen)
+  const hasVideoShortsTab = useFlag(selectFfShowVideoShortsTab)
   const hasVideoShorts =
-    useAppSelector(selectVideoShortsToggleVisible) &&
-    !selectFfShowVideoShortsTab() &&
-    screen === SCREENS.WATCH
+    useFlag(selectVideoShortsToggleVisible) && !hasVideoShortsTab && screen === SCREENS.WATCH
   if (!hasStoryShorts && !hasVideoShorts) return null
   return (
     <View style={[{ marginRight: 16, zIndex: 1 }, style]}>

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
-import { served, serveOnly } from '@/platform/flags/fakeFlags'
+import { serveOnly } from '@/platform/flags/fakeFlags'
 import { setShouldShowWeatherWidget } from '../settings'
 import { store } from '../store'
 import { useShouldShowWeatherWidget } from '.'
@@ -48,10 +48,9 @@ it.each([
 
 it('follows a remote default that changes while the feed is open', async () => {
   serveOnly({ defaultShowWeatherWidget: false })
-  const { result, rerender } = open()
+  const { result } = open()
   await settled()
-  served.defaultShowWeatherWidget = true
-  rerender()
+  act(() => serveOnly({ defaultShowWeatherWidget: true }))
   await settled()
   expect(result.current.shouldShowWeatherWidget).toBe(true)
 })

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react'
-import { getGroupValue, selectDefaultShowWeatherWidget } from '@/config'
+import { getGroupValue, selectDefaultShowWeatherWidget, useFlag } from '@/config'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import {
   fetchOverrideWeatherWidgetDefault,
@@ -15,8 +15,7 @@ import {
 export function useShouldShowWeatherWidget() {
   const dispatch = useAppDispatch()
   const shouldShowWeatherWidget = useAppSelector(selectShouldShowWeatherWidget)
-  // Read anew at each change of the store, as the flags are not part of it.
-  const defaultShow = useAppSelector(() => selectDefaultShowWeatherWidget())
+  const defaultShow = useFlag(selectDefaultShowWeatherWidget)
 
   useEffect(() => {
     async function followDefault() {

@@ -6,10 +6,12 @@ import type { FlagService } from './types'
  *   jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
  */
 export const served: Record<string, unknown> = {}
+const listeners = new Set<() => void>()
 
 export function serveOnly(flags: Record<string, unknown> = {}) {
   for (const key in served) delete served[key]
   Object.assign(served, flags)
+  listeners.forEach((listener) => listener())
 }
 
 export function createFlagService(): FlagService {
@@ -21,6 +23,10 @@ export function createFlagService(): FlagService {
     boolVariation: variation,
     jsonVariation: variation,
     track() {},
+    onChange(listener) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
     allFlags: () => served,
   }
 }

@@ -10,6 +10,10 @@ export function createFlagService(mobileKey: string): FlagService {
     boolVariation: (key, defaultValue) => client.boolVariation(key, defaultValue),
     jsonVariation: (key, defaultValue) => client.jsonVariation(key, defaultValue),
     track: (name, data, metricValue) => client.track(name, data, metricValue),
+    onChange(listener) {
+      client.on('change', listener)
+      return () => client.off('change', listener)
+    },
     allFlags: () => client.allFlags(),
   }
 }

@@ -17,6 +17,13 @@ async function ask(path: string, init?: RequestInit): Promise<Answer> {
 
 export function createFlagService(_mobileKey: string): FlagService {
   let flags: Answer['flags'] = {}
+  const listeners = new Set<() => void>()
+
+  function take(answer: Answer) {
+    flags = answer.flags
+    listeners.forEach((listener) => listener())
+    return answer.version
+  }
 
   /** Each request waits at the service until a flag changes. */
   async function followChanges(since: number) {
@@ -25,9 +32,7 @@ export function createFlagService(_mobileKey: string): FlagService {
     for (;;) {
       await wait(pause)
       try {
-        const answer = await ask(`/changes?since=${version}`)
-        version = answer.version
-        flags = answer.flags
+        version = take(await ask(`/changes?since=${version}`))
         pause = POLL_PAUSE_MS
       } catch {
         pause = Math.min(pause * 2, LONGEST_PAUSE_MS)
@@ -38,9 +43,7 @@ export function createFlagService(_mobileKey: string): FlagService {
   async function evaluate(context: FlagContext) {
     let version = 0
     try {
-      const answer = await ask('/evaluate', { method: 'POST', body: JSON.stringify(context) })
-      version = answer.version
-      flags = answer.flags
+      version = take(await ask('/evaluate', { method: 'POST', body: JSON.stringify(context) }))
     } finally {
       // After a start without a network, the flags come with the network.
       void followChanges(version)
@@ -66,6 +69,10 @@ export function createFlagService(_mobileKey: string): FlagService {
     boolVariation: variation,
     jsonVariation: (key, defaultValue) => (key in flags ? flags[key] : defaultValue),
     track: (name, data, metricValue) => simulator.record('flagEvents', { name, data, metricValue }),
+    onChange(listener) {
+      listeners.add(listener)
+      return () => void listeners.delete(listener)
+    },
     allFlags: () => flags,
   }
 }

@@ -19,6 +19,8 @@ export type FlagService = {
   jsonVariation(key: string, defaultValue: unknown): unknown
   /** Counts an event for the service's experiments. */
   track(name: string, data?: Record<string, unknown>, metricValue?: number): void
+  /** Calls `listener` after each change of the served values; the result removes it. */
+  onChange(listener: () => void): () => void
   /** Every served value by its key. */
   allFlags(): Record<string, unknown> | undefined
 }

@@ -9,6 +9,7 @@ import {
   selectSearchPlaceholder,
   selectTopNavBar,
   selectWebViewSections,
+  useFlag,
 } from '@/config'
 import { selectSearchQuery, setQuery, useSections, type NavigationSection } from '@/data/explore'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -66,9 +67,9 @@ export function ConnectedExploreScreen() {
     <ExploreScreen
       sections={sections}
       openSection={open}
-      listDefaultLength={useAppSelector(selectExploreSectionListMaxItemsShown)}
-      searchEnabledFlag={useAppSelector(selectSearchEnabledFlag)}
-      searchPlaceholder={useAppSelector(selectSearchPlaceholder)}
+      listDefaultLength={useFlag(selectExploreSectionListMaxItemsShown)}
+      searchEnabledFlag={useFlag(selectSearchEnabledFlag)}
+      searchPlaceholder={useFlag(selectSearchPlaceholder)}
       searchQuery={useAppSelector(selectSearchQuery)}
       submitSearch={submitSearch}
       strings={useAppSelector(selectExploreScreenStrings)}

@@ -4,6 +4,7 @@ import {
   selectExploreNativeAdInterval,
   selectExploreNativeAdStartOffset,
   selectPropertyConfigId,
+  useFlag,
 } from '@/config'
 import { useAdUnit } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
@@ -34,8 +35,8 @@ export function ConnectedExploreFeedListScreen() {
     <ExploreFeedListScreen
       sectionInfo={sectionInfo}
       adUnit={useAdUnit({ path: sectionInfo.url || '/' })}
-      nativeAdInterval={useAppSelector(selectExploreNativeAdInterval)}
-      nativeAdStartOffset={useAppSelector(selectExploreNativeAdStartOffset)}
+      nativeAdInterval={useFlag(selectExploreNativeAdInterval)}
+      nativeAdStartOffset={useFlag(selectExploreNativeAdStartOffset)}
       theme={useAppSelector(selectExploreFeedListTheme)}
     />
   )

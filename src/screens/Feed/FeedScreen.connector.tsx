@@ -1,7 +1,7 @@
 import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import type { RouteProp } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { selectTeaserNativeAdInterval, selectTeaserNativeAdStartOffset } from '@/config'
+import { selectTeaserNativeAdInterval, selectTeaserNativeAdStartOffset, useFlag } from '@/config'
 import { useAdUnit } from '@/data/ads'
 import { setBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -22,8 +22,8 @@ export function ConnectedFeedScreen({ route }: { route: RouteProp<NewsTabParams>
       {...route.params}
       testID={SCREENS.NEWS_FEED}
       adUnit={useAdUnit({ path: route.params?.path ?? '' })}
-      nativeAdInterval={useAppSelector(selectTeaserNativeAdInterval)}
-      nativeAdStartOffset={useAppSelector(selectTeaserNativeAdStartOffset)}
+      nativeAdInterval={useFlag(selectTeaserNativeAdInterval)}
+      nativeAdStartOffset={useFlag(selectTeaserNativeAdStartOffset)}
       stationCity={selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))}
       showsWeather={useShouldShowWeatherWidget().shouldShowWeatherWidget}
       theme={useAppSelector(selectFeedThemeConfig)}

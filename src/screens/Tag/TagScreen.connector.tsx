@@ -6,6 +6,7 @@ import {
   selectPropertyConfigLocationZip,
   selectTeaserNativeAdInterval,
   selectTeaserNativeAdStartOffset,
+  useFlag,
 } from '@/config'
 import { useAdUnit } from '@/data/ads'
 import type { RebuildOptions } from '@/data/feeds'
@@ -31,8 +32,8 @@ const logScreenView = (title: string) =>
 
 export function ConnectedTagScreen() {
   const { title = '' } = useAppRoute<typeof SCREENS.TAG>().params.sectionConfig
-  const nativeAdInterval = useAppSelector(selectTeaserNativeAdInterval)
-  const nativeAdStartOffset = useAppSelector(selectTeaserNativeAdStartOffset)
+  const nativeAdInterval = useFlag(selectTeaserNativeAdInterval)
+  const nativeAdStartOffset = useFlag(selectTeaserNativeAdStartOffset)
   const feed = useMemo<RebuildOptions>(
     () => ({
       sectionConfig: getTopicSection(title),
