@@ -10,6 +10,7 @@ import { programGuide } from './content/programGuide'
 import { verticalVideos } from './content/verticalVideos'
 import { createFlagService } from './flagService'
 import { json, notFound, type Answer, type Service, type ServiceRequest } from './http'
+import { recommendationsOf } from './recommendations'
 import { webPage } from './webPages'
 
 const hostOf = (address: string) => new URL(address).host
@@ -48,6 +49,8 @@ export function createServices() {
     [hostOf(hosts.commentsApi)]: commentsApi,
     [hostOf(hosts.commentsSignOn)]: commentsSignOn,
     [hostOf(hosts.socialVideo)]: videoShorts,
+    [hostOf(hosts.recommendations)]: ({ path, query }) =>
+      path === '/unit' ? json(recommendationsOf(query, content.newsroom)) : undefined,
     [hostOf(hosts.adServer)]: adServer,
     [hostOf(demo.config.baseSiteUrl!)]: stationSite,
     [`${demo.config.siteSlug}.com`]: stationSite,

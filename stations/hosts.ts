@@ -26,6 +26,8 @@ export const hosts = {
   loginTest: 'https://test-login.brakmont.example',
   /** Names the profile service to the identity provider; nothing is asked there. */
   profileAudience: 'https://profile.brakmont.example',
+  /** Recommends pages in the browser; a phone asks through the service's SDK. */
+  recommendations: 'https://recommendations.brakmont.example',
   corporateSite: 'https://www.brakmont.example',
   socialVideo: 'https://social.brakmont.example',
   /** Follows the name of the test environment. */
