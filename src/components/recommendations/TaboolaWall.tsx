@@ -12,7 +12,13 @@ type TaboolaWallProps = ViewProps & {
 }
 
 /** More stories of the station, and what others pay for. */
-export function TaboolaWall({ storyUrl, section, darkMode = false, onClick, ...container }: TaboolaWallProps) {
+export function TaboolaWall({
+  storyUrl,
+  section,
+  darkMode = false,
+  onClick,
+  ...container
+}: TaboolaWallProps) {
   const { taboolaParamsList } = useTaboolaWallParams(section)
   const [first] = taboolaParamsList
   if (!first) return null

@@ -65,7 +65,13 @@ function Unit({ page, placement, mode, index, darkMode, onClick }: UnitProps) {
   )
 }
 
-export default function SdkUnits({ pageUrl, pageType, placements, darkMode, onClick }: RecommendationUnitsProps) {
+export default function SdkUnits({
+  pageUrl,
+  pageType,
+  placements,
+  darkMode,
+  onClick,
+}: RecommendationUnitsProps) {
   const page = useMemo(() => Taboola.getClassicPage(pageUrl, pageType), [pageUrl, pageType])
   const applied = useRef<{ page: TBLClassicPage; darkMode: boolean }>(null)
 
