@@ -27,13 +27,33 @@ test('the list asks for page after page, and its rows know when they are in view
   await expect(page.getByText('Row 52 out of view')).toBeAttached()
 })
 
-test('the grid asks for the next page only near its end', async ({ page }) => {
+test('the grid asks for the next page only near its end, and again when it did not come', async ({
+  page,
+}) => {
   await page.goto('/kit/#grid list')
-  await expect(page.getByText('Row 9')).toBeVisible()
-  await expect(page.getByText('12 entries')).toBeVisible()
+  await expect(page.getByText('24 entries')).toBeVisible()
+  await page.waitForTimeout(300)
+  await expect(page.getByText('24 entries')).toBeVisible()
   await page.getByTestId('masonry-grid-list').hover()
   await page.mouse.wheel(0, 2000)
+  await expect(page.getByText('36 entries')).toBeVisible()
+})
+
+test('a grid keeps its place while it is hidden', async ({ page }) => {
+  await page.goto('/kit/#grid list')
+  const grid = page.getByTestId('masonry-grid-list')
+  await expect(page.getByText('Row 9')).toBeVisible()
+  await grid.hover()
+  await page.mouse.wheel(0, 500)
+  const place = () => page.getByText('Row 11').evaluate((row) => row.getBoundingClientRect().top)
   await expect(page.getByText('24 entries')).toBeVisible()
+  const before = await place()
+  const show = (display: string) =>
+    page.locator('#root').evaluate((root, value) => (root.style.display = value), display)
+  await show('none')
+  await page.waitForTimeout(300)
+  await show('flex')
+  await expect.poll(place).toBe(before)
 })
 
 test('a section list shows its first entries, and the rest at a press', async ({ page }) => {

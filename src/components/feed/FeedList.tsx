@@ -1,10 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
 import { useCallback, useRef, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
 import { ChipsButton } from '@/components/kit/buttons'
-import { RefreshControl } from '@/components/kit/RefreshControl'
+import { List, type ListProps, type ListRef } from '@/components/kit/list'
 import { testProps } from '@/components/kit/testProps'
 import { useAlerts } from '@/data/alerts'
 import { selectFormattedTeasers, setFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
@@ -18,11 +17,10 @@ import { flashListScrollToTop, showNewTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
-import { usePaging } from './usePaging'
 
 type FeedListProps = Omit<ReturnType<typeof useFeedSection>, 'state' | 'load'> & {
   feed: RebuildOptions
-  renderItem: FlashListProps<FeedItem>['renderItem']
+  renderItem: ListProps<FeedItem>['renderItem']
   header: ReactElement
   footer: Omit<ListFooterProps, 'onPress'>
   onPull: () => void
@@ -44,11 +42,10 @@ export function FeedList({
   styles,
   testID,
 }: FeedListProps) {
-  const listRef = useRef<FlashListRef<FeedItem>>(null)
+  const listRef = useRef<ListRef<FeedItem>>(null)
   const dispatch = useAppDispatch()
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const newStories = useNewStories(feed)
-  const pageNearEnd = usePaging(listRef, { isFetching, hasFailed, loadNext })
   const { isVisible: hasUrgentAlerts } = useAlerts()
 
   useFocusEffect(
@@ -77,7 +74,7 @@ export function FeedList({
           />
         </View>
       )}
-      <FlashList
+      <List
         ref={listRef}
         testID={`${testID}/feed-list`}
         data={items}
@@ -87,16 +84,12 @@ export function FeedList({
         keyExtractor={keyExtractor}
         {...drawSettings(items.length)}
         scrollEventThrottle={200}
-        onScroll={pageNearEnd}
-        refreshControl={
-          <RefreshControl
-            refreshing={isFetching}
-            onRefresh={() => {
-              onPull()
-              void refreshAndShowTop()
-            }}
-          />
-        }
+        paging={{ isFetching, hasFailed, loadNext }}
+        refreshing={isFetching}
+        onRefresh={() => {
+          onPull()
+          void refreshAndShowTop()
+        }}
         ListHeaderComponent={header}
         ListFooterComponent={<ListFooter {...footer} onPress={refreshAndShowTop} />}
         contentContainerStyle={hasUrgentAlerts && alertsOffset}

@@ -1,7 +1,6 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list'
 import { useEffect, useRef, type ComponentProps } from 'react'
 import { Text, View } from 'react-native'
-import { ListCell } from '@/components/kit/list'
+import { List, type ListRef } from '@/components/kit/list'
 import { Typography } from '@/components/kit/Typography'
 import type { Teaser } from '@/data/feeds'
 import type { selectSearchScreenStrings } from '@/data/strings'
@@ -17,7 +16,7 @@ const SPACE_ABOVE_FIRST = 30
 
 /** All that was found, under a heading. */
 export function SearchResults({ results, searchStrings, ...cardProps }: SearchResultsProps) {
-  const listRef = useRef<FlashListRef<Teaser>>(null)
+  const listRef = useRef<ListRef<Teaser>>(null)
 
   // A new search begins at its first result, wherever the reader was among the old ones.
   useEffect(() => {
@@ -29,8 +28,7 @@ export function SearchResults({ results, searchStrings, ...cardProps }: SearchRe
 
   return (
     <View testID="has-results-search" className="flex-1">
-      <FlashList
-        CellRendererComponent={ListCell}
+      <List
         ref={listRef}
         data={results}
         keyExtractor={({ uuid }, index) => uuid || String(index)}

@@ -1,10 +1,8 @@
-import type { FlashListRef } from '@shopify/flash-list'
 import { useMemo, useRef } from 'react'
 import { ListFooter, showNewTop } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
-import { usePaging } from '@/components/feed/usePaging'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
-import { InViewAwareList } from '@/components/kit/list'
+import { InViewAwareList, type ListRef } from '@/components/kit/list'
 import { isTeaser, selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import type { selectFeedScreenStrings } from '@/data/strings'
@@ -25,10 +23,9 @@ const keyExtractor = (item: FeedItem, index: number) =>
 
 /** A topic's stories: an empty list until they have come, an error screen if they do not. */
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
-  const listRef = useRef<FlashListRef<FeedItem>>(null)
+  const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const { isInError, hasLoaded, isEndReached, isRefreshing, retry, refresh, ...paging } = useTopicFeed(feed)
-  const pageNearEnd = usePaging(listRef, paging)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 
   const refreshAndShowTop = async () => {
@@ -36,18 +33,16 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
     showNewTop(listRef)
   }
 
+  if (isInError) return <ConnectedErrorScreen retryFunction={retry} />
   return (
     <InViewAwareList
-      aware
-      forwardRef={listRef}
+      ref={listRef}
       testID={`${testID}/topic-list`}
-      currentState={isInError ? 'error' : 'ready'}
-      stateConfig={{ error: <ConnectedErrorScreen retryFunction={retry} /> }}
       data={items}
       renderItem={render}
       keyExtractor={keyExtractor}
       scrollEventThrottle={200}
-      onScroll={pageNearEnd}
+      paging={paging}
       refreshing={isRefreshing}
       onRefresh={refresh}
       ListFooterComponent={

@@ -23,17 +23,31 @@ function Row({ label, height }: { label: string; height: number }) {
   )
 }
 
-/** Rows that come by pages; a refresh goes back to the first page. */
-function usePages() {
+/** Rows that come by pages; a refresh goes back to the first one. */
+function usePages({ failingPage }: { failingPage?: number } = {}) {
   const [pages, setPages] = useState(1)
+  const [isFetching, setIsFetching] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const [refreshes, setRefreshes] = useState(0)
   const [refreshing, setRefreshing] = useState(false)
   const data = Array.from({ length: pages * PAGE }, (_, index) => `Row ${index + 1}`)
+
+  async function loadNext() {
+    if (isFetching || pages === 5) return
+    setIsFetching(true)
+    await wait(50)
+    // Only its first try fails.
+    const fails = pages + 1 === failingPage && !hasFailed
+    if (!fails) setPages(pages + 1)
+    setHasFailed(fails)
+    setIsFetching(false)
+  }
+
   return {
     data,
     refreshes,
     refreshing,
-    loadNext: () => setPages((count) => Math.min(count + 1, 5)),
+    paging: { isFetching, hasFailed, loadNext },
     async refresh() {
       setRefreshing(true)
       await wait(1000)
@@ -45,19 +59,18 @@ function usePages() {
 }
 
 function AwareList() {
-  const { data, refreshes, refreshing, loadNext, refresh } = usePages()
+  const { data, refreshes, refreshing, paging, refresh } = usePages()
   return (
     <View style={{ height: 640 }}>
       <Text className="p-4 text-text">{`${data.length} rows, refreshed ${refreshes} times`}</Text>
       <InViewAwareList
         testID="aware-list"
-        aware
         data={data}
         keyExtractor={(label) => label}
         renderItem={({ item }) => <Row label={item} height={72} />}
         refreshing={refreshing}
         onRefresh={refresh}
-        onEndReached={loadNext}
+        paging={paging}
         scrollEventThrottle={200}
       />
     </View>
@@ -65,7 +78,7 @@ function AwareList() {
 }
 
 function GridList() {
-  const { data, refreshing, loadNext, refresh } = usePages()
+  const { data, refreshing, paging, refresh } = usePages({ failingPage: 3 })
   return (
     <View style={{ height: 640 }}>
       <Text className="p-4 text-text">{`${data.length} entries`}</Text>
@@ -74,8 +87,7 @@ function GridList() {
         data={data}
         numOfColumns={2}
         renderItem={({ item, index }) => <Row label={item} height={80 + (index % 3) * 40} />}
-        onEndReached={loadNext}
-        onEndReachedThreshold={100}
+        paging={paging}
         refreshing={refreshing}
         onRefresh={refresh}
         refreshIndicatorColor="#016EBB"

@@ -1,48 +1,16 @@
-import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
-import type { ReactElement, Ref } from 'react'
 import { View } from 'react-native'
 import { InViewContext, useInViewArea } from '../inView'
-import { RefreshControl } from '../RefreshControl'
-import { ListCell } from './ListCell'
+import { List, type ListProps } from './List'
 
-type InViewAwareListProps<Item> = FlashListProps<Item> & {
-  forwardRef?: Ref<FlashListRef<Item>>
-  /** The element that takes the list's place, by state; in a state without one the list shows. */
-  stateConfig?: Partial<Record<string, ReactElement>>
-  currentState?: string
-  /** Tells the items when they come into view and leave it (`useInView`). */
-  aware?: boolean
-}
-
-/** A vertical list that can be refreshed, and whose items can know whether they are in view. */
-export function InViewAwareList<Item>({
-  forwardRef,
-  stateConfig,
-  currentState = '',
-  aware = false,
-  refreshControl,
-  onRefresh,
-  refreshing,
-  onScroll,
-  ...listProps
-}: InViewAwareListProps<Item>) {
+/** A list that tells its items when they come into view and leave it (`useInView`). */
+export function InViewAwareList<Item>({ onScroll, ...listProps }: ListProps<Item>) {
   const { area, observe, check } = useInViewArea()
-  const state = stateConfig?.[currentState]
-  if (state) return state
 
   return (
-    <InViewContext value={aware ? observe : null}>
+    <InViewContext value={observe}>
       <View ref={area} style={{ flex: 1 }} collapsable={false}>
-        <FlashList
-          CellRendererComponent={ListCell}
+        <List
           {...listProps}
-          ref={forwardRef}
-          refreshControl={
-            refreshControl ??
-            (onRefresh ? (
-              <RefreshControl refreshing={refreshing ?? false} onRefresh={onRefresh} />
-            ) : undefined)
-          }
           onScroll={(event) => {
             check()
             onScroll?.(event)

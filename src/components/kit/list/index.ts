@@ -1,6 +1,7 @@
+export { List, type ListProps, type ListRef } from './List'
 export { InViewAwareList as default, InViewAwareList } from './InViewAwareList'
-export { ListCell } from './ListCell'
 export { MasonryGridList } from './MasonryGridList'
+export type { Paging } from './usePaging'
 export { UISectionList, type SectionListTheme } from './UISectionList'
 export { UISectionListItem, type UISectionListItemProps } from './UISectionListItem'
 export { createMockSectionData } from './createMockSectionData'

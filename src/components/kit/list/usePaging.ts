@@ -1,6 +1,15 @@
+import { NavigationContext } from '@react-navigation/native'
 import type { FlashListRef } from '@shopify/flash-list'
-import { useCallback, useEffect, type RefObject } from 'react'
-import { useAppNavigation } from '@/navigation'
+import { useCallback, useContext, useEffect, type RefObject } from 'react'
+
+/** How the further pages of a list come. */
+export type Paging = {
+  isFetching: boolean
+  /** The last page did not come. */
+  hasFailed: boolean
+  /** Also called while there is no next page. */
+  loadNext: () => void
+}
 
 /** The next page is due when less than this share of the visible length is left. */
 const THRESHOLD = 0.9
@@ -14,6 +23,8 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
   return end - list.getAbsoluteLastScrollOffset() - visible < THRESHOLD * visible
 }
 
+const ONE_PAGE: Paging = { isFetching: false, hasFailed: false, loadNext: () => {} }
+
 /**
  * Calls `loadNext` near the list's end: after each fetch, and while the reader scrolls with the function that
  * it gives. After a failure it tries again by itself, as a reader at the very end cannot scroll any further.
@@ -21,9 +32,9 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
  */
 export function usePaging<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,
-  { isFetching, hasFailed, loadNext }: { isFetching: boolean; hasFailed: boolean; loadNext: () => void },
+  { isFetching, hasFailed, loadNext }: Paging = ONE_PAGE,
 ) {
-  const navigation = useAppNavigation()
+  const navigation = useContext(NavigationContext)
   const pageNearEnd = useCallback(() => {
     if (listRef.current && isNearEnd(listRef.current)) loadNext()
   }, [listRef, loadNext])
@@ -35,7 +46,7 @@ export function usePaging<Item>(
       const timer = setTimeout(pageNearEnd, FRAME)
       return () => clearTimeout(timer)
     }
-    const timer = setInterval(() => navigation.isFocused() && pageNearEnd(), RETRY_PAUSE)
+    const timer = setInterval(() => navigation?.isFocused() !== false && pageNearEnd(), RETRY_PAUSE)
     return () => clearInterval(timer)
   }, [navigation, isFetching, hasFailed, pageNearEnd])
 

@@ -1,0 +1,57 @@
+import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list'
+import { useImperativeHandle, useRef, type Ref } from 'react'
+import type { ColorValue } from 'react-native'
+import { RefreshControl } from '../RefreshControl'
+import { ListCell } from './ListCell'
+import { usePaging, type Paging } from './usePaging'
+
+export type ListRef<Item> = FlashListRef<Item>
+
+export type ListProps<Item> = Omit<
+  FlashListProps<Item>,
+  'refreshControl' | 'onEndReached' | 'onEndReachedThreshold'
+> & {
+  ref?: Ref<ListRef<Item>>
+  /** For a list that comes page by page. */
+  paging?: Paging
+  refreshIndicatorColor?: ColorValue
+}
+
+/**
+ * Any list that scrolls up and down. It draws what is near the visible part, keeps its place while another screen
+ * hides it, is pulled down to refresh if there is an `onRefresh`, and asks for page after page, also after a failure.
+ */
+export function List<Item>({
+  ref,
+  paging,
+  onScroll,
+  onRefresh,
+  refreshing,
+  refreshIndicatorColor,
+  ...listProps
+}: ListProps<Item>) {
+  const list = useRef<ListRef<Item>>(null)
+  useImperativeHandle(ref, () => list.current!)
+  const pageNearEnd = usePaging(list, paging)
+
+  return (
+    <FlashList
+      CellRendererComponent={ListCell}
+      {...listProps}
+      ref={list}
+      onScroll={(event) => {
+        pageNearEnd()
+        onScroll?.(event)
+      }}
+      refreshControl={
+        onRefresh ? (
+          <RefreshControl
+            refreshing={refreshing ?? false}
+            onRefresh={onRefresh}
+            colors={refreshIndicatorColor ? [refreshIndicatorColor] : undefined}
+          />
+        ) : undefined
+      }
+    />
+  )
+}
