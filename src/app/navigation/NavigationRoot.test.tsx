@@ -40,7 +40,7 @@ const open = () =>
 
 const stack = () => getRootState()?.routes.map(({ name }) => name)
 const shown = () => getActiveRouteName(getRootState())
-const press = (testID: string) => fireEvent.click(screen.getByTestId(testID))
+const press = (testID: string) => act(async () => void fireEvent.click(screen.getByTestId(testID)))
 
 test('the screens stay as they are when the theme or the served configuration changes', async () => {
   await open()
@@ -55,24 +55,24 @@ test('a second press on the News tab tells the lists, a press from another tab d
   const scrollUp = jest.fn()
   registerNewsTabRepressHandler(scrollUp)
   await open()
-  press('WatchScreenNavBtn')
+  await press('WatchScreenNavBtn')
   expect(shown()).toBe(SCREENS.WATCH)
-  press('NewsfeedScreenNavBtn')
+  await press('NewsfeedScreenNavBtn')
   expect(shown()).toBe('Top Stories')
   expect(scrollUp).not.toHaveBeenCalled()
-  press('NewsfeedScreenNavBtn')
+  await press('NewsfeedScreenNavBtn')
   expect(scrollUp).toHaveBeenCalled()
 })
 
 test('going to "Main" or to one of its tabs closes what lies above', async () => {
   await open()
-  act(() => push(SCREENS.SETTINGS))
-  act(() => push(SCREENS.MANAGE_ACCOUNT))
-  act(() => navigate(SCREENS.ME, { doLogOut: true }))
+  await act(async () => push(SCREENS.SETTINGS))
+  await act(async () => push(SCREENS.MANAGE_ACCOUNT))
+  await act(async () => navigate(SCREENS.ME, { doLogOut: true }))
   expect([stack(), shown()]).toEqual([[SCREENS.MAIN], SCREENS.ME])
 
-  act(() => push(SCREENS.EXPLORE))
-  act(() => navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: 'Sports' } }))
+  await act(async () => push(SCREENS.EXPLORE))
+  await act(async () => navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: 'Sports' } }))
   expect([stack(), shown()]).toEqual([[SCREENS.MAIN], 'Sports'])
 })
 
@@ -81,8 +81,8 @@ test.each([
   [SCREENS.WATCH_SCHEDULE, 'Close'],
 ])('on "%s" with nothing behind it, "%s" leads to the main screen', async (name, button) => {
   await open()
-  act(() => navigationRef.resetRoot({ routes: [{ name }] }))
-  fireEvent.click(screen.getByLabelText(button))
+  await act(async () => navigationRef.resetRoot({ routes: [{ name }] }))
+  await act(async () => void fireEvent.click(screen.getByLabelText(button)))
   expect(stack()?.at(-1)).toBe(SCREENS.MAIN)
 })
 

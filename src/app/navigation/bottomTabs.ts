@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react'
 import { defaultRemoteConfig, selectBottomNavBarConfig, useFlag, type BottomNavBarItem } from '@/config'
 import { SCREENS, type BottomTabParams } from '@/navigation'
-import { MeScreen, NavigatorWatch, WeatherScreen } from '@/screens/Placeholder'
 import { FeedTabNavigator } from './FeedTabNavigator'
+import { lazyScreen } from './lazyScreen'
 
 type TabName = keyof BottomTabParams
 export type BottomTab = Omit<BottomNavBarItem, 'screenID'> & { screenID: TabName; component: ComponentType }
@@ -10,9 +10,9 @@ export type BottomTab = Omit<BottomNavBarItem, 'screenID'> & { screenID: TabName
 /** The screens that a served tab can name. */
 const componentMap: Partial<Record<string, ComponentType>> = {
   [SCREENS.NEWS_FEED]: FeedTabNavigator,
-  [SCREENS.WATCH]: NavigatorWatch,
-  [SCREENS.WEATHER]: WeatherScreen,
-  [SCREENS.ME]: MeScreen,
+  [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Placeholder')),
+  [SCREENS.WEATHER]: lazyScreen(() => import('@/screens/Placeholder')),
+  [SCREENS.ME]: lazyScreen(() => import('@/screens/Placeholder')),
 }
 
 /** Leaves out the tabs without a name and those whose screen this app does not have. */

@@ -8,10 +8,9 @@ import { selectNavigatorThemeConfig } from '@/data/theme'
 import { navigationRef } from '@/navigation'
 import { navigateToHomeScreen } from './navigateToHomeScreen'
 
-export const HeaderScreenType = { BACK: 'back', EXIT: 'exit' } as const
-
-type HeaderSettings = {
-  screen_type: (typeof HeaderScreenType)[keyof typeof HeaderScreenType]
+export type HeaderSettings = {
+  /** A button that leads back on the left, or one that closes the screen on the right. */
+  screen_type: 'back' | 'exit'
   /** The station's logo stands in its place when absent; an empty one leaves the place empty. */
   title?: string
   testID?: string
@@ -63,7 +62,7 @@ export function useScreenOptions() {
       headerShadowVisible,
       headerBackVisible: false,
     }
-    if (screen_type === HeaderScreenType.EXIT) {
+    if (screen_type === 'exit') {
       return {
         ...common,
         headerLeft: () => null,

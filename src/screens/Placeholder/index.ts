@@ -1,1 +1,1 @@
-export * from './placeholders'
+export { Placeholder as default } from './Placeholder'

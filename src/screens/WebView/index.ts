@@ -1,4 +1,1 @@
-import { memo } from 'react'
-import { WebviewScreen } from './WebviewScreen'
-
-export default memo(WebviewScreen)
+export { ConnectedWebviewScreen as default } from './WebviewScreen.connector'

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { WebView } from '@/platform/webView'
-import WebviewScreen from '@/screens/WebView'
+import { WebviewScreen } from '@/screens/WebView/WebviewScreen'
 import type { Example } from '../Example'
 
 function FailedPage() {

@@ -1,0 +1,61 @@
+import { useCallback, useEffect, useState, type ComponentType } from 'react'
+import { ActivityIndicator, View } from 'react-native'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+
+/** By then the reader notices the wait; a sign of it before that would only flash. */
+const NOTICED_WAIT_MS = 300
+
+const unopened: (() => Promise<void>)[] = []
+
+function Waiting() {
+  const [isNoticed, setIsNoticed] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsNoticed(true), NOTICED_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [])
+  return (
+    <View className="flex-1 items-center justify-center bg-background">
+      {isNoticed && <ActivityIndicator size="large" />}
+    </View>
+  )
+}
+
+/** A screen whose code is loaded when it is first opened, if `preloadScreens` has not done so before. */
+export function lazyScreen(load: () => Promise<{ default: ComponentType }>): ComponentType {
+  let loaded: ComponentType | undefined
+  const loadOnce = async () => {
+    loaded ??= (await load()).default
+  }
+  unopened.push(loadOnce)
+
+  return function LazyScreen() {
+    const [Screen, setScreen] = useState(() => loaded)
+    const [hasFailed, setHasFailed] = useState(false)
+
+    const open = useCallback(() => {
+      setHasFailed(false)
+      loadOnce().then(
+        () => setScreen(() => loaded),
+        () => setHasFailed(true),
+      )
+    }, [])
+
+    useEffect(() => {
+      if (!loaded) open()
+    }, [open])
+
+    if (Screen) return <Screen />
+    return hasFailed ? <ConnectedErrorScreen retryFunction={open} /> : <Waiting />
+  }
+}
+
+/** Loads all screens one after the other while the app is idle, so that they open at once, also offline. */
+export function preloadScreens(): void {
+  globalThis.requestIdleCallback?.(async () => {
+    // One that cannot be had now is loaded when it is opened.
+    await unopened
+      .shift()?.()
+      .catch(() => {})
+    if (unopened.length > 0) preloadScreens()
+  })
+}

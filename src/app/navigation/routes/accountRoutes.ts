@@ -1,0 +1,48 @@
+import { SCREENS } from '@/navigation'
+import { Locators } from '@/theme/Locators'
+import { lazyScreen } from '../lazyScreen'
+import type { Routes } from './Routes'
+
+export const accountRoutes: Routes = {
+  [SCREENS.AUTHENTICATION_START]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'exit', title: '', testID: Locators.RegistrationPromptCloseButton },
+  },
+  [SCREENS.MANAGE_ACCOUNT]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back', title: 'Manage Account', headerShadowVisible: false },
+  },
+  [SCREENS.EDIT_PROFILE]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back', title: 'Edit Profile' },
+  },
+  [SCREENS.NEWSLETTER_PREFERENCES]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back', title: 'Newsletter Preferences' },
+  },
+  [SCREENS.CHANGE_PASSWORD]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back' },
+  },
+  [SCREENS.CHANGE_PASSWORD_OPEN_MAIL]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back' },
+  },
+  [SCREENS.ACCOUNT_DELETED]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'exit' },
+  },
+  [SCREENS.SETTINGS]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back', title: 'App Settings' },
+  },
+  [SCREENS.SETTINGS_COPYRIGHT_POLICY]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back' },
+  },
+  [SCREENS.HELP_SUPPORT]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back', title: 'Help and Support' },
+  },
+  [SCREENS.WIDGET_ONBOARDING]: { component: lazyScreen(() => import('@/screens/Placeholder')) },
+}

@@ -1,0 +1,14 @@
+import { SCREENS } from '@/navigation'
+import { lazyScreen } from '../lazyScreen'
+import type { Routes } from './Routes'
+
+export const developerRoutes: Routes = {
+  [SCREENS.DEBUG_SETTINGS]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back', title: 'Debug Settings' },
+  },
+  [SCREENS.REMOTE_CONFIG_VIEW]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'back', title: 'Remote Config View' },
+  },
+}

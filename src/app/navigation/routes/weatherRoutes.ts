@@ -1,0 +1,27 @@
+import { MAP_TYPES } from '@/data/weather'
+import { SCREENS } from '@/navigation'
+import { lazyScreen } from '../lazyScreen'
+import type { Routes } from './Routes'
+
+export const weatherRoutes: Routes = {
+  [SCREENS.WEATHER_SEARCH_SCREEN]: {
+    component: lazyScreen(() => import('@/screens/Placeholder')),
+    header: { screen_type: 'exit', title: 'Change Location' },
+  },
+}
+
+const MapScreen = lazyScreen(() => import('@/screens/Placeholder'))
+
+/** There only while the maps are switched on. */
+export const mapRoutes: Routes = {
+  [SCREENS.TRAFFIC_MAP]: {
+    component: MapScreen,
+    header: { screen_type: 'back' },
+    initialParams: { type: MAP_TYPES.TRAFFIC },
+  },
+  [SCREENS.WEATHER_MAP]: {
+    component: MapScreen,
+    header: { screen_type: 'back' },
+    initialParams: { type: MAP_TYPES.WEATHER },
+  },
+}
