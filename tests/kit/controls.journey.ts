@@ -21,6 +21,15 @@ test.describe('search field', () => {
     })
   }
 
+  test('"Cancel" can be reached with the Tab key', async ({ page }) => {
+    await page.getByRole('textbox').fill('ferry')
+    await page.keyboard.press('Tab')
+    await expect(page.getByTestId('Cancel')).toBeFocused()
+    await page.keyboard.press('Enter')
+    await expect(page.getByRole('textbox')).toHaveValue('')
+    await expect(page.getByTestId('Cancel')).toBeHidden()
+  })
+
   test('the search key hands the text over and ends the search', async ({ page }) => {
     const field = page.getByPlaceholder('Search')
     await field.click()
@@ -30,6 +39,51 @@ test.describe('search field', () => {
     await expect(page.getByText('submitted "ferry"')).toBeVisible()
     await expect(page.getByRole('textbox')).not.toBeFocused()
   })
+})
+
+test.describe('text fields', () => {
+  test('the return key leads on, and an error is told', async ({ page }) => {
+    await open(page, 'text fields')
+    const password = page.getByLabel('Password')
+    await page.getByLabel('E-mail').tap()
+    await page.keyboard.type('ana@mail.example')
+    await page.keyboard.press('Enter')
+    await expect(password).toBeFocused()
+    await expect(password).toHaveAttribute('type', 'password')
+    await page.keyboard.type('secret')
+    await page.keyboard.press('Enter')
+    await expect(page.getByRole('alert')).toHaveText('This is not the password of ana@mail.example.')
+  })
+
+  for (const [example, mode] of [
+    ['text fields', 'light'],
+    ['text fields', 'dark'],
+    ['search field', 'light'],
+    ['search field', 'dark'],
+  ] as const) {
+    test(`the placeholder of "${example}" is readable in ${mode} mode`, async ({ page }) => {
+      await page.emulateMedia({ colorScheme: mode })
+      await open(page, example)
+      const contrast = await page
+        .getByRole('textbox')
+        .first()
+        .evaluate((field) => {
+          const { color, opacity } = getComputedStyle(field, '::placeholder')
+          const luminance = (rgb: string) =>
+            (rgb.match(/[\d.]+/g) ?? [])
+              .slice(0, 3)
+              .map((part) => (Number(part) / 255) ** 2.2)
+              .reduce((sum, part, at) => sum + part * [0.2126, 0.7152, 0.0722][at]!, 0)
+          const [text, ground] = [color, getComputedStyle(field.parentElement!).backgroundColor].map(
+            luminance,
+          )
+          const shown =
+            ground! + (text! - ground!) * Number(opacity) * Number(getComputedStyle(field).opacity)
+          return (Math.max(shown, ground!) + 0.05) / (Math.min(shown, ground!) + 0.05)
+        })
+      expect(contrast).toBeGreaterThan(4.5)
+    })
+  }
 })
 
 test('the toggle slides between its labels and tells where it stands', async ({ page }) => {

@@ -1,19 +1,18 @@
 import { useRef, useState } from 'react'
-import { TextInput, View, type PressableProps, type TextInputProps } from 'react-native'
+import { View, type BlurEvent, type PressableProps, type TextInput } from 'react-native'
 import { tv } from 'tailwind-variants'
 import { Locators } from '@/theme/Locators'
 import { Button } from '../buttons'
 import { IonIcon } from '../icons'
+import { TextField, type TextFieldProps } from '../TextField'
 
 const searchField = tv({
   slots: {
     row: 'flex-row items-center gap-1 bg-background',
-    container:
-      'mx-4 h-[34px] flex-1 flex-row items-center gap-2 rounded-full border border-transparent bg-backgroundHighlight pl-3',
-    input: 'h-full flex-1 text-base text-text web:outline-none web:placeholder:opacity-70',
+    container: 'mx-4 min-h-[34px] rounded-full border-transparent bg-backgroundHighlight',
     cancel: 'mr-4 w-16 items-center',
   },
-  variants: { isFocused: { true: { container: 'mr-0 border-cta' }, false: { cancel: 'hidden' } } },
+  variants: { isActive: { true: { container: 'mr-0 border-cta' }, false: { cancel: 'hidden' } } },
 })
 
 /**
@@ -22,7 +21,13 @@ const searchField = tv({
  */
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as PressableProps
 
-type SearchFieldProps = Omit<TextInputProps, 'value' | 'editable'> & {
+/** What the Tab key leads to in a browser: the button must not vanish before the reader gets there. */
+const nextFocus = ({ nativeEvent }: BlurEvent) => (nativeEvent as { relatedTarget?: unknown }).relatedTarget
+
+type SearchFieldProps = Omit<
+  TextFieldProps,
+  'ref' | 'value' | 'editable' | 'before' | 'className' | 'boxClassName'
+> & {
   onSubmit?: (text: string) => void
   theme?: { input?: { selectionColor?: string } }
   /** Copied into the field whenever it changes to a text that is not empty. */
@@ -42,10 +47,11 @@ export function SearchField({
   ...inputProps
 }: SearchFieldProps) {
   const inputRef = useRef<TextInput>(null)
+  const cancelRef = useRef<View>(null)
   const [text, setText] = useState(initialValue)
-  const [isFocused, setIsFocused] = useState(false)
+  const [isActive, setIsActive] = useState(false)
   const [lastInitialValue, setLastInitialValue] = useState(initialValue)
-  const classes = searchField({ isFocused })
+  const classes = searchField({ isActive })
 
   if (initialValue !== lastInitialValue) {
     setLastInitialValue(initialValue)
@@ -54,40 +60,42 @@ export function SearchField({
 
   return (
     <View testID="searchField" className={classes.row()}>
-      <View className={classes.container({ className: containerClassName })}>
-        <IonIcon name="search" size={16} className="text-text" />
-        <TextInput
-          // A browser selects a moment later, and would have a quick reader overwrite the first letter.
-          selectTextOnFocus={text !== ''}
-          autoCorrect={false}
-          {...inputProps}
-          ref={inputRef}
-          className={classes.input()}
-          returnKeyType="search"
-          submitBehavior="submit"
-          selectionColor={theme?.input?.selectionColor}
-          editable={!disabled}
-          placeholder={isFocused ? '' : placeholder}
-          value={text}
-          onChangeText={(edited) => {
-            setText(edited)
-            onChangeText?.(edited)
-          }}
-          onFocus={() => setIsFocused(!disabled)}
-          onBlur={() => setIsFocused(false)}
-          onSubmitEditing={() => {
-            inputRef.current?.blur()
-            onSubmit?.(text)
-          }}
-        />
-      </View>
+      <TextField
+        // A browser selects a moment later, and would have a quick reader overwrite the first letter.
+        selectTextOnFocus={text !== ''}
+        autoCorrect={false}
+        {...inputProps}
+        ref={inputRef}
+        className="flex-1"
+        boxClassName={classes.container({ className: containerClassName })}
+        before={<IonIcon name="search" size={16} className="text-text" />}
+        returnKeyType="search"
+        submitBehavior="submit"
+        selectionColor={theme?.input?.selectionColor}
+        editable={!disabled}
+        placeholder={isActive ? '' : placeholder}
+        value={text}
+        onChangeText={(edited) => {
+          setText(edited)
+          onChangeText?.(edited)
+        }}
+        onFocus={() => setIsActive(!disabled)}
+        onBlur={(event) => setIsActive(nextFocus(event) === cancelRef.current)}
+        onSubmitEditing={() => {
+          inputRef.current?.blur()
+          onSubmit?.(text)
+        }}
+      />
       <Button
+        ref={cancelRef}
         linkButton
         testID={Locators.CancelButton}
         className={classes.cancel()}
         {...keepFocus}
+        onBlur={() => setIsActive(false)}
         onPress={() => {
           setText('')
+          setIsActive(false)
           inputRef.current?.blur()
         }}
       >

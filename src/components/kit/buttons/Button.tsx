@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import type { ReactNode, Ref } from 'react'
 import {
   Pressable,
   StyleSheet,
@@ -12,6 +12,7 @@ import {
 import { tv } from 'tailwind-variants'
 
 export type ButtonProps = Omit<PressableProps, 'children' | 'style'> & {
+  ref?: Ref<View>
   title?: string
   /** The text, when there is no `title`. */
   children?: ReactNode

@@ -1,0 +1,92 @@
+import { useState, type ReactNode, type Ref } from 'react'
+import { Text, TextInput, View, type TextInputProps } from 'react-native'
+import { tv } from 'tailwind-variants'
+
+const textField = tv({
+  slots: {
+    box: 'min-h-12 flex-row items-center gap-2 rounded-lg border border-grey-1000 bg-background px-3',
+    // Android would add a padding of its own, and cut the text with it.
+    input: [
+      'flex-1 self-stretch p-0 text-base text-text web:outline-none',
+      'placeholder:text-grey-1100 dark:placeholder:text-grey-700',
+    ],
+    label: 'pointer-events-none absolute -top-2 left-2 bg-background px-1 text-xs text-cta',
+    note: 'text-grey-1100 dark:text-grey-700',
+    error: 'px-3 pt-1 text-sm text-red-500 dark:text-red-100',
+  },
+  variants: {
+    isFocused: { true: { box: 'border-cta' } },
+    hasError: { true: { box: 'border-red-500 dark:border-red-100' } },
+  },
+})
+
+export type TextFieldProps = Omit<TextInputProps, 'className' | 'style'> & {
+  ref?: Ref<TextInput>
+  value: string
+  /** Names the field: inside it while it is empty, then on its upper border. */
+  label?: string
+  /** Follows the label, paler. */
+  labelNote?: string
+  /** What is wrong with the text. */
+  error?: string
+  /** Drawn in the field before and after the text. */
+  before?: ReactNode
+  after?: ReactNode
+  className?: string
+  boxClassName?: string
+}
+
+/**
+ * The app's field for a line of text. What the keyboard, the password manager and the return key do is told
+ * with the platform's own properties (`autoComplete`, `secureTextEntry`, `onSubmitEditing` and so on).
+ */
+export function TextField({
+  label,
+  labelNote,
+  error,
+  before,
+  after,
+  className,
+  boxClassName,
+  onFocus,
+  onBlur,
+  ...inputProps
+}: TextFieldProps) {
+  const [isFocused, setIsFocused] = useState(false)
+  const classes = textField({ isFocused, hasError: !!error })
+
+  return (
+    <View className={className}>
+      <View className={classes.box({ className: boxClassName })}>
+        {before}
+        <TextInput
+          accessibilityLabel={label}
+          accessibilityHint={error}
+          placeholder={[label, labelNote].filter(Boolean).join(' ')}
+          {...inputProps}
+          className={classes.input()}
+          onFocus={(event) => {
+            setIsFocused(true)
+            onFocus?.(event)
+          }}
+          onBlur={(event) => {
+            setIsFocused(false)
+            onBlur?.(event)
+          }}
+        />
+        {after}
+      </View>
+      {!!label && inputProps.value !== '' && (
+        <Text aria-hidden className={classes.label()}>
+          {label}
+          {!!labelNote && <Text className={classes.note()}>{` ${labelNote}`}</Text>}
+        </Text>
+      )}
+      {!!error && (
+        <Text accessibilityRole="alert" accessibilityLiveRegion="polite" className={classes.error()}>
+          {error}
+        </Text>
+      )}
+    </View>
+  )
+}
