@@ -18,17 +18,18 @@ const layers = [
   'app',
 ]
 
+const unknown = readdirSync('./src').filter((name) => ![...layers, 'mocks'].includes(name))
+if (unknown.length > 0)
+  throw new Error(`Give src/${unknown[0]} its place among the layers in eslint.config.mjs.`)
+
 const direction = layers.flatMap((layer, at) => {
   const later = layers.slice(at + 1)
-  return later.length === 0
-    ? []
-    : [
-        {
-          target: `./src/${layer}`,
-          from: later.map((name) => `./src/${name}`),
-          message: `"${layer}" lies below: hand it a function instead.`,
-        },
-      ]
+  if (later.includes('data')) later.push('mocks')
+  return later.map((name) => ({
+    target: `./src/${layer}`,
+    from: `./src/${name}`,
+    message: `"${layer}" lies below: hand it a function instead.`,
+  }))
 })
 
 const screensApart = readdirSync('./src/screens', { withFileTypes: true })
@@ -41,34 +42,25 @@ const screensApart = readdirSync('./src/screens', { withFileTypes: true })
   }))
 
 /** The SDKs of phone facilities and outside services; only `src/platform` talks to them. */
-const sdks = [
-  '@launchdarkly/*',
-  '@react-native-firebase/*',
-  '@ua/*',
-  '@taboola/*',
-  'react-native-auth0',
-  'react-native-google-mobile-ads',
+const sdks = `^(${[
+  '@launchdarkly/.*',
+  '@react-native-firebase/.*',
+  '@ua/.*',
+  '@taboola/.*',
+  '@react-native-async-storage/.*',
+  'react-native-(auth0|google-mobile-ads|maps|webview)',
   'bitmovin-player-react-native',
-  'react-native-maps',
-  'react-native-webview',
-  '@react-native-async-storage/*',
-  'expo-application',
-  'expo-device',
-  'expo-location',
-  'expo-navigation-bar',
-  'expo-screen-orientation',
-  'expo-secure-store',
-  'expo-sharing',
-  'expo-sqlite',
-  'expo-tracking-transparency',
-  'expo-updates',
-  'expo-web-browser',
-]
+  'expo-(application|device|keep-awake|location|navigation-bar|screen-orientation|secure-store)',
+  'expo-(sharing|sqlite|tracking-transparency|updates|web-browser)',
+].join('|')})$`
+
+const onlyPlatform = 'Only src/platform talks to the phone and to SDKs.'
 
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'public', '**/*.js', '**/*.d.ts'] },
   ...tseslint.configs.recommended,
-  reactHooks.configs.flat['recommended-latest'] ?? reactHooks.configs['recommended-latest'],
+  // Elsewhere there are no hooks, and its compiler is slow.
+  { files: ['**/*.tsx', '**/use*.ts'], extends: [reactHooks.configs.flat['recommended-latest']] },
   {
     plugins: { 'import-x': importX },
     settings: {
@@ -83,12 +75,37 @@ export default tseslint.config(
     },
   },
   {
+    files: ['**/*.{ts,tsx}'],
+    languageOptions: { parserOptions: { project: './tsconfig.web.json' } },
+    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+  },
+  {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', '**/*.test.*'],
     rules: {
       'no-restricted-imports': [
         'error',
-        { patterns: [{ group: sdks, message: 'Only src/platform talks to an SDK.' }] },
+        {
+          patterns: [
+            { regex: sdks, message: onlyPlatform },
+            {
+              regex: '^react-native$',
+              importNames: ['Alert', 'AppState', 'BackHandler', 'Linking'],
+              message: onlyPlatform,
+            },
+            {
+              regex: '(^@|\\.)/mocks/',
+              message: 'Load built-in answers with `await import()`, so that only mock builds carry them.',
+            },
+          ],
+        },
+      ],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: `ImportExpression[source.value=/${sdks.replaceAll('/', '\\/')}/]`,
+          message: onlyPlatform,
+        },
       ],
     },
   },

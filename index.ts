@@ -11,6 +11,6 @@ async function startMockServer() {
   server.listen()
 }
 
-connectLocalServices()
+void connectLocalServices()
   .then(startMockServer)
   .finally(() => registerRootComponent(App))

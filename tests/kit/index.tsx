@@ -30,4 +30,4 @@ function Kit() {
   )
 }
 
-connectLocalServices().then(() => registerRootComponent(Kit))
+void connectLocalServices().then(() => registerRootComponent(Kit))

@@ -128,8 +128,8 @@ export const startUp =
     preloadIcons()
     await restore(dispatch)
 
-    dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))
-    dispatch(alertsEndpoint.util.prefetch('getAlerts', undefined, {}))
+    void dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))
+    void dispatch(alertsEndpoint.util.prefetch('getAlerts', undefined, {}))
 
     await runChecks(dispatch)
     openFirstScreen((await attemptInTime(determineInitialScreen)) ?? SCREENS.MAIN)

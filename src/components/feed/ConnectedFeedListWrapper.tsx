@@ -68,7 +68,7 @@ export function ConnectedFeedListWrapper({
 
   const retry = () => {
     if (isTopStories) dispatch(renewWeather())
-    load()
+    void load()
   }
 
   useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))

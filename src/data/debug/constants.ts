@@ -1,4 +1,3 @@
-import { MOCK_WATCH_SHOWTIMES_RESPONSE } from '@/mocks/watch/programGuide'
 import type { ProgramGuide, WatchResponse } from '../watch/types'
 
 export const NAMESPACE = '@debug'
@@ -76,7 +75,8 @@ export type DebugState = {
   adUnitRootOverride: string
   overrideAdUnitRoot: boolean
   alertSource: SOURCE
-  watchShowtimes: ProgramGuide
+  /** The simulated program guide; null stands for the built-in one, which only a mock source loads. */
+  watchShowtimes: ProgramGuide | null
   overrideTaboola: boolean
   debugTaboolaMatrix: TaboolaMatrix
   /** Replaces the remote stream-ad flag of Watch fetches while debugging. */
@@ -102,7 +102,7 @@ export const DEFAULT_STATE: DebugState = {
   adUnitRootOverride: '',
   overrideAdUnitRoot: false,
   alertSource: SOURCE.NETWORK,
-  watchShowtimes: MOCK_WATCH_SHOWTIMES_RESPONSE,
+  watchShowtimes: null,
   overrideTaboola: false,
   debugTaboolaMatrix,
   daiEnabledOverride: true,

@@ -132,7 +132,7 @@ it('does not wait for a place that is never answered', async () => {
   now += HOUR
   silent = ['98604']
   await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
-  store.dispatch(fetchWeatherData(STATION))
+  void store.dispatch(fetchWeatherData(STATION))
   await waitFor(() => expect(cityOf(STATION)).toBe(`${STATION} at ${now}`))
   expect(selectIsFetchingWeather(store.getState())).toBe(false)
 })

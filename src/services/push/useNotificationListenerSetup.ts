@@ -17,6 +17,7 @@ export function useNotificationListenerSetup({
   baseSiteUrl,
 }: ListenerSetup): void {
   useEffect(() => {
-    if (!initComplete && navigation.current) onNotificationOpened(baseSiteUrl, openLink).then(completeInit)
+    if (!initComplete && navigation.current)
+      void onNotificationOpened(baseSiteUrl, openLink).then(completeInit)
   }, [initComplete, completeInit, navigation, baseSiteUrl])
 }

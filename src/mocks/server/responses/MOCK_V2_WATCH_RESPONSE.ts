@@ -1,4 +1,4 @@
-import { MOCK_WATCH_RESPONSE } from '@/mocks/watch'
+import { MOCK_WATCH_RESPONSE } from '../../watch'
 import { demo } from '@stations/demo'
 import { hosts } from '@stations/hosts'
 
