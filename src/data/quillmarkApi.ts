@@ -12,8 +12,7 @@ import {
   selectStationLogoPlaceholderSmallUrl,
 } from '@/config'
 import { selectBaseUrl, selectMedia2Url } from './config'
-import { USER_AGENT } from './network/endpoints'
-import { REQUEST_LIMIT_MS } from './network/NetworkRequest'
+import { REQUEST_LIMIT_MS, USER_AGENT } from './http'
 import type { RootState } from './rootReducer'
 import { selectAlertCarouselThemeConfig } from './theme'
 

@@ -1,7 +1,7 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 import { selectBuildType } from '@/config'
 import { hosts } from '@stations/hosts'
-import { REQUEST_LIMIT_MS } from './network/NetworkRequest'
+import { REQUEST_LIMIT_MS } from './http'
 
 export type VideoShort = { url: string; title: string; created_time: string }
 

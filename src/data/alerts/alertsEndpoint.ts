@@ -1,7 +1,7 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { ERRORS } from '@/lib/errors'
 import { crashReporter, reportError } from '@/platform/crashReporter'
-import { ALERTS_ENDPOINT } from '../network/endpoints'
+import { ALERTS_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 import type { RootState } from '../rootReducer'
 import type { Alerts, RemoteAlert } from './Alert'

@@ -1,7 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { selectSpotImSpotId } from '@/config'
 import { createAppSlice } from '../createAppSlice'
-import { NetworkImpl } from '../network'
+import { HttpClient } from '../http'
+import { requestMessagesCount } from './requests'
 
 export const NAMESPACE = '@commenting'
 
@@ -44,7 +45,7 @@ export const commentingSlice = createAppSlice({
       state.status = payload
     }),
     getNumComments: create.asyncThunk(
-      (storyUuid: string) => new NetworkImpl().getMessagesCount(storyUuid, selectSpotImSpotId()),
+      (storyUuid: string) => requestMessagesCount(new HttpClient(), storyUuid, selectSpotImSpotId()),
       {
         pending: (state, { meta }) => {
           state.status = CommentingStatus.pending

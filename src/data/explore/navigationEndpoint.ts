@@ -1,4 +1,4 @@
-import { NAVIGATION_ENDPOINT } from '../network/endpoints'
+import { NAVIGATION_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 
 /** What a tap on a section opens. */

@@ -1,7 +1,7 @@
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 import type { RemoteTeaser, Teaser } from '../feeds/Teaser'
-import { SEARCH_ENDPOINT } from '../network/endpoints'
+import { SEARCH_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 import { transformSearchTeasers } from './transformSearchTeasers'
 

@@ -1,5 +1,5 @@
 import { SOURCE } from '../debug'
-import { NetworkImpl } from '../network'
+import { HttpClient } from '../http'
 import { FeedSectionSlugs, type RemoteTeaser, type Teaser } from './Teaser'
 import { transformRemoteTeasers, withoutRepeats } from './transformRemoteTeasers'
 
@@ -44,7 +44,7 @@ type TeaserGroup = { title?: string; teasers: RemoteTeaser[] }
 
 export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]> {
   const { path, section, baseUrl, siteSlug, size = 5, titleFallback } = request
-  const groups = await new NetworkImpl().fetchV2<TeaserGroup[]>({
+  const groups = await new HttpClient().fetchV2<TeaserGroup[]>({
     url: `${baseUrl}/teaserdata/${siteSlug}${path}`,
     params: path === FeedSectionSlugs.TOP_STORIES ? { size } : undefined,
   })
@@ -68,7 +68,7 @@ export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teas
   } = request
   // What follows would end the parameter, or the whole query.
   const sectionPath = path.replace(/[?#].*$/s, '')
-  const { data = [] } = await new NetworkImpl().fetchV2<{ data?: RemoteTeaser[] }>({
+  const { data = [] } = await new HttpClient().fetchV2<{ data?: RemoteTeaser[] }>({
     url: `${baseUrl}/moreteaserdata/${siteSlug}?section=${associatedDomain}${sectionPath}&limit=${limit}&offset=${offset}`,
   })
   return transformRemoteTeasers(data, section).map((teaser) => ({

@@ -52,6 +52,8 @@ describe('fetchV2', () => {
   test.each([
     ['an error status', answer({ error: 'gone' }, 410), { status: 410, data: { error: 'gone' } }],
     ['an error page', answer('<html>', 502), { status: 502, data: '<html>' }],
+    ['the sign-in page of a Wi-Fi', answer('<html>'), { status: 200, data: '<html>' }],
+    ['half an answer', answer('{"id": 7, "na'), { status: 200, data: '{"id": 7, "na' }],
     ['no connection', new TypeError('Failed to fetch'), undefined],
   ])('fails after %s and reports it once, without the request', async (_, outcome, response) => {
     fetchMock.mockImplementation(async () => {
@@ -76,10 +78,10 @@ describe('fetchV2', () => {
         ),
     )
     const failure = await network.fetchV2({ url, timeout: 5 }).catch((error) => error)
-    expect(failure).toMatchObject({ message: 'No answer within 5 ms', response: undefined })
+    expect(failure).toMatchObject({ message: 'Request timeout', response: undefined })
 
     jest.useFakeTimers()
-    const limited = expect(network.fetchV2({ url })).rejects.toThrow('No answer')
+    const limited = expect(network.fetchV2({ url })).rejects.toThrow('Request timeout')
     await jest.advanceTimersByTimeAsync(15_000)
     await limited
     jest.useRealTimers()
@@ -153,6 +155,17 @@ describe('getShowtimes', () => {
     fetchMock.mockResolvedValueOnce(answer('', 500)).mockResolvedValueOnce(answer('', 503))
     await expect(network.getShowtimes(query)).rejects.toMatchObject({ response: { status: 503 } })
     expect(fetchMock).toHaveBeenCalledTimes(2)
+  })
+})
+
+describe('sendResetPasswordEmail', () => {
+  const send = () => network.sendResetPasswordEmail('https://site.test', 'client', 'reader@mail.test', 'site')
+
+  test('takes an answer in words, but not a page', async () => {
+    fetchMock.mockResolvedValue(answer("We've just sent you an email."))
+    await expect(send()).resolves.toBeUndefined()
+    fetchMock.mockResolvedValue(answer('\n<!doctype html>Welcome to our Wi-Fi'))
+    await expect(send()).rejects.toThrow('Failed to parse response')
   })
 })
 

@@ -1,4 +1,2 @@
-export * from './endpoints'
-export * from './NetworkError'
+export * from '../http'
 export * from './NetworkImpl'
-export * from './NetworkRequest'

@@ -1,51 +1,43 @@
 import {
   createApi,
-  fetchBaseQuery,
   skipToken,
   type BaseQueryFn,
-  type FetchArgs,
   type FetchBaseQueryError,
-  type FetchBaseQueryMeta,
 } from '@reduxjs/toolkit/query/react'
 import { selectSiteSlug } from '@/config'
+import { toError } from '@/lib/errors'
 import { useIdentity } from '@/platform/identity'
 import { selectBaseUrl } from '../config'
+import { HttpClient, NetworkError } from '../http'
 import type { RootState } from '../rootReducer'
-import {
-  FIND_ACCOUNT_BY_ID_ENDPOINT,
-  getAuth0BaseUrl,
-  REQUEST_LIMIT_MS,
-  signedInHeaders,
-  UPDATE_USER_ACCOUNT_ENDPOINT,
-} from './endpoints'
 import { getReaderCredentials } from './readerCredentials'
+import { requestMetadataChange, requestUserAccount, type SignedInReader } from './requests'
 import type { UserAccount, UserMetadata } from './types'
 
 const unauthorized = (error: string) => ({
   error: { status: 401, data: { error, kind: 'UNAUTHORIZED' } },
 })
 
-/** For diagnostics: which service was asked, and why that one. */
-type ProfileMeta = FetchBaseQueryMeta & { siteSlug: string; contentBaseUrl: string; baseUrl: string }
+function toQueryError(caught: unknown): FetchBaseQueryError {
+  const { status, data } = (caught instanceof NetworkError && caught.response) || {}
+  return status ? { status, data } : { status: 'FETCH_ERROR', error: toError(caught).message }
+}
 
-/** Adds who asks: the reader's id in the body, and the credentials that prove it. */
-const customBaseQuery: BaseQueryFn<FetchArgs, unknown, FetchBaseQueryError, object, ProfileMeta> = async (
-  request,
-  api,
-  options,
-) => {
-  const reader = await getReaderCredentials().catch(() => null)
-  if (!reader) return unauthorized('Authentication required')
-  if (!reader.userId) return unauthorized('Failed to extract user info from token')
+type ReaderRequest = (client: HttpClient, reader: SignedInReader) => Promise<unknown>
 
-  const siteSlug = selectSiteSlug() ?? ''
-  const contentBaseUrl = selectBaseUrl(api.getState() as RootState)
-  const baseUrl = getAuth0BaseUrl(siteSlug, contentBaseUrl)
-  const headers = signedInHeaders(reader.accessToken, siteSlug)
-  const body = { id: reader.userId, property: siteSlug, ...request.body }
-  const send = fetchBaseQuery({ baseUrl, headers, timeout: REQUEST_LIMIT_MS })
-  const answer = await send({ ...request, body }, api, options)
-  return { ...answer, meta: answer.meta && { ...answer.meta, siteSlug, contentBaseUrl, baseUrl } }
+/** Makes a request in the name of the signed-in reader; without one, none is made. */
+const customBaseQuery: BaseQueryFn<ReaderRequest, unknown, FetchBaseQueryError> = async (request, api) => {
+  const credentials = await getReaderCredentials().catch(() => null)
+  if (!credentials) return unauthorized('Authentication required')
+  const { userId, accessToken } = credentials
+  if (!userId) return unauthorized('Failed to extract user info from token')
+  const baseUrl = selectBaseUrl(api.getState() as RootState)
+  try {
+    const reader = { siteSlug: selectSiteSlug() ?? '', baseUrl, userId, accessToken }
+    return { data: await request(new HttpClient(), reader) }
+  } catch (caught) {
+    return { error: toQueryError(caught) }
+  }
 }
 
 /** The profile service: the account of the signed-in reader. */
@@ -56,12 +48,15 @@ export const auth0Api = createApi({
   endpoints: (build) => ({
     /** The argument, the reader's id, only keeps one reader's account apart from the next one's. */
     findAccountById: build.query<UserAccount, string>({
-      query: () => ({ url: FIND_ACCOUNT_BY_ID_ENDPOINT, method: 'POST' }),
+      query: () => requestUserAccount,
       providesTags: ['User'],
     }),
     /** `metadata` replaces the stored record whole: lay the changes over the current one. */
     updateUserAccount: build.mutation<UserAccount, { metadata: UserMetadata }>({
-      query: (body) => ({ url: UPDATE_USER_ACCOUNT_ENDPOINT, method: 'POST', body }),
+      query:
+        ({ metadata }) =>
+        (client, reader) =>
+          requestMetadataChange(client, reader, metadata),
       invalidatesTags: ['User'],
     }),
   }),

@@ -8,8 +8,6 @@ export const FIND_ACCOUNT_BY_ID_ENDPOINT = '/findAccountById'
 export const UPDATE_USER_ACCOUNT_ENDPOINT = '/updateUserMetaData'
 export const CHECK_MERGE_STATUS_ENDPOINT = '/checkMergeStatus'
 
-export const REQUEST_LIMIT_MS = 10_000
-
 /** The environment that a URL of the content service or of a station's site belongs to. */
 export function getSubdomain(url: string | undefined): string | undefined {
   if (url?.includes('mobileapi')) return url.split('.')[1]?.split('-')[0]
@@ -21,13 +19,6 @@ export function getAuth0BaseUrl(siteSlug: string, baseUrl: string | undefined): 
   const prefix = environment === Subdomain.QA || environment === Subdomain.INT ? `${environment}.` : ''
   return `https://${prefix}profile.${siteSlug}${getTopLevelDomain(siteSlug)}/api/auth0`
 }
-
-/** What every request about the signed-in reader's account carries. */
-export const signedInHeaders = (accessToken: string, siteSlug: string) => ({
-  'Content-Type': 'application/json',
-  Authorization: `Bearer ${accessToken}`,
-  Property: siteSlug,
-})
 
 export const getUserAccountDetailsEndpoint = (siteSlug: string, baseUrl: string | undefined) =>
   getAuth0BaseUrl(siteSlug, baseUrl) + FIND_ACCOUNT_BY_ID_ENDPOINT

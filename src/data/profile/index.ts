@@ -1,6 +1,6 @@
 export * from './auth0Api'
-export * from './directRequests'
 export * from './endpoints'
 export * from './readerCredentials'
+export * from './requests'
 export * from './selectOpenWebTCLinks'
 export type * from './types'

@@ -34,8 +34,8 @@ const answerWith = (body: unknown, init?: ResponseInit) =>
 
 /** Answers each reader with the own account. */
 const profileService = () =>
-  jest.fn(async (...[input]: Parameters<typeof fetch>) => {
-    const { id } = await (input as Request).clone().json()
+  jest.fn(async (...[, init]: Parameters<typeof fetch>) => {
+    const { id } = JSON.parse(init!.body as string)
     return new Response(JSON.stringify({ user_id: id }))
   })
 
@@ -76,13 +76,38 @@ it('sends the whole metadata beside the reader, with the credentials', async () 
   signIn('auth0|1')
   await store.dispatch(auth0Api.endpoints.updateUserAccount.initiate({ metadata: { first: 'Robin' } }))
 
-  const request = service.mock.lastCall![0] as Request
-  expect(request.url).toBe('https://profile.example.com/api/auth0/updateUserMetaData')
-  expect(Object.fromEntries(request.headers)).toMatchObject({
-    authorization: 'Bearer access',
+  const [url, init] = service.mock.lastCall!
+  expect(url).toBe('https://profile.example.com/api/auth0/updateUserMetaData')
+  expect(init!.headers).toMatchObject({ Authorization: 'Bearer access', Property: 'example' })
+  expect(JSON.parse(init!.body as string)).toEqual({
+    id: 'auth0|1',
     property: 'example',
+    metadata: { first: 'Robin' },
   })
-  expect(await request.json()).toEqual({ id: 'auth0|1', property: 'example', metadata: { first: 'Robin' } })
+})
+
+it('shows the account anew once it was changed, and tells why a change was refused', async () => {
+  let nickname = 'Robin'
+  global.fetch = jest.fn(async (...[url, init]: Parameters<typeof fetch>) => {
+    const { metadata } = JSON.parse(init!.body as string)
+    if (metadata?.nickname === 'Taken')
+      return new Response('{"error":"Screen name already exists"}', { status: 409 })
+    if (String(url).endsWith('/updateUserMetaData')) nickname = metadata.nickname
+    return new Response(JSON.stringify({ user_metadata: { nickname } }))
+  })
+  signIn('auth0|1')
+  const { result } = renderHook(useFindAccountByIdQuery, { wrapper })
+  const shown = () => result.current.data?.user_metadata.nickname
+  const change = (name: string) =>
+    store.dispatch(auth0Api.endpoints.updateUserAccount.initiate({ metadata: { nickname: name } }))
+  await waitFor(() => expect(shown()).toBe('Robin'))
+
+  await act(() => change('Wren'))
+  await waitFor(() => expect(shown()).toBe('Wren'))
+  expect((await act(() => change('Taken'))).error).toEqual({
+    status: 409,
+    data: { error: 'Screen name already exists' },
+  })
 })
 
 it.each([
@@ -129,7 +154,7 @@ describe('the account right after a sign-in', () => {
     expect((await checkMergeStatus('fresh', baseUrl)).mergeRequired).toBe(true)
     const [url, init] = service.mock.lastCall!
     expect(url).toBe('https://profile.example.com/api/auth0/checkMergeStatus')
-    expect(init!.headers).toEqual({ 'Content-Type': 'application/json', Authorization: 'Bearer fresh' })
+    expect(init!.headers).toMatchObject({ 'Content-Type': 'application/json', Authorization: 'Bearer fresh' })
   })
 })
 

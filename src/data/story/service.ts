@@ -1,5 +1,5 @@
 import { SOURCE } from '../debug'
-import { NetworkImpl } from '../network'
+import { HttpClient } from '../http'
 import { mapStoryDataToModel } from './mapStoryDataToModel'
 import type { Story, StoryDocument } from './Story'
 
@@ -14,7 +14,7 @@ export async function service(
   url?: string,
 ): Promise<Story> {
   if (source === SOURCE.MOCK) return mapStoryDataToModel((await import('@/mocks/story')).mockStory, siteUrl)
-  const { data } = await new NetworkImpl().fetchV2<{ data: StoryDocument[] }>({
+  const { data } = await new HttpClient().fetchV2<{ data: StoryDocument[] }>({
     url: `${baseUrl}/story/${id}`,
   })
   return mapStoryDataToModel(data[0]!, siteUrl, section, siteSlug, url)

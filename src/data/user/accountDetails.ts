@@ -1,4 +1,5 @@
-import { NetworkImpl } from '../network'
+import { HttpClient } from '../http'
+import { requestUserAccount } from '../profile/requests'
 import type { UserAccount } from '../profile/types'
 
 export const dailyNewsLetterSubscription = ({ user_metadata }: Partial<UserAccount>) =>
@@ -12,5 +13,9 @@ export const fetchUserScreenName = ({ user_metadata }: Partial<UserAccount>) => 
 
 /** The account as it is now; nothing when it cannot be had. */
 export const fetchLatestUserInfo = (
-  ...account: Parameters<NetworkImpl['getUserAccount']>
-): Promise<UserAccount | undefined> => new NetworkImpl().getUserAccount(...account).catch(() => undefined)
+  siteSlug: string,
+  baseUrl: string | undefined,
+  userId: string,
+  accessToken: string,
+): Promise<UserAccount | undefined> =>
+  requestUserAccount(new HttpClient(), { siteSlug, baseUrl, userId, accessToken }).catch(() => undefined)

@@ -1,4 +1,4 @@
-import { VIDEO_STATUS_ENDPOINT } from '../network/endpoints'
+import { VIDEO_STATUS_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 
 export const LIVE_VIDEO_STATUS_POLL_INTERVAL_MS = 5000

@@ -1,7 +1,7 @@
 import { selectWatchSections } from '@/config'
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
-import type { NetworkImpl } from '../network'
+import type { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
 import { loadWatchSection } from './loadWatchSection'
 import { loadWhatsNew } from './loadWhatsNew'
@@ -9,7 +9,7 @@ import { WatchSections, type WatchFeedModel } from './types'
 
 /** The first videos of a section; null when they cannot be had or no section has that name. */
 export async function fetchWatchSectionFeedModelInit(
-  client: NetworkImpl,
+  client: HttpClient,
   sectionName: string,
   state: RootState,
   imageBaseUrl: string,

@@ -6,23 +6,21 @@ import {
   selectWatchTeaserResponseCode,
   SOURCE,
 } from '../debug'
-import type { NetworkImpl } from '../network'
+import type { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
 import { selectLanguageCode } from '../strings'
+import { requestWatchTeasers, type WatchPictures } from './requests'
 import { LATEST_NEWS, WatchSections, type WatchFeedModel, type WatchTeaser } from './types'
 import { withAdParams } from './withAdParams'
 
 export type WatchSection = ReturnType<typeof selectWatchSections>[number]
 
-/** What the pictures of videos are made for: the image service and the screen's width in points. */
-export type WatchPictures = { imageBaseUrl: string; width: number }
-
 /** A section's first page as the content service gives it. */
 export function requestWatchSection(
-  client: NetworkImpl,
+  client: HttpClient,
   section: WatchSection,
   state: RootState,
-  { imageBaseUrl, width }: WatchPictures,
+  pictures: WatchPictures,
   { featuredOnly = false, pageSize = section.pageSize } = {},
 ): Promise<WatchFeedModel> {
   const query = {
@@ -36,11 +34,11 @@ export function requestWatchSection(
     pageSize,
     offset: 0,
   }
-  return client.getWatchTeasers(selectWatchBaseUrls().v2, query, imageBaseUrl, width)
+  return requestWatchTeasers(client, selectWatchBaseUrls().v2, query, pictures)
 }
 
 /** Makes the client answer with what a developer has chosen in place of the content service. */
-function applyDebugSource(client: NetworkImpl, state: RootState) {
+function applyDebugSource(client: HttpClient, state: RootState) {
   if (selectWatchSource(state) !== SOURCE.MOCK) return
   client.toggleMockMode()
   if (selectShouldUseWatchTeaserResponse(state))
@@ -55,7 +53,7 @@ const adParamsOf = ({ assetId, analytics: { label } }: WatchTeaser) =>
 
 /** A section's first page, its videos telling the ads where they play. */
 export async function loadWatchSection(
-  client: NetworkImpl,
+  client: HttpClient,
   section: WatchSection,
   state: RootState,
   pictures: WatchPictures,

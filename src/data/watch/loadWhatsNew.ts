@@ -1,9 +1,10 @@
 import { selectWatchSections } from '@/config'
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
-import type { NetworkImpl } from '../network'
+import type { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
-import { requestWatchSection, type WatchPictures, type WatchSection } from './loadWatchSection'
+import { requestWatchSection, type WatchSection } from './loadWatchSection'
+import type { WatchPictures } from './requests'
 import { LATEST_NEWS, WatchSections, type WatchFeedModel, type WatchTeaser } from './types'
 import { withAdParams } from './withAdParams'
 
@@ -31,7 +32,7 @@ function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
 
 /** "What's New" has no list of its own: it is made of the other sections' recent videos. */
 export async function loadWhatsNew(
-  client: NetworkImpl,
+  client: HttpClient,
   state: RootState,
   pictures: WatchPictures,
 ): Promise<WatchFeedModel> {

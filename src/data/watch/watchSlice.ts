@@ -2,7 +2,7 @@ import type { GetThunkAPI, PayloadAction } from '@reduxjs/toolkit'
 import { selectWatchSections } from '@/config'
 import { selectMedia2Url } from '../config'
 import { createAppSlice } from '../createAppSlice'
-import { NetworkImpl } from '../network'
+import { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
 import { setIsRequiredAutostart, setNeedRenderReplayButton } from '../video'
 import { fetchWatchSectionFeedModelInit } from './fetchWatchSectionFeedModelInit'
@@ -182,7 +182,7 @@ async function playFollowingSection(
   for (const { name } of from < 0 ? [] : sections.slice(from + 1)) {
     const state = store.getState() as RootState
     const sectionWatchModel = await fetchWatchSectionFeedModelInit(
-      new NetworkImpl(),
+      new HttpClient(),
       name,
       state,
       selectMedia2Url(state),

@@ -27,6 +27,8 @@ export async function mapVideoToModel(wrapper?: RemoteVideo): Promise<WeatherVid
   const clip = wrapper?.video
   if (!clip) return undefined
   const { type, uuid, title, caption, alt, thumbUrl, url, mp4Url } = clip
-  const urlWithAds = url && (await appendVideoParams(url, { ppid: await fetchPpid() }))
+  // Whatever fails here must not cost the reader the weather.
+  const ppid = await fetchPpid().catch(() => '')
+  const urlWithAds = url && (await appendVideoParams(url, { ppid }).catch(() => url))
   return { type, uuid, title, caption, alt, thumbUrl, url: urlWithAds, mp4Url }
 }

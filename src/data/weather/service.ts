@@ -1,6 +1,6 @@
 import { constructDomainName } from '@/config'
 import { SOURCE } from '../debug'
-import { NetworkImpl } from '../network'
+import { HttpClient } from '../http'
 import { mapWeatherDataToModel } from './mapWeatherDataToModel'
 import type { IconMapConfig } from './weatherIcons'
 import type { AutocompleteCityList, WeatherLocation, WeatherModel } from './WeatherModel'
@@ -29,7 +29,7 @@ export async function service({
   const url = `${apiBaseUrl}/weather/zipcode/${encodeURIComponent(zipCode)}${include}`
   const { data }: WeatherResponse =
     source === SOURCE.NETWORK
-      ? await new NetworkImpl().fetchV2({ url, timeout: LONGEST_WAIT_MS })
+      ? await new HttpClient().fetchV2({ url, timeout: LONGEST_WAIT_MS })
       : (await import('@/mocks/weather')).MOCK_WEATHER_RESPONSE
   const entry = data?.[0]
   if (!entry) throw new Error(`No weather for ${zipCode}`)
@@ -47,7 +47,7 @@ export async function getAutocompleteCityList(
 ): Promise<AutocompleteCityList | undefined> {
   const lastUpdate = Date.now()
   try {
-    const { results } = await new NetworkImpl().fetchV2<{ results?: WeatherLocation[] }>({
+    const { results } = await new HttpClient().fetchV2<{ results?: WeatherLocation[] }>({
       url: `${weatherZipcodeService}/autocomplete?text=${encodeURIComponent(text)}&limit=${limit}`,
       headers: { Origin: constructDomainName(siteSlug) },
     })

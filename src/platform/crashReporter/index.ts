@@ -1,6 +1,16 @@
 import { getCrashlytics, log, recordError } from '@react-native-firebase/crashlytics'
-import { toError, type ErrorCategory } from '@/lib/errors'
+import type { ErrorCategory } from '@/lib/errors'
+import { toReportableError } from './toReportableError'
 import type { CrashReporter } from './types'
+
+/** Without its service's files, a build has no crash reporting: that must not be one more error. */
+function ifPossible(report: () => void) {
+  try {
+    report()
+  } catch {
+    // There is nobody left to tell.
+  }
+}
 
 const reporter: CrashReporter = {
   recordError({ name, message, stack }, category) {
@@ -8,10 +18,10 @@ const reporter: CrashReporter = {
     const bare = new Error(message)
     bare.name = name
     bare.stack = stack
-    recordError(getCrashlytics(), bare, category)
+    ifPossible(() => recordError(getCrashlytics(), bare, category))
   },
   log(text) {
-    log(getCrashlytics(), text)
+    ifPossible(() => log(getCrashlytics(), text))
   },
 }
 
@@ -19,4 +29,4 @@ export const crashReporter = () => reporter
 
 /** Reports anything that was caught; the app goes on. */
 export const reportError = (caught: unknown, category: ErrorCategory) =>
-  reporter.recordError(toError(caught), category)
+  reporter.recordError(toReportableError(caught), category)

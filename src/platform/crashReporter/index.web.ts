@@ -1,5 +1,6 @@
-import { toError, type ErrorCategory } from '@/lib/errors'
+import type { ErrorCategory } from '@/lib/errors'
 import { simulator } from '../simulator'
+import { toReportableError } from './toReportableError'
 import type { CrashReporter } from './types'
 
 const reporter: CrashReporter = {
@@ -15,4 +16,4 @@ export const crashReporter = () => reporter
 
 /** Reports anything that was caught; the app goes on. */
 export const reportError = (caught: unknown, category: ErrorCategory) =>
-  reporter.recordError(toError(caught), category)
+  reporter.recordError(toReportableError(caught), category)

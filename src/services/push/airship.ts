@@ -2,11 +2,17 @@ import { analyticsSdk } from '@/platform/analytics'
 import { pushSdk, type PushCredentials } from '@/platform/push'
 import type { ConsentUpdate } from '../analytics'
 
+/** Lets the push service know the reader by the id of the analytics. */
+async function shareAnalyticsId(): Promise<void> {
+  await pushSdk.associateIdentifier('ga4_instance_id', (await analyticsSdk.getAppInstanceId()) ?? '')
+}
+
 /** Starts the push service; false when it did not start. */
 export async function initializeAirship(credentials: PushCredentials | undefined): Promise<boolean> {
   if (!credentials) return false
   const isStarted = await pushSdk.takeOff(credentials).catch(() => false)
-  await pushSdk.associateIdentifier('ga4_instance_id', (await analyticsSdk.getAppInstanceId()) ?? '')
+  // Nobody waits for it: pushes open their stories also without that id.
+  void shareAnalyticsId().catch(() => {})
   return isStarted
 }
 

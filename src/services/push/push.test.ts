@@ -78,6 +78,9 @@ it('starts the push service, and knows the reader there by the id of the analyti
   expect(takeOff).toHaveBeenCalledWith(credentials)
   expect(associate).toHaveBeenCalledWith('ga4_instance_id', 'instance')
 
+  jest.spyOn(analyticsSdk, 'getAppInstanceId').mockRejectedValue(new Error('no id'))
+  expect(await initializeAirship(credentials)).toBe(true)
+
   takeOff.mockRejectedValue(new Error('no key'))
   expect(await initializeAirship(credentials)).toBe(false)
 })

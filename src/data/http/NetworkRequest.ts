@@ -27,6 +27,8 @@ export type NetworkRequest = {
   body?: Record<string, unknown> | string
   /** Milliseconds for the whole request; without it, `REQUEST_LIMIT_MS`. */
   timeout?: number
+  /** The answer may be a text that is no JSON. */
+  answersInWords?: boolean
 }
 
 /** So long any request may take: a phone's HTTP client would wait without end. */

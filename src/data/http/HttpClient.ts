@@ -1,0 +1,74 @@
+import { ERRORS } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+import { USER_AGENT } from './endpoints'
+import { NetworkError, type ErrorResponse } from './NetworkError'
+import type { NetworkMethod, NetworkRequest } from './NetworkRequest'
+import { sendRequest } from './sendRequest'
+
+type DefaultRequest = { method: NetworkMethod; headers: Record<string, string> }
+
+/**
+ * Sends the requests of the domains as this app, and reports those that fail. Make a new one for each call, or for a
+ * sequence of calls that belong together.
+ */
+export class HttpClient {
+  mockMode = false
+  mockResponse: ErrorResponse | null = null
+  userAgent = USER_AGENT
+  config: DefaultRequest = {
+    method: 'GET',
+    headers: this.userAgent ? { 'User-Agent': this.userAgent } : {},
+  }
+
+  /** The body of the answer. A failure is reported, then passed on. */
+  async fetchV2<Body = unknown>(request: NetworkRequest): Promise<Body> {
+    try {
+      const merged = this.mergeConfigs(this.config, request)
+      return (this.mockMode ? this.answerFromMock(merged) : await this.answerFromNetwork(merged)) as Body
+    } catch (error) {
+      reportError(error, ERRORS.NETWORK)
+      throw error
+    }
+  }
+
+  private async answerFromNetwork(request: NetworkRequest): Promise<unknown> {
+    const body = await sendRequest(this.transformConfigs(request))
+    if (!body) throw new Error(`Response is empty for call: ${request.url}`)
+    return body
+  }
+
+  private answerFromMock(request: NetworkRequest): unknown {
+    const { status, statusText, data } = this.mockResponse ?? {}
+    if (!/^2\d\d/.test(String(status || 200)))
+      throw NetworkError.create(statusText || 'Network Error', request, this.mockResponse ?? undefined)
+    if (!data) throw new Error(`Response is empty in mocks for call: ${request.url}`)
+    return data
+  }
+
+  mergeConfigs(base: DefaultRequest, request: NetworkRequest): NetworkRequest {
+    return {
+      ...base,
+      ...request,
+      headers: { ...base.headers, ...request.headers },
+      params: request.params ?? {},
+    }
+  }
+
+  /** Only what the transport knows. */
+  transformConfigs(request: NetworkRequest): NetworkRequest {
+    const { url, method, headers, params, timeout, body, answersInWords } = request
+    return { url, method, headers, params, timeout, body, answersInWords }
+  }
+
+  setMockResponse(response: ErrorResponse) {
+    this.mockResponse = response
+  }
+
+  clearMockResponse() {
+    this.mockResponse = null
+  }
+
+  toggleMockMode() {
+    this.mockMode = !this.mockMode
+  }
+}

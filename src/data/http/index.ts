@@ -1,0 +1,5 @@
+export * from './endpoints'
+export * from './HttpClient'
+export * from './NetworkError'
+export * from './NetworkRequest'
+export * from './sendRequest'

@@ -1,0 +1,53 @@
+import { NetworkError } from './NetworkError'
+import { REQUEST_LIMIT_MS, type NetworkRequest } from './NetworkRequest'
+
+function withParams(url: string, params: NetworkRequest['params'] = {}): string {
+  const given = Object.entries(params).filter(([, value]) => value != null)
+  if (given.length === 0) return url
+  const query = new URLSearchParams(given.map(([name, value]) => [name, String(value)]))
+  return `${url}${url.includes('?') ? '&' : '?'}${query}`
+}
+
+/** The parsed JSON, or the text as it stands. */
+function parseBody(text: string): { body: unknown; isJson: boolean } {
+  try {
+    return { body: JSON.parse(text), isJson: true }
+  } catch {
+    return { body: text, isJson: false }
+  }
+}
+
+/** Whatever was asked for, a web page is not it: the sign-in page of a Wi-Fi answers every request. */
+const isPage = (text: string) => text.trimStart().startsWith('<')
+
+/**
+ * Sends one request and gives the body of its answer. It fails with the answer as `response` when there is one that is
+ * not what was asked for, and without `response` when none came in time. The message never holds what was answered.
+ */
+export async function sendRequest<Body = unknown>(request: NetworkRequest): Promise<Body> {
+  const { url, method = 'GET', headers, params, body, timeout = REQUEST_LIMIT_MS, answersInWords } = request
+  const isRecord = typeof body === 'object'
+  const limit = new AbortController()
+  const timer = setTimeout(() => limit.abort(), timeout)
+  try {
+    const response = await fetch(withParams(url, params), {
+      method: method.toUpperCase(),
+      headers: isRecord ? { 'Content-Type': 'application/json', ...headers } : headers,
+      body: isRecord ? JSON.stringify(body) : body,
+      signal: limit.signal,
+    })
+    const text = await response.text()
+    const { status, statusText } = response
+    const answer = parseBody(text)
+    const fail = (message: string) => new NetworkError(message, request, { status, data: answer.body })
+    if (!response.ok) throw fail(`HTTP ${status}: ${statusText}`)
+    if (!answer.isJson && text !== '' && (isPage(text) || !answersInWords))
+      throw fail('Failed to parse response')
+    return answer.body as Body
+  } catch (caught) {
+    if (caught instanceof NetworkError) throw caught
+    throw new NetworkError(limit.signal.aborted ? 'Request timeout' : 'Network request failed', request)
+  } finally {
+    clearTimeout(timer)
+  }
+}

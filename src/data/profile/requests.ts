@@ -1,0 +1,100 @@
+import { selectAuth0CallbackUrl, selectSiteSlug } from '@/config'
+import { HttpClient, type NetworkRequest } from '../http'
+import {
+  CHECK_MERGE_STATUS_ENDPOINT,
+  getAuth0BaseUrl,
+  getChangeUserPasswordEndpoint,
+  getDeleteUserAccountEndpoint,
+  getUserAccountDetailsEndpoint,
+  UPDATE_USER_ACCOUNT_ENDPOINT,
+} from './endpoints'
+import { getReaderCredentials } from './readerCredentials'
+import type { UserAccount, UserMetadata } from './types'
+
+const ACCOUNT_LIMIT_MS = 10_000
+
+/** Who asks, and where: the address of the content service or of the station's site tells the environment. */
+export type SignedInReader = {
+  siteSlug: string
+  baseUrl: string | undefined
+  userId: string
+  accessToken: string
+}
+
+const JSON_HEADERS = { 'Content-Type': 'application/json' }
+
+const credentialsOf = ({ accessToken, siteSlug }: SignedInReader) => ({
+  ...JSON_HEADERS,
+  Authorization: `Bearer ${accessToken}`,
+  Property: siteSlug,
+})
+
+const postAsReader = (reader: SignedInReader, url: string, body: object = {}): NetworkRequest => ({
+  url,
+  method: 'POST',
+  headers: credentialsOf(reader),
+  body: { id: reader.userId, property: reader.siteSlug, ...body },
+  timeout: ACCOUNT_LIMIT_MS,
+})
+
+export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
+  client.fetchV2<UserAccount>(
+    postAsReader(reader, getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl)),
+  )
+
+/** `metadata` replaces the stored record whole. */
+export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, metadata: UserMetadata) =>
+  client.fetchV2<UserAccount>(
+    postAsReader(reader, getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT, {
+      metadata,
+    }),
+  )
+
+export async function requestAccountDeletion(client: HttpClient, reader: SignedInReader): Promise<void> {
+  if (!reader.userId) throw new Error('No account to delete')
+  await client.fetchV2({
+    url: getDeleteUserAccountEndpoint(reader.siteSlug, reader.baseUrl, reader.userId),
+    method: 'DELETE',
+    headers: { ...credentialsOf(reader), source: 'Mobile' },
+  })
+}
+
+type PasswordReset = { client_id: string | undefined; connection: string | undefined; email: string }
+
+/** Lets the identity provider send the e-mail with which the reader chooses a new password. */
+export async function requestPasswordReset(
+  client: HttpClient,
+  baseSiteUrl: string | undefined,
+  reset: PasswordReset,
+): Promise<void> {
+  await client.fetchV2({
+    url: getChangeUserPasswordEndpoint(baseSiteUrl),
+    method: 'POST',
+    headers: JSON_HEADERS,
+    body: reset,
+    answersInWords: true,
+  })
+}
+
+/** The account outside the query cache, for the moments right after a sign-in. */
+export async function fetchUserDataDirect(baseUrl: string): Promise<UserAccount> {
+  const { userId, accessToken } = await getReaderCredentials()
+  if (!userId) throw new Error('Failed to extract userId from idToken')
+  return requestUserAccount(new HttpClient(), {
+    siteSlug: selectSiteSlug() ?? '',
+    baseUrl,
+    userId,
+    accessToken,
+  })
+}
+
+/** Whether the account of a new sign-in must be merged with an older one, and on which page. */
+export type MergeStatus = { mergeRequired: boolean; mergePageUrl: string }
+
+export const checkMergeStatus = (accessToken: string, baseUrl: string): Promise<MergeStatus> =>
+  new HttpClient().fetchV2({
+    url: getAuth0BaseUrl(selectSiteSlug() ?? '', baseUrl) + CHECK_MERGE_STATUS_ENDPOINT,
+    method: 'POST',
+    headers: { ...JSON_HEADERS, Authorization: `Bearer ${accessToken}` },
+    body: { siteSlug: selectSiteSlug(), callbackUri: selectAuth0CallbackUrl() },
+  })

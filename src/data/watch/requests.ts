@@ -1,0 +1,71 @@
+import type { HttpClient } from '../http'
+import { mapWatchShowtimesResponseToModel, mapWatchShowtimesResponseToModelV2 } from './showtimesMapper'
+import type { ProgramGuide, WatchFeedModel, WatchResponse, WatchShowtime } from './types'
+import { mapWatchResponseToModel } from './watchMapper'
+
+export type WatchTeasersQuery = {
+  siteSlug: string
+  /** The section's path, with its leading "/". */
+  sectionSlug: string
+  pageSize: number
+  offset: number
+  featuredOnly: boolean
+  /** 0 asks for no featured list. */
+  featuredType: number
+  /** The video types that the section lets through. */
+  videoType: number[]
+  sectionName: string
+  sectionDisplayName: string
+}
+
+/** What the pictures of videos are made for: the image service and the screen's width in points. */
+export type WatchPictures = { imageBaseUrl: string; width: number }
+
+export const getWatchEndpoint = (baseUrl: string, query: WatchTeasersQuery) =>
+  `${baseUrl}/${query.siteSlug}${query.sectionSlug}` +
+  `?size=${query.pageSize}&offset=${query.offset}` +
+  `&featuredOnly=${query.featuredOnly}&featuredType=${query.featuredType}`
+
+/** One page of a section's videos. */
+export async function requestWatchTeasers(
+  client: HttpClient,
+  watchBaseUrl: string,
+  query: WatchTeasersQuery,
+  { imageBaseUrl, width }: WatchPictures,
+): Promise<WatchFeedModel> {
+  const body = await client.fetchV2<WatchResponse>({ url: getWatchEndpoint(watchBaseUrl, query) })
+  const { videoType, sectionName, sectionDisplayName } = query
+  return mapWatchResponseToModel(body, videoType, sectionName, sectionDisplayName, imageBaseUrl, width)
+}
+
+export type ShowtimesQuery = {
+  baseUrl: string
+  stationUUID: string | undefined
+  ffEnableWatchV2: boolean
+  stationDisplayName: string | undefined
+  providerName?: string
+  didRefetch?: boolean
+}
+
+/** The station's program guide from the current minute on. */
+export const getWatchShowtimesEndpoint = (baseUrl: string, stationUUID: string | undefined) =>
+  `${baseUrl}/api/rest/audience/epg/${stationUUID}?startDateTime=${new Date().toISOString().slice(0, 16)}Z`
+
+/** The station's schedule; what the first provider cannot tell is asked of a second one. */
+export async function requestShowtimes(
+  client: HttpClient,
+  query: ShowtimesQuery,
+): Promise<{ showtimes: string[] | WatchShowtime[] }> {
+  const { baseUrl, stationUUID, providerName = '', didRefetch = false } = query
+  const endpoint = getWatchShowtimesEndpoint(baseUrl, stationUUID)
+  const url = providerName ? `${endpoint}&providerName=${providerName}` : endpoint
+  const toModel = query.ffEnableWatchV2
+    ? mapWatchShowtimesResponseToModelV2
+    : mapWatchShowtimesResponseToModel
+  try {
+    return toModel(await client.fetchV2<ProgramGuide>({ url }), query.stationDisplayName)
+  } catch (error) {
+    if (didRefetch) throw error
+    return requestShowtimes(client, { ...query, providerName: 'gracenote', didRefetch: true })
+  }
+}

@@ -1,0 +1,39 @@
+import { getCrashlytics, recordError } from '@react-native-firebase/crashlytics'
+import { ERRORS } from '@/lib/errors'
+
+jest.mock('@react-native-firebase/crashlytics', () => ({
+  getCrashlytics: jest.fn(() => 'service'),
+  recordError: jest.fn(),
+  log: jest.fn(),
+}))
+
+const onPhone = jest.requireActual<typeof import('.')>('./index.ts')
+const reported = () => jest.mocked(recordError).mock.lastCall![1].message
+
+it.each([
+  [{ status: 403, data: { email: 'robin@reader.example' } }, 'Request failed: 403'],
+  [
+    {
+      status: 'PARSING_ERROR',
+      originalStatus: 200,
+      data: '<html>secret',
+      error: "'<html>secret' is no JSON",
+    },
+    'Request failed: PARSING_ERROR, status 200',
+  ],
+  [new TypeError('No such field'), 'No such field'],
+  ['In words', 'In words'],
+])('reports %j without what was answered', (caught, message) => {
+  onPhone.reportError(caught, ERRORS.ALERT_FETCH)
+  expect(reported()).toBe(message)
+})
+
+it('lets the app go on in a build without the service', () => {
+  jest.mocked(getCrashlytics).mockImplementation(() => {
+    throw new Error('No app has been created')
+  })
+  expect(() => {
+    onPhone.crashReporter().log('line')
+    onPhone.reportError(new Error('any'), ERRORS.APP_LEVEL)
+  }).not.toThrow()
+})
