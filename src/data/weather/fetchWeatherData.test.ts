@@ -21,6 +21,7 @@ let now = Date.parse('2026-07-20T12:00:00-07:00')
 let requested: string[]
 let failing: string[]
 let silent: string[]
+let blank: string[]
 
 const stored = (zip: string) => LocalStorageWrapper.get(zip)
 const cityOf = (zip: string) => selectCity(selectWeatherData(store.getState(), zip))
@@ -40,6 +41,7 @@ beforeEach(() => {
   now += 100 * HOUR
   failing = []
   silent = []
+  blank = []
   requested = []
   jest.spyOn(Date, 'now').mockImplementation(() => now)
   // The city tells which zip code was asked for, and when.
@@ -48,7 +50,8 @@ beforeEach(() => {
     requested.push(zip)
     if (silent.includes(zip)) return new Promise((_, fail) => init?.signal?.addEventListener('abort', fail))
     if (failing.includes(zip)) return new Response('', { status: 500 })
-    return new Response(JSON.stringify({ data: [{ forecast: { city: `${zip} at ${now}` } }] }))
+    const current = { tempF: blank.includes(zip) ? null : 70 }
+    return new Response(JSON.stringify({ data: [{ forecast: { city: `${zip} at ${now}`, current } }] }))
   }) as typeof fetch
 })
 
@@ -112,6 +115,18 @@ it.each(['{half', '"text"', 'null', '5'])('requests a place anew whose record re
   localStorage.setItem(STATION, text)
   expect(await requestsOf(STATION)).toEqual([STATION])
   expect(await stored(STATION)).toMatchObject({ forecast: { city: `${STATION} at ${now}` } })
+})
+
+it('keeps the weather it has when an answer comes without figures, and asks again', async () => {
+  await requestsOf('10005')
+  const before = now
+  now += HOUR
+  blank = ['10005']
+  await expect(requestsOf('10005')).rejects.toThrow('No weather for 10005')
+  expect(cityOf('10005')).toBe(`10005 at ${before}`)
+
+  blank = []
+  expect(await requestsOf('10005')).toContain('10005')
 })
 
 it('brings the chosen place along, also when the feed asks for another', async () => {

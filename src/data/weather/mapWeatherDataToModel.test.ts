@@ -1,5 +1,6 @@
 import { selectWeatherIconMapConfig } from '@/config'
 import { MOCK_WEATHER_RESPONSE } from '@/mocks/weather'
+import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { startLocalServices, type LocalServices } from '../../../local-services/server'
 import {
   mapDailyForecastsToModel,
@@ -65,6 +66,15 @@ it.each([
   expect(JSON.stringify(record)).not.toMatch(/undefined|Invalid|NaN/)
 })
 
+it('has the weather and its clip also when the ad id cannot be read', async () => {
+  jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('The disk is broken'))
+  const url = 'https://video.test/weather.m3u8'
+  expect(await mapWeatherDataToModel({ headline: 'Rain', video: { video: { url } } }, tables)).toMatchObject({
+    headline: 'Rain',
+    video: { url },
+  })
+})
+
 it.each([
   [0, '0°'],
   ['72', '72°'],
@@ -95,7 +105,7 @@ it.each([
 })
 
 it('prefers the corrections of the meteorologists, but for zeros and empty words', () => {
-  const [day] = mapDailyForecastsToModel(
+  const [day, next] = mapDailyForecastsToModel(
     [
       {
         origHiTempF: 31,
@@ -107,10 +117,12 @@ it('prefers the corrections of the meteorologists, but for zeros and empty words
         origIconCode: 83,
         modifiedIconCode: 85,
       },
+      { origHiTempF: 31, modifiedHiTempF: 34 },
     ],
     tables,
   )!
   expect(day).toMatchObject({ hiTempFString: '31°', loTempFStringV2: '18˚', skyText: 'Snow', iconCode: 85 })
+  expect(next).toMatchObject({ hiTempF: 34, hiTempFString: '34°', hiTempFStringV2: '34˚' })
   expect(day!.iconUrl).toMatch(/^https:.*\.svg$/)
   expect(day!.weatherBackgroundColor).toBe(tables.backgroundImageConfig[85]!.backgroundColor)
 })

@@ -4,10 +4,7 @@ import { HttpClient } from '../http'
 import { mapWeatherDataToModel } from './mapWeatherDataToModel'
 import type { IconMapConfig } from './weatherIcons'
 import type { AutocompleteCityList, WeatherLocation, WeatherModel } from './WeatherModel'
-import type { WeatherResponse } from './WeatherResponse'
-
-/** Else weather that never comes would count as on its way until the app starts anew. */
-const LONGEST_WAIT_MS = 15_000
+import type { WeatherEntry, WeatherResponse } from './WeatherResponse'
 
 export type WeatherRequest = {
   zipCode: string
@@ -16,6 +13,14 @@ export type WeatherRequest = {
   apiBaseUrl: string
   includeDrivingConditions?: boolean
 }
+
+/** An entry without a single figure would be shown, and kept, as the weather of the next hour. */
+const hasFigures = ({ forecast }: WeatherEntry) =>
+  [
+    forecast?.current?.tempF,
+    forecast?.weatherForecasts?.[0]?.origHiTempF,
+    forecast?.hourlyForecasts?.[0]?.temp,
+  ].some((figure) => figure != null)
 
 /** The weather of a zip code; it fails when the content service knows none. */
 export async function service({
@@ -29,10 +34,10 @@ export async function service({
   const url = `${apiBaseUrl}/weather/zipcode/${encodeURIComponent(zipCode)}${include}`
   const { data }: WeatherResponse =
     source === SOURCE.NETWORK
-      ? await new HttpClient().fetchV2({ url, timeout: LONGEST_WAIT_MS })
+      ? await new HttpClient().fetchV2({ url })
       : (await import('@/mocks/weather')).MOCK_WEATHER_RESPONSE
   const entry = data?.[0]
-  if (!entry) throw new Error(`No weather for ${zipCode}`)
+  if (!entry || !hasFigures(entry)) throw new Error(`No weather for ${zipCode}`)
   return mapWeatherDataToModel(entry, iconMapConfig)
 }
 

@@ -1,7 +1,7 @@
 import { createContext, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react'
 import { readIdToken } from '@/lib/idToken'
 import { simulator } from '../simulator'
-import { dropSession, readSession, requestSession, type Session } from './session.web'
+import { askTenant, dropSession, readSession, requestSession, type Session } from './session.web'
 import { SignInDialog } from './SignInDialog.web'
 import type { AuthorizeParameters, Credentials, Identity, IdentityTenant } from './types'
 
@@ -66,7 +66,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
       },
       async clearSession(parameters, options) {
         simulator.record('identity', { call: 'clearSession', parameters, options })
-        const response = await fetch(`https://${domain}/v2/logout?client_id=${encodeURIComponent(clientId)}`)
+        const response = await askTenant(tenant, `/v2/logout?client_id=${encodeURIComponent(clientId)}`)
         if (!response.ok) throw new Error(`The sign-in page answered ${response.status}`)
         await clearCredentials()
       },

@@ -82,3 +82,23 @@ it('renews credentials that are about to end', async () => {
   expect((await getStoredCredentials(tenant, 60)).accessToken).toBe('renewed')
   expect(service).toHaveBeenCalledTimes(2)
 })
+
+it('asks for new credentials once for all who need them, and forgets them after a sign-out', async () => {
+  const { result } = start()
+  await signIn({ result } as ReturnType<typeof start>, tokens('short', 59))
+  const renew = () => getStoredCredentials(tenant, 60)
+  let answerLate = (_: Response) => {}
+  service.mockImplementation(() => new Promise((resolve) => (answerLate = resolve)))
+
+  const both = Promise.all([renew(), renew()])
+  await waitFor(() => expect(service).toHaveBeenCalledTimes(2))
+  answerLate(tokens('renewed', 59))
+  expect((await both).map(({ accessToken }) => accessToken)).toEqual(['renewed', 'renewed'])
+
+  const late = expect(renew()).rejects.toThrow('signed out')
+  await waitFor(() => expect(service).toHaveBeenCalledTimes(3))
+  await result.current.clearCredentials()
+  answerLate(tokens('late'))
+  await late
+  expect(await result.current.getCredentials()).toBeNull()
+})

@@ -1,3 +1,4 @@
+import { inTime } from '@/lib/inTime'
 import { secureStore } from '../secureStore'
 import type { Credentials, IdentityTenant } from './types'
 
@@ -7,23 +8,47 @@ export type Session = Credentials & { refreshToken?: string; expiresAt: number }
 type TokenAnswer = { id_token: string; access_token: string; refresh_token?: string; expires_in: number }
 
 const ENTRY = 'identity'
+const LONGEST_WAIT_MS = 15_000
+
+/** How often the reader has signed out: what was asked of the tenant before that counts for nothing after it. */
+let signOuts = 0
+
+/** Changes of what is stored run one after another, so that no slow one undoes a later one. */
+let lastChange: Promise<unknown> = Promise.resolve()
+
+function changeStored(change: () => Promise<void>): Promise<void> {
+  const changed = lastChange.then(change)
+  lastChange = changed.catch(() => {})
+  return changed
+}
+
+/** A request to the tenant; it fails when no answer comes in time. */
+export const askTenant = ({ domain }: IdentityTenant, path: string, init?: RequestInit) =>
+  inTime(fetch(`https://${domain}${path}`, init), LONGEST_WAIT_MS)
 
 export async function readSession(): Promise<Session | null> {
   const text = await secureStore.get(ENTRY)
   return text ? JSON.parse(text) : null
 }
 
-export const dropSession = () => secureStore.remove(ENTRY)
+export function dropSession(): Promise<void> {
+  signOuts += 1
+  return changeStored(() => secureStore.remove(ENTRY))
+}
 
 /** Asks the tenant for credentials and keeps them. */
 export async function requestSession(
-  { domain, clientId }: IdentityTenant,
+  tenant: IdentityTenant,
   grant: Record<string, string | undefined>,
 ): Promise<Session> {
-  const response = await fetch(`https://${domain}/oauth/token`, {
+  const asked = signOuts
+  const checkSignedIn = () => {
+    if (signOuts !== asked) throw new Error('The reader has signed out meanwhile')
+  }
+  const response = await askTenant(tenant, '/oauth/token', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
-    body: JSON.stringify({ client_id: clientId, ...grant }),
+    body: JSON.stringify({ client_id: tenant.clientId, ...grant }),
   })
   const answer = await response.json()
   if (!response.ok) {
@@ -37,9 +62,16 @@ export async function requestSession(
     refreshToken: refresh_token ?? grant.refresh_token,
     expiresAt: Date.now() + expires_in * 1000,
   }
-  await secureStore.set(ENTRY, JSON.stringify(session))
+  await changeStored(async () => {
+    checkSignedIn()
+    await secureStore.set(ENTRY, JSON.stringify(session))
+  })
+  checkSignedIn()
   return session
 }
+
+/** The tenant takes each refresh token once, so all who need new credentials wait for the same ones. */
+let renewal: Promise<Session> | undefined
 
 /** Credentials that stay valid for at least `minSeconds`, renewed when needed. Fails while signed out. */
 export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
@@ -47,5 +79,11 @@ export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: n
   if (!session) throw new Error('No credentials are stored')
   if (session.expiresAt - Date.now() >= minSeconds * 1000) return session
   if (!session.refreshToken) throw new Error('The credentials have expired')
-  return requestSession(tenant, { grant_type: 'refresh_token', refresh_token: session.refreshToken })
+  renewal ??= requestSession(tenant, {
+    grant_type: 'refresh_token',
+    refresh_token: session.refreshToken,
+  }).finally(() => {
+    renewal = undefined
+  })
+  return renewal
 }

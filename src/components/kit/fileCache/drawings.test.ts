@@ -1,0 +1,53 @@
+import { Constants, loadDrawing } from '.'
+
+const mockFiles = new Map<string, { text: string; at: number }>()
+let mockAnswer: string | null
+jest.mock('@/platform/fileCache', () => ({
+  fileCache: {
+    cachesDirectory: '/caches',
+    makeDirectory: async () => {},
+    modifiedAt: async (path: string) => mockFiles.get(path)?.at ?? null,
+    async download(_url: string, path: string) {
+      if (mockAnswer === null) return new Promise(() => {})
+      mockFiles.set(path, { text: mockAnswer, at: Date.now() })
+      return 200
+    },
+    async move(from: string, to: string) {
+      mockFiles.set(to, mockFiles.get(from)!)
+    },
+    readText: async (path: string) => mockFiles.get(path)?.text ?? Promise.reject(new Error('No file')),
+  },
+}))
+
+const url = 'https://pictures.test/icon.svg'
+const drawing = (id: string) => `<svg id="${id}"><path d="M0 0"/></svg>`
+const shown = async () => (await loadDrawing(url))?.props.id
+
+beforeEach(() => {
+  mockFiles.clear()
+  jest.useFakeTimers()
+})
+afterEach(() => jest.useRealTimers())
+
+it.each(['<!doctype html><html><body>Sign in to our Wi-Fi</body></html>', '{"half', ''])(
+  'takes %j for no icon, and asks again the next time',
+  async (answer) => {
+    mockAnswer = answer
+    await expect(loadDrawing(url)).rejects.toThrow(Constants.DOWNLOAD_ERR_MSG)
+    mockAnswer = drawing('first')
+    expect(await shown()).toBe('first')
+
+    jest.advanceTimersByTime(Constants.DAY)
+    mockAnswer = answer
+    expect(await shown()).toBe('first')
+  },
+)
+
+it('gives a download up that never ends', async () => {
+  mockAnswer = null
+  const failed = expect(loadDrawing(url)).rejects.toThrow()
+  await jest.advanceTimersByTimeAsync(15_000)
+  await failed
+  mockAnswer = drawing('first')
+  expect(await shown()).toBe('first')
+})
