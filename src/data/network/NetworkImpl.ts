@@ -1,11 +1,6 @@
 import { requestMessagesCount, requestOpenWebCodeB } from '../commenting/requests'
 import { HttpClient } from '../http'
-import {
-  requestAccountDeletion,
-  requestPasswordReset,
-  requestUserAccount,
-  type SignedInReader,
-} from '../profile/requests'
+import { requestAccountDeletion, requestPasswordReset, requestUserAccount } from '../profile/requests'
 import type { UserAccount } from '../profile/types'
 import {
   requestShowtimes,

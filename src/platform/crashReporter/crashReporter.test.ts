@@ -1,5 +1,6 @@
 import { getCrashlytics, recordError } from '@react-native-firebase/crashlytics'
 import { ERRORS } from '@/lib/errors'
+import type * as CrashReporting from '.'
 
 jest.mock('@react-native-firebase/crashlytics', () => ({
   getCrashlytics: jest.fn(() => 'service'),
@@ -7,7 +8,7 @@ jest.mock('@react-native-firebase/crashlytics', () => ({
   log: jest.fn(),
 }))
 
-const onPhone = jest.requireActual<typeof import('.')>('./index.ts')
+const onPhone = jest.requireActual<typeof CrashReporting>('./index.ts')
 const reported = () => jest.mocked(recordError).mock.lastCall![1].message
 
 it.each([
