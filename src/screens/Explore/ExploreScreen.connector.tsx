@@ -1,5 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useEffect } from 'react'
 import {
   selectBrowserSections,
   selectExploreSectionListMaxItemsShown,
@@ -17,20 +16,10 @@ import { selectShortsEnabled } from '@/data/settings'
 import { selectExploreScreenStrings } from '@/data/strings'
 import { selectExploreScreenTheme } from '@/data/theme'
 import { navigate, SCREENS } from '@/navigation'
-import { crashReporter } from '@/platform/crashReporter'
 import { useIdentity } from '@/platform/identity'
-import { Events4, getAnalytics4, Screens, Screens4 } from '@/services/analytics'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { ExploreScreen } from './ExploreScreen'
 import { openSection } from './openSection'
-
-function logScreenView() {
-  void getAnalytics4().logEvent(
-    Events4.ScreenView,
-    { station: selectFlavor(), screen_type: SCREENS.EXPLORE, screen: SCREENS.EXPLORE },
-    { screen_name: Screens4.explore, screen_class: '/menu' },
-  )
-  crashReporter().log(Screens.Explore)
-}
 
 /** Asking for the credentials renews those that have expired. */
 function useFreshCredentials() {
@@ -45,7 +34,11 @@ export function ConnectedExploreScreen() {
   const { data: sections } = useSections()
   const isShortsEnabled = useAppSelector(selectShortsEnabled)
   useFreshCredentials()
-  useFocusEffect(useCallback(() => logScreenView(), []))
+  useAnalyticsScreenView({
+    screen_type: SCREENS.EXPLORE,
+    screen_name: Screens4.explore,
+    screen_class: '/menu',
+  })
 
   const submitSearch = (text: string) => {
     if (!text) return

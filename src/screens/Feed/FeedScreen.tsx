@@ -32,12 +32,13 @@ export function FeedScreen({
   ...listProps
 }: FeedScreenProps) {
   const styles = useMemo(() => generateFeedStyles(theme), [theme])
-  const extra = useMemo(
-    () => ({ content_features: showsWeather ? ContentFeatures.WeatherWidget : '' }),
-    [showsWeather],
-  )
   const place = path === '/' ? stationCity : `${stationCity} ${title}`
-  useAnalyticsScreenView(SCREENS.NEWS_FEED, `${place} ${Screens4.feedlistLong}`, path || '/', extra)
+  useAnalyticsScreenView({
+    screen_type: SCREENS.NEWS_FEED,
+    screen_name: `${place} ${Screens4.feedlistLong}`,
+    screen_class: path || '/',
+    content_features: showsWeather ? ContentFeatures.WeatherWidget : '',
+  })
 
   return (
     <View style={styles.FeedScreen} testID={Locators.FeedScreen}>

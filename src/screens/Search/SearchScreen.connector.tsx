@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { openTeaser } from '@/components/feed'
 import { selectPropertyConfigId } from '@/config'
 import { selectSearchQuery, setQuery, useSearch } from '@/data/explore'
@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectSearchScreenStrings, selectTeaserCardStrings } from '@/data/strings'
 import { selectSearchScreenTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
 import { SCREENS } from '@/navigation'
-import { Events4, getAnalytics4, Screens4 } from '@/services/analytics'
+import { Events4, getAnalytics4, Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { SearchScreen } from './SearchScreen'
 
 /** Shows what the station's site has for the stored search term. */
@@ -18,13 +18,10 @@ export function ConnectedSearchScreen() {
   const { data: results, error, isLoading, refetch } = useSearch({ query })
   const resultCount = results?.length ?? 0
 
-  useEffect(() => {
-    void getAnalytics4().logEvent(
-      Events4.ScreenView,
-      { station, screen: SCREENS.SEARCH_SCREEN, screen_type: SCREENS.SEARCH_SCREEN },
-      { screen_name: Screens4.search_results },
-    )
-  }, [station])
+  useAnalyticsScreenView(
+    { screen_type: SCREENS.SEARCH_SCREEN, screen_name: Screens4.search_results },
+    { isOnce: true },
+  )
 
   const submitSearch = (text: string) => {
     if (!text) return

@@ -5,9 +5,8 @@ import { ConnectedSplashScreenAdUnit } from '@/components/ads'
 import { incrementAppLaunchCountInLocalStorage } from '@/data/app'
 import type { PpidRecord } from '@/data/ppid'
 import { SCREENS } from '@/navigation'
-import { crashReporter } from '@/platform/crashReporter'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
-import { Events4, getAnalytics4, Screens, Screens4 } from '@/services/analytics'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { generateSplashScreenStyles, type SplashTheme } from './SplashScreen.styles'
 import type { SplashLogoProps } from './SvgActive'
 import { useFadeIn } from './useFadeIn'
@@ -55,16 +54,20 @@ export function SplashScreen(props: SplashScreenProps) {
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])
 
+  const hasCity = !isFetchingWeather && stationCity !== ''
+  useAnalyticsScreenView(
+    hasCity
+      ? {
+          screen_type: SCREENS.SPLASH,
+          station,
+          screen_name: `${stationCity} ${Screens4.splashLong}`,
+          screen_class: '/splash',
+        }
+      : undefined,
+  )
   useEffect(() => {
-    if (isFetchingWeather || !stationCity) return
-    void getAnalytics4().logEvent(
-      Events4.ScreenView,
-      { station, screen: SCREENS.SPLASH, screen_type: SCREENS.SPLASH },
-      { screen_name: `${stationCity} ${Screens4.splashLong}`, screen_class: '/splash' },
-    )
-    crashReporter().log(Screens.Splash)
-    incrementAppLaunchCountInLocalStorage().catch(() => {})
-  }, [station, stationCity, isFetchingWeather])
+    if (hasCity) incrementAppLaunchCountInLocalStorage().catch(() => {})
+  }, [hasCity])
 
   return (
     <View style={styles.screen}>

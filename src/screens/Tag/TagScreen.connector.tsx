@@ -1,8 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useMemo } from 'react'
+import { useMemo } from 'react'
 import { useFeedItemSettings } from '@/components/feed'
 import {
-  selectPropertyConfigId,
   selectPropertyConfigLocationZip,
   selectTeaserNativeAdInterval,
   selectTeaserNativeAdStartOffset,
@@ -14,21 +12,10 @@ import { useAppSelector } from '@/data/hooks'
 import { selectFeedScreenStrings } from '@/data/strings'
 import { selectFeedThemeConfig } from '@/data/theme'
 import { SCREENS, useAppRoute } from '@/navigation'
-import { Events4, getAnalytics4, Screens4 } from '@/services/analytics'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { TagScreen } from './TagScreen'
 import { createAdUnitPath, getTopicSection } from './topicSection'
 import { useOpenTopicTeaser } from './useOpenTopicTeaser'
-
-const logScreenView = (title: string) =>
-  void getAnalytics4().logEvent(
-    Events4.ScreenView,
-    {
-      station: selectPropertyConfigId(),
-      screen_type: SCREENS.TAG,
-      screen: `${selectPropertyConfigLocationZip()} Topic ${title} ${Screens4.feedlistLong}`,
-    },
-    { screen_class: `/topic/${title}` },
-  )
 
 export function ConnectedTagScreen() {
   const { title = '' } = useAppRoute<typeof SCREENS.TAG>().params.sectionConfig
@@ -43,7 +30,11 @@ export function ConnectedTagScreen() {
     }),
     [title, nativeAdInterval, nativeAdStartOffset],
   )
-  useFocusEffect(useCallback(() => logScreenView(title), [title]))
+  useAnalyticsScreenView({
+    screen_type: SCREENS.TAG,
+    screen: `${selectPropertyConfigLocationZip()} Topic ${title} ${Screens4.feedlistLong}`,
+    screen_class: `/topic/${title}`,
+  })
 
   const adUnit = useAdUnit({ path: createAdUnitPath(title) })
   const onPress = useOpenTopicTeaser(feed.sectionConfig)

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { originOf } from '@/lib/originOf'
 import { SCREENS, type WebviewScreenParams } from '@/navigation'
 import { WebView, type WebViewMessage } from '@/platform/webView'
-import { Events4, getAnalytics4, Screens4 } from '@/services/analytics'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { Locators } from '@/theme/Locators'
 import { getPageAddress } from './getPageAddress'
 import { getWebviewHandler } from './handlers/getWebviewHandler'
@@ -23,13 +23,16 @@ export function WebviewScreen({ route: { params } }: { route: { params: WebviewS
     [handler, allowedOrigins],
   )
 
-  useEffect(() => {
-    void getAnalytics4().logEvent(
-      Events4.ScreenView,
-      { screen: getPageAddress(uri), station, screen_type: SCREENS.WEB_VIEW },
-      { screen_name: Screens4.webview, screen_class: uri },
-    )
-  }, [station, uri])
+  useAnalyticsScreenView(
+    {
+      screen_type: SCREENS.WEB_VIEW,
+      screen: address,
+      station,
+      screen_name: Screens4.webview,
+      screen_class: uri,
+    },
+    { isOnce: true },
+  )
 
   const dismiss = useEffectEvent(() => onDismiss?.())
   useEffect(() => () => dismiss(), [])

@@ -5,19 +5,31 @@ import { getAnalytics4, useAnalyticsScreenView } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-test('a screen logs its view at each focus, not at each render', async () => {
-  const logEvent = jest.spyOn(getAnalytics4(), 'logEvent').mockResolvedValue()
-  let title = 'Storm'
-  function Story() {
-    useAnalyticsScreenView('Story', title, '/storm')
-    return null
-  }
-  const Stack = createNativeStackNavigator<{ Story: { render: number } | undefined; Other: undefined }>()
-  const ref = createNavigationContainerRef<{ Story: { render: number } | undefined; Other: undefined }>()
+type Routes = { Story: { render: number } | undefined; Other: undefined }
+
+const logEvent = jest.spyOn(getAnalytics4(), 'logEvent').mockResolvedValue()
+beforeEach(() => logEvent.mockClear())
+
+let title: string
+function Story({ isOnce }: { isOnce: boolean }) {
+  useAnalyticsScreenView(
+    title ? { screen_type: 'Story', screen_name: title, screen_class: '/storm' } : undefined,
+    { isOnce },
+  )
+  return null
+}
+
+test.each([
+  ['at each focus', false, 3],
+  ['once for the same content', true, 2],
+])('a screen logs its view %s, not at each render', async (_, isOnce, viewsAfterReturn) => {
+  const Stack = createNativeStackNavigator<Routes>()
+  const ref = createNavigationContainerRef<Routes>()
+  title = 'Storm'
   render(
     <NavigationContainer ref={ref}>
       <Stack.Navigator>
-        <Stack.Screen name="Story" component={Story} />
+        <Stack.Screen name="Story">{() => <Story isOnce={isOnce} />}</Stack.Screen>
         <Stack.Screen name="Other">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>,
@@ -25,8 +37,8 @@ test('a screen logs its view at each focus, not at each render', async () => {
   expect(logEvent.mock.calls).toEqual([
     [
       'screen_view',
-      { station: 'KPAL', screen_type: 'Story', screen: 'Story' },
-      { screen_name: 'Storm', screen_class: '/storm' },
+      { station: 'KPAL', screen_type: 'Story', screen: 'Story', screen_name: 'Storm' },
+      { screen_class: '/storm' },
     ],
   ])
 
@@ -38,5 +50,14 @@ test('a screen logs its view at each focus, not at each render', async () => {
   await act(async () => ref.navigate('Other'))
   expect(logEvent).toHaveBeenCalledTimes(2)
   await act(async () => ref.goBack())
-  expect(logEvent).toHaveBeenCalledTimes(3)
+  expect(logEvent).toHaveBeenCalledTimes(viewsAfterReturn)
+})
+
+test('outside the routes it logs as soon as there is something to tell', () => {
+  title = ''
+  const { rerender } = render(<Story isOnce={false} />)
+  expect(logEvent).not.toHaveBeenCalled()
+  title = 'Storm'
+  rerender(<Story isOnce={false} />)
+  expect(logEvent).toHaveBeenCalledTimes(1)
 })

@@ -1,32 +1,60 @@
-import { useCallback, useState } from 'react'
-import { useFocusEffect } from '@react-navigation/native'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useRef } from 'react'
 import { selectPropertyConfigId } from '@/config'
 import type { AnalyticsParams } from '@/platform/analytics'
 import { crashReporter } from '@/platform/crashReporter'
 import { getAnalytics4 } from './Analytics'
 import { Events4 } from './catalogs'
 
-const NOTHING: AnalyticsParams = {}
+/** What an event tells; `station` and `screen` are the build's and the screen type when absent. */
+type ScreenView = AnalyticsParams & { screen_type: string }
+
+type Options = {
+  /** The line in the crash reporter's log; the screen type when absent. */
+  logLine?: string
+  /** Leaves out the later returns to a screen that tells the same. */
+  isOnce?: boolean
+}
+
+function logScreenView({ screen_class, ...params }: ScreenView, logLine = params.screen_type) {
+  crashReporter().log(String(logLine))
+  void getAnalytics4().logEvent(
+    Events4.ScreenView,
+    { station: selectPropertyConfigId(), screen: params.screen_type, ...params },
+    { screen_class },
+  )
+}
 
 /**
  * Logs a view each time the screen comes into focus, and when what it tells changes while it is there.
- * Pass the same `extra` record for as long as its content is the same.
+ * Nothing is logged for as long as there is nothing to tell.
  */
 export function useAnalyticsScreenView(
-  screenType: string,
-  screenName: string,
-  screenClass: string | undefined,
-  extra: AnalyticsParams = NOTHING,
+  view: ScreenView | undefined,
+  { logLine, isOnce = false }: Options = {},
 ) {
-  const [station] = useState(selectPropertyConfigId)
-  useFocusEffect(
-    useCallback(() => {
-      crashReporter().log(screenType)
-      void getAnalytics4().logEvent(
-        Events4.ScreenView,
-        { station, screen_type: screenType, screen: screenType },
-        { screen_name: screenName, screen_class: screenClass, ...extra },
-      )
-    }, [station, screenType, screenName, screenClass, extra]),
-  )
+  // Absent on the splash screen, which shows before there are routes.
+  const navigation = useContext(NavigationContext)
+  const content = view && JSON.stringify(view)
+  const lastLogged = useRef<string>(undefined)
+
+  useEffect(() => {
+    if (!content) return
+    let isSeen = false
+    const see = () => {
+      if (isSeen || (isOnce && lastLogged.current === content)) return
+      isSeen = true
+      lastLogged.current = content
+      logScreenView(JSON.parse(content), logLine)
+    }
+    if (!navigation || navigation.isFocused()) see()
+    const stopFocus = navigation?.addListener('focus', see)
+    const stopBlur = navigation?.addListener('blur', () => {
+      isSeen = false
+    })
+    return () => {
+      stopFocus?.()
+      stopBlur?.()
+    }
+  }, [navigation, content, logLine, isOnce])
 }

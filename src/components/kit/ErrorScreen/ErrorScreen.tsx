@@ -1,8 +1,8 @@
-import { memo, useEffect, useMemo } from 'react'
+import { memo, useMemo } from 'react'
 import { ScrollView, Text, type StyleProp, type ViewStyle } from 'react-native'
 import { SCREENS } from '@/navigation'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
-import { Events4, getAnalytics4, Screens4 } from '@/services/analytics'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import type { selectErrorScreenStrings } from '@/data/strings'
 import { ChipsButton } from '../buttons'
 import { RefreshControl } from '../RefreshControl'
@@ -32,13 +32,10 @@ export const ErrorScreen = memo(function ErrorScreen({
   const styles = useMemo(() => generateErrorScreenStyles(theme), [theme])
   const retry = () => retryFunction?.()
 
-  useEffect(() => {
-    void getAnalytics4().logEvent(
-      Events4.ScreenView,
-      { station, screen: SCREENS.ERROR, screen_type: SCREENS.ERROR },
-      { screen_name: Screens4.error },
-    )
-  }, [station])
+  useAnalyticsScreenView(
+    { screen_type: SCREENS.ERROR, station, screen_name: Screens4.error },
+    { isOnce: true },
+  )
 
   return (
     <ScrollView
