@@ -50,6 +50,7 @@ const sdks = `^(${[
   '@react-native-async-storage/.*',
   'react-native-(auth0|google-mobile-ads|maps|webview)',
   'bitmovin-player-react-native',
+  'hls.js',
   'expo-(application|device|keep-awake|location|navigation-bar|screen-orientation|secure-store)',
   'expo-(sharing|sqlite|tracking-transparency|updates|web-browser)',
 ].join('|')})$`

@@ -1,0 +1,261 @@
+import { appState } from '../appState'
+import { keepAwake } from '../keepAwake'
+import { simulator } from '../simulator'
+import { attachSource } from './attachSource.web'
+import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
+import { VideoAd, type AdEnd } from './VideoAd.web'
+
+/** What the controls draw. */
+export type PlayerLook = {
+  isPlaying: boolean
+  /** Nothing runs yet, or any more, although it should. */
+  isWaiting: boolean
+  hasFailed: boolean
+  isMuted: boolean
+  time: number
+  /** 0 until it is known. */
+  duration: number
+  adSecondsLeft?: number
+  subtitles: SubtitleTrack[]
+  subtitle?: string
+}
+
+const identify = ({ label, language }: TextTrack, at: number): SubtitleTrack => ({
+  identifier: String(at),
+  label,
+  language: language || undefined,
+})
+
+/** The kit's player in a browser: a media element, and above it one for the ad. */
+export class MediaPlayer implements KitPlayer {
+  readonly stage = document.createElement('div')
+  private readonly video = document.createElement('video')
+  private readonly watchers = new Set<() => void>()
+  private readonly stopWatchingApp: () => void
+  private events: PlayerEvents = {}
+  private look?: PlayerLook
+  private source?: PlayerSource
+  private detach?: () => void
+  private ad?: VideoAd
+  private adTag?: string
+  private subtitle?: SubtitleTrack
+  private isReady = false
+  private shouldPlay = false
+  private hasFailed = false
+
+  constructor(readonly id: string) {
+    const { video } = this
+    this.stage.append(video)
+    video.playsInline = true
+    video.preload = 'metadata'
+    video.onloadedmetadata = () => this.becomeReady()
+    video.onplaying = () => this.events.onPlaying?.()
+    video.onpause = () => this.notePause()
+    video.onended = () => this.finish()
+    video.ontimeupdate = () => {
+      if (this.isReady && !this.ad) this.events.onTimeChanged?.({ currentTime: video.currentTime })
+    }
+    video.onseeked = () => this.events.onSeeked?.()
+    video.onerror = () => this.fail(video.error?.message ?? '')
+    video.textTracks.onchange = () => this.noteSubtitle()
+    for (const change of ['timeupdate', 'playing', 'waiting', 'seeking', 'volumechange', 'durationchange'])
+      video.addEventListener(change, () => this.draw())
+    this.stopWatchingApp = appState.onChange((state) => state === 'background' && this.pause())
+  }
+
+  load(source: PlayerSource) {
+    this.unload()
+    if (source.liveAds) simulator.record('liveAds', source.liveAds)
+    this.source = source
+    this.detach = attachSource(this.video, source, (message) => this.fail(message))
+    this.draw()
+  }
+
+  unload() {
+    this.rest()
+    this.ad?.remove()
+    this.detach?.()
+    this.source = this.detach = this.ad = this.adTag = undefined
+    this.isReady = this.hasFailed = false
+    this.draw()
+  }
+
+  /** Loads again what failed, and plays it. */
+  retry() {
+    if (this.source) this.load(this.source)
+    this.play()
+  }
+
+  play() {
+    if (this.shouldPlay || !this.source) return
+    this.shouldPlay = true
+    void keepAwake.start(this.id)
+    this.events.onPlay?.({ time: this.video.currentTime })
+    this.run()
+  }
+
+  pause() {
+    if (!this.shouldPlay) return
+    this.rest()
+    this.video.pause()
+    this.ad?.video.pause()
+    this.events.onPaused?.({ time: this.video.currentTime })
+    this.draw()
+  }
+
+  seek(seconds: number) {
+    this.video.currentTime = seconds
+  }
+
+  mute = () => this.setMuted(true)
+  unmute = () => this.setMuted(false)
+
+  scheduleAd(tag: string) {
+    this.adTag = tag
+    this.run()
+  }
+
+  skipAd = () => this.ad?.end('onAdSkipped')
+
+  isLive = async () => this.video.duration === Infinity
+  getDuration = async () => this.video.duration || 0
+  getCurrentTime = async () => this.video.currentTime
+  isAd = async () => this.ad !== undefined
+  getSubtitles = async () => Array.from(this.video.textTracks, identify)
+
+  setSubtitle(identifier?: string) {
+    Array.from(this.video.textTracks).forEach((track, at) => {
+      track.mode = String(at) === identifier ? 'showing' : 'disabled'
+    })
+  }
+
+  destroy() {
+    this.unload()
+    this.stopWatchingApp()
+  }
+
+  /** Tells `events` from now on. */
+  listen(events: PlayerEvents) {
+    this.events = events
+  }
+
+  watch = (onChange: () => void) => {
+    this.watchers.add(onChange)
+    return () => {
+      this.watchers.delete(onChange)
+    }
+  }
+
+  getLook = (): PlayerLook => (this.look ??= this.takeLook())
+
+  private takeLook(): PlayerLook {
+    const { video, ad } = this
+    const shown = ad?.video ?? video
+    return {
+      isPlaying: this.shouldPlay,
+      isWaiting: this.shouldPlay && (shown.paused || shown.seeking || shown.readyState < 3),
+      hasFailed: this.hasFailed,
+      isMuted: video.muted,
+      time: video.currentTime,
+      duration: video.duration || 0,
+      adSecondsLeft: ad && Math.ceil((ad.video.duration || 0) - ad.video.currentTime),
+      subtitles: Array.from(video.textTracks, identify),
+      subtitle: this.subtitle?.identifier,
+    }
+  }
+
+  private draw() {
+    this.look = undefined
+    this.watchers.forEach((onChange) => onChange())
+  }
+
+  private becomeReady() {
+    if (this.isReady || !this.source) return
+    this.isReady = true
+    this.events.onReady?.()
+    this.run()
+    this.draw()
+  }
+
+  /** Goes on with what is next: the ad, then the content. */
+  private run() {
+    if (this.shouldPlay && this.isReady) {
+      if (this.adTag && !this.ad) this.startAd(this.adTag)
+      else if (!this.ad) this.start(this.video)
+      else if (this.ad.isLoaded) this.start(this.ad.video)
+    }
+    this.draw()
+  }
+
+  private start(video: HTMLVideoElement) {
+    // Browsers refuse sound before the first touch.
+    video.play().catch((error: DOMException) => {
+      if (error.name === 'NotAllowedError' && video.paused) this.pause()
+    })
+  }
+
+  private startAd(tag: string) {
+    this.adTag = undefined
+    this.video.pause()
+    const ad = new VideoAd(
+      tag,
+      () => this.run(),
+      (end) => this.endAd(end),
+    )
+    this.ad = ad
+    ad.video.muted = this.video.muted
+    ad.video.onplay = () => {
+      ad.video.onplay = null
+      this.events.onAdStarted?.()
+    }
+    ad.video.onplaying = ad.video.ontimeupdate = () => this.draw()
+    this.stage.append(ad.video)
+  }
+
+  private endAd(end: AdEnd) {
+    this.ad = undefined
+    if (end === 'onAdError') this.events.onAdError?.({ message: 'There is no ad' })
+    else this.events[end]?.()
+    this.run()
+  }
+
+  private setMuted(isMuted: boolean) {
+    if (this.video.muted === isMuted) return
+    this.video.muted = isMuted
+    if (this.ad) this.ad.video.muted = isMuted
+    if (isMuted) this.events.onMuted?.()
+  }
+
+  /** The system or the reader's headphones can pause too. */
+  private notePause() {
+    if (this.video.paused && !this.video.ended && !this.ad) this.pause()
+  }
+
+  private finish() {
+    this.rest()
+    this.events.onPlaybackFinished?.()
+    this.draw()
+  }
+
+  private fail(message: string) {
+    this.rest()
+    this.hasFailed = true
+    this.events.onError?.({ message })
+    this.draw()
+  }
+
+  private rest() {
+    this.shouldPlay = false
+    void keepAwake.stop(this.id)
+  }
+
+  private noteSubtitle() {
+    const at = Array.from(this.video.textTracks).findIndex(({ mode }) => mode === 'showing')
+    const newTrack = at < 0 ? undefined : identify(this.video.textTracks[at]!, at)
+    const oldTrack = this.subtitle
+    if (newTrack?.identifier === oldTrack?.identifier) return
+    this.subtitle = newTrack
+    this.events.onSubtitleChanged?.({ oldTrack, newTrack })
+    this.draw()
+  }
+}

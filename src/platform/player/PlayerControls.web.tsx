@@ -1,0 +1,151 @@
+import Ionicons from '@expo/vector-icons/Ionicons'
+import { useEffect, useState, useSyncExternalStore, type ComponentProps, type ReactNode } from 'react'
+import type { MediaPlayer, PlayerLook } from './MediaPlayer.web'
+import { playerStyles } from './playerStyles.web'
+import type { FullscreenHandler } from './types'
+
+const HIDE_AFTER_MS = 3000
+
+function asClock(seconds: number) {
+  const parts = [Math.floor(seconds / 60) % 60, Math.floor(seconds) % 60]
+  const [minutes, rest] = parts.map((part) => String(part).padStart(2, '0'))
+  return seconds < 3600 ? `${Number(minutes)}:${rest}` : `${Math.floor(seconds / 3600)}:${minutes}:${rest}`
+}
+
+type IconButtonProps = {
+  label: string
+  icon: ComponentProps<typeof Ionicons>['name']
+  size?: number
+  onPress: () => void
+}
+
+const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
+  <button type="button" aria-label={label} onClick={onPress}>
+    <Ionicons name={icon} size={size} color="#FFF" />
+  </button>
+)
+
+/** The time can be dragged; the player follows when it is let go. */
+function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: PlayerLook }) {
+  const [dragged, setDragged] = useState<number>()
+  const shown = dragged ?? time
+  const seek = () => {
+    if (dragged !== undefined) player.seek(dragged)
+    setDragged(undefined)
+  }
+  return (
+    <input
+      type="range"
+      aria-label="Time"
+      aria-valuetext={`${asClock(shown)} of ${asClock(duration)}`}
+      min={0}
+      max={duration}
+      step={0.1}
+      value={shown}
+      style={{ backgroundSize: `${(shown / duration) * 100}% 100%` }}
+      onChange={(event) => setDragged(Number(event.target.value))}
+      onPointerUp={seek}
+      onKeyUp={seek}
+    />
+  )
+}
+
+function SubtitleMenu({ player, look: { subtitles, subtitle } }: { player: MediaPlayer; look: PlayerLook }) {
+  return (
+    <label className="subtitles">
+      <Ionicons name={subtitle ? 'chatbox-ellipses' : 'chatbox-ellipses-outline'} size={22} color="#FFF" />
+      <select
+        aria-label="Subtitles"
+        value={subtitle ?? ''}
+        onChange={(event) => player.setSubtitle(event.target.value || undefined)}
+      >
+        <option value="">Off</option>
+        {subtitles.map(({ identifier, label, language }) => (
+          <option key={identifier} value={identifier}>
+            {label || language}
+          </option>
+        ))}
+      </select>
+    </label>
+  )
+}
+
+type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: FullscreenHandler }
+
+/** They go by themselves while the video plays, and come back at a touch. A low view is all seek bar. */
+export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
+  const look = useSyncExternalStore(player.watch, player.getLook)
+  const { isPlaying, isWaiting, hasFailed, isMuted, duration, adSecondsLeft } = look
+  const [touchedAt, setTouchedAt] = useState<number>()
+  const isShown = !isPlaying || isWaiting || touchedAt !== undefined
+  const isAd = adSecondsLeft !== undefined
+
+  useEffect(() => {
+    if (touchedAt === undefined) return
+    const timer = setTimeout(setTouchedAt, HIDE_AFTER_MS)
+    return () => clearTimeout(timer)
+  }, [touchedAt])
+
+  let middle: ReactNode = (
+    <IconButton
+      label={isPlaying ? 'Pause' : 'Play'}
+      icon={isPlaying ? 'pause' : 'play'}
+      size={36}
+      onPress={() => (isPlaying ? player.pause() : player.play())}
+    />
+  )
+  if (isWaiting) middle = <span className="spinner" role="progressbar" aria-label="Loading" />
+  if (hasFailed)
+    middle = (
+      <button type="button" className="retry" onClick={() => player.retry()}>
+        This video did not load. Try again
+      </button>
+    )
+
+  return (
+    <div
+      className={isShown ? 'controls' : 'controls hidden'}
+      onPointerDown={(event) => {
+        const isPicture = event.target === event.currentTarget
+        setTouchedAt(isPicture && touchedAt !== undefined ? undefined : Date.now())
+      }}
+      onPointerMove={(event) => event.pointerType === 'mouse' && setTouchedAt(Date.now())}
+    >
+      <style href="player" precedence="default">
+        {playerStyles}
+      </style>
+      <div className="middle">{middle}</div>
+      <div className="row">
+        {isAd && <span className="badge">{`Ad · ${asClock(adSecondsLeft)}`}</span>}
+        {!isAd && duration === Infinity && <span className="badge live">Live</span>}
+        {!isAd && duration > 0 && duration < Infinity && (
+          <span>{`${asClock(look.time)} / ${asClock(duration)}`}</span>
+        )}
+        <span className="gap" />
+        {isAd && (
+          <button type="button" className="skip" onClick={player.skipAd}>
+            Skip ad
+          </button>
+        )}
+        {!isAd && look.subtitles.length > 0 && <SubtitleMenu player={player} look={look} />}
+        <IconButton
+          label={isMuted ? 'Sound on' : 'Sound off'}
+          icon={isMuted ? 'volume-mute' : 'volume-high'}
+          onPress={isMuted ? player.unmute : player.mute}
+        />
+        {fullscreenHandler && document.fullscreenEnabled && (
+          <IconButton
+            label={fullscreenHandler.isFullscreenActive ? 'Leave full screen' : 'Full screen'}
+            icon={fullscreenHandler.isFullscreenActive ? 'contract' : 'expand'}
+            onPress={() =>
+              fullscreenHandler.isFullscreenActive
+                ? fullscreenHandler.exitFullscreen()
+                : fullscreenHandler.enterFullscreen()
+            }
+          />
+        )}
+      </div>
+      {!isAd && duration > 0 && duration < Infinity && <SeekBar player={player} look={look} />}
+    </div>
+  )
+}

@@ -1,0 +1,89 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+
+export type PlayerSettings = {
+  /** Unique among all players; made up when not given. */
+  id?: string
+  /** Address of a style sheet for the phone kit's own controls. */
+  styleSheet?: string
+}
+
+export type PlayerSource = {
+  url: string
+  type: 'hls' | 'progressive'
+  /** A live stream into which the ad server puts ads for this viewer. */
+  liveAds?: { assetKey: string; params: Record<string, string> }
+}
+
+export type SubtitleTrack = { identifier?: string; language?: string; label?: string }
+
+/**
+ * Plays videos and narrations. A `PlayerView` shows it and tells its events, so it needs one mounted, be it
+ * unseen. Commands await no answer; answers come later and tell of the moment they were given. While it plays
+ * the screen stays on; when the app leaves the foreground it pauses.
+ */
+export type KitPlayer = {
+  readonly id: string
+  /** Replaces the source and waits, paused, until told to play; `onReady` follows. */
+  load(source: PlayerSource): void
+  unload(): void
+  play(): void
+  pause(): void
+  /** Not for live streams. */
+  seek(seconds: number): void
+  mute(): void
+  unmute(): void
+  /** Plays the ad of an ad tag before the content. Call it at `onReady`, before `play`. */
+  scheduleAd(adTagUrl: string): void
+  isLive(): Promise<boolean>
+  /** In seconds; infinite for a live stream. */
+  getDuration(): Promise<number>
+  getCurrentTime(): Promise<number>
+  isAd(): Promise<boolean>
+  getSubtitles(): Promise<SubtitleTrack[]>
+  /** None switches subtitles off. */
+  setSubtitle(identifier?: string): void
+  /** Ends it for good. */
+  destroy(): void
+}
+
+export type PlayerError = { message: string; code?: number }
+
+export type PlayerEvents = {
+  onReady?: () => void
+  /** It was told to play, by the app or its own controls; an ad may come first. `time` is the content's. */
+  onPlay?: (event: { time: number }) => void
+  /** Pictures or sound of the content run. */
+  onPlaying?: () => void
+  /** Also when the system refuses to play. */
+  onPaused?: (event: { time: number }) => void
+  onPlaybackFinished?: () => void
+  onTimeChanged?: (event: { currentTime: number }) => void
+  onSeeked?: () => void
+  onMuted?: () => void
+  onSubtitleChanged?: (event: { oldTrack?: SubtitleTrack; newTrack?: SubtitleTrack }) => void
+  onAdStarted?: () => void
+  onAdFinished?: () => void
+  onAdSkipped?: () => void
+  /** The content goes on by itself. */
+  onAdError?: (error: PlayerError) => void
+  /** The source cannot be played. */
+  onError?: (error: PlayerError) => void
+  onWarning?: (warning: PlayerError) => void
+}
+
+/** The view's full-screen button calls these; the view fills the screen while `isFullscreenActive`. */
+export type FullscreenHandler = {
+  readonly isFullscreenActive: boolean
+  enterFullscreen(): void
+  exitFullscreen(): void
+}
+
+export type PlayerViewProps = PlayerEvents & {
+  player: KitPlayer
+  style?: StyleProp<ViewStyle>
+  testID?: string
+  /** Without one there is no full-screen button. Give a new one for each change. */
+  fullscreenHandler?: FullscreenHandler
+}
+
+export type CreatePlayer = (settings?: PlayerSettings) => KitPlayer
