@@ -1,12 +1,11 @@
 import { Platforms, selectFfEnableKetch, type selectCcpaConfig } from '@/config'
 import { NetworkImpl } from '@/data/network'
+import { stored } from '@/data/stored'
 import { advertisingId } from '@/platform/advertisingId'
 import { crashReporter } from '@/platform/crashReporter'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { Screens } from '@/services/analytics'
 import { attemptInTime } from './attempt'
 
-const CCPA_HAS_SEEN_MODAL = '@ccpa/HAS_SEEN_MODAL'
 const LOCATION_LIMIT_MS = 10_000
 
 type CcpaConfig = ReturnType<typeof selectCcpaConfig>
@@ -35,7 +34,7 @@ export async function getUserLocation(url: string): Promise<UserLocation | undef
 /** Whether the reader must be told about personalised ads: once, where the law wants it. */
 export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> {
   if (selectFfEnableKetch() || !config.modalEnabled) return false
-  if ((await LocalStorageWrapper.get(CCPA_HAS_SEEN_MODAL)) === 'true') return false
+  if ((await stored.CCPA_HAS_SEEN_MODAL.get()) === 'true') return false
 
   const location = await getUserLocation(config.locationUrl)
   if (!location) return true
@@ -45,7 +44,7 @@ export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> 
   return isRequired
 }
 
-export const ccpaModalSeen = () => LocalStorageWrapper.set({ [CCPA_HAS_SEEN_MODAL]: 'true' })
+export const ccpaModalSeen = () => stored.CCPA_HAS_SEEN_MODAL.set('true')
 
 export async function initCcpaCheck(
   config: CcpaConfig,

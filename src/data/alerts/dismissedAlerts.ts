@@ -1,18 +1,14 @@
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
-
-export const LocalStorageKeys = { ALERTS_DISMISSED: 'ALERTS_DISMISSED' } as const
+import { stored } from '../stored'
 
 const MOST_KEPT = 100
 
 /** Unreadable, it counts as empty: better an alert too many than none. */
 export const fetchDismissedAlertsFromLocalStorage = async () =>
-  (await LocalStorageWrapper.get<string[]>(LocalStorageKeys.ALERTS_DISMISSED).catch(() => null)) ?? []
+  (await stored.ALERTS_DISMISSED.get().catch(() => null)) ?? []
 
 /** The oldest makes room once the list is full. */
 export async function saveDismissedAlertUUIDInLocalStorage(uuid: string): Promise<void> {
-  await LocalStorageWrapper.update<string[]>(LocalStorageKeys.ALERTS_DISMISSED, (stored) =>
-    [...(stored ?? []), uuid].slice(-MOST_KEPT),
-  )
+  await stored.ALERTS_DISMISSED.update((uuids) => [...(uuids ?? []), uuid].slice(-MOST_KEPT))
 }
 
 export async function removeDismissedAlerts<Item extends { uuid?: string }>(alerts: Item[]): Promise<Item[]> {

@@ -1,12 +1,11 @@
 import { selectPropertyConfigId } from '@/config'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { getAnalytics4 } from '@/services/analytics'
+import { stored } from '../stored'
 import {
   appSlice,
   DEFAULT_STATE,
   fetchAppLaunchCountFromLocalStorage,
   incrementAppLaunchCountInLocalStorage,
-  LocalStorageKeys,
   setAppState,
   setLoginBottomSheetVisible,
   shouldShowLoginDrawer,
@@ -76,10 +75,7 @@ test.each([
   { isLoggedIn: false, launches: 2, daysAgo: 6.5, shows: false },
   { isLoggedIn: false, launches: 2, daysAgo: 7, shows: true },
 ])('the login drawer: %j', async ({ isLoggedIn, launches, daysAgo, shows }) => {
-  await LocalStorageWrapper.set({ [LocalStorageKeys.APP_LAUNCH_COUNT]: launches })
-  if (daysAgo !== undefined)
-    await LocalStorageWrapper.set({
-      [LocalStorageKeys.LOGIN_DRAWER_LAST_DISMISSED_AT]: START - daysAgo * 86_400_000,
-    })
+  await stored.APP_LAUNCH_COUNT.set(launches)
+  if (daysAgo !== undefined) await stored.LOGIN_DRAWER_LAST_DISMISSED_AT.set(START - daysAgo * 86_400_000)
   expect(await shouldShowLoginDrawer(isLoggedIn, 7)).toBe(shows)
 })

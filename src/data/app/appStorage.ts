@@ -1,32 +1,23 @@
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
-
-export const LocalStorageKeys = {
-  APP_LAUNCH_COUNT: '@app/APP_LAUNCH_COUNT',
-  HAS_SEEN_WIDGET_ONBOARDING: '@app/HAS_SEEN_WIDGET_ONBOARDING',
-  LOGIN_DRAWER_LAST_DISMISSED_AT: '@app/LOGIN_DRAWER_LAST_DISMISSED_AT',
-} as const
+import { stored } from '../stored'
 
 const DAY = 24 * 60 * 60 * 1000
 
 /** How many launches have shown the splash screen. */
-export const fetchAppLaunchCountFromLocalStorage = async () =>
-  (await LocalStorageWrapper.get<number>(LocalStorageKeys.APP_LAUNCH_COUNT)) ?? 0
+export const fetchAppLaunchCountFromLocalStorage = async () => (await stored.APP_LAUNCH_COUNT.get()) ?? 0
 
 export const incrementAppLaunchCountInLocalStorage = () =>
-  LocalStorageWrapper.update<number>(LocalStorageKeys.APP_LAUNCH_COUNT, (count) => (count ?? 0) + 1)
+  stored.APP_LAUNCH_COUNT.update((count) => (count ?? 0) + 1)
 
 export const fetchHasSeenWidgetOnboardingFromLocalStorage = async () =>
-  (await LocalStorageWrapper.get<boolean>(LocalStorageKeys.HAS_SEEN_WIDGET_ONBOARDING)) ?? false
+  (await stored.HAS_SEEN_WIDGET_ONBOARDING.get()) ?? false
 
 export const setHasSeenWidgetOnboardingInLocalStorage = (hasSeen: boolean) =>
-  LocalStorageWrapper.set({ [LocalStorageKeys.HAS_SEEN_WIDGET_ONBOARDING]: hasSeen })
+  stored.HAS_SEEN_WIDGET_ONBOARDING.set(hasSeen)
 
 /** When a login drawer that came up by itself was last dismissed. */
-export const fetchLoginDrawerLastDismissedAt = () =>
-  LocalStorageWrapper.get<number>(LocalStorageKeys.LOGIN_DRAWER_LAST_DISMISSED_AT)
+export const fetchLoginDrawerLastDismissedAt = () => stored.LOGIN_DRAWER_LAST_DISMISSED_AT.get()
 
-export const setLoginDrawerLastDismissedAt = () =>
-  LocalStorageWrapper.set({ [LocalStorageKeys.LOGIN_DRAWER_LAST_DISMISSED_AT]: Date.now() })
+export const setLoginDrawerLastDismissedAt = () => stored.LOGIN_DRAWER_LAST_DISMISSED_AT.set(Date.now())
 
 /** Whether the login drawer may be offered by itself: not on the first launch, nor `days` after a dismissal. */
 export async function shouldShowLoginDrawer(isLoggedIn: boolean, days: number): Promise<boolean> {

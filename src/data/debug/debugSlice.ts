@@ -1,7 +1,7 @@
 import type { PayloadAction, ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { deepMerge } from '@/lib/deepMerge'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { createAppSlice } from '../createAppSlice'
+import { stored } from '../stored'
 import { DEFAULT_STATE, NAMESPACE, type DebugState } from './constants'
 
 /** A developer's overrides. Only what `persisted` actions write outlives the process. */
@@ -38,14 +38,14 @@ export const debugSlice = createAppSlice({
       setDAIEnabledOverride: set('daiEnabledOverride'),
 
       /** Brings the stored overrides back at start-up. */
-      initialize: create.asyncThunk(() => LocalStorageWrapper.get(NAMESPACE), {
+      initialize: create.asyncThunk(stored.DEBUG.get, {
         fulfilled: (_, { payload }) => withDefaults(payload),
       }),
     }
   },
 })
 
-const withDefaults = (stored: unknown) => deepMerge(DEFAULT_STATE, stored ?? undefined)
+const withDefaults = (found: DebugState | null) => deepMerge(DEFAULT_STATE, found ?? undefined)
 
 export const { actions } = debugSlice
 export const {
@@ -68,10 +68,9 @@ export const {
 type DebugThunk = ThunkAction<Promise<void>, { [NAMESPACE]: DebugState }, unknown, UnknownAction>
 
 /** The record is made from the stored one, so that the overrides of this run alone stay out of it. */
-async function store(change: (stored: DebugState) => DebugState): Promise<void> {
-  await LocalStorageWrapper.update<DebugState>(NAMESPACE, (stored) => change(withDefaults(stored))).catch(
-    () => {}, // The state holds all the same, until the next start.
-  )
+async function store(change: (found: DebugState) => DebugState): Promise<void> {
+  // The state holds all the same, until the next start.
+  await stored.DEBUG.update((found) => change(withDefaults(found))).catch(() => {})
 }
 
 /** Changes the state at once; the promise, which nobody needs to wait for, tells when it is stored. */
@@ -80,7 +79,7 @@ const persisted =
   (value: DebugState[Field]): DebugThunk =>
   (dispatch) => {
     dispatch(setField(value))
-    return store((stored) => ({ ...stored, [field]: value }))
+    return store((found) => ({ ...found, [field]: value }))
   }
 
 export const setIsDebugging = persisted('isDebugging', actions.setIsDebuggingAction)

@@ -1,10 +1,10 @@
 import { selectStationTopic } from '@/config'
 import { ERRORS, type ErrorCategory } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
-import { NAMESPACE, type StoredSettings, type TopicSubscription } from './NotificationSettings'
+import { stored } from '../stored'
+import type { StoredSettings, TopicSubscription } from './NotificationSettings'
 
-export const getNotificationSettingsLS = () => LocalStorageWrapper.get<StoredSettings>(NAMESPACE)
+export const getNotificationSettingsLS = stored.NOTIFICATIONS.get
 
 /** A failure reaches the caller too, so that no screen shows what was not saved. */
 async function overlay(
@@ -12,10 +12,7 @@ async function overlay(
   category?: ErrorCategory,
 ): Promise<void> {
   try {
-    await LocalStorageWrapper.update<StoredSettings>(NAMESPACE, (stored) => ({
-      ...stored,
-      ...changes(stored ?? {}),
-    }))
+    await stored.NOTIFICATIONS.update((settings) => ({ ...settings, ...changes(settings ?? {}) }))
   } catch (error) {
     if (category) reportError(error, category)
     throw error

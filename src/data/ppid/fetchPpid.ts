@@ -1,14 +1,12 @@
 import { randomUUID } from 'expo-crypto'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { stored } from '../stored'
 
 export type PpidRecord = { ppid: string; version: number }
-
-const KEY = 'ppid'
 
 /** The id of this installation. Whoever asks first makes it; all who ask meanwhile get the same. */
 export async function fetchPpid(): Promise<string> {
   const record =
-    (await LocalStorageWrapper.get<PpidRecord>(KEY)) ??
-    (await LocalStorageWrapper.update<PpidRecord>(KEY, (made) => made ?? { ppid: randomUUID(), version: 1 }))
+    (await stored.PPID.get()) ??
+    (await stored.PPID.update((made) => made ?? { ppid: randomUUID(), version: 1 }))
   return record.ppid
 }

@@ -21,3 +21,15 @@ test('keeps the newest 500 stories, each once, also over a restart', async () =>
   await restarted.dispatch(syncReadHistoryFromLocalStorage())
   expect(selectReadHistoryList(restarted.getState())).toEqual(history)
 })
+
+test.each(['{}', '"story-1"', '[null]', '{half'])(
+  'damaged to %s, it counts as empty, and grows again',
+  async (text) => {
+    localStorage.setItem('@readHistory', text)
+    const store = start()
+    await store.dispatch(syncReadHistoryFromLocalStorage())
+    expect(selectReadHistoryList(store.getState())).toEqual([])
+    await store.dispatch(addToReadHistory('story-2'))
+    expect(selectReadHistoryList(store.getState())).toEqual(['story-2'])
+  },
+)

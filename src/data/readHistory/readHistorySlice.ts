@@ -1,7 +1,6 @@
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { createAppSlice } from '../createAppSlice'
+import { stored } from '../stored'
 
-const NAMESPACE = '@readHistory'
 const LONGEST_HISTORY = 500
 
 /** The newest stand last; a story that is read again counts as new. */
@@ -10,20 +9,19 @@ const withStory = (history: string[], uuid: string) =>
 
 /** The uuids of the stories that the reader has opened. */
 export const readHistorySlice = createAppSlice({
-  name: NAMESPACE,
+  name: '@readHistory',
   initialState: { readHistoryList: [] as string[] },
   reducers: (create) => ({
     /** For the story screen, when it shows a story. */
     addToReadHistory: create.asyncThunk(
-      (uuid: string) =>
-        LocalStorageWrapper.update<string[]>(NAMESPACE, (stored) => withStory(stored ?? [], uuid)),
+      (uuid: string) => stored.READ_HISTORY.update((history) => withStory(history ?? [], uuid)),
       {
         fulfilled: (state, { payload }) => {
           state.readHistoryList = payload
         },
       },
     ),
-    syncReadHistoryFromLocalStorage: create.asyncThunk(() => LocalStorageWrapper.get<string[]>(NAMESPACE), {
+    syncReadHistoryFromLocalStorage: create.asyncThunk(stored.READ_HISTORY.get, {
       fulfilled: (state, { payload }) => {
         state.readHistoryList = payload ?? []
       },

@@ -5,52 +5,39 @@ import {
   selectShortsToggleOverride,
   selectShortsToggleOverrideValue,
 } from '@/config'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import type { StoredValue } from '@/platform/keyValueStore'
 import { createAppSlice } from '../createAppSlice'
 import { fieldOf } from '../fieldOf'
-import {
-  DEFAULT_STATE,
-  LocalStorageKeys,
-  MUTABLE_SETTINGS,
-  NAMESPACE,
-  SETTING_TYPE,
-  type SettingsState,
-} from './constants'
+import { stored } from '../stored'
+import { DEFAULT_STATE, MUTABLE_SETTINGS, NAMESPACE, SETTING_TYPE, type SettingsState } from './constants'
 
 type StateWithSettings = { [NAMESPACE]: SettingsState }
 
 /** The fields that outlive the process, each with its own key. */
 const STORED_AS = {
-  showWeatherWidget: LocalStorageKeys.SHOW_WEATHER_WIDGET,
-  shortsEnabled: LocalStorageKeys.SHORTS_ENABLED,
-  shortsTooltipDismissed: LocalStorageKeys.SHORTS_TOOLTIP_DISMISSED,
-  videoShortsEnabled: LocalStorageKeys.VIDEO_SHORTS_ENABLED,
-  videoShortsTooltipSeen: LocalStorageKeys.VIDEO_SHORTS_TOOLTIP_SEEN,
-  videoShortsBottomNavTooltipSeen: LocalStorageKeys.VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN,
-  storyShortsOnboardingSeen: LocalStorageKeys.STORY_SHORTS_ONBOARDING_SEEN,
-  storyShortsFeedbackChoice: LocalStorageKeys.STORY_SHORTS_FEEDBACK_CHOICE,
-  storyShortsFeedbackAskMeLaterTimestamp: LocalStorageKeys.STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP,
-  storyShortsPeekabooSeen: LocalStorageKeys.STORY_SHORTS_PEEKABOO_SEEN,
+  showWeatherWidget: stored.SHOW_WEATHER_WIDGET,
+  shortsEnabled: stored.SHORTS_ENABLED,
+  shortsTooltipDismissed: stored.SHORTS_TOOLTIP_DISMISSED,
+  videoShortsEnabled: stored.VIDEO_SHORTS_ENABLED,
+  videoShortsTooltipSeen: stored.VIDEO_SHORTS_TOOLTIP_SEEN,
+  videoShortsBottomNavTooltipSeen: stored.VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN,
+  storyShortsOnboardingSeen: stored.STORY_SHORTS_ONBOARDING_SEEN,
+  storyShortsFeedbackChoice: stored.STORY_SHORTS_FEEDBACK_CHOICE,
+  storyShortsFeedbackAskMeLaterTimestamp: stored.STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP,
+  storyShortsPeekabooSeen: stored.STORY_SHORTS_PEEKABOO_SEEN,
 } as const
 
 type StoredField = keyof typeof STORED_AS
 type StoredState = Pick<SettingsState, StoredField>
 
-const FEEDBACK_CHOICES: unknown[] = ['keep', 'switch', 'ask_me_later']
-
 async function fetchStoredState(): Promise<StoredState> {
   const fields = Object.keys(STORED_AS) as StoredField[]
-  const values = await Promise.all(fields.map((field) => LocalStorageWrapper.get(STORED_AS[field])))
-  const stored = Object.fromEntries(
-    fields.map((field, at) => [field, values[at] ?? DEFAULT_STATE[field]]),
-  ) as StoredState
-
-  const { storyShortsFeedbackChoice: choice, storyShortsFeedbackAskMeLaterTimestamp: timestamp } = stored
+  const values = await Promise.all(fields.map((field) => STORED_AS[field].get()))
+  const state = Object.fromEntries(fields.map((field, at) => [field, values[at] ?? DEFAULT_STATE[field]]))
+  const timestamp = state.storyShortsFeedbackAskMeLaterTimestamp
   return {
-    ...stored,
-    storyShortsFeedbackChoice: FEEDBACK_CHOICES.includes(choice) ? choice : null,
-    storyShortsFeedbackAskMeLaterTimestamp:
-      timestamp === null || !Number.isFinite(Number(timestamp)) ? null : Number(timestamp),
+    ...(state as StoredState),
+    storyShortsFeedbackAskMeLaterTimestamp: timestamp === null ? null : Number(timestamp),
   }
 }
 
@@ -62,7 +49,7 @@ export const settingsSlice = createAppSlice({
     const storageFirst = <Field extends StoredField>(field: Field) =>
       create.asyncThunk(
         async (value?: SettingsState[Field]) => {
-          await LocalStorageWrapper.set({ [STORED_AS[field]]: value })
+          await (STORED_AS[field] as StoredValue<unknown>).set(value)
           return { [field]: value ?? DEFAULT_STATE[field] }
         },
         { fulfilled: (state, { payload }) => ({ ...state, ...payload }) },

@@ -1,9 +1,9 @@
 import { ld, selectPropertyConfigId } from '@/config'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { getAnalytics4 } from '@/services/analytics'
 import { TeaserType } from '../feeds'
-import { fetchOverrideShortsDefault, LocalStorageKeys } from '../settings'
+import { fetchOverrideShortsDefault } from '../settings'
+import { stored } from '../stored'
 import {
   addStoryShortViewed,
   getAndClearStoryShortsEngagementHandledByToggle,
@@ -159,6 +159,6 @@ it('a switch ends the visit to the shorts, counts, and fixes the choice', async 
     ],
   ])
   await new Promise((resolve) => setTimeout(resolve, 20))
-  expect(await LocalStorageWrapper.get(LocalStorageKeys.STORY_SHORTS_TOGGLE_COUNT)).toBe(2)
+  expect(await stored.STORY_SHORTS_TOGGLE_COUNT.get()).toBe(2)
   expect(await fetchOverrideShortsDefault()).toBe(true)
 })

@@ -8,11 +8,9 @@ import {
   type AnalyticsParams,
   type ShortsClickSection,
 } from '@/services/analytics'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { TeaserType } from '../feeds'
-import { LocalStorageKeys, saveOverrideShortsDefault } from '../settings'
-
-const { STORY_SHORTS_TOGGLE_COUNT } = LocalStorageKeys
+import { saveOverrideShortsDefault } from '../settings'
+import { stored } from '../stored'
 
 /** Values of the parameter `content_type`. */
 export const ContentType = {
@@ -124,7 +122,7 @@ type ToggledViews = { fromView: ShortsView; newView: ShortsView; ldDefaultView: 
 export function sendStoryShortsToggleAnalytics({ fromView, newView, ldDefaultView }: ToggledViews) {
   const returned = newView === ldDefaultView
   void Promise.allSettled([
-    LocalStorageWrapper.update<number>(STORY_SHORTS_TOGGLE_COUNT, (count) => Number(count) + 1),
+    stored.STORY_SHORTS_TOGGLE_COUNT.update((count) => (count ?? 0) + 1),
     saveOverrideShortsDefault(true),
   ])
   trackEvent(returned ? 'returned_to_assigned_view' : 'left_assigned_view', {

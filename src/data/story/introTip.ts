@@ -1,10 +1,6 @@
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
-
-export const LocalStorageKeys = { INTRO_TOOLTIP_SHOWN: 'INTRO_TOOLTIP_SHOWN' } as const
+import { stored } from '../stored'
 
 /** Whether the reader has seen the tip that stories can be listened to. */
-export const fetchIntroTipShownInLocalStorage = async () =>
-  (await LocalStorageWrapper.get<boolean>(LocalStorageKeys.INTRO_TOOLTIP_SHOWN)) ?? false
+export const fetchIntroTipShownInLocalStorage = async () => (await stored.INTRO_TOOLTIP_SHOWN.get()) ?? false
 
-export const saveIntroTipShownInLocalStorage = (isShown: boolean) =>
-  LocalStorageWrapper.set({ [LocalStorageKeys.INTRO_TOOLTIP_SHOWN]: isShown })
+export const saveIntroTipShownInLocalStorage = (isShown: boolean) => stored.INTRO_TOOLTIP_SHOWN.set(isShown)

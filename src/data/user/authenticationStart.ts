@@ -1,19 +1,16 @@
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { fetchAppLaunchCountFromLocalStorage } from '../app'
-import { LocalStorageKeys } from './constants'
-
-const { USER_HAS_LOGGED_IN, AUTHENTICATION_SCREEN_LAUNCH_COUNT } = LocalStorageKeys
+import { stored } from '../stored'
 
 export const fetchUserHasLoggedInFromLocalStorage = async () =>
-  (await LocalStorageWrapper.get<boolean>(USER_HAS_LOGGED_IN)) ?? false
+  (await stored.USER_HAS_LOGGED_IN.get()) ?? false
 
-export const saveUserHasLoggedInToLocalStorage = () => LocalStorageWrapper.set({ [USER_HAS_LOGGED_IN]: true })
+export const saveUserHasLoggedInToLocalStorage = () => stored.USER_HAS_LOGGED_IN.set(true)
 
 export const fetchAuthenticationScreenLaunchCountFromLocalStorage = async () =>
-  (await LocalStorageWrapper.get<number>(AUTHENTICATION_SCREEN_LAUNCH_COUNT)) ?? 0
+  (await stored.AUTHENTICATION_SCREEN_LAUNCH_COUNT.get()) ?? 0
 
 export const incrementAuthenticationScreenLaunchCountInLocalStorage = () =>
-  LocalStorageWrapper.update<number>(AUTHENTICATION_SCREEN_LAUNCH_COUNT, (count) => (count ?? 0) + 1)
+  stored.AUTHENTICATION_SCREEN_LAUNCH_COUNT.update((count) => (count ?? 0) + 1)
 
 /**
  * Whether the app starts with the invitation to sign in: on the first launch, and then on every

@@ -5,13 +5,6 @@ export const NAMESPACE = '@USER'
 /** Where the sign-in page returns to, on the station's site. */
 export const AUTH_RETURN_PATH = '/mobile-auth-return'
 
-export const LocalStorageKeys = {
-  /** True once a reader has signed in on this device; nothing resets it. */
-  USER_HAS_LOGGED_IN: '@userRegistration/USER_HAS_LOGGED_IN',
-  /** At how many starts the sign-in start screen was due. */
-  AUTHENTICATION_SCREEN_LAUNCH_COUNT: '@userRegistration/AUTHENTICATION_SCREEN_LAUNCH_COUNT',
-} as const
-
 export type UserRegistrationState = {
   /** The account that a screen loaded last; an empty record until then. */
   user: Partial<UserAccount>

@@ -1,10 +1,5 @@
 export const NAMESPACE = '@video'
 
-export const LocalStorageKeys = {
-  VIDEO_SHORTS_ONBOARDING_SEEN_COUNT: '@video/videoShortsOnboardingSeenCount',
-  START_ONBOARDING_TIMER: '@video/startOnboardingTimer',
-} as const
-
 export type SubtitlesState = {
   enabled: boolean
   /** Code of the track last switched on; null when it has none or subtitles are off. */

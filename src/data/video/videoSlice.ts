@@ -1,17 +1,14 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { createAppSlice } from '../createAppSlice'
 import { fieldOf } from '../fieldOf'
+import { stored } from '../stored'
 import {
   DEFAULT_STATE,
-  LocalStorageKeys,
   NAMESPACE,
   type ActivePlayerId,
   type SubtitlesState,
   type VideoState,
 } from './constants'
-
-const { VIDEO_SHORTS_ONBOARDING_SEEN_COUNT, START_ONBOARDING_TIMER } = LocalStorageKeys
 
 type StateWithVideo = { [NAMESPACE]: VideoState }
 
@@ -45,19 +42,19 @@ export const videoSlice = createAppSlice({
       state.videoShortsMuted = !state.videoShortsMuted
     }),
 
-    getSubtitleStorage: create.asyncThunk(() => LocalStorageWrapper.get<SubtitlesState>(NAMESPACE), {
+    getSubtitleStorage: create.asyncThunk(stored.SUBTITLES.get, {
       fulfilled: (state, { payload }) => {
         state.subtitles = { ...(payload ?? state.subtitles), loaded: true }
       },
     }),
     setSubtitlesStorage: create.asyncThunk((_: void, { getState }) =>
-      LocalStorageWrapper.set({ [NAMESPACE]: selectSubtitles(getState() as StateWithVideo) }),
+      stored.SUBTITLES.set(selectSubtitles(getState() as StateWithVideo)),
     ),
 
     // What the device does not keep, the screen does not show either.
     setVideoShortsOnboardingSeenCountStorage: create.asyncThunk(
       async (count: number) => {
-        await LocalStorageWrapper.set({ [VIDEO_SHORTS_ONBOARDING_SEEN_COUNT]: count })
+        await stored.VIDEO_SHORTS_ONBOARDING_SEEN_COUNT.set(count)
         return count
       },
       {
@@ -68,7 +65,7 @@ export const videoSlice = createAppSlice({
     ),
     setStartOnboardingTimerWhenFocused: create.asyncThunk(
       async (shouldStart: boolean) => {
-        await LocalStorageWrapper.set({ [START_ONBOARDING_TIMER]: shouldStart })
+        await stored.START_ONBOARDING_TIMER.set(shouldStart)
         return shouldStart
       },
       {
@@ -81,10 +78,8 @@ export const videoSlice = createAppSlice({
     /** Brings the onboarding's progress back at start-up. */
     syncVideoShortsStorage: create.asyncThunk(
       async () => ({
-        videoShortsOnboardingSeenCount:
-          (await LocalStorageWrapper.get<number>(VIDEO_SHORTS_ONBOARDING_SEEN_COUNT)) ?? 0,
-        startOnboardingTimerWhenFocused:
-          (await LocalStorageWrapper.get<boolean>(START_ONBOARDING_TIMER)) ?? false,
+        videoShortsOnboardingSeenCount: (await stored.VIDEO_SHORTS_ONBOARDING_SEEN_COUNT.get()) ?? 0,
+        startOnboardingTimerWhenFocused: (await stored.START_ONBOARDING_TIMER.get()) ?? false,
       }),
       { fulfilled: (state, { payload }) => ({ ...state, ...payload }) },
     ),

@@ -4,15 +4,6 @@ export const NAMESPACE = '@weather'
 
 export const MAX_NUMBER_OF_PREVIOUS_LOCATIONS = 3
 
-/** Beside these, each zip code is the key of its own weather. */
-export const LocalStorageKeys = {
-  WEATHER_EXP: 'WEATHER_EXP',
-  PREFERRED_LOCATION: 'PREFERRED_LOCATION',
-  PREVIOUS_LOCATIONS: 'PREVIOUS_LOCATIONS',
-  SEARCH_TIP: 'SEARCH_TIP',
-  STORED_ZIPS: 'WEATHER_STORED_ZIPS',
-} as const
-
 /** What the map screen shows. */
 export const MAP_TYPES = { WEATHER: 'Weather', TRAFFIC: 'Traffic' } as const
 

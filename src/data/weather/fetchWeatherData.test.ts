@@ -110,12 +110,15 @@ it('fails with the requested place alone, and keeps what it had', async () => {
   expect(await requestsOf('10002')).toContain('10002')
 })
 
-it.each(['{half', '"text"', 'null', '5'])('requests a place anew whose record reads %s', async (text) => {
-  await requestsOf(STATION)
-  localStorage.setItem(STATION, text)
-  expect(await requestsOf(STATION)).toEqual([STATION])
-  expect(await stored(STATION)).toMatchObject({ forecast: { city: `${STATION} at ${now}` } })
-})
+it.each(['{half', '"text"', 'null', '5', '{}', '[]'])(
+  'requests a place anew whose record reads %s',
+  async (text) => {
+    await requestsOf(STATION)
+    localStorage.setItem(STATION, text)
+    expect(await requestsOf(STATION)).toEqual([STATION])
+    expect(await stored(STATION)).toMatchObject({ forecast: { city: `${STATION} at ${now}` } })
+  },
+)
 
 it('keeps the weather it has when an answer comes without figures, and asks again', async () => {
   await requestsOf('10005')

@@ -1,5 +1,5 @@
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
-import { EMPTY_CITY_LIST, LocalStorageKeys, NAMESPACE } from './constants'
+import { stored } from '../stored'
+import { EMPTY_CITY_LIST, NAMESPACE } from './constants'
 import { requestWeather, type WeatherThunk } from './fetchWeatherData'
 import { getAutocompleteCityList } from './service'
 import type { WeatherLocation } from './WeatherModel'
@@ -62,9 +62,8 @@ export const setListOfPreviousLocations =
 export const removePreviousLocation =
   (zip: string): WeatherThunk =>
   async (dispatch) => {
-    const left = await LocalStorageWrapper.update<WeatherLocation[] | null>(
-      LocalStorageKeys.PREVIOUS_LOCATIONS,
-      (stored) => stored?.filter((location) => location.zip !== zip) ?? null,
+    const left = await stored.PREVIOUS_LOCATIONS.update(
+      (list) => list?.filter((location) => location.zip !== zip) ?? null,
     )
     dispatch(setListOfPreviousLocationsAction(left))
   }

@@ -8,10 +8,8 @@ import {
   SOURCE,
 } from '../debug'
 import type { RootState } from '../rootReducer'
-import { LocalStorageKeys } from './constants'
-import type { WeatherLocation, WeatherModel } from './WeatherModel'
-
-const { WEATHER_EXP, PREFERRED_LOCATION, PREVIOUS_LOCATIONS, SEARCH_TIP, STORED_ZIPS } = LocalStorageKeys
+import { stored } from '../stored'
+import type { WeatherModel } from './WeatherModel'
 
 /** The stored weather of a zip code; what is no record counts as none. */
 export async function fetchWeatherDataFromLocalStorage(
@@ -19,30 +17,29 @@ export async function fetchWeatherDataFromLocalStorage(
   source: SOURCE,
 ): Promise<WeatherModel | null> {
   if (source !== SOURCE.NETWORK) return (await import('@/mocks/weather')).mockWeatherData
-  const stored = await LocalStorageWrapper.get<WeatherModel>(zip)
-  return typeof stored === 'object' ? stored : null
+  return stored.weatherOf(zip).get()
 }
 
 export async function saveWeatherDataInLocalStorage(zip: string, record: WeatherModel): Promise<void> {
   // Listed first, or a record could stay behind that nothing removes.
-  await LocalStorageWrapper.update<string[]>(STORED_ZIPS, (zips) => [...new Set(zips).add(zip)])
-  await LocalStorageWrapper.set({ [zip]: record })
+  await stored.WEATHER_STORED_ZIPS.update((zips) => [...new Set(zips).add(zip)])
+  await stored.weatherOf(zip).set(record)
 }
 
 /** Before the common expiry moves on, or weather of weeks ago would count as fresh with the rest. */
 export async function removeStoredWeather(): Promise<void> {
   let zips: string[] = []
-  await LocalStorageWrapper.update<string[]>(STORED_ZIPS, (stored) => {
-    zips = stored ?? []
+  await stored.WEATHER_STORED_ZIPS.update((found) => {
+    zips = found ?? []
     return []
   })
   await LocalStorageWrapper.remove(...zips)
 }
 
-export const fetchWeatherExpirationTimeFromLocalStorage = () => LocalStorageWrapper.get<number>(WEATHER_EXP)
+export const fetchWeatherExpirationTimeFromLocalStorage = stored.WEATHER_EXP.get
 
 export const saveWeatherExpirationTimeInLocalStorage = () =>
-  LocalStorageWrapper.set({ [WEATHER_EXP]: Date.now() + selectWeatherExpirationDurationConfig() })
+  stored.WEATHER_EXP.set(Date.now() + selectWeatherExpirationDurationConfig())
 
 /** Until when all stored weather counts as fresh; 0 when there is none. */
 export const fetchExpirationTime = async (
@@ -61,18 +58,12 @@ export function saveDebugWeatherExpirationTime(
   if (duration) dispatch(setWeatherExpirationTime(Date.now() + duration))
 }
 
-export const getCurrentLocationInLocalStorage = () =>
-  LocalStorageWrapper.get<WeatherLocation>(PREFERRED_LOCATION)
-export const saveCurrentLocationInLocalStorage = (location: WeatherLocation) =>
-  LocalStorageWrapper.set({ [PREFERRED_LOCATION]: location })
+export const getCurrentLocationInLocalStorage = stored.PREFERRED_LOCATION.get
+export const saveCurrentLocationInLocalStorage = stored.PREFERRED_LOCATION.set
 
-export const getListOfPreviousLocationsInLocalStorage = () =>
-  LocalStorageWrapper.get<WeatherLocation[]>(PREVIOUS_LOCATIONS)
-export const savePreviousLocationsInLocalStorage = (list: WeatherLocation[] | null) =>
-  LocalStorageWrapper.set({ [PREVIOUS_LOCATIONS]: list })
+export const getListOfPreviousLocationsInLocalStorage = stored.PREVIOUS_LOCATIONS.get
+export const savePreviousLocationsInLocalStorage = stored.PREVIOUS_LOCATIONS.set
 
-export const fetchSearchTipShownInLocalStorage = async () =>
-  (await LocalStorageWrapper.get<boolean>(SEARCH_TIP)) ?? false
+export const fetchSearchTipShownInLocalStorage = async () => (await stored.SEARCH_TIP.get()) ?? false
 export const fetchSearchTipShown = fetchSearchTipShownInLocalStorage
-export const saveSearchTipShownInLocalStorage = (isShown: boolean) =>
-  LocalStorageWrapper.set({ [SEARCH_TIP]: isShown })
+export const saveSearchTipShownInLocalStorage = stored.SEARCH_TIP.set

@@ -3,9 +3,8 @@ import { Animated, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ConnectedSplashScreenAdUnit } from '@/components/ads'
 import { incrementAppLaunchCountInLocalStorage } from '@/data/app'
-import type { PpidRecord } from '@/data/ppid'
+import { stored } from '@/data/stored'
 import { SCREENS } from '@/navigation'
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { generateSplashScreenStyles, type SplashTheme } from './SplashScreen.styles'
 import type { SplashLogoProps } from './SvgActive'
@@ -41,7 +40,7 @@ export function SplashScreen(props: SplashScreenProps) {
   const start = useEffectEvent(() => {
     // Without the weather, or without the id, the app starts all the same.
     if (!isFetchingWeather) props.fetchWeather(props.zipCode).catch(() => {})
-    LocalStorageWrapper.get<PpidRecord>('ppid').then(
+    stored.PPID.get().then(
       (record) => record?.ppid && props.setPpid(record.ppid),
       () => {},
     )
