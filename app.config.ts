@@ -5,6 +5,11 @@ import { chooseStation } from './stations'
 const { config: station, androidPackage } = chooseStation(process.env.STATION)
 const android = { package: androidPackage, versionCode: 1 }
 
+/** Only a station with an identity provider has a page to come back from. */
+const signInPlugin: ExpoConfig['plugins'] = station.auth0Domain
+  ? [['react-native-auth0', { domain: station.auth0Domain, customScheme: 'https' }]]
+  : []
+
 const config: ExpoConfig = {
   name: station.displayName ?? 'News',
   slug: 'local-news',
@@ -13,11 +18,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   android,
   web: { bundler: 'metro', output: 'single' },
-  plugins: [
-    'expo-font',
-    'expo-secure-store',
-    ['react-native-auth0', { domain: station.auth0Domain, customScheme: 'https' }],
-  ],
+  plugins: ['expo-font', 'expo-secure-store', ...signInPlugin],
   // The browser's manifest leaves `android` out, so the app reads it here.
   extra: { ...station, android, dataSource: process.env.DATA_SOURCE ?? station.dataSource },
 }

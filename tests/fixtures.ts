@@ -1,4 +1,4 @@
-import { test as base } from '@playwright/test'
+import { expect, test as base, type BrowserContext } from '@playwright/test'
 import type { Alert } from '../local-services/content/alerts'
 import type { NewStory } from '../local-services/content/newsroom'
 import type { Fault } from '../local-services/faults'
@@ -42,8 +42,41 @@ function controlOf(url: string) {
 
 export type Services = ReturnType<typeof controlOf>
 
+declare global {
+  interface Window {
+    consoleErrors?: () => string[]
+  }
+}
+
+/** Runs in the page. Errors outlive it there, as the app may load the page again. */
+function followConsole() {
+  if (window !== top) return
+  window.consoleErrors = () => [
+    ...(JSON.parse(sessionStorage.consoleErrors ?? '[]') as string[]),
+    ...((window.platform?.lists.console ?? []) as { level: string; text: string }[])
+      .filter(({ level }) => level === 'error')
+      .map(({ text }) => text),
+  ]
+  addEventListener('pagehide', () => {
+    sessionStorage.consoleErrors = JSON.stringify(window.consoleErrors!())
+  })
+}
+
+async function readConsoleErrors(context: BrowserContext): Promise<string[]> {
+  const errors = await Promise.all(
+    context.pages().map((page) => page.evaluate(() => window.consoleErrors?.() ?? [])),
+  )
+  return errors.flat()
+}
+
+type Fixtures = {
+  services: Services
+  /** The errors that the test lets the app write to the console; any other fails it. */
+  expectedErrors: RegExp[]
+}
+
 /** Each worker has a server of its own, which starts every test from the same state. */
-export const test = base.extend<{ services: Services }, { serverUrl: string }>({
+export const test = base.extend<Fixtures, { serverUrl: string }>({
   serverUrl: [
     async ({}, provide) => {
       const server = await startLocalServices({
@@ -62,13 +95,17 @@ export const test = base.extend<{ services: Services }, { serverUrl: string }>({
     await services.reset()
     await provide(services)
   },
+  expectedErrors: async ({}, provide) => provide([]),
   baseURL: async ({ services }, provide) => provide(services.url),
   /** A reader who has answered the first launch's question about notifications, which would cover the news. */
-  context: async ({ context }, provide) => {
+  context: async ({ context, expectedErrors }, provide) => {
+    await context.addInitScript(followConsole)
     await context.addInitScript(() => {
       localStorage['@notifications'] ??= JSON.stringify({ hasRequestedPermissions: true })
     })
     await provide(context)
+    const errors = await readConsoleErrors(context)
+    expect(errors.filter((text) => !expectedErrors.some((expected) => expected.test(text)))).toEqual([])
   },
 })
 

@@ -197,3 +197,18 @@ test('an update that cannot be downloaded can be tried again', async ({ page, se
   await bar.click()
   await expect(splash(page)).toBeVisible()
 })
+
+test('a reader whose app cannot be drawn starts it afresh', async ({ page, services, expectedErrors }) => {
+  expectedErrors.push(/No colours/)
+  await failBanner(services)
+  await page.addInitScript(() => {
+    if (sessionStorage.hasFailed) return
+    sessionStorage.hasFailed = true
+    CSSStyleDeclaration.prototype.setProperty = () => {
+      throw new Error('No colours')
+    }
+  })
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Start again' }).click()
+  await expect(tabs(page)).toBeVisible()
+})

@@ -10,24 +10,24 @@ import { ConnectedStatusBar } from '@/components/ConnectedStatusBar'
 import { ConnectedModalCanvas } from '@/components/kit/modal'
 import { ConnectedSnackBarWrapper } from '@/components/kit/snackBar'
 import { ThemeProvider } from '@/components/ThemeProvider'
-import { ld, selectAuth0Client, selectAuth0Domain } from '@/config'
+import { ld } from '@/config'
 import { selectShortsEnabled } from '@/data/settings'
 import { store } from '@/data/store'
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
-import { IdentityProvider } from '@/platform/identity'
 import { connectAnalyticsState } from '@/services/analytics'
 import { AppActivityChecker } from './AppActivityChecker'
 import { RootErrorBoundary } from './RootErrorBoundary'
 import { InitializationScreen, modalMap } from './startUp'
+import { StationIdentityProvider } from './StationIdentityProvider'
 import { ThemeSyncGate } from './ThemeSyncGate'
 import { useOutsideUrls } from './useOutsideUrls'
 import { useRootEffects } from './useRootEffects'
 
 connectAnalyticsState(() => selectShortsEnabled(store.getState()))
 
-/** The root: nothing shows until the remote configuration is there, or is known not to come. */
-export function App() {
+/** Nothing shows until the remote configuration is there, or is known not to come. */
+function ConfiguredApp() {
   const [preInitComplete, setPreInitComplete] = useState(false)
   const { notificationData, onPushOpened, updateInitializationScreenReadyStatus } = useOutsideUrls()
   useRootEffects(preInitComplete, onPushOpened)
@@ -40,28 +40,33 @@ export function App() {
 
   if (!preInitComplete) return <View />
   return (
-    <RootErrorBoundary>
-      <IdentityProvider domain={selectAuth0Domain() ?? ''} clientId={selectAuth0Client() ?? ''}>
-        <ThemeProvider>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-            <Provider store={store}>
-              <ThemeSyncGate />
-              <ConnectedStatusBar />
-              <GestureHandlerRootView style={styles.root}>
-                <AppActivityChecker />
-                <InitializationScreen
-                  notificationData={notificationData}
-                  updateParentWithReadyStatus={updateInitializationScreenReadyStatus}
-                />
-                <ConnectedSnackBarWrapper />
-                <ConnectedModalCanvas modalMap={modalMap} />
-              </GestureHandlerRootView>
-            </Provider>
-          </SafeAreaProvider>
-        </ThemeProvider>
-      </IdentityProvider>
-    </RootErrorBoundary>
+    <StationIdentityProvider>
+      <ThemeProvider>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <Provider store={store}>
+            <ThemeSyncGate />
+            <ConnectedStatusBar />
+            <GestureHandlerRootView style={styles.root}>
+              <AppActivityChecker />
+              <InitializationScreen
+                notificationData={notificationData}
+                updateParentWithReadyStatus={updateInitializationScreenReadyStatus}
+              />
+              <ConnectedSnackBarWrapper />
+              <ConnectedModalCanvas modalMap={modalMap} />
+            </GestureHandlerRootView>
+          </Provider>
+        </SafeAreaProvider>
+      </ThemeProvider>
+    </StationIdentityProvider>
   )
 }
+
+/** The root component. */
+export const App = () => (
+  <RootErrorBoundary>
+    <ConfiguredApp />
+  </RootErrorBoundary>
+)
 
 const styles = StyleSheet.create({ root: { flex: 1 } })

@@ -1,8 +1,10 @@
 import { Component, type PropsWithChildren } from 'react'
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
+import { appUpdates } from '@/platform/updates'
+import { FailedApp } from './FailedApp'
 
-/** An app that cannot be drawn is reported, and leaves the screen empty. */
+/** An app that cannot be drawn is reported, and the reader can start it afresh. */
 export class RootErrorBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
   override state = { hasFailed: false }
 
@@ -12,7 +14,12 @@ export class RootErrorBoundary extends Component<PropsWithChildren, { hasFailed:
     reportError(error, ERRORS.APP_LEVEL)
   }
 
+  /** Where the app cannot be started anew, it is drawn anew. */
+  private restart = () => {
+    appUpdates.restart().catch(() => this.setState({ hasFailed: false }))
+  }
+
   override render() {
-    return this.state.hasFailed ? null : this.props.children
+    return this.state.hasFailed ? <FailedApp onRestart={this.restart} /> : this.props.children
   }
 }

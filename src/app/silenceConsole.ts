@@ -1,6 +1,4 @@
-const silent = () => {}
+import { silenceConsole } from '@/platform/console'
 
-/** Nothing of the app's or its SDKs' is written to the device's log; errors go to the crash reporter. */
-console.log = silent
-console.warn = silent
-console.error = silent
+// A module of its own, so that it comes before all that the app imports.
+silenceConsole()

@@ -1,4 +1,7 @@
-import { selectAirshipConfig, selectExtra, selectSpotImSpotId } from './buildConfig'
+import * as build from './buildConfig'
+import * as selectors from './selectors'
+
+const { selectAirshipConfig, selectExtra, selectSpotImSpotId } = build
 
 test.each([
   ['Release', 'airshipProd', 'spotImSpotIdProd'],
@@ -9,4 +12,20 @@ test.each([
   build.ENVIRONMENT = environment
   expect(selectAirshipConfig()).toBe(build.propertyConfig[push])
   expect(selectSpotImSpotId()).toBe(build.propertyConfig[comments])
+})
+
+test('no address of a station without site, slug and identity provider says "undefined"', () => {
+  const optional = [
+    'baseSiteUrl',
+    'associatedDomain',
+    'siteSlug',
+    'auth0Domain',
+    'auth0Client',
+    'displayName',
+  ]
+  for (const field of optional) delete selectExtra()[field as 'siteSlug']
+  const values = Object.entries({ ...build, ...selectors })
+    .filter(([name, select]) => name.startsWith('select') && select.length === 0)
+    .map(([name, select]) => [name, (select as () => unknown)()])
+  expect(JSON.stringify(values)).not.toContain('undefined')
 })

@@ -52,7 +52,9 @@ export const selectTaboolaSlug = () => selectExtra().taboolaSiteSlug
 
 export const selectAuth0Domain = () => selectExtra().auth0Domain
 export const selectAuth0Client = () => selectExtra().auth0Client
-export const selectAuth0CallbackUrl = () => `https://${selectAuth0Domain()}/ios/${selectBundleId()}/callback`
+/** Nothing for a station without an identity provider. */
+export const selectAuth0CallbackUrl = () =>
+  selectAuth0Domain() && `https://${selectAuth0Domain()}/ios/${selectBundleId()}/callback`
 
 export const selectPlayStoreLink = () => selectExtra().playStoreLink
 export const selectAppStoreLink = () => selectExtra().appStoreLink

@@ -41,7 +41,13 @@ test.each([
     defaultRemoteConfig.webViewSections,
   ],
   ['the sentinel for a record', 'teaserConfig', 'USE_FROM_APP', defaultRemoteConfig.teaserConfig],
-  ['a sentinel inside a record', 'teaserConfig', { limit: 'USE_FROM_APP' }, { limit: 'USE_FROM_APP' }],
+  [
+    'a sentinel inside a record',
+    'exploreConfig',
+    { searchPlaceholder: 'USE_FROM_APP' },
+    { searchPlaceholder: 'USE_FROM_APP' },
+  ],
+  ['a record with a slip', 'teaserConfig', { limit: [3], adInterval: 9 }, { limit: 18, adInterval: 9 }],
   ['another kind of value', 'topStoriesSectionSize', 'many', defaultRemoteConfig.topStoriesSectionSize],
 ] as const)('served %s', async (_, key, served, expected) => {
   const client = await clientServed({ [key]: served })

@@ -4,6 +4,7 @@ import { deviceInfo } from '@/platform/deviceInfo'
 import { createFlagService } from '@/platform/flags'
 import type { FlagContext } from '@/platform/flags/types'
 import { selectAppVersion, selectBundleId, selectExtra, selectFlavor } from './buildConfig'
+import { fitToDefault } from './fitToDefault'
 import { defaultRemoteConfig, type RemoteConfig } from './remoteConfig'
 
 /** Served in place of a value, it leaves the app's own default in force. */
@@ -38,12 +39,15 @@ export class LaunchDarkly {
     }
   }
 
-  /** A look-up in memory. A served record or list replaces the default whole. */
+  /**
+   * A look-up in memory. A served record or list replaces the default whole; only what has the wrong form in
+   * it gives way to the default.
+   */
   get<K extends keyof RemoteConfig>(key: K): RemoteConfig[K] {
     const defaultValue = defaultRemoteConfig[key]
     const served = this.variation(key, defaultValue)
     const isLeftToApp = served === USE_FROM_APP || (Array.isArray(served) && served.includes(USE_FROM_APP))
-    return isLeftToApp ? defaultValue : (served as RemoteConfig[K])
+    return isLeftToApp ? defaultValue : fitToDefault(served, defaultValue)
   }
 
   /** Calls `listener` after each change of the served values; the result removes it. */

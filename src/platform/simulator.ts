@@ -11,12 +11,14 @@
 type Listener = (payload: unknown) => void
 
 const LONGEST_LIST = 1000
+const isOffered = process.env.NODE_ENV !== 'production' || !!process.env.EXPO_PUBLIC_SIMULATOR
 const listeners = new Map<string, Set<Listener>>()
 
 export const simulator = {
   lists: {} as Record<string, unknown[]>,
 
   record(list: string, entry: unknown) {
+    if (!isOffered) return
     const entries = (this.lists[list] ??= [])
     entries.push(entry)
     if (entries.length > LONGEST_LIST) entries.shift()
@@ -42,6 +44,4 @@ declare global {
   }
 }
 
-if (process.env.NODE_ENV !== 'production' || process.env.EXPO_PUBLIC_SIMULATOR) {
-  window.platform = simulator
-}
+if (isOffered) window.platform = simulator

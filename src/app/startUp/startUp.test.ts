@@ -53,6 +53,11 @@ it.each([
   { launches: 3, flags: { ffEnableWidgets: true }, first: 'WidgetOnBoarding' },
   { launches: 2, flags: { ffEnableWidgets: true }, first: 'Main' },
   {
+    launches: 2,
+    flags: { bottomNavBar: [{ name: 'Me', screenID: 'Me', slug: 'me', path: 1 }] },
+    first: 'Main',
+  },
+  {
     launches: 1,
     flags: { ffUserRegistration: true, ffUserRegistrationPrompt: true },
     first: 'Authentication Start',

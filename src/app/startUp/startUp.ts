@@ -55,10 +55,10 @@ async function initNotificationsSettings(dispatch: AppDispatch): Promise<void> {
   await attempt(() => dispatch(syncNotificationPermissionsFromOS()))
 }
 
-/** So that the first screen does not stand without its icons for a moment. */
+/** So that the first screen does not stand without its icons for a moment; nobody waits for them. */
 function preloadIcons() {
   const tabIcons = selectBottomNavBarConfig().flatMap((tab) =>
-    Object.values(tab).filter((value) => value.endsWith('.svg')),
+    Object.values(tab).filter((value) => typeof value === 'string' && value.endsWith('.svg')),
   )
   for (const url of [selectStationLogoImageUrl(), selectSettingIcon(), ...tabIcons])
     loadDrawing(url).catch(() => {})
@@ -125,7 +125,7 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
 export const startUp =
   (openFirstScreen: (name: InitialRouteName) => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    preloadIcons()
+    await attempt(preloadIcons)
     await restore(dispatch)
 
     void dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))

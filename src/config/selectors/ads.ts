@@ -4,7 +4,7 @@ import { normalize, replaceTemplateValue } from '@/lib/urls'
 import { reportError } from '@/platform/crashReporter'
 import { splashAdCodes } from '@stations/adCodes'
 import type { QuorvexZoneIds } from '@stations/types'
-import { selectExtra, selectPropertyConfigId, selectSiteSlug } from '../buildConfig'
+import { selectBaseSiteUrl, selectExtra, selectPropertyConfigId, selectSiteSlug } from '../buildConfig'
 import { ld } from '../flagClient'
 
 export const selectAdUnitRoot = () =>
@@ -31,7 +31,9 @@ export function selectAdsPublishingId() {
 }
 export function selectPublisherBaseUrl() {
   const served = ld.get('publisherBaseUrl')
-  return isNullOrWhitespace(served) ? `https://${selectSiteSlug()}.com` : served
+  if (!isNullOrWhitespace(served)) return served
+  const siteSlug = selectSiteSlug()
+  return siteSlug ? `https://${siteSlug}.com` : (selectBaseSiteUrl() ?? '')
 }
 export const selectAdProviderId = () => ld.get('dfpNetworkId')
 export const selectAdDevelopmentPropertyId = () => ld.get('adDevelopmentPropertyId')

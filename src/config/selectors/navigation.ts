@@ -1,9 +1,20 @@
+import { weakMapMemoize } from '@reduxjs/toolkit'
 import { normalize } from '@/lib/urls'
 import { ld } from '../flagClient'
-import type { BottomNavBarTab } from '../remoteConfig/navigationBar'
+import { defaultRemoteConfig, type BottomNavBarTab, type RemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
+import { usableItems } from './usableItems'
 
-export const selectTopNavBar = () => ld.get('topNavBar')
+type TopNavBar = RemoteConfig['topNavBar']
+
+/** The same record for as long as the served one stays; what else a section holds is not for its screen. */
+const withUsableSections = weakMapMemoize(({ sections }: TopNavBar): TopNavBar => ({
+  sections: usableItems(sections, defaultRemoteConfig.topNavBar.sections, {
+    unique: ['title', 'path'],
+    required: ['section'],
+  }).map(({ path, section, title }) => ({ path, section, title })),
+}))
+export const selectTopNavBar = () => withUsableSections(ld.get('topNavBar'))
 export const selectWebViewSections = () => ld.get('webViewSections')
 export const selectWebViewDomains = () => ld.get('webViewDomains')
 export const selectBrowserSections = () => ld.get('browserSections')
@@ -15,20 +26,27 @@ export type BottomNavBarItem = BottomNavBarTab & {
   liveUnfocusedUrlLight?: string
 }
 
-/** The served tabs, each a copy with its icons: Watch has more for a live stream, Me for a signed-in reader. */
+/** The served tabs, each with its icons: Watch has more for a live stream, Me for a signed-in reader. */
 export function selectBottomNavBarConfig(): BottomNavBarItem[] {
   const icon = (name: string) => normalize(`${selectCommonPath()}/graphics/bottom-navigation/${name}.svg`)
-  return ld.get('bottomNavBar').map((item) => ({
-    ...item,
-    focusedIconUrl: icon(`${item.slug}-focused`),
-    unfocusedIconUrl: icon(`${item.slug}-unfocused`),
-    ...(item.slug.toLowerCase() === 'watch' && {
-      liveFocusedUrlDark: icon(`${item.slug}-live-dark-focused`),
-      liveFocusedUrlLight: icon(`${item.slug}-live-light-focused`),
-      liveUnfocusedUrlDark: icon(`${item.slug}-live-dark-unfocused`),
-      liveUnfocusedUrlLight: icon(`${item.slug}-live-light-unfocused`),
+  const tabs = usableItems(ld.get('bottomNavBar'), defaultRemoteConfig.bottomNavBar, {
+    unique: ['name', 'screenID'],
+    required: ['slug'],
+  })
+  return tabs.map(({ name, screenID, slug, path }) => ({
+    name,
+    screenID,
+    slug,
+    path,
+    focusedIconUrl: icon(`${slug}-focused`),
+    unfocusedIconUrl: icon(`${slug}-unfocused`),
+    ...(slug.toLowerCase() === 'watch' && {
+      liveFocusedUrlDark: icon(`${slug}-live-dark-focused`),
+      liveFocusedUrlLight: icon(`${slug}-live-light-focused`),
+      liveUnfocusedUrlDark: icon(`${slug}-live-dark-unfocused`),
+      liveUnfocusedUrlLight: icon(`${slug}-live-light-unfocused`),
     }),
-    ...(item.slug.toLowerCase() === 'me' && {
+    ...(slug.toLowerCase() === 'me' && {
       focusedSignInIconUrl: icon('me-check-focused'),
       unfocusedSignInIconUrl: icon('me-check-unfocused'),
     }),

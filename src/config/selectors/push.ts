@@ -3,7 +3,7 @@ import { selectPropertyConfigId } from '../buildConfig'
 import { optInTemplate } from '../constants'
 import { ld } from '../flagClient'
 
-const withStation = (text: string) => replaceTemplateValue(text, optInTemplate, selectPropertyConfigId())
+const withStation = (text = '') => replaceTemplateValue(text, optInTemplate, selectPropertyConfigId())
 
 export const getPushOptInCardConfig = () => ld.get('pushOptInCard')
 export const selectOptInCtaText = () => withStation(ld.get('pushOptInCard').ctaText)

@@ -54,12 +54,11 @@ describe('assets', () => {
 describe('the bottom navigation bar', () => {
   test('gives each tab its icons, and more to Watch and Me', () => {
     const icons = `${ASSETS}/common/graphics/bottom-navigation`
-    const tab = { name: 'A', screenID: 'A', path: 'a', focusedIconUrl: 'old', unfocusedIconUrl: 'old' }
-    const bottomNavBar = ['news', 'Watch', 'ME'].map((slug) => ({ ...tab, slug }))
+    const tab = (slug: string) => ({ name: slug, screenID: slug, path: 'a', slug })
+    const bottomNavBar = ['news', 'Watch', 'ME'].map((slug) => ({ ...tab(slug), focusedIconUrl: 'old' }))
     serveOnly({ assetsBaseUrl: ASSETS, bottomNavBar })
     const plain = (slug: string) => ({
-      ...tab,
-      slug,
+      ...tab(slug),
       focusedIconUrl: `${icons}/${slug}-focused.svg`,
       unfocusedIconUrl: `${icons}/${slug}-unfocused.svg`,
     })
@@ -212,4 +211,60 @@ test('the help links name the station', () => {
   })
   expect(selectors.selectMeScreenSurveyLink('kpal')).toBe('https://survey.test/?kpal=kpal')
   expect(selectors.selectMeScreenContactLink('example')).toBe('https://example.com/contact')
+})
+
+const section = (title: unknown, path = `/${title}`) => ({ title, path, section: path })
+const tab = (name: unknown, slug: unknown = 'news') => ({ name, screenID: name, slug })
+const titles = () => selectors.selectTopNavBar().sections.map(({ title }) => title)
+const tabs = () => selectors.selectBottomNavBarConfig().map(({ name }) => name)
+
+test.each([
+  [[section('News'), section(5), section(' '), section('News', '/b'), section('B', '/News')], ['News']],
+  [[null, section('Sports'), { title: 'Local' }, 'News'], ['Sports']],
+  [[section('')], defaultRemoteConfig.topNavBar.sections.map(({ title }) => title)],
+  [{ a: section('News') }, defaultRemoteConfig.topNavBar.sections.map(({ title }) => title)],
+])('of the served sections %j, %j are shown', (sections, shown) => {
+  serveOnly({ topNavBar: { sections } })
+  expect(titles()).toEqual(shown)
+})
+
+test.each([
+  [
+    [tab('Watch'), tab('Watch'), tab('Me', undefined), tab('Weather', null)],
+    ['Watch', 'Me'],
+  ],
+  [[], defaultRemoteConfig.bottomNavBar.map(({ name }) => name)],
+  [{ 0: tab('Watch') }, defaultRemoteConfig.bottomNavBar.map(({ name }) => name)],
+])('of the served tabs %j, %j are shown', (bottomNavBar, shown) => {
+  serveOnly({ bottomNavBar })
+  expect(tabs()).toEqual(shown)
+})
+
+test('further fields of sections and tabs go no further', () => {
+  serveOnly({
+    topNavBar: { sections: [{ ...section('News'), headerTextOverride: {} }] },
+    bottomNavBar: [{ ...tab('Watch'), order: 1 }],
+  })
+  expect(selectors.selectTopNavBar().sections).toEqual([section('News')])
+  expect(selectors.selectBottomNavBarConfig()[0]).not.toHaveProperty('order')
+})
+
+const withoutArguments = Object.entries(selectors).filter(([, select]) => select.length === 0)
+
+test('nothing that the flag service can serve for a key makes a selector fail', () => {
+  const slips = [null, 5, 'text', true, [], {}, [null], [{}], [[]], { icons: 1, upgrade: {} }]
+  const failures = Object.keys(defaultRemoteConfig).flatMap((key) =>
+    slips.flatMap((slip) => {
+      serveOnly({ [key]: slip })
+      return withoutArguments.flatMap(([name, select]) => {
+        try {
+          void (select as () => unknown)()
+          return []
+        } catch {
+          return `${name} with ${key}: ${JSON.stringify(slip)}`
+        }
+      })
+    }),
+  )
+  expect(failures).toEqual([])
 })

@@ -1,15 +1,18 @@
 import { selectPlayStoreLink } from '../buildConfig'
 import { ActionType } from '../constants'
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
 
 export const selectVersioningConfigMinAppVersion = () => ld.get('versioningConfigMinAppVersion')
 export const selectVersioningConfigIsAppDeprecated = () => ld.get('versioningConfigIsAppDeprecated')
 export const selectDeprecationVersioningConfigModal = () => ld.get('versioningConfigModals').deprecation
 /** The served modal with the store's page on its first button that upgrades. */
 export function selectUpgradeVersioningConfigModal() {
-  const { upgrade } = ld.get('versioningConfigModals')
-  const upgrading = upgrade.actions.find(({ type }) => type === ActionType.UPGRADE)
-  const actions = upgrade.actions.map((action) => ({
+  const byDefault = defaultRemoteConfig.versioningConfigModals.upgrade
+  const { upgrade = byDefault } = ld.get('versioningConfigModals')
+  const { actions: served = byDefault.actions } = upgrade
+  const upgrading = served.find(({ type }) => type === ActionType.UPGRADE)
+  const actions = served.map((action) => ({
     ...action,
     url: action === upgrading ? (selectPlayStoreLink() ?? '') : action.url,
   }))

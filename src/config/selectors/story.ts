@@ -1,4 +1,5 @@
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 
@@ -8,9 +9,11 @@ export const selectNumberOfRelatedStoryTopics = () => selectStoryTagsConfig()?.n
 export const selectCommentingActiveDays = () => ld.get('commentingActiveDays')
 export const selectCommentsIconUrl = () => ld.get('storyConfig').commentsIcon
 export const selectCommentsCtaIconUrl = () => ld.get('storyConfig').commentsCtaIcon
-export const selectListenIconUrl = () => ld.get('audioPlayerConfig').icons.headphonesIconUrl
-export const selectNowPlayingIconUrl = () => ld.get('audioPlayerConfig').icons.waveformIconUrl
-export const selectReadAloudControlIcons = () => ld.get('audioPlayerConfig').icons.android
+
+const audioIcons = () => ld.get('audioPlayerConfig').icons ?? defaultRemoteConfig.audioPlayerConfig.icons
+export const selectListenIconUrl = () => audioIcons().headphonesIconUrl
+export const selectNowPlayingIconUrl = () => audioIcons().waveformIconUrl
+export const selectReadAloudControlIcons = () => audioIcons().android
 export const selectCloseIcon = () => ld.get('closeIcon')
 export const selectStoryTeaserIcons = () =>
   fileUrls(`${selectCommonPath()}/graphics/story`, { galleryIcon: 'Gallery.svg', videoIcon: 'Video.svg' })

@@ -61,7 +61,7 @@ export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teas
     section,
     baseUrl,
     siteSlug,
-    associatedDomain,
+    associatedDomain = '',
     titleFallback,
     offset = 0,
     limit = 10,

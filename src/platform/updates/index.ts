@@ -1,3 +1,4 @@
+import { reloadAppAsync } from 'expo'
 import { checkForUpdateAsync, fetchUpdateAsync, reloadAsync } from 'expo-updates'
 import type { AppUpdates } from './types'
 
@@ -6,5 +7,6 @@ export const appUpdates: AppUpdates = {
   async download() {
     await fetchUpdateAsync()
   },
-  restart: () => reloadAsync(),
+  // A build that takes no updates starts with the code it has.
+  restart: () => reloadAsync().catch(() => reloadAppAsync()),
 }

@@ -2,6 +2,6 @@
 export type AppUpdates = {
   isAvailable(): Promise<boolean>
   download(): Promise<void>
-  /** Starts the app anew, with the code that was downloaded. */
+  /** Starts the app anew, with the newest code that was downloaded. */
   restart(): Promise<void>
 }

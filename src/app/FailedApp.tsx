@@ -1,0 +1,35 @@
+import { StyleSheet, Text, TouchableOpacity, useColorScheme, View } from 'react-native'
+import { selectColorSchemeName } from '@/config'
+import { selectThemeColors } from '@/theme/colorSchemes'
+
+/**
+ * What the reader sees when the app cannot be drawn. It needs nothing of the store, the theme or the kit, as
+ * any of them may be what failed.
+ */
+export function FailedApp({ onRestart }: { onRestart: () => void }) {
+  const colors = selectThemeColors(selectColorSchemeName(), useColorScheme() === 'dark')
+  const text = { color: colors.TEXT_COLOR }
+  return (
+    <View style={[styles.page, { backgroundColor: colors.BACKGROUND }]}>
+      <Text accessibilityRole="header" style={[styles.title, text]}>
+        Something went wrong
+      </Text>
+      <Text style={[styles.message, text]}>The app has to start again to show you the news.</Text>
+      <TouchableOpacity
+        accessibilityRole="button"
+        onPress={onRestart}
+        style={[styles.button, { backgroundColor: colors.PRIMARY }]}
+      >
+        <Text style={[styles.buttonText, { color: colors.BACKGROUND }]}>Start again</Text>
+      </TouchableOpacity>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 },
+  title: { fontSize: 22, fontWeight: '600', marginBottom: 12, textAlign: 'center' },
+  message: { fontSize: 16, lineHeight: 24, marginBottom: 28, textAlign: 'center' },
+  button: { borderRadius: 24, minHeight: 48, justifyContent: 'center', paddingHorizontal: 32 },
+  buttonText: { fontSize: 16, fontWeight: '600' },
+})
