@@ -14,7 +14,7 @@ export function FailedApp({ onRestart }: { onRestart: () => void }) {
       <Text accessibilityRole="header" style={[styles.title, text]}>
         Something went wrong
       </Text>
-      <Text style={[styles.message, text]}>The app has to start again to show you the news.</Text>
+      <Text style={[styles.message, text]}>Start the app again to see the news.</Text>
       <TouchableOpacity
         accessibilityRole="button"
         onPress={onRestart}
