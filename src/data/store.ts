@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { setupListeners } from '@reduxjs/toolkit/query'
 import { appState } from '@/platform/appState'
-import { SET_MODAL_ON_PRESS } from './modal'
+import { setModalOnPress } from './modal'
 import { auth0Api } from './profile'
 import { quillmarkApi } from './quillmarkApi'
 import { rootReducer } from './rootReducer'
@@ -13,7 +13,7 @@ export const store = configureStore({
     getDefaultMiddleware({
       immutableCheck: false,
       // The modal's button handler is the one function that the store holds.
-      serializableCheck: { ignoredActions: [SET_MODAL_ON_PRESS], ignoredPaths: ['@modal.onPress'] },
+      serializableCheck: { ignoredActions: [setModalOnPress.type], ignoredPaths: ['@modal.onPress'] },
     }).concat(quillmarkApi.middleware, auth0Api.middleware, socialApi.middleware),
   devTools: false,
 })

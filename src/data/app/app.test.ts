@@ -1,3 +1,4 @@
+import { configureStore } from '@reduxjs/toolkit'
 import { selectPropertyConfigId } from '@/config'
 import { getAnalytics4 } from '@/services/analytics'
 import { stored } from '../stored'
@@ -28,14 +29,16 @@ describe('the app state', () => {
   const station = selectPropertyConfigId()
   beforeEach(() => logged.mockClear())
 
+  const start = () => configureStore({ reducer: { '@app': appSlice.reducer } })
+
   test('counts the time in front of the reader', () => {
-    const opened = after(setAppState('active'))
+    const store = start()
+    store.dispatch(setAppState('active'))
+    const { '@app': opened } = store.getState()
     expect(opened).toMatchObject({ appState: 'active', appOpenCount: 1, engagementStartTime: START })
     jest.setSystemTime(START + 12_500)
-    expect(appSlice.reducer(opened, setAppState('background'))).toMatchObject({
-      appState: 'background',
-      engagementStartTime: 0,
-    })
+    store.dispatch(setAppState('background'))
+    expect(store.getState()['@app']).toMatchObject({ appState: 'background', engagementStartTime: 0 })
     expect(logged.mock.calls).toEqual([
       ['app_open', { station }],
       ['app_close', { station }, { engagement_time: 12.5 }],
@@ -43,7 +46,7 @@ describe('the app state', () => {
   })
 
   test('tells no engagement when the app was not in front', () => {
-    after(setAppState('background'))
+    start().dispatch(setAppState('background'))
     expect(logged).toHaveBeenCalledWith('app_close', { station }, { engagement_time: 0 })
   })
 })

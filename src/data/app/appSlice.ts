@@ -1,4 +1,4 @@
-import type { PayloadAction } from '@reduxjs/toolkit'
+import type { PayloadAction, ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { selectPropertyConfigId } from '@/config'
 import type { AppStateName } from '@/platform/appState'
 import { Events4, getAnalytics4 } from '@/services/analytics'
@@ -23,20 +23,14 @@ export const appSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
   reducers: (create) => ({
-    setAppState: create.reducer((state, { payload }: PayloadAction<AppStateName>) => {
-      const now = Date.now()
-      const station = selectPropertyConfigId()
-      if (payload === 'active') {
-        state.appOpenCount += 1
-        state.engagementStartTime = now
-        void getAnalytics4().logEvent(Events4.AppOpen, { station })
-      } else {
-        const engagement_time = state.engagementStartTime && (now - state.engagementStartTime) / 1000
-        state.engagementStartTime = 0
-        void getAnalytics4().logEvent(Events4.AppClose, { station }, { engagement_time })
-      }
-      state.appState = payload
-    }),
+    setAppState: create.reducer(
+      (state, { payload: { appState, now } }: PayloadAction<{ appState: AppStateName; now: number }>) => {
+        const isOpened = appState === 'active'
+        state.appState = appState
+        state.engagementStartTime = isOpened ? now : 0
+        if (isOpened) state.appOpenCount += 1
+      },
+    ),
     setBottomTabBarHeight: create.reducer((state, { payload }: PayloadAction<number>) => {
       state.bottomTabBarHeight = payload
     }),
@@ -57,12 +51,28 @@ export const appSlice = createAppSlice({
   },
 })
 
-export const {
-  setAppState,
-  setBottomTabBarHeight,
-  setLoginBottomSheetVisible,
-  showLoginBottomSheetAutoPrompt,
-} = appSlice.actions
+export const { setBottomTabBarHeight, setLoginBottomSheetVisible, showLoginBottomSheetAutoPrompt } =
+  appSlice.actions
+
+type AppThunk = ThunkAction<void, { [NAMESPACE]: typeof DEFAULT_STATE }, unknown, UnknownAction>
+
+/** The reader has opened the app or left it: logs that too, and how long it was in front. */
+export const setAppState =
+  (appState: AppStateName): AppThunk =>
+  (dispatch, getState) => {
+    const now = Date.now()
+    const since = getState()[NAMESPACE].engagementStartTime
+    dispatch(appSlice.actions.setAppState({ appState, now }))
+
+    const station = selectPropertyConfigId()
+    if (appState === 'active') void getAnalytics4().logEvent(Events4.AppOpen, { station })
+    else
+      void getAnalytics4().logEvent(
+        Events4.AppClose,
+        { station },
+        { engagement_time: since && (now - since) / 1000 },
+      )
+  }
 
 export const {
   selectAppState,

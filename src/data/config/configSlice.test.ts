@@ -1,12 +1,11 @@
 import { defaultRemoteConfig, selectBaseSiteUrl, selectExtra } from '@/config'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { configSlice, selectBaseUrl, selectMedia2Url, toggleBackend } from '.'
+import { store } from '../store'
+import { selectBaseUrl, selectMedia2Url, toggleBackend } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
 const served = { baseUrl: 'https://qa.content.test', media2Url: 'https://qa.content.test/images' }
-
-const toggled = (state?: typeof defaultRemoteConfig) => configSlice.reducer(state, toggleBackend())
 
 test('the switch moves site, content and images to the public backend and back', () => {
   serveOnly(served)
@@ -15,25 +14,26 @@ test('the switch moves site, content and images to the public backend and back',
     associatedDomain: 'www.example.com',
     baseSiteUrl: 'https://qa.www.example.com',
   })
-  const addresses = (config: typeof defaultRemoteConfig) => [
+  const addresses = () => [
     selectBaseSiteUrl(),
-    selectBaseUrl({ '@config': config }),
-    selectMedia2Url({ '@config': config }),
+    selectBaseUrl(store.getState()),
+    selectMedia2Url(store.getState()),
   ]
   const inEnvironment = ['https://qa.www.example.com', served.baseUrl, served.media2Url]
-  expect(addresses(defaultRemoteConfig)).toEqual(inEnvironment)
+  expect(addresses()).toEqual(inEnvironment)
 
-  const once = toggled()
-  expect(addresses(once)).toEqual([
+  store.dispatch(toggleBackend())
+  expect(addresses()).toEqual([
     'https://www.example.com',
     defaultRemoteConfig.baseUrl,
     defaultRemoteConfig.media2Url,
   ])
-  expect(addresses(toggled(once))).toEqual(inEnvironment)
+  store.dispatch(toggleBackend())
+  expect(addresses()).toEqual(inEnvironment)
 })
 
 test('a build without a site gets none', () => {
   selectExtra().baseSiteUrl = undefined
-  toggled()
+  store.dispatch(toggleBackend())
   expect(selectBaseSiteUrl()).toBeUndefined()
 })

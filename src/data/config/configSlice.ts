@@ -1,3 +1,4 @@
+import type { UnknownAction } from '@reduxjs/toolkit'
 import {
   defaultRemoteConfig,
   selectAssociatedDomain,
@@ -11,8 +12,8 @@ import { createAppSlice } from '../createAppSlice'
 
 export const NAMESPACE = '@config'
 
-/** Moves the station's site between its address in this build's environment and its public one. */
-function moveBaseSiteUrl() {
+/** Moves the station's site, which the store does not hold, between this build's environment and the public one. */
+export function toggleBaseSiteUrl() {
   const current = selectBaseSiteUrl()
   if (!current) return
   const domain = selectAssociatedDomain()
@@ -20,17 +21,12 @@ function moveBaseSiteUrl() {
   setBaseSiteUrl(current === environmentUrl ? `https://${domain}` : environmentUrl)
 }
 
-/** The developer's switch between the backend that the flag service names and the public one. */
+/** From which backend the content comes: the one that the flag service names, or the public one. */
 export const configSlice = createAppSlice({
   name: NAMESPACE,
   initialState: defaultRemoteConfig,
   reducers: (create) => ({
-    toggleBaseSiteUrl: create.reducer(() => moveBaseSiteUrl()),
     toggleBaseUrlOverride: create.reducer(({ debug }) => {
-      debug.baseUrlOverride = !debug.baseUrlOverride
-    }),
-    toggleBackend: create.reducer(({ debug }) => {
-      moveBaseSiteUrl()
       debug.baseUrlOverride = !debug.baseUrlOverride
     }),
   }),
@@ -41,5 +37,11 @@ export const configSlice = createAppSlice({
   },
 })
 
-export const { toggleBaseSiteUrl, toggleBaseUrlOverride, toggleBackend } = configSlice.actions
+export const { toggleBaseUrlOverride } = configSlice.actions
+
+/** The developer's switch: site, content and images move together. */
+export const toggleBackend = () => (dispatch: (action: UnknownAction) => unknown) => {
+  toggleBaseSiteUrl()
+  dispatch(toggleBaseUrlOverride())
+}
 export const { selectBaseUrl, selectMedia2Url, selectBaseurlOverride } = configSlice.selectors

@@ -1,9 +1,7 @@
-import { createAction, createReducer } from '@reduxjs/toolkit'
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createAppSlice } from '../createAppSlice'
 
 export const NAMESPACE = '@modal'
-export const SET_MODAL_VISIBLE = '@modal/SET_MODAL_VISIBLE'
-export const SET_CURRENT_MODAL_TYPE = '@modal/SET_CURRENT_MODAL_TYPE'
-export const SET_MODAL_ON_PRESS = '@modal/SET_MODAL_ON_PRESS'
 
 export const ModalTypes = { APP_DEPRECATION: 0, SAMPLE: 1, APP_UPGRADE: 2, CCPA: 3, IDFA: 4 } as const
 
@@ -18,25 +16,33 @@ export type ModalState = {
 
 export const DEFAULT_STATE: ModalState = { modalVisible: false, currentModalType: null, onPress: null }
 
-export const setModalVisible = createAction<boolean>(SET_MODAL_VISIBLE)
-export const setCurrentModalType = createAction<ModalState['currentModalType']>(SET_CURRENT_MODAL_TYPE)
-export const setModalOnPress = createAction<ModalState['onPress']>(SET_MODAL_ON_PRESS)
+/** The modal that stands between the reader and the app until its button is pressed. */
+export const modalSlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: (create) => ({
+    SET_MODAL_VISIBLE: create.reducer((state, { payload }: PayloadAction<boolean>) => {
+      state.modalVisible = payload
+    }),
+    SET_CURRENT_MODAL_TYPE: create.reducer(
+      (state, { payload }: PayloadAction<ModalState['currentModalType']>) => {
+        state.currentModalType = payload
+      },
+    ),
+    SET_MODAL_ON_PRESS: create.reducer((state, { payload }: PayloadAction<ModalState['onPress']>) => {
+      state.onPress = payload
+    }),
+  }),
+  selectors: {
+    selectModalVisible: (state) => state.modalVisible,
+    selectCurrentModalType: (state) => state.currentModalType,
+    selectModalOnPress: (state) => state.onPress,
+  },
+})
 
-const reducer = createReducer(DEFAULT_STATE, (builder) =>
-  builder
-    .addCase(setModalVisible, (state, { payload }) => ({ ...state, modalVisible: payload }))
-    .addCase(setCurrentModalType, (state, { payload }) => ({ ...state, currentModalType: payload }))
-    .addCase(setModalOnPress, (state, { payload }) => ({ ...state, onPress: payload })),
-)
-
-export const modalSlice = {
-  reducerPath: NAMESPACE,
-  reducer,
-  actions: { setModalVisible, setCurrentModalType, setModalOnPress },
-} as const
-
-type StateWithModal = { [NAMESPACE]: ModalState }
-
-export const selectModalVisible = (state: StateWithModal) => state[NAMESPACE].modalVisible
-export const selectCurrentModalType = (state: StateWithModal) => state[NAMESPACE].currentModalType
-export const selectModalOnPress = (state: StateWithModal) => state[NAMESPACE].onPress
+export const {
+  SET_MODAL_VISIBLE: setModalVisible,
+  SET_CURRENT_MODAL_TYPE: setCurrentModalType,
+  SET_MODAL_ON_PRESS: setModalOnPress,
+} = modalSlice.actions
+export const { selectModalVisible, selectCurrentModalType, selectModalOnPress } = modalSlice.selectors

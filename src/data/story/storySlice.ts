@@ -1,10 +1,8 @@
-import { createAction, createReducer } from '@reduxjs/toolkit'
+import type { PayloadAction } from '@reduxjs/toolkit'
+import { createAppSlice } from '../createAppSlice'
 import type { Story } from './Story'
 
 export const NAMESPACE = '@story'
-export const SET_IS_FETCHING = '@story/SET_IS_FETCHING'
-export const SET_STORY = '@story/SET_STORY'
-export const SET_ACTIVE_STORY = '@story/SET_ACTIVE_STORY'
 
 type StoryEntry = { isLoading: boolean; story?: Story }
 
@@ -13,34 +11,33 @@ export type StoryState = { stories: Record<string, StoryEntry | undefined>; acti
 
 export const DEFAULT_STATE: StoryState = { stories: {} }
 
-export const setIsFetching = createAction(SET_IS_FETCHING, (isFetching: boolean, uuid: string) => ({
-  payload: isFetching,
-  meta: uuid,
-}))
-export const setStory = createAction(SET_STORY, (story: Story, uuid: string) => ({
-  payload: story,
-  meta: uuid,
-}))
-export const setActiveStory = createAction<string>(SET_ACTIVE_STORY)
-
-const reducer = createReducer(DEFAULT_STATE, (builder) =>
-  builder
-    .addCase(setIsFetching, ({ stories }, { payload, meta }) => {
-      if (meta) stories[meta] = { ...stories[meta], isLoading: payload }
-    })
-    .addCase(setStory, ({ stories }, { payload, meta }) => {
-      if (meta) stories[meta] = { isLoading: stories[meta]?.isLoading ?? false, story: payload }
-    })
-    .addCase(setActiveStory, (state, { payload }) => {
+export const storySlice = createAppSlice({
+  name: NAMESPACE,
+  initialState: DEFAULT_STATE,
+  reducers: (create) => ({
+    SET_IS_FETCHING: create.preparedReducer(
+      (isFetching: boolean, uuid: string) => ({ payload: isFetching, meta: uuid }),
+      ({ stories }, { payload, meta }) => {
+        if (meta) stories[meta] = { ...stories[meta], isLoading: payload }
+      },
+    ),
+    SET_STORY: create.preparedReducer(
+      (story: Story, uuid: string) => ({ payload: story, meta: uuid }),
+      ({ stories }, { payload, meta }) => {
+        if (meta) stories[meta] = { isLoading: stories[meta]?.isLoading ?? false, story: payload }
+      },
+    ),
+    SET_ACTIVE_STORY: create.reducer((state, { payload }: PayloadAction<string>) => {
       state.active = payload
     }),
-)
+  }),
+})
 
-export const storySlice = {
-  reducerPath: NAMESPACE,
-  reducer,
-  actions: { setIsFetching, setStory, setActiveStory },
-} as const
+export const {
+  SET_IS_FETCHING: setIsFetching,
+  SET_STORY: setStory,
+  SET_ACTIVE_STORY: setActiveStory,
+} = storySlice.actions
 
 type StateWithStories = { [NAMESPACE]: StoryState }
 

@@ -23,13 +23,10 @@ export class Analytics {
     const { station } = params
     const { screen_class: screenClass, ...others } = extra
     const screenPath = screenClass == null ? undefined : normalizeScreenClassPath(String(screenClass))
-    // The shorts' group comes after the wait: "app_open" is logged while a reducer runs, and the store
-    // cannot be read before that has ended.
-    const experiment = await withExperimentAnalytics()
     const event: AnalyticsParams = {
       ...params,
       ...(station && { station: String(station).toUpperCase() }),
-      ...experiment,
+      ...(await withExperimentAnalytics()),
       ...getShortsDefaultExperimentAnalyticsParams(),
       ...others,
       ...(screenPath && { screen_class: screenPath }),
