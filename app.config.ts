@@ -20,6 +20,12 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   plugins: ['expo-font', 'expo-secure-store', ...signInPlugin],
   // The browser's manifest leaves `android` out, so the app reads it here.
-  extra: { ...station, android, dataSource: process.env.DATA_SOURCE ?? station.dataSource },
+  extra: {
+    ...station,
+    android,
+    dataSource: process.env.DATA_SOURCE ?? station.dataSource,
+    // The app has no file router; unless told, the development server takes `src/app` for one.
+    router: { root: 'app' },
+  },
 }
 export default config

@@ -20,6 +20,17 @@ config.resolver.resolveRequest = (context, name, platform) =>
     ? { type: 'empty' }
     : context.resolveRequest(context, name, platform)
 
+// The development server answers for the outside services too: phones and browsers then need one address.
+config.server.enhanceMiddleware = (serveApp) => {
+  if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return serveApp
+  require('tsx/cjs')
+  const { respond } = require('./local-services/server').createLocalServices()
+  return (request, response, next) =>
+    /^\/(services|control)\//.test(request.url)
+      ? respond(request, response)
+      : serveApp(request, response, next)
+}
+
 module.exports = withNativeWind(config, {
   input: './src/theme/global.css',
   disableTypeScriptGeneration: true,

@@ -11,19 +11,22 @@ import { createServices } from './services'
 
 const REMEMBERED_REQUESTS = 5000
 
-export type LocalServicesOptions = {
-  /** 0 takes any free port. */
-  port: number
+type Folders = {
   /** The built browser app, served at "/". */
   appFolder?: string
   /** The built gallery of components, served at "/kit/". */
   kitFolder?: string
 }
 
+export type LocalServicesOptions = Folders & {
+  /** 0 takes any free port. */
+  port: number
+}
+
 export type LocalServices = { url: string; close(): Promise<void> }
 
-/** Starts the stand-in for all outside services. Each server has a state of its own. */
-export async function startLocalServices(options: LocalServicesOptions): Promise<LocalServices> {
+/** The stand-in for all outside services, for any server. Each has a state of its own. */
+export function createLocalServices(folders: Folders = {}) {
   const services = createServices()
   const faults = createFaults()
   const requests: ServiceRequest[] = []
@@ -55,7 +58,7 @@ export async function startLocalServices(options: LocalServicesOptions): Promise
     }
 
     const kitPath = /^\/kit(\/.*)?$/.exec(pathname)
-    const folder = kitPath ? options.kitFolder : options.appFolder
+    const folder = kitPath ? folders.kitFolder : folders.appFolder
     return (
       (folder && (await appFile(resolve(folder), kitPath ? (kitPath[1] ?? '/') : pathname))) ||
       notFound(pathname)
@@ -76,17 +79,22 @@ export async function startLocalServices(options: LocalServicesOptions): Promise
     }
   }
 
+  return { respond, close: services.close }
+}
+
+export async function startLocalServices({ port, ...folders }: LocalServicesOptions): Promise<LocalServices> {
+  const { respond, close } = createLocalServices(folders)
   const server = createServer(respond)
   await new Promise<void>((started, failed) => {
     server.once('error', failed)
-    server.listen(options.port, started)
+    server.listen(port, started)
   })
 
   return {
     url: `http://localhost:${(server.address() as AddressInfo).port}`,
     close: () =>
       new Promise((closed) => {
-        services.close()
+        close()
         server.close(() => closed())
         server.closeAllConnections()
       }),

@@ -1,15 +1,22 @@
 import { spawn } from 'node:child_process'
-import { startLocalServices } from '../local-services/server'
+import { createServer } from 'node:net'
 
-const SERVICES_PORT = 4300
-const APP_PORT = 8081
+const port = Number(process.env.PORT || 8081)
 
-/** Starts the demo: the local services, and the app in the browser that talks to them. */
+const checkPort = () =>
+  new Promise<void>((free, taken) => {
+    const probe = createServer().listen(port, () => probe.close(() => free()))
+    probe.once('error', ({ message }) =>
+      taken(new Error(`Cannot listen on port ${port} (${message}). Choose another: PORT=8090 npm start`)),
+    )
+  })
+
+/** Serves the app and, under the same address, what stands in for the outside services. */
 async function start() {
-  const services = await startLocalServices({ port: SERVICES_PORT })
-
+  await checkPort()
+  const [command = 'start', ...options] = process.argv.slice(2)
   const expo = require.resolve('expo/bin/cli')
-  const app = spawn(process.execPath, [expo, 'start', '--port', String(APP_PORT)], {
+  const app = spawn(process.execPath, [expo, command, '--port', String(port), ...options], {
     // Without a terminal of its own it asks nothing; it needs neither an account nor a connection.
     stdio: ['ignore', 'inherit', 'inherit'],
     env: {
@@ -17,21 +24,16 @@ async function start() {
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
       EXPO_PUBLIC_SIMULATOR: '1',
-      EXPO_PUBLIC_LOCAL_SERVICES: services.url,
+      EXPO_PUBLIC_LOCAL_SERVICES: 'same-origin',
     },
   })
-  console.log(`\nOpen http://localhost:${APP_PORT} in a browser. Ctrl-C stops everything.\n`)
+  console.log(`\nOpen http://localhost:${port} in a browser. Ctrl-C stops everything.\n`)
 
-  const stop = () => app.kill('SIGINT')
-  process.on('SIGINT', stop)
-  process.on('SIGTERM', stop)
-  app.on('exit', async (code) => {
-    await services.close()
-    process.exit(code ?? 0)
-  })
+  for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal))
+  app.on('exit', (code) => process.exit(code ?? 0))
 }
 
 start().catch((error: Error) => {
   console.error(error.message)
-  process.exit(1)
+  process.exitCode = 1
 })

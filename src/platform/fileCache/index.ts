@@ -1,4 +1,5 @@
 import * as FileSystem from 'expo-file-system/legacy'
+import { localAddress } from '../localServices/localAddress'
 import type { FileCache } from './types'
 
 export type * from './types'
@@ -11,7 +12,7 @@ export const fileCache: FileCache = {
     const file = await FileSystem.getInfoAsync(path)
     return file.exists ? file.modificationTime * 1000 : null
   },
-  download: async (url, path) => (await FileSystem.downloadAsync(url, path)).status,
+  download: async (url, path) => (await FileSystem.downloadAsync(localAddress(url), path)).status,
   move: (from, to) => FileSystem.moveAsync({ from, to }),
   readText: (path, encoding) => FileSystem.readAsStringAsync(path, { encoding }),
   remove: (path) => FileSystem.deleteAsync(path, { idempotent: true }),

@@ -1,4 +1,12 @@
+import { localAddress } from './localAddress'
 import type { ConnectLocalServices } from './types'
 
-/** A phone build reaches the services by the addresses in its station file. */
-export const connectLocalServices: ConnectLocalServices = async () => {}
+/** The phone's image view, web view and downloads do not ask here: their adapters change the addresses. */
+export const connectLocalServices: ConnectLocalServices = async () => {
+  if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return
+  const send = globalThis.fetch
+  globalThis.fetch = (request, init) =>
+    request instanceof Request
+      ? send(Object.assign(request, { url: localAddress(request.url) }), init)
+      : send(localAddress(String(request)), init)
+}

@@ -1,2 +1,2 @@
-/** Resolves once every request for an outside service goes to the local ones; at once in other builds. */
+/** Resolves once requests for outside services go to the local ones; at once in other builds. */
 export type ConnectLocalServices = () => Promise<void>

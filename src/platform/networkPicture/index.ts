@@ -1,4 +1,7 @@
+import { localAddress } from '../localServices/localAddress'
 import type { NetworkPicture } from './types'
 
-export const networkPicture: NetworkPicture = (uri, userAgent) =>
-  userAgent ? { uri, headers: { 'User-Agent': userAgent } } : { uri }
+export const networkPicture: NetworkPicture = (uri, userAgent) => ({
+  uri: localAddress(uri),
+  ...(userAgent && { headers: { 'User-Agent': userAgent } }),
+})

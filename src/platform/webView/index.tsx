@@ -1,6 +1,7 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { WebView as PageView } from 'react-native-webview'
 import { originOf } from '@/lib/originOf'
+import { localAddress, outsideAddress } from '../localServices/localAddress'
 import { isWebAddress, mayLoad } from './mayLoad'
 import type { WebViewProps } from './types'
 
@@ -33,22 +34,27 @@ export function WebView({
     if (isWebAddress(opening) && !ask(opening)) page.current?.stopLoading()
   }, [opening])
 
+  const shown =
+    opening === '' ? source : isWebAddress(opening) ? { uri: localAddress(opening) } : { html: '' }
+
   return (
     <PageView
       ref={page}
-      source={opening === '' || isWebAddress(opening) ? source : { html: '' }}
+      source={shown}
       style={style}
       testID={testID}
       originWhitelist={['*']}
       injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
       injectedJavaScript={scriptAfterContent}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(url, shouldLoad)}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(outsideAddress(url), shouldLoad)}
       // A link that asks for a window of its own opens in this one.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         if (isWebAddress(targetUrl))
           page.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})`)
       }}
-      onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, origin: originOf(url) ?? '' })}
+      onMessage={({ nativeEvent: { data, url } }) =>
+        onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
+      }
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onHttpError={({ nativeEvent }) => onError?.(nativeEvent.description)}

@@ -1,0 +1,34 @@
+import { localAddress, outsideAddress } from './localAddress'
+
+const LOCAL = 'http://localhost/services/'
+
+afterEach(() => {
+  delete process.env.EXPO_PUBLIC_LOCAL_SERVICES
+})
+
+it.each([
+  [
+    'https://content.brakmont.example/news/local?page=2',
+    `${LOCAL}content.brakmont.example/news/local?page=2`,
+  ],
+  ['https://www.example.com', `${LOCAL}www.example.com`],
+  ['https://example.com/weather#radar', `${LOCAL}example.com/weather#radar`],
+])('asks the local services for %s, and knows what their address stands for', (outside, local) => {
+  process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
+  expect(localAddress(outside)).toBe(local)
+  expect(outsideAddress(local)).toBe(outside)
+})
+
+it.each(['https://notexample.com/', 'https://www.example.com.evil.org/', 'file:///cache/sun.svg', 'tel:911'])(
+  'leaves %s alone',
+  (url) => {
+    process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
+    expect(localAddress(url)).toBe(url)
+    expect(outsideAddress(url)).toBe(url)
+  },
+)
+
+it('leaves every address alone in a build without local services', () => {
+  expect(localAddress('https://www.example.com/')).toBe('https://www.example.com/')
+  expect(outsideAddress(`${LOCAL}www.example.com/`)).toBe(`${LOCAL}www.example.com/`)
+})
