@@ -8,16 +8,18 @@ export function findChromium(): string | undefined {
     .find(Boolean)
 }
 
-/** Installs the browser where that needs no question: as root on a Debian-like system. */
+const run = (command: string, ...args: string[]) =>
+  spawnSync(command, args, {
+    stdio: 'inherit',
+    env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
+  }).status === 0
+
+/** The system's package where that needs no question, as root on Debian; else the test runner's own browser. */
 export function installChromium() {
-  const run = (...args: string[]) =>
-    spawnSync('apt-get', args, {
-      stdio: 'inherit',
-      env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
-    }).status === 0
-  const installed =
-    process.getuid?.() === 0 &&
-    run('update', '-qq') &&
-    run('install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-liberation')
-  if (!installed) throw new Error('The journeys need Chromium: install it, or name it in CHROMIUM.')
+  const isInstalled =
+    (process.getuid?.() === 0 &&
+      run('apt-get', 'update', '-qq') &&
+      run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-liberation')) ||
+    run(process.execPath, require.resolve('@playwright/test/cli'), 'install', 'chromium')
+  if (!isInstalled) throw new Error('The journeys need Chromium: install it, or name it in CHROMIUM.')
 }
