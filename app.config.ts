@@ -14,7 +14,6 @@ const config: ExpoConfig = {
   name: station.displayName ?? 'News',
   slug: 'local-news',
   version: '1.0.0',
-  scheme: 'localnews',
   userInterfaceStyle: 'automatic',
   android,
   web: { bundler: 'metro', output: 'single' },

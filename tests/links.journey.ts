@@ -80,3 +80,11 @@ test('a link of each kind opens its screen, and only one to another site leaves 
     .poll(() => page.evaluate(() => window.platform!.lists.openedUrls))
     .toEqual(['https://harbor.portalden.example/'])
 })
+
+test('a link tapped during the splash opens after it', async ({ page, services }) => {
+  await services.faults({ path: '/banner', status: 500 })
+  await page.goto('/')
+  await expect(page.getByTestId('screen-splash-station-graphic')).toBeVisible()
+  await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/weather/radar`)
+  await expect(text('Weather Map')(page)).toBeVisible({ timeout: 15_000 })
+})

@@ -21,7 +21,6 @@ import { RootErrorBoundary } from './RootErrorBoundary'
 import { InitializationScreen, modalMap } from './startUp'
 import { StationIdentityProvider } from './StationIdentityProvider'
 import { ThemeSyncGate } from './ThemeSyncGate'
-import { useOutsideUrls } from './useOutsideUrls'
 import { useRootEffects } from './useRootEffects'
 
 connectAnalyticsState(() => selectShortsEnabled(store.getState()))
@@ -29,8 +28,7 @@ connectAnalyticsState(() => selectShortsEnabled(store.getState()))
 /** Nothing shows until the remote configuration is there, or is known not to come. */
 function ConfiguredApp() {
   const [preInitComplete, setPreInitComplete] = useState(false)
-  const { notificationData, onPushOpened, updateInitializationScreenReadyStatus } = useOutsideUrls()
-  useRootEffects(preInitComplete, onPushOpened)
+  useRootEffects(preInitComplete)
 
   useEffect(() => {
     ld.activate()
@@ -48,10 +46,7 @@ function ConfiguredApp() {
             <ConnectedStatusBar />
             <GestureHandlerRootView style={styles.root}>
               <AppActivityChecker />
-              <InitializationScreen
-                notificationData={notificationData}
-                updateParentWithReadyStatus={updateInitializationScreenReadyStatus}
-              />
+              <InitializationScreen />
               <ConnectedSnackBarWrapper />
               <ConnectedModalCanvas modalMap={modalMap} />
             </GestureHandlerRootView>

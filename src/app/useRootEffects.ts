@@ -21,6 +21,7 @@ import { homeScreenWidget } from '@/platform/widget'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 import { handleAirshipKetchConsent, initializeAirship } from '@/services/push'
 import { handleWidgetInstallAnalytics } from '@/services/widget'
+import { openOutsideLink } from './deepLinks/outsideLinks'
 
 /** The station group's account at the consent service. */
 const CONSENT_ORGANIZATION = 'brakmont'
@@ -35,13 +36,14 @@ function logPush(event: string, { title, extras: { notificationUrl } }: PushPayl
 }
 
 /** Starts the push service; without it nothing else of it is needed. */
-async function startPush(onPushOpened: (notificationUrl?: string) => void) {
+async function startPush() {
   if (!(await initializeAirship(selectAirshipConfig()))) return
   await runTaboolaToAirshipPushMigrationIfNeeded(store.dispatch)
   pushSdk.onPushReceived((push) => logPush(Events4.PushNotificationReceived, push))
   pushSdk.onPushOpened((push) => {
     logPush(Events4.PushNotificationOpen, push)
-    onPushOpened(push.extras.notificationUrl)
+    const { notificationUrl } = push.extras
+    if (notificationUrl) openOutsideLink(notificationUrl)
   })
 }
 
@@ -51,7 +53,7 @@ function handleConsentUpdated(consent: Consent) {
 }
 
 /** What the app sets going besides its screens, most of it once the remote configuration is there. */
-export function useRootEffects(isConfigured: boolean, onPushOpened: (notificationUrl?: string) => void) {
+export function useRootEffects(isConfigured: boolean) {
   const { isTablet } = useDeviceInfo()
   const isTabletMode = useFlag(selectFfEnableTabletMode)
   const mayTurn = isTablet && isConfigured && isTabletMode
@@ -67,10 +69,10 @@ export function useRootEffects(isConfigured: boolean, onPushOpened: (notificatio
     if (!isConfigured) return
     void handleWidgetInstallAnalytics()
     homeScreenWidget.reload()
-    startPush(onPushOpened).catch(ignoreFailure)
+    startPush().catch(ignoreFailure)
     const spotId = selectSpotImSpotId()
     if (spotId && selectffEnableUserComment()) SpotIMAPI.init(spotId).catch(ignoreFailure)
-  }, [isConfigured, onPushOpened])
+  }, [isConfigured])
 
   useEffect(() => {
     if (!asksForConsent) return

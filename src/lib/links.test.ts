@@ -41,7 +41,10 @@ test.each([
   [site, true],
   [`${site}.other.example/`, false],
   [`${site}@other.example/`, false],
+  ['HTTPS://WWW.EXAMPLE.COM/news', true],
+  [`${site}:443/news`, true],
   ['http://www.example.com/', false],
+  ['/news', false],
 ])('%p lies on the site: %p', (url, own) => expect(isOnSite(url, site)).toBe(own))
 
 test('a link names its section and its story', () => {
@@ -49,5 +52,5 @@ test('a link names its section and its story', () => {
   expect(getStorySlug(link)).toBe('410-7f3a')
   expect(getStorySection(link)).toBe('/article/news/local/harbor-bridge-reopens')
   expect(getStorySlug(`${site}/`)).toBe('')
-  expect(getFeedlistHeader(`${site}/news/nation-world`)).toBe('nation world')
+  expect(getFeedlistHeader(`${site}/news/nation-world/?utm=x/y#top`)).toBe('nation world')
 })

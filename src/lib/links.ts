@@ -1,3 +1,5 @@
+import { originOf } from './originOf'
+
 /**
  * An absolute URL as it is; anything else joined to the base by exactly one "/".
  * Alerts also carry links that begin with the site's host, without a scheme.
@@ -22,20 +24,10 @@ export function getUrlParams(url: string): string {
   return url.replace(HOST_NAME, '').replace(/^qa./, '')
 }
 
-/** A readable title for the list behind a link: the words of its last path segment. */
-export function getFeedlistHeader(url: string): string {
-  return url
-    .replace('/', '')
-    .replace(/.{0,60}\//, '')
-    .replaceAll('-', ' ')
-}
-
-/**
- * True when the URL lies on the site: it begins with the base, and the host ends there.
- * ("https://BASE.other.example" and "https://BASE@other.example" begin with it, too.)
- */
+/** True when both have the same scheme, host and port. */
 export function isOnSite(url: string, base: string): boolean {
-  return url.startsWith(base) && (base.endsWith('/') || /^($|[/?#])/.test(url.slice(base.length)))
+  const origin = originOf(url)
+  return origin !== undefined && origin === originOf(base)
 }
 
 const pathSegments = (url: string) =>
@@ -49,3 +41,6 @@ export const getStorySlug = (url: string): string => pathSegments(url).at(-1) ??
 
 /** The path of the section in which a story's address places it. */
 export const getStorySection = (url: string): string => `/${pathSegments(url).slice(0, -1).join('/')}`
+
+/** A readable title for the list behind a link: the words of its last path segment. */
+export const getFeedlistHeader = (url: string): string => getStorySlug(url).replaceAll('-', ' ')

@@ -52,6 +52,7 @@ test.each([
   ['/news/local?utm=x', newsTab('Local')],
   ['/your-voice', ['WebView', { uri: `${site}/your-voice`, station: 'KPAL' }]],
   ['', ['Newsfeed']],
+  ['/?utm=x#top', ['Newsfeed']],
   ['/?experimentName=cancelButtonColor&experimentGroup=group-c', newsTab('Top Stories')],
   [
     '/life/home-and-garden',
@@ -83,6 +84,12 @@ test.each([
   await deepLinkingController(path)
   await deepLinkingController(site + path)
   expect(opened).toEqual([destination, destination])
+})
+
+test.each(['HTTPS://WWW.EXAMPLE.COM', `${site}:443`])('%s is the site', async (origin) => {
+  await deepLinkingController(`${origin}/`)
+  await deepLinkingController(`${origin}/your-voice`)
+  expect(opened).toEqual([['Newsfeed'], ['WebView', { uri: `${site}/your-voice`, station: 'KPAL' }]])
 })
 
 test.each([

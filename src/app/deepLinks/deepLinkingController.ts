@@ -12,7 +12,7 @@ import { store } from '@/data/store'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { AUTH_RETURN_PATH } from '@/data/user'
 import { ERRORS } from '@/lib/errors'
-import { ensureFullUrl, isOnSite } from '@/lib/links'
+import { ensureFullUrl, getUrlParams, isOnSite } from '@/lib/links'
 import { handleCustomWebview, handleWebview, navigate, push, SCREENS } from '@/navigation'
 import { reportError } from '@/platform/crashReporter'
 import { openUrl } from '@/platform/openUrl'
@@ -49,15 +49,15 @@ export function handleExternalLink(url: string, siteBase: string): boolean {
   return true
 }
 
-/** The way back from signing in is the identity service's, not ours to open. */
-function isSignInReturn(url: string, siteBase: string): boolean {
-  try {
-    const { origin, pathname } = new URL(url)
-    return origin === new URL(siteBase).origin && pathname.replace(/\/$/, '') === AUTH_RETURN_PATH
-  } catch {
-    return false
-  }
+/** The link in full; one to the station's site begins with the site's address as the app knows it. */
+function resolveLink(link: string, siteBase: string): string {
+  const url = ensureFullUrl(link, siteBase).trim()
+  return isOnSite(url, siteBase) ? ensureFullUrl(getUrlParams(url), siteBase) : url
 }
+
+/** The way back from signing in is the identity service's, not ours to open. */
+const isSignInReturn = (url: string, siteBase: string) =>
+  isOnSite(url, siteBase) && new URL(url).pathname.replace(/\/$/, '') === AUTH_RETURN_PATH
 
 /** Offers the URL to one handler after another; the first that knows it opens it. */
 export async function deepLinkingController(given: string): Promise<void> {
@@ -70,7 +70,7 @@ export async function deepLinkingController(given: string): Promise<void> {
   const siteBase = selectBaseSiteUrl() ?? ''
   const contentBase = selectBaseUrl(store.getState())
   const station = selectPropertyConfigId()
-  const url = ensureFullUrl(link, siteBase).trim()
+  const url = resolveLink(link, siteBase)
 
   if (REFUSED_SCHEME.test(url)) {
     defaultHandler()

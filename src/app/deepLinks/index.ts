@@ -1,4 +1,6 @@
 import { connectDeepLinks } from '@/navigation'
 import { deepLinkingController } from './deepLinkingController'
+import { listenToOutsideLinks } from './outsideLinks'
 
 connectDeepLinks(deepLinkingController)
+listenToOutsideLinks()

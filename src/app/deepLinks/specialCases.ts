@@ -1,4 +1,4 @@
-import { selectBaseSiteUrl, selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
+import { selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
 import { MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
 import { handleWebview, navigate, SCREENS } from '@/navigation'
@@ -60,9 +60,9 @@ export function handleSignUpUrl(url: string): boolean {
   return true
 }
 
+/** The home page, whatever its query or fragment. */
 export function handleBaseUrl(url: string): boolean {
-  const base = selectBaseSiteUrl()
-  if (url !== base && url !== `${base}/`) return false
+  if (pathAndQuery(url).path !== '/') return false
   navigate(SCREENS.NEWS_FEED)
   return true
 }

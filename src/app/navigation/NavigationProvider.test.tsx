@@ -3,8 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { selectSnackBarBottomMargin } from '@/data/snackBar'
 import { store } from '@/data/store'
-import { connectDeepLinks, getRootState, push, SCREENS } from '@/navigation'
-import { simulator } from '@/platform/simulator'
+import { push, SCREENS } from '@/navigation'
 import { NavigationProvider } from './NavigationProvider'
 
 beforeEach(async () => {
@@ -27,12 +26,4 @@ test('the snack bar keeps clear of the tab bar, and lies lower on the settings; 
   expect(margin()).toBe(11)
   act(() => void fireEvent.keyDown(window, { key: 'Escape' }))
   expect(margin()).toBe(76)
-})
-
-test('a link that arrives goes to the deep-link controller alone, also one of a known address', () => {
-  const open = jest.fn(async () => {})
-  connectDeepLinks(open)
-  act(() => simulator.send('url', 'https://www.example.com/weather/radar'))
-  expect(open).toHaveBeenCalledWith('https://www.example.com/weather/radar')
-  expect(getRootState()?.routes).toHaveLength(1)
 })

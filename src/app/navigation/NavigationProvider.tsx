@@ -4,9 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch } from '@/data/hooks'
 import { setSnackbarBottomMargin } from '@/data/snackBar'
 import { getCurrentLocationInLocalStorage, setCurrentStoredLocationAction } from '@/data/weather'
-import { canGoBack, getRootState, goBack, navigationRef, openLink } from '@/navigation'
+import { canGoBack, getRootState, goBack, navigationRef } from '@/navigation'
 import { backButton } from '@/platform/backButton'
-import { incomingUrl } from '@/platform/incomingUrl'
 import { getActiveRouteName, getSnackBarBottomMarginForScreen } from './activeRoute'
 import { linking } from './linking'
 import { NavigationRoot, type InitialRouteName } from './NavigationRoot'
@@ -27,8 +26,6 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
       () => {}, // Unreadable: the weather stays where it is.
     )
   }, [dispatch])
-
-  useEffect(() => incomingUrl.onUrl(openLink), [])
 
   // On a phone the library does the same by itself; a browser's back key it leaves alone.
   useEffect(

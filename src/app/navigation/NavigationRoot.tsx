@@ -1,11 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useCallback, useEffect } from 'react'
-import { selectBaseSiteUrl, selectFfWeatherTrafficMap, useFlag } from '@/config'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { selectNotificationsInitialized, setInitializedNotifications } from '@/data/notifications'
+import { useEffect } from 'react'
+import { selectFfWeatherTrafficMap, useFlag } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { selectAppBackground } from '@/data/theme'
-import { navigationRef, SCREENS, type RootStackParams } from '@/navigation'
-import { useNotificationListenerSetup } from '@/services/push'
+import { SCREENS, type RootStackParams } from '@/navigation'
 import { preloadScreens } from './lazyScreen'
 import { NavigatorBottomTab } from './NavigatorBottomTab'
 import { rootRouter } from './rootRouter'
@@ -18,24 +16,11 @@ type RouteName = keyof RootStackParams
 export type InitialRouteName =
   typeof SCREENS.WIDGET_ONBOARDING | typeof SCREENS.AUTHENTICATION_START | typeof SCREENS.MAIN
 
-/** Opened notifications wait until there are screens to open them in. */
-function useOpenedNotifications() {
-  const dispatch = useAppDispatch()
-  const completeInit = useCallback(() => dispatch(setInitializedNotifications(true)), [dispatch])
-  useNotificationListenerSetup({
-    initComplete: useAppSelector(selectNotificationsInitialized),
-    completeInit,
-    navigation: navigationRef,
-    baseSiteUrl: selectBaseSiteUrl() ?? '',
-  })
-}
-
 /** The tabs and every screen that opens above them. */
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {
   const hasMaps = useFlag(selectFfWeatherTrafficMap)
   const backgroundColor = useAppSelector(selectAppBackground)
   const getScreenOptions = useScreenOptions()
-  useOpenedNotifications()
   useEffect(preloadScreens, [])
   const shownRoutes = Object.entries({ ...routes, ...(hasMaps && mapRoutes) }) as [RouteName, Route][]
 

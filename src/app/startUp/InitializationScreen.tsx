@@ -3,28 +3,15 @@ import { selectHasRenderedSplashAd } from '@/data/extensions'
 import { useAppSelector } from '@/data/hooks'
 import { useDarkmode } from '@/data/theme'
 import { wait } from '@/lib/wait'
-import { deepLinkingController } from '@/navigation'
-import { incomingUrl } from '@/platform/incomingUrl'
 import { setNavigationBarButtons } from '@/platform/systemNavigationBar'
 import { SplashScreen } from '@/screens/Splash'
-import type { OpenedNotification } from '@/services/push'
+import { openHeldLink } from '../deepLinks/outsideLinks'
 import type * as Navigation from '../navigation'
 import { useAppInit } from './useAppInit'
 
 /** By then the splash screen has faded in, and loading the app's many screens cannot hold it up. */
 const SPLASH_IS_SHOWN_MS = 500
 const LOADING_PAUSE_MS = 1000
-
-type InitializationScreenProps = {
-  /** The latest link that came before the app could open one. */
-  notificationData: OpenedNotification | null
-  updateParentWithReadyStatus: () => void
-}
-
-async function openLaunchUrl() {
-  const url = await incomingUrl.getLaunchUrl()
-  if (url) await deepLinkingController(url)
-}
 
 /** In a browser the screens come over the network; without them the splash screen would stay for good. */
 async function loadNavigation(): Promise<typeof Navigation> {
@@ -46,11 +33,8 @@ function useLoadedNavigation() {
 }
 
 /** The splash screen while the app starts, and then the app. */
-export function InitializationScreen({
-  notificationData,
-  updateParentWithReadyStatus,
-}: InitializationScreenProps) {
-  const { initialRouteName, init, initComplete } = useAppInit(notificationData)
+export function InitializationScreen() {
+  const { initialRouteName, init, initComplete } = useAppInit()
   const isSplashOver = useAppSelector(selectHasRenderedSplashAd)
   const navigation = useLoadedNavigation()
   const isReady = initComplete && isSplashOver && navigation !== undefined
@@ -63,11 +47,8 @@ export function InitializationScreen({
   }, [init])
 
   useEffect(() => {
-    if (!isReady) return
-    // The app opens all the same when the link cannot be had, or leads nowhere.
-    openLaunchUrl().catch(() => {})
-    updateParentWithReadyStatus()
-  }, [isReady, updateParentWithReadyStatus])
+    if (isReady) openHeldLink()
+  }, [isReady])
 
   return isReady && initialRouteName ? (
     <navigation.NavigationProvider initialRouteName={initialRouteName} />

@@ -3,11 +3,9 @@ import { selectAppInitComplete } from '@/data/extensions'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   runTaboolaToAirshipPushMigrationIfNeeded,
-  selectNotificationsInitialized,
   syncNotificationPermissionsFromOS,
 } from '@/data/notifications'
 import { appState, type AppStateName } from '@/platform/appState'
-import { handlePN, type OpenedNotification } from '@/services/push'
 import type { InitialRouteName } from '../navigation'
 import { attempt } from './attempt'
 import { startUp } from './startUp'
@@ -17,16 +15,10 @@ export const openingListener = (onOpen: () => void) => (state: AppStateName) => 
 }
 
 /** The run of start-up, and what it leads to. */
-export function useAppInit(notificationData: OpenedNotification | null) {
+export function useAppInit() {
   const dispatch = useAppDispatch()
   const initComplete = useAppSelector(selectAppInitComplete)
-  const canOpenNotifications = useAppSelector(selectNotificationsInitialized)
   const [initialRouteName, setInitialRouteName] = useState<InitialRouteName>()
-
-  useEffect(
-    () => handlePN(notificationData, initComplete && canOpenNotifications),
-    [notificationData, initComplete, canOpenNotifications],
-  )
 
   // The reader may have changed the app's permissions in the meantime.
   useEffect(() => {

@@ -8,8 +8,6 @@ export type NotificationSettings = {
   optInCardDismissed: boolean
   /** The system's prompt has been asked for. */
   hasRequestedPermissions: boolean
-  /** Held notifications can be opened. True for one run of the app, so it is never stored. */
-  initialized: boolean
   /** The push service's own switch, as last set or read. */
   isEnabled: boolean
   optInCardDismissedCount: number
@@ -17,7 +15,7 @@ export type NotificationSettings = {
   optInCardDismissedAt: number
 }
 
-export type StoredSettings = Partial<Omit<NotificationSettings, 'initialized'>>
+export type StoredSettings = Partial<NotificationSettings>
 
 export type TopicSubscription = { topic: string; active: boolean }
 
@@ -26,7 +24,6 @@ export const DEFAULT_SETTINGS: NotificationSettings = {
   subscriptions: {},
   optInCardDismissed: false,
   hasRequestedPermissions: false,
-  initialized: false,
   isEnabled: false,
   optInCardDismissedCount: 0,
   optInCardDismissedAt: 0,

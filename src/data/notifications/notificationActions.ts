@@ -80,9 +80,7 @@ export const updateAirshipIsEnabled =
 
 /** Fills the store at start-up with what was stored. */
 export const syncNotificationSettingsFromLS = (): NotificationThunk => async (dispatch) => {
-  // `initialized` belongs to this run, which may already have set it.
-  const { initialized: _, ...defaults } = DEFAULT_SETTINGS
-  dispatch(overlaySettings({ ...defaults, ...(await getNotificationSettingsLS()) }))
+  dispatch(overlaySettings({ ...DEFAULT_SETTINGS, ...(await getNotificationSettingsLS()) }))
 }
 
 /** The reader may have changed the permission in the system's settings. */

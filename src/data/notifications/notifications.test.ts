@@ -10,7 +10,6 @@ import {
   selectAnyActiveSubscriptions,
   selectNotificationSettings,
   selectSubscriptionByTopic,
-  setInitializedNotifications,
   setIsEnabled,
   setNotificationSettings,
   setOptInCardDismissed,
@@ -42,15 +41,13 @@ beforeEach(async () => {
   await dispatch(syncNotificationSettingsFromLS())
 })
 
-it('restores what was stored over the defaults, but not what belongs to this run', async () => {
-  dispatch(setInitializedNotifications(true))
+it('restores what was stored over the defaults', async () => {
   await LocalStorageWrapper.set({ '@notifications': { subscriptions: { a: true }, isEnabled: true } })
   await dispatch(syncNotificationSettingsFromLS())
   expect(inStore()).toEqual({
     ...DEFAULT_SETTINGS,
     subscriptions: { a: true },
     isEnabled: true,
-    initialized: true,
   })
 })
 

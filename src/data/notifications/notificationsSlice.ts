@@ -9,7 +9,7 @@ import {
   type TopicSubscription,
 } from './NotificationSettings'
 
-/** The reader's push notifications. Everything but `initialized` is also stored, and stored first. */
+/** The reader's push notifications. They are also stored, and stored first. */
 export const notificationsSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
@@ -18,14 +18,10 @@ export const notificationsSlice = createAppSlice({
     setSubscription: (state, { payload: { topic, active } }: PayloadAction<TopicSubscription>) => {
       state.subscriptions[topic] = active
     },
-    setInitializedNotifications: (state, { payload }: PayloadAction<boolean>) => {
-      state.initialized = payload
-    },
   },
 })
 
 export const { actions, reducer } = notificationsSlice
-export const { setInitializedNotifications } = actions
 
 export type NotificationsRoot = { [NAMESPACE]: NotificationSettings }
 
@@ -43,4 +39,3 @@ export const selectOptInCardDismissedCount = field('optInCardDismissedCount')
 export const selectOptInCardDismissedAt = field('optInCardDismissedAt')
 export const selectIsEnabled = field('isEnabled')
 export const selectHasRequestedPermissions = field('hasRequestedPermissions')
-export const selectNotificationsInitialized = field('initialized')

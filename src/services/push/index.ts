@@ -1,5 +1,3 @@
 export * from './airship'
 export * from './NotificationKeys'
 export * from './NotificationService'
-export * from './openedNotifications'
-export { useNotificationListenerSetup } from './useNotificationListenerSetup'

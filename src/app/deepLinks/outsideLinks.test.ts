@@ -1,0 +1,30 @@
+import { connectDeepLinks } from '@/navigation'
+import { incomingUrl } from '@/platform/incomingUrl'
+import { simulator } from '@/platform/simulator'
+import { homeScreenWidget } from '@/platform/widget'
+import { listenToOutsideLinks, openHeldLink } from './outsideLinks'
+
+const site = 'https://www.example.com'
+const settled = () => new Promise((resolve) => setTimeout(resolve))
+
+test('until the app is ready the latest link waits; from then on each opens at once', async () => {
+  const opened: string[] = []
+  connectDeepLinks(async (url) => void opened.push(url))
+  jest.spyOn(homeScreenWidget, 'getInitialUrl').mockResolvedValue(`${site}/rain?widget=1&source=widget`)
+  jest.spyOn(incomingUrl, 'getLaunchUrl').mockResolvedValue(`${site}/rain?widget=1&source=widget`)
+
+  listenToOutsideLinks()
+  await settled()
+  expect(opened).toEqual([])
+  openHeldLink()
+  openHeldLink()
+  expect(opened).toEqual([`${site}/rain?source=widget`])
+
+  simulator.send('url', `${site}/weather/radar`)
+  simulator.send('widgetTapped', `${site}/wind`)
+  simulator.send('widgetTappedInBackground', `${site}/snow?widget=1`)
+  simulator.send('appState', 'background')
+  simulator.send('appState', 'active')
+  await settled()
+  expect(opened.slice(1)).toEqual([`${site}/weather/radar`, `${site}/wind`, `${site}/snow`])
+})
