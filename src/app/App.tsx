@@ -7,7 +7,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { ConnectedStatusBar } from '@/components/ConnectedStatusBar'
-import { ConnectedModalCanvas } from '@/components/kit/modal'
+import { BelowModal, ConnectedModalCanvas } from '@/components/kit/modal'
 import { ConnectedSnackBarWrapper } from '@/components/kit/snackBar'
 import { ThemeProvider } from '@/components/ThemeProvider'
 import { ld } from '@/config'
@@ -46,8 +46,10 @@ function ConfiguredApp() {
             <ConnectedStatusBar />
             <GestureHandlerRootView style={styles.root}>
               <AppActivityChecker />
-              <InitializationScreen />
-              <ConnectedSnackBarWrapper />
+              <BelowModal>
+                <InitializationScreen />
+                <ConnectedSnackBarWrapper />
+              </BelowModal>
               <ConnectedModalCanvas modalMap={modalMap} />
             </GestureHandlerRootView>
           </Provider>

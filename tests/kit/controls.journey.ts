@@ -93,19 +93,27 @@ test('the toggle slides between its labels and tells where it stands', async ({ 
   await expect.poll(offset).toBeCloseTo(-2)
   await expect(page.getByText('toggle at 276, 32')).toBeVisible()
 
-  await page.getByRole('switch').first().click()
+  const toggle = page.getByRole('switch', { name: 'Shorts' }).first()
+  await expect(toggle).toBeChecked()
+  await toggle.press('Space')
   await expect.poll(offset).toBeCloseTo(-61.26)
+  await expect(toggle).not.toBeChecked()
+  await toggle.press('Enter')
+  await expect(toggle).toBeChecked()
 })
 
-test('a tooltip near the edge stays inside the window until it is dismissed', async ({ page }) => {
+test('a tooltip near the edge stays inside the window, wherever its parent lies, until it is dismissed', async ({
+  page,
+}) => {
   await open(page, 'tooltip at the edge')
+  await page.getByText('Show hints').click()
   const edge = async () => {
     const box = (await page.getByTestId('hint').boundingBox())!
     return { right: box.x + box.width, bottom: box.y + box.height }
   }
   await expect.poll(edge).toEqual({ right: 390 - 16, bottom: 844 - 16 })
   await page.getByText('Dismiss', { exact: true }).click()
-  await expect(page.getByText('Dismissed')).toBeVisible()
+  await expect(page.getByTestId('hint')).toBeHidden()
 })
 
 test('a dialog covers the app, hands back the pressed action and closes for good', async ({ page }) => {
@@ -116,6 +124,12 @@ test('a dialog covers the app, hands back the pressed action and closes for good
 
   await page.getByText('Show').click()
   await expect(page.getByTestId('background')).toHaveCSS('height', '844px')
+  const dialog = page.getByRole('dialog')
+  for (const name of ['Update', 'Not now']) {
+    await page.keyboard.press('Tab')
+    await expect(dialog.getByRole('button', { name })).toBeFocused()
+  }
+  await expect(page.getByRole('button', { name: 'Show' })).toHaveCount(0)
   await page.getByText('Update', { exact: true }).click()
   await expect(title).toHaveText('STORE')
   await page.getByText('Not now').click()
@@ -129,6 +143,9 @@ test('an overlay takes every touch while it is on', async ({ page }) => {
   await open(page, 'pressable overlay')
   await page.getByText('Inside', { exact: true }).click({ force: true })
   await expect(page.getByText('inside 0, overlay 1')).toBeVisible()
+  await expect(page.getByRole('button')).toHaveCount(1)
+  await page.getByRole('button', { name: 'Open the map' }).press('Enter')
+  await expect(page.getByText('inside 0, overlay 2')).toBeVisible()
   await open(page, 'pressable overlay, off')
   await page.getByText('Inside', { exact: true }).click()
   await expect(page.getByText('inside 1, overlay 0')).toBeVisible()

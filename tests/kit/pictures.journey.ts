@@ -5,7 +5,7 @@ const DAY = 24 * 60 * 60 * 1000
 test('a picture that fails twice gives way to the station icon', async ({ page, services }) => {
   await services.faults({ path: 'missing.png', status: 404 })
   await page.goto('/kit/#missing picture')
-  await expect(page.getByTestId('missing').locator('img')).toHaveAttribute('src', /icons\/demo/)
+  await expect(page.getByRole('img', { name: 'Ferry' })).toHaveAttribute('src', /icons\/demo/)
   expect(await services.requests('missing.png')).toHaveLength(2)
 })
 

@@ -65,6 +65,26 @@ test('an error shows again when trying again fails at once', async ({ page }) =>
   expect(await marginOf(page)).toBe(76)
 })
 
+test('a bar on a small phone shows its whole message, and leaves whole', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: WINDOW_HEIGHT })
+  for (const title of ['Connection error', 'Unknown link', 'Signed in', 'Not signed in', 'E-mail sent']) {
+    await press(page, title)
+    await slide(page)
+    const message = page.getByTestId('printedMessage')
+    const isWhole = await message.evaluate((text) => {
+      text.style.fontSize = '24px'
+      const bar = text.closest('[data-testid=containingView]')!.getBoundingClientRect()
+      const { top, bottom } = text.getBoundingClientRect()
+      return text.scrollWidth <= text.clientWidth && top >= bar.top && bottom <= bar.bottom
+    })
+    expect(isWhole, title).toBe(true)
+    await press(page, 'Hide')
+    await page.clock.runFor(SLACK)
+    await slide(page)
+    await expect(bar(page)).toBeHidden()
+  }
+})
+
 test('hiding while there is no bar leaves the next one alone', async ({ page }) => {
   await press(page, 'Hide')
   await press(page, 'Connection error')

@@ -31,6 +31,31 @@ test('a page knows that it is in the app, and its clicks are logged', async ({ p
   expect((await clicksOf(page))[0]?.params).toMatchObject({ content_type: 'quiz' })
 })
 
+test('a page that did not come can be tried again', async ({ page, services }) => {
+  await services.faults({ path: '/safe-driving', status: 500, body: '' })
+  await page.goto('/kit/#web page')
+  await expect(page.getByText('PAGE FAILED TO LOAD')).toBeVisible()
+  await services.clearFaults()
+  await servePage(services, '/safe-driving', '<h1>Safe driving</h1>')
+  await page.getByTestId('retry-button').tap()
+  await expect(frameOf(page).getByText('Safe driving')).toBeVisible()
+  await expect(page.getByText('PAGE FAILED TO LOAD')).toBeHidden()
+})
+
+test('a page that is not answered gives way to a retry, but still shows when it comes', async ({
+  page,
+  services,
+}) => {
+  await services.faults({ path: '/safe-driving', body: '<h1>Safe driving</h1>', delayMs: 4000 })
+  await page.clock.install()
+  await page.goto('/kit/#web page')
+  await expect.poll(() => services.requests('/safe-driving')).toHaveLength(1)
+  await page.clock.fastForward(31_000)
+  await expect(page.getByText('PAGE FAILED TO LOAD')).toBeVisible()
+  await expect(frameOf(page).getByText('Safe driving')).toBeVisible()
+  await expect(page.getByText('PAGE FAILED TO LOAD')).toBeHidden()
+})
+
 test('a page of another origin in the same view is not heard', async ({ page, services }) => {
   await servePage(services, '/safe-driving', '<a href="https://www.pollen.example/quiz">Elsewhere</a>')
   await servePage(

@@ -28,7 +28,7 @@ export function BackButton({
       {...pressableProps}
       onPress={goBack}
     >
-      <IonIcon name="chevron-back-outline" style={styles.backButton} aria-hidden />
+      <IonIcon name="chevron-back-outline" style={styles.backButton} />
     </Pressable>
   )
 }

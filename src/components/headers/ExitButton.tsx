@@ -26,7 +26,7 @@ export function ExitButton({ navigation, testID }: ExitButtonProps) {
       accessibilityLabel="Close"
       hitSlop={8}
       onPress={close}
-      icon={<IonIcon name="close" size={32} className="text-primary" aria-hidden />}
+      icon={<IonIcon name="close" size={32} className="text-primary" />}
     />
   )
 }

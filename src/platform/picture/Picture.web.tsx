@@ -12,11 +12,19 @@ const fitted: Record<'cover' | 'contain', CSSProperties> = {
 }
 
 /** The browser's own picture and no more: long lists are full of them. */
-export function Picture({ source, style, contentFit = 'cover', onLoad, onError, ...box }: PictureProps) {
+export function Picture({
+  source,
+  style,
+  testID,
+  accessibilityLabel,
+  contentFit = 'cover',
+  onLoad,
+  onError,
+}: PictureProps) {
   return (
-    <View {...box} style={[styles.box, style as ViewStyle]}>
+    <View testID={testID} style={[styles.box, style as ViewStyle]}>
       <img
-        alt=""
+        alt={accessibilityLabel ?? ''}
         src={typeof source === 'number' ? Asset.fromModule(source).uri : source?.uri}
         decoding="async"
         style={fitted[contentFit]}

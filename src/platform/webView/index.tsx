@@ -2,6 +2,7 @@ import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 're
 import { WebView as PageView } from 'react-native-webview'
 import { originOf } from '@/lib/originOf'
 import { localAddress, outsideAddress } from '../localServices/localAddress'
+import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
 import type { WebViewProps } from './types'
 
@@ -26,6 +27,7 @@ export function WebView({
   useImperativeHandle(ref, () => ({
     runScript: (script) => page.current?.injectJavaScript(script),
     stopLoading: () => page.current?.stopLoading(),
+    reload: () => page.current?.reload(),
   }))
 
   // The phone asks about redirects and links, but not about the address that it is given.
@@ -57,7 +59,9 @@ export function WebView({
       }
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
-      onHttpError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      onHttpError={({ nativeEvent: { statusCode } }) => {
+        if (isServerFailure(statusCode)) onError?.(`The server answered ${statusCode}`)
+      }}
       mediaPlaybackRequiresUserAction={!mediaStartsItself}
       allowsInlineMediaPlayback
       webviewDebuggingEnabled={__DEV__}

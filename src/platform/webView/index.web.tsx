@@ -3,13 +3,17 @@ import { View } from 'react-native'
 import { originOf } from '@/lib/originOf'
 import type { PageSignal } from './connectPage'
 import { framePage, isOwnPage } from './framedPage'
+import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
 import type { WebViewProps } from './types'
 
 export type * from './types'
 
-/** What the frame shows: the text of a page that the app could read, or the address of one it cannot. */
-type Shown = { text: string; token: string; address: string } | { address: string }
+/** What the frame shows: a page's text, or its address alone if the app cannot read it. Each load has its token. */
+type Shown = { address: string; text?: string; token: string }
+
+/** A text that the app made, or the fields of a form to send. */
+type PageRequest = { html?: string; body?: string }
 
 const FAILED = '<body style="font:16px sans-serif;padding:24px"><h3>Webpage not available</h3></body>'
 
@@ -18,26 +22,24 @@ export function WebView(props: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null)
   const channel = useRef<MessagePort>(undefined)
   const running = useRef<AbortController>(undefined)
+  const reload = useRef<() => void>(undefined)
+  const lastPage = useRef<[url: string, request: PageRequest]>(undefined)
   const [shown, setShown] = useState<Shown>()
   const address = 'uri' in source ? source.uri : (source.baseUrl ?? 'about:blank')
   const html = 'html' in source ? source.html : undefined
 
-  useImperativeHandle(ref, () => ({
-    runScript: (script) => channel.current?.postMessage(script),
-    stopLoading: () => running.current?.abort(),
-  }))
-
-  const load = useEffectEvent(async (url: string, request: { html?: string; body?: string }) => {
+  const load = useEffectEvent(async (url: string, request: PageRequest) => {
     running.current?.abort()
+    lastPage.current = [url, request]
     const { signal } = (running.current = new AbortController())
     const show = (page: Shown) => {
       if (signal.aborted) return
       channel.current = undefined
       setShown(page)
     }
-    if (request.html === undefined && !isOwnPage(url)) return show({ address: url })
-
     const token = crypto.randomUUID()
+    if (request.html === undefined && !isOwnPage(url)) return show({ token, address: url })
+
     const { scriptBeforeContent, scriptAfterContent } = props
     const parts = { address: url, token, scriptBeforeContent, scriptAfterContent }
     try {
@@ -45,8 +47,8 @@ export function WebView(props: WebViewProps) {
       if (text === undefined) {
         const form = request.body !== undefined && { method: 'POST', body: new URLSearchParams(request.body) }
         const answer = await fetch(url, { signal, ...form })
-        if (!answer.ok) onError?.(`The server answered ${answer.status}`)
         text = await answer.text()
+        if (isServerFailure(answer.status) || !text.trim()) onError?.(`The server answered ${answer.status}`)
       }
       show({ text: await framePage(text, parts), token, address: url })
     } catch (error) {
@@ -56,12 +58,19 @@ export function WebView(props: WebViewProps) {
     }
   })
 
+  useImperativeHandle(ref, () => ({
+    runScript: (script) => channel.current?.postMessage(script),
+    stopLoading: () => running.current?.abort(),
+    reload: () => reload.current?.(),
+  }))
+
   const open = useEffectEvent(() => {
     if (html !== undefined) void load(address, { html })
     else if (!isWebAddress(address)) void load('about:blank', { html: '' })
     else if (mayLoad(address, shouldLoad)) void load(address, {})
   })
   useEffect(() => {
+    reload.current = () => void (lastPage.current && load(...lastPage.current))
     open()
     return () => running.current?.abort()
   }, [address, html])
@@ -71,7 +80,7 @@ export function WebView(props: WebViewProps) {
     else if (mayLoad(signal.url, shouldLoad)) void load(signal.url, { body: signal.body })
   })
   useLayoutEffect(() => {
-    if (!shown || !('token' in shown)) return
+    if (!shown) return
     const connect = ({ source: sender, data, ports }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow || data !== shown.token || !ports[0]) return
       channel.current = ports[0]
@@ -85,11 +94,11 @@ export function WebView(props: WebViewProps) {
     <View style={[{ flex: 1, backgroundColor: '#FFF' }, style]}>
       {shown && (
         <iframe
-          key={'token' in shown ? shown.token : shown.address}
+          key={shown.token}
           ref={frame}
           data-testid={testID}
           sandbox="allow-scripts allow-forms allow-popups"
-          {...('text' in shown ? { srcDoc: shown.text } : { src: shown.address })}
+          {...(shown.text === undefined ? { src: shown.address } : { srcDoc: shown.text })}
           allow={props.mediaStartsItself ? 'autoplay' : undefined}
           allowFullScreen={props.allowsFullscreenVideo}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}

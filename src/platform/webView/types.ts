@@ -14,6 +14,8 @@ export type WebViewHandle = {
   /** Runs a script in the page that is shown. */
   runScript(script: string): void
   stopLoading(): void
+  /** Loads the last page again, also one that did not come. */
+  reload(): void
 }
 
 /**
@@ -34,6 +36,7 @@ export type WebViewProps = {
   onMessage?: (message: WebViewMessage) => void
   /** A page has loaded, or failed to. */
   onLoadEnd?: () => void
+  /** A page did not come: without a connection, when its server fails, or when it is empty. */
   onError?: (description: string) => void
   scrollEnabled?: boolean
   allowsFullscreenVideo?: boolean

@@ -1,8 +1,9 @@
-import { useEffect, useEffectEvent, useMemo, useState } from 'react'
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { originOf } from '@/lib/originOf'
 import { SCREENS, type WebviewScreenParams } from '@/navigation'
-import { WebView, type WebViewMessage } from '@/platform/webView'
+import { WebView, type WebViewHandle, type WebViewMessage } from '@/platform/webView'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { Locators } from '@/theme/Locators'
 import { getPageAddress } from './getPageAddress'
@@ -10,12 +11,15 @@ import { getWebviewHandler } from './handlers/getWebviewHandler'
 import { useRedirectCheck } from './useRedirectCheck'
 
 const TELL_PAGE = 'window.isNativeApp = true; true;'
+/** In milliseconds. A page that comes later still shows. */
+const LONGEST_WAIT = 30_000
 
 /** The in-app browser: shows one address and can pass on what the page tells. */
 export function WebviewScreen({ route: { params } }: { route: { params: WebviewScreenParams } }) {
   const { uri, station, handlerType, allowedOrigins, onDismiss } = params
   const address = getPageAddress(uri)
-  const [isLoading, setIsLoading] = useState(true)
+  const page = useRef<WebViewHandle>(null)
+  const [state, setState] = useState<'loading' | 'late' | 'failed' | 'shown'>('loading')
   const checkRedirect = useRedirectCheck(params)
   const handler = useMemo(() => getWebviewHandler(handlerType), [handlerType])
   const script = useMemo(
@@ -37,6 +41,17 @@ export function WebviewScreen({ route: { params } }: { route: { params: WebviewS
   const dismiss = useEffectEvent(() => onDismiss?.())
   useEffect(() => () => dismiss(), [])
 
+  useEffect(() => {
+    if (state !== 'loading') return
+    const timer = setTimeout(setState, LONGEST_WAIT, 'late')
+    return () => clearTimeout(timer)
+  }, [state])
+
+  const tryAgain = () => {
+    setState('loading')
+    page.current?.reload()
+  }
+
   // Other pages can follow in the same view: they must not speak for the one that was opened.
   const receive = (message: WebViewMessage) => {
     if ([originOf(uri), ...(allowedOrigins ?? [])].includes(message.origin)) handler.handleMessage(message)
@@ -45,16 +60,24 @@ export function WebviewScreen({ route: { params } }: { route: { params: WebviewS
   return (
     <View style={styles.screen}>
       <WebView
+        ref={page}
         testID={Locators.StoryDetailWebview}
         source={{ uri: address }}
         scriptBeforeContent={script}
         shouldLoad={checkRedirect}
         onMessage={receive}
-        onLoadEnd={() => setIsLoading(false)}
+        // Loading also ends when it has failed.
+        onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
+        onError={() => setState('failed')}
       />
-      {isLoading && (
-        <View style={styles.loading}>
+      {state === 'loading' && (
+        <View style={[StyleSheet.absoluteFill, styles.loading]}>
           <ActivityIndicator size="large" color="#000" />
+        </View>
+      )}
+      {(state === 'late' || state === 'failed') && (
+        <View style={StyleSheet.absoluteFill}>
+          <ConnectedErrorScreen testID="error-screen" retryFunction={tryAgain} />
         </View>
       )}
     </View>
@@ -63,10 +86,5 @@ export function WebviewScreen({ route: { params } }: { route: { params: WebviewS
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  loading: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: '#FFF',
-  },
+  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFF' },
 })

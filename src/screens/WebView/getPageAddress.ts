@@ -1,5 +1,6 @@
 /** The address with which the page is loaded: it tells the page that it runs inside the app. */
 export function getPageAddress(uri: string): string {
-  const [, withoutLastSlash = uri] = /(https:\/\/[^/]+\/.*?)\/?$/s.exec(uri) ?? []
-  return `${withoutLastSlash}${/[=&]/.test(uri) ? '&' : '?'}app=true`
+  const [, page = '', fragment = ''] = /^([^#]*)(.*)$/s.exec(uri) ?? []
+  const [, withoutLastSlash = page] = /(https:\/\/[^/]+\/.*?)\/?$/s.exec(page) ?? []
+  return `${withoutLastSlash}${/[=&]/.test(page) ? '&' : '?'}app=true${fragment}`
 }

@@ -12,6 +12,7 @@ function CountedPresses({ isCovered }: { isCovered: boolean }) {
       <PressableOverlay
         enabled={isCovered}
         testID="map/overlay"
+        accessibilityLabel="Open the map"
         onPress={() => setPresses({ ...presses, overlay: presses.overlay + 1 })}
       >
         <View className="flex-1 items-center justify-center rounded-xl bg-backgroundHighlight">

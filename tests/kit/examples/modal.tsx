@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Text, View } from 'react-native'
 import { Button, ChipsButton, type ButtonProps } from '@/components/kit/buttons'
-import { ButtonDirectionType, ConnectedModalCanvas, UiModal } from '@/components/kit/modal'
+import { BelowModal, ButtonDirectionType, ConnectedModalCanvas, UiModal } from '@/components/kit/modal'
 import { selectStationLogoImageUrl } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { ModalTypes, setCurrentModalType, setModalVisible } from '@/data/modal'
@@ -55,10 +55,14 @@ function Canvas() {
     dispatch(setModalVisible(true))
   }
   return (
-    <View className="min-h-96 flex-1 items-start p-4">
-      <Button title="Show" linkButton onPress={show} />
-      <Button title="Make visible only" linkButton onPress={() => dispatch(setModalVisible(true))} />
-      <Text className="text-text">Below the dialog</Text>
+    <View className="min-h-96 flex-1 p-4">
+      <BelowModal>
+        <View className="items-start">
+          <Button title="Show" linkButton onPress={show} />
+          <Button title="Make visible only" linkButton onPress={() => dispatch(setModalVisible(true))} />
+          <Text className="text-text">Below the dialog</Text>
+        </View>
+      </BelowModal>
       <ConnectedModalCanvas modalMap={{ [ModalTypes.APP_UPGRADE]: ShortDialog }} />
     </View>
   )

@@ -42,7 +42,14 @@ export const examples: Example[] = [
   { name: 'network picture', render: () => <ChangingPicture /> },
   {
     name: 'missing picture',
-    render: () => <BrakmontImage uri={`${PICTURES}/missing.png`} style={box} testID="missing" />,
+    render: () => (
+      <BrakmontImage
+        uri={`${PICTURES}/missing.png`}
+        style={box}
+        testID="missing"
+        accessibilityLabel="Ferry"
+      />
+    ),
   },
   {
     name: 'picture with text',

@@ -1,5 +1,6 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useState, type ReactNode } from 'react'
 import { Text, View } from 'react-native'
+import { Button } from '@/components/kit/buttons'
 import { Toggle } from '@/components/kit/Toggle'
 import { Tooltip } from '@/components/kit/Tooltip'
 import type { Example } from '../Example'
@@ -34,50 +35,71 @@ function ToggleWithHint() {
   )
 }
 
-function Hint() {
-  const [isShown, setIsShown] = useState(true)
-  if (!isShown) return <Text className="text-text">Dismissed</Text>
+/** Shown at a press: a tooltip stands at a place of the window, whatever lies there. */
+function Hints({ children }: { children: (dismiss: () => void) => ReactNode }) {
+  const [isShown, setIsShown] = useState(false)
   return (
-    <Tooltip
-      testID="hint"
-      position={{ x: 380, y: 838 }}
-      arrowOffset={500}
-      iconName="flash-outline"
-      description="Explore NEW bite-size Video Shorts"
-      dismissText="Dismiss"
-      onDismiss={() => setIsShown(false)}
-    />
+    <View className="ml-10 mt-20">
+      <Button title="Show hints" linkButton onPress={() => setIsShown(true)} />
+      {isShown && children(() => setIsShown(false))}
+    </View>
   )
 }
 
 export const examples: Example[] = [
   { name: 'toggle', render: () => <ToggleWithHint /> },
   {
-    name: 'tooltip',
+    name: 'tooltips',
     render: () => (
-      <View className="h-72">
-        <Tooltip
-          position={{ x: 16, y: 46 }}
-          arrowDirection="top"
-          description="Switch to Shorts anytime."
-          maxWidth={240}
-        />
-        <Tooltip
-          position={{ x: 40, y: 90 }}
-          arrowDirection="left"
-          iconName="volume-high"
-          description="Left"
-          maxWidth={120}
-        />
-        <Tooltip position={{ x: 200, y: 90 }} arrowDirection="right" description="Right" maxWidth={120} />
-        <Tooltip
-          position={{ x: 40, y: 150 }}
-          iconUri="https://images.brakmont.example/play.svg"
-          description="Prefer full-length articles? Switch to List View anytime."
-          onDismiss={() => {}}
-        />
-      </View>
+      <Hints>
+        {(dismiss) => (
+          <>
+            <Tooltip
+              position={{ x: 16, y: 246 }}
+              arrowDirection="top"
+              description="Switch to Shorts anytime."
+              maxWidth={240}
+            />
+            <Tooltip
+              position={{ x: 40, y: 290 }}
+              arrowDirection="left"
+              iconName="volume-high"
+              description="Left"
+              maxWidth={120}
+            />
+            <Tooltip
+              position={{ x: 200, y: 290 }}
+              arrowDirection="right"
+              description="Right"
+              maxWidth={120}
+            />
+            <Tooltip
+              position={{ x: 40, y: 350 }}
+              iconUri="https://images.brakmont.example/play.svg"
+              description="Prefer full-length articles? Switch to List View anytime."
+              onDismiss={dismiss}
+            />
+          </>
+        )}
+      </Hints>
     ),
   },
-  { name: 'tooltip at the edge', render: () => <Hint /> },
+  {
+    name: 'tooltip at the edge',
+    render: () => (
+      <Hints>
+        {(dismiss) => (
+          <Tooltip
+            testID="hint"
+            position={{ x: 380, y: 838 }}
+            arrowOffset={500}
+            iconName="flash-outline"
+            description="Explore NEW bite-size Video Shorts"
+            dismissText="Dismiss"
+            onDismiss={dismiss}
+          />
+        )}
+      </Hints>
+    ),
+  },
 ]

@@ -47,6 +47,8 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
       source={showsIcon ? icon : picture}
       onError={showsIcon ? undefined : tryAgain}
       style={children ? StyleSheet.absoluteFill : style}
+      // A picture without a text is decoration.
+      accessible={!!imageProps.accessibilityLabel}
       {...imageProps}
     />
   )

@@ -2,6 +2,7 @@ import { useEffect, useRef } from 'react'
 import { Pressable, View } from 'react-native'
 import { tv } from 'tailwind-variants'
 import { useComponentSize } from '../useComponentSize'
+import { pressWithSpace } from './pressWithSpace'
 import { ToggleTrack, type ToggleTrackProps } from './ToggleTrack'
 
 const pill = tv({ base: 'overflow-hidden rounded-full bg-cta' })
@@ -19,7 +20,7 @@ type ToggleProps = Omit<ToggleTrackProps, 'pillWidth' | 'duration'> & {
 
 /** A pill with two labels, of which it shows one beside its thumb. */
 export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps }: ToggleProps) {
-  const { value, gutterLeft, gutterRight, containerClassName } = trackProps
+  const { value, gutterLeft, containerClassName } = trackProps
   const pillRef = useRef<View>(null)
   const { size, onLayout } = useComponentSize()
 
@@ -37,8 +38,10 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
   return (
     <Pressable
       accessibilityRole="switch"
-      accessibilityState={{ checked: value }}
-      accessibilityLabel={value ? gutterLeft : gutterRight}
+      // On or off is told apart from the name, which therefore stays.
+      accessibilityLabel={gutterLeft}
+      aria-checked={value}
+      {...pressWithSpace(onPress)}
       hitSlop={10}
       onPress={onPress}
     >

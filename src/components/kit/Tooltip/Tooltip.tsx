@@ -1,4 +1,4 @@
-import { useState, type ComponentProps } from 'react'
+import { useLayoutEffect, useRef, useState, type ComponentProps } from 'react'
 import {
   StyleSheet,
   Text,
@@ -58,19 +58,30 @@ export function Tooltip({
   const { backgroundColor, textColor } = useAppSelector(selectTooltipTheme)
   const window = useWindowDimensions()
   const [height, setHeight] = useState(0)
+  const layer = useRef<View>(null)
+  /** Where the layer lies in the window: what is drawn in it counts from there. */
+  const [origin, setOrigin] = useState({ x: 0, y: 0 })
+  useLayoutEffect(() => {
+    layer.current?.measureInWindow((x, y) => setOrigin({ x, y }))
+  }, [position.x, position.y, height, window.width, window.height])
 
   const { left, top, width } = getContainerPosition(position, arrowDirection, maxWidth, height, window)
   const arrow = getArrowPosition({ left, top, width, height }, arrowDirection, arrowOffset)
   const color = iconColor ?? textColor
 
   return (
-    <View {...layerProps} style={[styles.layer, height === 0 && styles.unmeasured, layerProps.style]}>
+    <View
+      {...layerProps}
+      ref={layer}
+      collapsable={false}
+      style={[styles.layer, height === 0 && styles.unmeasured, layerProps.style]}
+    >
       <View
         style={[
           styles.arrow,
           {
-            left: arrow.left,
-            top: arrow.top,
+            left: arrow.left - origin.x,
+            top: arrow.top - origin.y,
             transform: [{ rotate: arrow.rotation }],
             borderBottomColor: backgroundColor,
           },
@@ -79,7 +90,7 @@ export function Tooltip({
       <View
         testID={testID}
         accessibilityLabel={accessibilityLabel}
-        style={[styles.bubble, { left, top, width, backgroundColor }]}
+        style={[styles.bubble, { left: left - origin.x, top: top - origin.y, width, backgroundColor }]}
         onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       >
         <View style={styles.row}>

@@ -36,7 +36,7 @@ export function ModalCanvas({
     setCurrentModalType(null)
   }
   return (
-    <View style={styles.canvas} accessibilityViewIsModal>
+    <View style={styles.canvas} role="dialog" aria-modal>
       {Dialog && <Dialog dismissModal={dismissModal} />}
     </View>
   )

@@ -27,7 +27,7 @@ export function generateSnackBarStyles(look: Look) {
   const isPlain = !isSuccessMessage && !isSignInFailure
   const color = isPlain && look.isDark ? standardPalette.GREY_1400 : standardPalette.WHITE
   const smallText: TextStyle = { fontSize: 12, fontWeight: 'bold' }
-  const largeText: TextStyle = { fontSize: 16, fontWeight: '600', lineHeight: SUCCESS_SNACK_BAR_HEIGHT }
+  const largeText: TextStyle = { fontSize: 16, fontWeight: '600' }
 
   return StyleSheet.create({
     bar: {
@@ -35,10 +35,14 @@ export function generateSnackBarStyles(look: Look) {
       ...(isSuccessMessage && { backgroundColor: '#0F8000' }),
       ...(isSignInFailure && { backgroundColor: SIGN_IN_FAILURE_SNACKBAR_BACKGROUND }),
       ...(isSuccessMessage
-        ? { width: Math.min(330, look.windowWidth - 20), height: SUCCESS_SNACK_BAR_HEIGHT, borderRadius: 3 }
+        ? {
+            width: Math.min(330, look.windowWidth - 20),
+            minHeight: SUCCESS_SNACK_BAR_HEIGHT,
+            borderRadius: 3,
+          }
         : {
             width: look.windowWidth - 20,
-            height: look.snackBarHeight,
+            minHeight: look.snackBarHeight,
             borderRadius: isSignInFailure ? 10 : 14,
           }),
       alignSelf: 'center',
@@ -47,13 +51,14 @@ export function generateSnackBarStyles(look: Look) {
       overflow: 'hidden',
     },
     icon: { marginLeft: 16, marginRight: 8, color },
-    prefixLabel: { ...theme.prefixLabelStyle, ...smallText, paddingLeft: 16, color },
+    prefixLabel: { ...theme.prefixLabelStyle, ...smallText, color },
     message: {
       ...theme.messageTextStyle,
       // Prefix and message read as one line.
       ...(isPlain || look.hasPrefix ? smallText : largeText),
       flex: 1,
-      paddingLeft: isPlain && !look.hasPrefix ? 16 : 0,
+      paddingVertical: 8,
+      paddingLeft: isPlain || look.hasPrefix ? 16 : 0,
       color,
     },
     closeButton: {

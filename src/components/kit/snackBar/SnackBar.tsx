@@ -20,13 +20,11 @@ export type SnackBarInstance = {
 type SnackBarProps = Omit<SnackBarInstance, 'shouldAutoDismiss'> & {
   theme: SnackBarTheme
   snackBarHeight: number
-  numberOfLines?: number
 }
 
 export function SnackBar({
   theme,
   snackBarHeight,
-  numberOfLines = 1,
   message,
   closeText,
   prefixLabel,
@@ -61,9 +59,9 @@ export function SnackBar({
           style={styles.icon}
         />
       )}
-      {!!prefixLabel && <Text style={styles.prefixLabel}>{prefixLabel}</Text>}
-      <Text testID="printedMessage" style={styles.message} numberOfLines={numberOfLines}>
-        {prefixLabel ? `\u00a0| ${message}` : message}
+      <Text testID="printedMessage" style={styles.message}>
+        {!!prefixLabel && <Text style={styles.prefixLabel}>{`${prefixLabel}\u00a0| `}</Text>}
+        {message}
       </Text>
       <TouchableOpacity
         activeOpacity={0.6}

@@ -1,7 +1,7 @@
 import { Component } from 'react'
 import { Animated, Platform } from 'react-native'
 import { SnackBar, type SnackBarInstance } from './SnackBar'
-import { SUCCESS_SNACK_BAR_HEIGHT, type SnackBarTheme } from './SnackBar.styles'
+import type { SnackBarTheme } from './SnackBar.styles'
 import { enqueueSnackBar } from './snackBarQueue'
 
 const SLIDE_DURATION = 350
@@ -13,7 +13,6 @@ type SnackBarManagerProps = {
   snackBarHeight: number
   /** How long, in milliseconds, a bar that hides itself stays. */
   dismissDuration: number
-  numberOfLines?: number
 }
 
 type SnackBarManagerState = { snackBarInstance?: SnackBarInstance }
@@ -28,6 +27,8 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   private queue: SnackBarInstance[] = []
   private isHeadLeaving = false
   private hideTimer?: ReturnType<typeof setTimeout>
+  /** Of the bar on screen: a long message or a large font makes it taller. */
+  private barHeight = this.props.snackBarHeight
   /** How far the bar lies below its place at the window's lower edge. */
   private offset = new Animated.Value(this.props.snackBarHeight + this.props.bottomMargin)
 
@@ -64,10 +65,9 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   }
 
   private slideOut = () => {
-    const [head] = this.queue
-    if (!head || this.isHeadLeaving) return
+    if (this.queue.length === 0 || this.isHeadLeaving) return
     this.isHeadLeaving = true
-    this.slideTo(this.heightOf(head) + this.props.bottomMargin, ({ finished }) => {
+    this.slideTo(this.barHeight + this.props.bottomMargin, ({ finished }) => {
       if (!finished) return
       clearTimeout(this.hideTimer)
       this.isHeadLeaving = false
@@ -90,25 +90,21 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
     closeCallback?.()
   }
 
-  private heightOf({ isSuccessMessage }: SnackBarInstance) {
-    return isSuccessMessage ? SUCCESS_SNACK_BAR_HEIGHT : this.props.snackBarHeight
-  }
-
   override render() {
     const { snackBarInstance } = this.state
     if (!snackBarInstance) return null
-    const { theme, snackBarHeight, numberOfLines } = this.props
+    const { theme, snackBarHeight } = this.props
     return (
       <Animated.View
         testID="animatedView"
         pointerEvents="box-none"
-        style={{ height: this.heightOf(snackBarInstance), transform: [{ translateY: this.offset }] }}
+        style={{ transform: [{ translateY: this.offset }] }}
+        onLayout={({ nativeEvent }) => (this.barHeight = nativeEvent.layout.height)}
       >
         <SnackBar
           {...snackBarInstance}
           theme={theme}
           snackBarHeight={snackBarHeight}
-          numberOfLines={numberOfLines}
           closeCallback={this.close}
         />
       </Animated.View>

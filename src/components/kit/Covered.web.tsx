@@ -1,0 +1,14 @@
+import { useLayoutEffect, useRef } from 'react'
+import { View, type ViewProps } from 'react-native'
+
+export type CoveredProps = ViewProps & { isCovered: boolean }
+
+export function Covered({ isCovered, ...view }: CoveredProps) {
+  const box = useRef<View>(null)
+  useLayoutEffect(() => {
+    const element = box.current as unknown as HTMLElement
+    element.inert = isCovered
+    element.ariaHidden = isCovered ? 'true' : null
+  }, [isCovered])
+  return <View {...view} ref={box} />
+}

@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react'
+import { useAppSelector } from '@/data/hooks'
+import { selectCurrentModalType, selectModalVisible } from '@/data/modal'
+import { Covered } from '../Covered'
+
+/** Holds the app itself: while a dialog covers it, keyboard and screen reader stay in the dialog. */
+export function BelowModal({ children }: { children: ReactNode }) {
+  const isVisible = useAppSelector(selectModalVisible)
+  const type = useAppSelector(selectCurrentModalType)
+  return (
+    <Covered isCovered={isVisible && type !== null} style={{ flex: 1 }}>
+      {children}
+    </Covered>
+  )
+}
