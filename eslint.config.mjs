@@ -48,7 +48,7 @@ const sdks = `^(${[
   '@ua/.*',
   '@taboola/.*',
   '@react-native-async-storage/.*',
-  'react-native-(auth0|google-mobile-ads|maps|webview)',
+  'react-native-(auth0|blob-util|google-mobile-ads|maps|pdf|webview)',
   'bitmovin-player-react-native',
   'hls.js',
   'expo-(application|device|keep-awake|location|navigation-bar|screen-orientation|secure-store)',

@@ -8,6 +8,7 @@ import { commentsApi, commentsSignOn } from './comments'
 import { createContentService } from './content/contentService'
 import { programGuide } from './content/programGuide'
 import { verticalVideos } from './content/verticalVideos'
+import { embeddingSites } from './embeddingSites'
 import { createFlagService } from './flagService'
 import { json, notFound, type Answer, type Service, type ServiceRequest } from './http'
 import { recommendationsOf } from './recommendations'
@@ -37,6 +38,7 @@ export function createServices() {
   }
 
   const byHost: Record<string, Service> = {
+    ...embeddingSites,
     [hostOf(hosts.flags)]: flagService.service,
     [hostOf(hosts.content)]: (request) => content.service(request),
     [hostOf(hosts.login)]: identity,

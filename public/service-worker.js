@@ -4,8 +4,21 @@
  */
 const services = new URL(self.location).searchParams.get('services') ?? self.location.origin
 
+/** Their scripts draw the social posts of stories. */
+const embeddingSites = [
+  'connect.facebook.net',
+  'platform.twitter.com',
+  'www.instagram.com',
+  'www.youtube.com',
+  'embed.tagboard.com',
+  'panels.tagboard.com',
+]
+
 const isOutsideService = (host) =>
-  host.endsWith('.example') || host === 'example.com' || host.endsWith('.example.com')
+  host.endsWith('.example') ||
+  host === 'example.com' ||
+  host.endsWith('.example.com') ||
+  embeddingSites.includes(host)
 
 self.addEventListener('install', () => self.skipWaiting())
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()))

@@ -17,7 +17,7 @@ export const imageEmbed = (story: NewsStory, caption: string) =>
     caption: encodeURIComponent(caption),
   })
 
-const videoEmbed = (story: NewsStory) =>
+export const videoEmbed = (story: NewsStory) =>
   embed('video', {
     url: filmUrl(`${story.scene}-36`),
     thumburl: picturePath(pictureFile(story, 2), '16x9', 'large'),
@@ -25,7 +25,7 @@ const videoEmbed = (story: NewsStory) =>
   })
 
 /** Runs from an hour ago to eight hours from now; its times count milliseconds. */
-const liveEmbed = () =>
+export const liveEmbed = () =>
   embed('livestream', {
     url: filmUrl('live'),
     title: 'KPAL 8 News Live',
@@ -41,20 +41,52 @@ const table = `<table style="width:100%;font:16px sans-serif;border-collapse:col
   <tr><td>Highway 44</td><td align="right">28,100</td></tr><tr><td>Harbor Parkway</td><td align="right">19,400</td></tr>
   <tr><td>Mill Road</td><td align="right">8,900</td></tr></table>`
 
-const byTopic: Record<string, (story: NewsStory) => string> = {
-  Weather: () => embed('weather', snippet('<img src="/resources/maps/radar-skerry.jpg">')),
-  Roads: () => embed('code', snippet(table)),
-  'City Council': () =>
-    embed(
-      'pdf',
-      snippet('<iframe src="/resources/documents/council-agenda.pdf"></iframe><div>The council agenda</div>'),
+export const mapEmbed = () => embed('weather', snippet('<img src="/resources/maps/radar-skerry.jpg">'))
+export const tableEmbed = () => embed('code', snippet(table))
+export const documentEmbed = () =>
+  embed(
+    'pdf',
+    snippet('<iframe src="/resources/documents/council-agenda.pdf"></iframe><div>The council agenda</div>'),
+  )
+export const tweetEmbed = () => embed('twitter', { 'embed-file': '1790012345678901234' })
+export const youTubeEmbed = () =>
+  embed('youtube', { 'embed-file': 'https://www.youtube.com/watch?v=harbor-live&t=1m5s' })
+export const instagramEmbed = () =>
+  embed(
+    'instagram',
+    snippet(`<blockquote class="instagram-media" data-instgrm-permalink="https://www.instagram.com/p/ferry/"></blockquote>
+      <script async src="//www.instagram.com/embed.js"></script>`),
+  )
+export const facebookEmbed = (post = 'posts/710') => {
+  const address = encodeURIComponent(`https://www.facebook.com/portaldenferries/${post}`)
+  return embed(
+    'facebook',
+    snippet(
+      `<iframe src="https://www.facebook.com/plugins/post.php?href=${address}&show_text=true" width="500"></iframe>`,
     ),
+  )
+}
+export const tagboardEmbed = () =>
+  embed(
+    'code',
+    snippet(`<script>window.tagboardDomain = 'https://embed.tagboard.com'</script>
+      <script src="https://embed.tagboard.com/embed.js"></script>`),
+  )
+
+const byTopic: Record<string, (story: NewsStory) => string> = {
+  Weather: mapEmbed,
+  Roads: tableEmbed,
+  'City Council': documentEmbed,
   Crime: liveEmbed,
   Wildlife: videoEmbed,
   Soccer: videoEmbed,
-  Music: videoEmbed,
+  Music: youTubeEmbed,
+  Hockey: tweetEmbed,
+  Community: () => facebookEmbed(),
+  'Food & Drink': instagramEmbed,
+  Arts: tagboardEmbed,
 }
 
-/** What stories on some subjects carry beside their text: a map, a table, a document, a video. */
+/** What stories on some subjects carry beside their text: a map, a table, a document, a video, a post. */
 export const subjectEmbed = (story: NewsStory) =>
   story.topics.map((topic) => byTopic[topic]?.(story)).find((found) => found !== undefined)

@@ -3,6 +3,7 @@ import type { Beat, Idea, Scene } from './beat'
 import { entertainmentBeats } from './entertainment'
 import { slotFiller } from './fillSlots'
 import { localBeats } from './local'
+import { longRead } from './longRead'
 import { moreBeats, sponsoredIdeas } from './more'
 import { nationWorldBeats } from './nationWorld'
 import { sportsBeats } from './sports'
@@ -121,7 +122,20 @@ function write(now: number): NewsStory[] {
       return [story]
     }),
   )
-  return withSponsored(drafts, luck)
+  return withLongRead(withSponsored(drafts, luck))
+}
+
+/** The newest story about ferries that is a day old gives its place to the long one. */
+function withLongRead(stories: NewsStory[]): NewsStory[] {
+  const at = stories.findIndex(({ topics }, nth) => nth > 60 && topics.includes('Ferries'))
+  const title = 'Twenty-four hours on the Port Alden ferries'
+  const story = {
+    ...stories[at]!,
+    title,
+    slug: slugOf(title),
+    summary: 'We rode along from first light to last line.',
+  }
+  return stories.with(at, { ...story, html: longRead(story) })
 }
 
 function draft(

@@ -15,7 +15,7 @@ export async function service(
 ): Promise<Story> {
   if (source === SOURCE.MOCK) return mapStoryDataToModel((await import('@/mocks/story')).mockStory, siteUrl)
   const { data } = await new HttpClient().fetchV2<{ data: StoryDocument[] }>({
-    url: `${baseUrl}/story/${id}`,
+    url: `${baseUrl}/story/${encodeURIComponent(id)}`,
   })
   return mapStoryDataToModel(data[0]!, siteUrl, section, siteSlug, url)
 }

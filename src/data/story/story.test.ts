@@ -73,6 +73,6 @@ it('asks the content service for a story and fails when there is none', async ()
     title: 'Fish & chips',
     images: [{ originalFilename: 'mock-ferry.jpg', description: 'The late boat leaves Port Alden.' }, {}],
   })
-  await expect(service('https://content.test', 'gone', undefined, SITE)).rejects.toThrow()
-  expect(asked).toEqual(['https://content.test/story/a-slug', 'https://content.test/story/gone'])
+  await expect(service('https://content.test', '../gone?', undefined, SITE)).rejects.toThrow()
+  expect(asked).toEqual(['https://content.test/story/a-slug', 'https://content.test/story/..%2Fgone%3F'])
 })

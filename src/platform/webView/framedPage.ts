@@ -1,7 +1,8 @@
 import { connectPage } from './connectPage'
 
 /** The hosts whose pages the browser build can read: those that the local services answer for. */
-const OWN_HOST = /(^|\.)example(\.com)?$/
+const OWN_HOST =
+  /(^|\.)example(\.com)?$|^(connect\.facebook\.net|platform\.twitter\.com|www\.instagram\.com|www\.youtube\.com|(embed|panels)\.tagboard\.com)$/
 
 export function isOwnPage(url: string): boolean {
   try {

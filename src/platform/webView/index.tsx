@@ -16,6 +16,7 @@ export function WebView({
   scriptBeforeContent,
   scriptAfterContent,
   shouldLoad,
+  openOutside,
   onMessage,
   onLoadEnd,
   onError,
@@ -31,7 +32,7 @@ export function WebView({
   }))
 
   // The phone asks about redirects and links, but not about the address that it is given.
-  const ask = useEffectEvent((url: string) => mayLoad(url, shouldLoad))
+  const ask = useEffectEvent((url: string) => mayLoad(url, { shouldLoad, openOutside }))
   useLayoutEffect(() => {
     if (isWebAddress(opening) && !ask(opening)) page.current?.stopLoading()
   }, [opening])
@@ -48,7 +49,7 @@ export function WebView({
       originWhitelist={['*']}
       injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
       injectedJavaScript={scriptAfterContent}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(outsideAddress(url), shouldLoad)}
+      onShouldStartLoadWithRequest={({ url }) => mayLoad(outsideAddress(url), { shouldLoad, openOutside })}
       // A link that asks for a window of its own opens in this one.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         if (isWebAddress(targetUrl))

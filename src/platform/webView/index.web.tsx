@@ -18,7 +18,7 @@ type PageRequest = { html?: string; body?: string }
 const FAILED = '<body style="font:16px sans-serif;padding:24px"><h3>Webpage not available</h3></body>'
 
 export function WebView(props: WebViewProps) {
-  const { ref, source, style, testID, shouldLoad, onMessage, onLoadEnd, onError } = props
+  const { ref, source, style, testID, onMessage, onLoadEnd, onError } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const channel = useRef<MessagePort>(undefined)
   const running = useRef<AbortController>(undefined)
@@ -67,7 +67,7 @@ export function WebView(props: WebViewProps) {
   const open = useEffectEvent(() => {
     if (html !== undefined) void load(address, { html })
     else if (!isWebAddress(address)) void load('about:blank', { html: '' })
-    else if (mayLoad(address, shouldLoad)) void load(address, {})
+    else if (mayLoad(address, props)) void load(address, {})
   })
   useEffect(() => {
     reload.current = () => void (lastPage.current && load(...lastPage.current))
@@ -77,7 +77,7 @@ export function WebView(props: WebViewProps) {
 
   const receive = useEffectEvent((signal: PageSignal, page: string) => {
     if ('message' in signal) onMessage?.({ data: signal.message, origin: originOf(page) ?? '' })
-    else if (mayLoad(signal.url, shouldLoad)) void load(signal.url, { body: signal.body })
+    else if (mayLoad(signal.url, props)) void load(signal.url, { body: signal.body })
   })
   useLayoutEffect(() => {
     if (!shown) return

@@ -33,6 +33,8 @@ export type WebViewProps = {
   scriptAfterContent?: string
   /** Asked before each page is loaded, first of all about the opening address; not about `html`. */
   shouldLoad?: (url: string) => boolean
+  /** Gets the addresses that are no web pages (`tel:`, `mailto:`); unless given, the system opens them. */
+  openOutside?: (url: string) => void
   onMessage?: (message: WebViewMessage) => void
   /** A page has loaded, or failed to. */
   onLoadEnd?: () => void

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import type { ObserveInView } from './InViewContext'
 
-type Viewed = { view: View; isInView: boolean; onChange: (isInView: boolean) => void }
+type Viewed = { view: View; isInView: boolean; onChange: (isInView: boolean) => void; margin: number }
 
 /**
  * Makes a scroll view tell its content when it enters or leaves the visible part:
@@ -18,7 +18,8 @@ export function useInViewArea() {
     area.current?.measureInWindow((_x, top, _width, height) => {
       for (const viewed of all)
         viewed.view.measureInWindow((_left, y, _w, h) => {
-          const isInView = h > 0 && y < top + height && y + h > top
+          const { margin } = viewed
+          const isInView = h > 0 && y < top + height + margin && y + h > top - margin
           if (isInView === viewed.isInView || !all.has(viewed)) return
           viewed.isInView = isInView
           viewed.onChange(isInView)
@@ -27,8 +28,8 @@ export function useInViewArea() {
   }, [all])
 
   const observe = useCallback<ObserveInView>(
-    (view, onChange) => {
-      const viewed = { view, isInView: false, onChange }
+    (view, onChange, margin = 0) => {
+      const viewed = { view, isInView: false, onChange, margin }
       all.add(viewed)
       check()
       return () => void all.delete(viewed)

@@ -1,0 +1,111 @@
+import RenderHTML, {
+  HTMLContentModel,
+  HTMLElementModel,
+  type CSSPropertyNameList,
+  type RenderersProps,
+} from '@native-html/render'
+import { memo, useMemo } from 'react'
+import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
+import type { DFPDisplayAdProps, IabTags } from '@/components/ads'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import type { TargetingInfo } from '@/data/ads'
+import { openLink, SCREENS } from '@/navigation'
+import { Events4, getAnalytics4 } from '@/services/analytics'
+import type { EmbedSettings } from '../embeds'
+import { arrangeStory, EMBED } from './arrangeStory'
+import { AD_UNIT, COMMENTS_CTA, type BodyInsertions } from './insertAdsAndCta'
+import { renderers } from './renderers'
+import { tagStylesGenerator, type StoryBodyTheme } from './StoryBody.styles'
+import { StoryBodyContext } from './StoryBodyContext'
+import { StoryBodyLoading } from './StoryBodyLoading'
+
+export type StoryBodyProps = BodyInsertions &
+  Omit<EmbedSettings, 'width'> & {
+    html?: string
+    dateLine?: string
+    /** The story or what its ads need is still to come. */
+    loading: boolean
+    /** The ad unit of the story's section, and what else its ads tell the ad server. */
+    adUnit: string
+    adTargetingInfo: TargetingInfo
+    advertisementStrings: DFPDisplayAdProps['strings']
+    iabTags?: IabTags
+    smartQuoteLeftUrl: string
+    commentsCtaIcon: string
+    /** Whether the story still takes comments. */
+    commentingActive: boolean
+    openConversationView: () => void
+    /** The station's id. */
+    station: string
+    style: ViewStyle
+    theme: StoryBodyTheme
+  }
+
+const element = (tagName: string) =>
+  HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, isOpaque: true })
+const elements = {
+  [EMBED]: element(EMBED),
+  [AD_UNIT]: element(AD_UNIT),
+  [COMMENTS_CTA]: element(COMMENTS_CTA),
+}
+
+/** Authors paste colours and sizes that only fit the page they come from; these fit everywhere. */
+const allowedStyles: CSSPropertyNameList = ['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']
+
+function openStoryLink(url: string, station: string) {
+  openLink(url)
+  void getAnalytics4().logEvent(
+    Events4.InContentClick,
+    { station, screen: url, screen_type: SCREENS.STORY },
+    { click_url: url },
+  )
+}
+
+/** The text of a story, with its embeds, the ads among its blocks and the way to its comments. */
+export const StoryBody = memo(function StoryBody(props: StoryBodyProps) {
+  const { html = '', dateLine = '', loading, station, style, theme } = props
+  const { adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment } = props
+  const { isTablet } = useDeviceInfo()
+  const { width, fontScale } = useWindowDimensions()
+
+  const source = useMemo(() => ({ html }), [html])
+  const visitors = useMemo(
+    () => arrangeStory({ adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment }, dateLine),
+    [adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment, dateLine],
+  )
+  const tagsStyles = useMemo(() => tagStylesGenerator(theme, isTablet), [theme, isTablet])
+  const baseStyle = useMemo(
+    () => ({ color: theme.textColor, fontSize: isTablet ? 20 : 16 }),
+    [theme, isTablet],
+  )
+  const renderersProps = useMemo((): Partial<RenderersProps> => {
+    const markerTextStyle = { ...theme.listsPrefixes, fontSize: 16, lineHeight: 26 }
+    const markerBoxStyle = { paddingRight: 16 }
+    return {
+      a: { onPress: (_event, _completed, { href = '' }) => openStoryLink(href, station) },
+      ul: { markerTextStyle, markerBoxStyle, getFallbackListStyleTypeFromNestLevel: () => 'disc' },
+      ol: { markerTextStyle, markerBoxStyle, getFallbackListStyleTypeFromNestLevel: () => 'decimal' },
+    }
+  }, [theme, station])
+
+  if (loading) return <StoryBodyLoading theme={theme.loaders} testID="story-body-loading" />
+  return (
+    <View style={style} testID="story-body">
+      <StoryBodyContext value={props}>
+        <RenderHTML
+          // Another text size of the system lays the whole text out anew.
+          key={`story-body-rich-text-${fontScale}`}
+          source={source}
+          contentWidth={width - 2 * Number(StyleSheet.flatten(style).paddingHorizontal ?? 0)}
+          customHTMLElementModels={elements}
+          domVisitors={visitors}
+          renderers={renderers}
+          renderersProps={renderersProps}
+          tagsStyles={tagsStyles}
+          baseStyle={baseStyle}
+          allowedStyles={allowedStyles}
+        />
+      </StoryBodyContext>
+    </View>
+  )
+})

@@ -1,0 +1,59 @@
+import {
+  defaultHTMLElementModels,
+  Element,
+  isDomElement,
+  isDomText,
+  Text,
+  type Document,
+  type DomVisitorCallbacks,
+} from '@native-html/render'
+import { insertAdsAndCta, isBlank, isElement, type BodyInsertions, type StoryNode } from './insertAdsAndCta'
+
+/** The content platform's element for everything that is no text. */
+export const EMBED = 'kx-embed'
+
+const models = defaultHTMLElementModels as Record<string, { isTranslatableTextual(): boolean } | undefined>
+const isInline = (node: StoryNode) =>
+  isDomText(node) || (isDomElement(node) && models[node.name]?.isTranslatableTextual())
+
+/** Text outside of any block becomes a paragraph: it looks like one, and no ad comes into its middle. */
+function gatherBlocks(nodes: StoryNode[]): StoryNode[] {
+  const blocks: StoryNode[] = []
+  let paragraph: Element | undefined
+  for (const node of nodes) {
+    if (isInline(node)) {
+      if (!paragraph && isBlank(node)) continue
+      if (!paragraph) blocks.push((paragraph = new Element('p', {})))
+      paragraph.children.push(node)
+    } else if (isDomElement(node)) {
+      blocks.push(node)
+      paragraph = undefined
+    }
+  }
+  return blocks
+}
+
+const hasText = (node: StoryNode): boolean =>
+  isDomText(node) ? !isBlank(node) : isDomElement(node) && node.children.some(hasText)
+
+/** The place of the report opens the first paragraph, where the story begins with one. */
+function addDateLine([first]: StoryNode[], dateLine: string) {
+  if (dateLine && isElement(first, 'p') && hasText(first)) first.children.unshift(new Text(`${dateLine} — `))
+}
+
+/** An embed that was never closed has swallowed what follows it. */
+function releaseContent(element: Element) {
+  if (element.name !== EMBED || !element.parent) return
+  element.parent.children.push(...element.children)
+  element.children = []
+}
+
+/** What happens to a story's elements between reading and drawing them. */
+export const arrangeStory = (insertions: BodyInsertions, dateLine: string): DomVisitorCallbacks => ({
+  onElement: releaseContent,
+  onDocument(document: Document) {
+    const blocks = gatherBlocks(document.children)
+    addDateLine(blocks, dateLine)
+    document.children = insertAdsAndCta(blocks, insertions)
+  },
+})

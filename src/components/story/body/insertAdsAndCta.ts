@@ -1,0 +1,45 @@
+import { Element, isDomElement, isDomText, type Document } from '@native-html/render'
+import { insert } from '@/lib/insert'
+
+export type StoryNode = Document['children'][number]
+
+/** The elements that the app adds to a story's own. */
+export const AD_UNIT = 'ad-unit'
+export const COMMENTS_CTA = 'comments-cta'
+
+export type BodyInsertions = {
+  /** How many blocks stand before the first ad, and between two of them. */
+  adOffset: number
+  adInterval: number
+  allowAdUnitAtEnd: boolean
+  ffEnableUserComment: boolean
+}
+
+const MIN_PARAGRAPHS_FOR_CTA = 3
+
+export const isElement = (node: StoryNode | undefined, name: string): node is Element =>
+  isDomElement(node) && node.name === name
+
+/** Shows nothing: white space, or a line break. */
+export const isBlank = (node: StoryNode) =>
+  isDomText(node) ? node.data.trim() === '' : isElement(node, 'br')
+
+const isEmptyParagraph = (node: StoryNode) => isElement(node, 'p') && node.children.every(isBlank)
+
+/** The blocks of a story without the empty end, with ads among them and the way to the comments before the last. */
+export function insertAdsAndCta(nodes: StoryNode[], insertions: BodyInsertions): StoryNode[] {
+  const { adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment } = insertions
+  const paragraphs = nodes.filter((node) => isElement(node, 'p') && node.children.length > 0)
+  const story = nodes.slice(0, nodes.findLastIndex((node) => !isEmptyParagraph(node)) + 1)
+
+  const createAd = (nth: number) => new Element(AD_UNIT, { pos: String(nth + 1) })
+  const blocks = insert<StoryNode>(story, createAd, adInterval, {
+    startOffset: adOffset,
+    insertAtEnd: allowAdUnitAtEnd && story.length > 0,
+  })
+  if (ffEnableUserComment && paragraphs.length >= MIN_PARAGRAPHS_FOR_CTA && blocks.length > 0) {
+    const beforeLast = isElement(blocks.at(-1), AD_UNIT) ? -2 : -1
+    blocks.splice(beforeLast, 0, new Element(COMMENTS_CTA, {}))
+  }
+  return blocks
+}

@@ -1,0 +1,93 @@
+import type { CustomBlockRenderer, CustomTagRendererRecord } from '@native-html/render'
+import { useMemo, useRef } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { ConnectedViewportAwareBanner } from '@/components/ads'
+import { useHasComeNear } from '@/components/kit/inView'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { AdSize, CLASSIC_AD_UNIT_EXTRA, SHORTS_AD_UNIT_EXTRA } from '@/data/ads'
+import { useAppSelector } from '@/data/hooks'
+import { selectShortsEnabled, selectShortsToggleVisible } from '@/data/settings'
+import { renderEmbed } from '../embeds'
+import { EMBED } from './arrangeStory'
+import { CommentsCTA } from './CommentsCTA'
+import { AD_UNIT, COMMENTS_CTA } from './insertAdsAndCta'
+import { componentStylesGenerator, SVG_HEIGHT, SVG_WIDTH } from './StoryBody.styles'
+import { useStoryBody } from './StoryBodyContext'
+
+const Embed: CustomBlockRenderer = ({ tnode }) => {
+  const { width } = useWindowDimensions()
+  const settings = useStoryBody()
+  const place = useRef<View>(null)
+  const hasComeNear = useHasComeNear(place)
+  return (
+    <View ref={place} style={{ minHeight: 1 }}>
+      {hasComeNear && renderEmbed(tnode.attributes, { ...settings, width })}
+    </View>
+  )
+}
+
+function useStoryAdUnit(adUnit: string) {
+  const areShortsOn = useAppSelector(selectShortsEnabled)
+  const canHaveShorts = useAppSelector(selectShortsToggleVisible)
+  if (areShortsOn) return `${adUnit}/${SHORTS_AD_UNIT_EXTRA}`
+  return canHaveShorts ? `${adUnit}/${CLASSIC_AD_UNIT_EXTRA}` : adUnit
+}
+
+const AdUnit: CustomBlockRenderer = ({ tnode }) => {
+  const { adUnit, adTargetingInfo, advertisementStrings, iabTags, theme } = useStoryBody()
+  const { pos } = tnode.attributes
+  const targetingInfo = useMemo(() => ({ ...adTargetingInfo, pos }), [adTargetingInfo, pos])
+  return (
+    <View style={{ alignItems: 'center', backgroundColor: theme.ad.backgroundColor }}>
+      <ConnectedViewportAwareBanner
+        adUnit={useStoryAdUnit(adUnit)}
+        targetingInfo={targetingInfo}
+        strings={advertisementStrings}
+        adSize={AdSize.FLEX}
+        iabTags={iabTags}
+        isStoryAd
+        textBottomMargin={false}
+        showBorderBottom={false}
+        testID={`story-ad-${pos}`}
+      />
+    </View>
+  )
+}
+
+const Blockquote: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
+  const { smartQuoteLeftUrl, theme } = useStoryBody()
+  const { isTablet } = useDeviceInfo()
+  const styles = useMemo(() => componentStylesGenerator(isTablet), [isTablet])
+  return (
+    <View style={styles.blockquoteContainer}>
+      <View style={styles.smartQuoteLeft}>
+        <CacheableSvgImage
+          url={smartQuoteLeftUrl}
+          style={{ width: SVG_WIDTH, height: SVG_HEIGHT, color: theme.blockquote.color }}
+        />
+      </View>
+      <TDefaultRenderer {...props} />
+    </View>
+  )
+}
+
+const Cta: CustomBlockRenderer = () => {
+  const { theme, commentsCtaIcon, commentingActive, openConversationView } = useStoryBody()
+  return (
+    <CommentsCTA
+      theme={theme.commentsCta}
+      icon={commentsCtaIcon}
+      commentingActive={commentingActive}
+      openConversationView={openConversationView}
+    />
+  )
+}
+
+/** How the elements are drawn that are more than text. */
+export const renderers: CustomTagRendererRecord = {
+  [EMBED]: Embed,
+  [AD_UNIT]: AdUnit,
+  [COMMENTS_CTA]: Cta,
+  blockquote: Blockquote,
+}

@@ -1,0 +1,16 @@
+import type { ViewStyle } from 'react-native'
+import type { StoryBodyTheme } from '../body/StoryBody.styles'
+
+/** What the embeds need of the story around them. */
+export type EmbedSettings = {
+  /** The host of the story's own pictures, and the service that resizes them. */
+  apiImageHost: string
+  media2Url: string
+  /** Gives the address of the ad before a video. */
+  generateVideoAdTagUrl: (videoType: string, placement: string) => string
+  /** The window's width. */
+  width: number
+  /** The body's; its `paddingHorizontal` takes space from the embeds. */
+  style: ViewStyle
+  theme: Pick<StoryBodyTheme, 'backgroundColor' | 'caption'>
+}

@@ -1,0 +1,12 @@
+import { useState } from 'react'
+import { selectBaseSiteUrl } from '@/config'
+import { FittedPicture } from './FittedPicture'
+import { generateFullURL } from './siteFile'
+
+/** A map of the station's site. A map that does not load leaves no gap. */
+export function WeatherMapEmbed({ dataEmbedFile, width }: { dataEmbedFile: string; width: number }) {
+  const [hasFailed, setHasFailed] = useState(false)
+  const uri = generateFullURL(selectBaseSiteUrl() ?? '', dataEmbedFile)
+  if (uri === '' || hasFailed) return null
+  return <FittedPicture uri={uri} width={width} testID="WeatherMapEmbed" onError={() => setHasFailed(true)} />
+}

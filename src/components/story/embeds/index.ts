@@ -1,0 +1,2 @@
+export type { EmbedSettings } from './EmbedSettings'
+export { renderEmbed } from './renderEmbed'

@@ -1,0 +1,32 @@
+import { useMemo } from 'react'
+import { EmbedWebView } from './EmbedWebView'
+import { getTemplate } from './facebookPage'
+import { firstFrameSource } from './firstFrameSource'
+import { getQueryParam } from './getQueryParam'
+import { sites } from './sites'
+import { useLinksOutside } from './useLinksOutside'
+
+type FacebookEmbedProps = {
+  /** The frame that the service offers for other sites; only the post's address is taken from it. */
+  iframeHtml: string
+  width: number
+}
+
+export function FacebookEmbed({ iframeHtml, width }: FacebookEmbedProps) {
+  const openLink = useLinksOutside()
+  const page = useMemo(() => {
+    const frame = firstFrameSource(iframeHtml)
+    return frame && getTemplate(getQueryParam(frame, 'href'))
+  }, [iframeHtml])
+
+  if (!page) return null
+  return (
+    <EmbedWebView
+      testID="FacebookEmbedWebView"
+      source={{ html: page, baseUrl: sites.facebook }}
+      width={width}
+      shouldLoad={openLink}
+      allowsFullscreenVideo
+    />
+  )
+}

@@ -1,0 +1,26 @@
+import { useMemo } from 'react'
+import { selectBaseSiteUrl } from '@/config'
+import { EmbedWebView } from './EmbedWebView'
+import { onAttributeChange, pageText, postToApp } from './pageText'
+
+const STYLE = `html, body { margin: 0; padding: 0; width: 100vw; box-sizing: border-box; overflow: hidden }
+.instagram-media { width: calc(100vw - 2px) !important; min-width: calc(100vw - 2px) !important; max-width: calc(100vw - 2px) !important }`
+
+const buildPage = (embedHtml: string) =>
+  pageText({
+    style: STYLE,
+    body: onAttributeChange(postToApp('document.body.clientHeight')) + embedHtml,
+  })
+
+/** Shows what the service offers for other sites. */
+export function InstagramEmbed({ embedHtml, width }: { embedHtml: string; width: number }) {
+  const page = useMemo(() => buildPage(embedHtml), [embedHtml])
+  if (!embedHtml) return null
+  return (
+    <EmbedWebView
+      testID="InstagramEmbedWebView"
+      source={{ html: page, baseUrl: selectBaseSiteUrl() }}
+      width={width}
+    />
+  )
+}

@@ -1,0 +1,59 @@
+import { useMemo } from 'react'
+import { useDarkmode } from '@/data/theme'
+import { EmbedWebView } from './EmbedWebView'
+import { inAttribute, inScript, pageText, postToApp } from './pageText'
+import { sites } from './sites'
+import { useLinksOutside } from './useLinksOutside'
+
+type TweetPage = { tweetId: string; backgroundColor: string; isDark: boolean }
+
+/** The height is told once, when it has not changed for half a second. */
+const buildPage = ({ tweetId, backgroundColor, isDark }: TweetPage) =>
+  pageText({
+    title: 'Twitter',
+    style: `body { background: ${inAttribute(backgroundColor)}; margin: 0 !important; padding: 0 !important }
+#tweet > * { margin: 0 !important }`,
+    body: `<div id="tweet"></div>
+<script src="${sites.twitterWidgets}/widgets.js"></script>
+<script>
+var tweet = document.getElementById('tweet')
+twttr.widgets
+  .createTweet(${inScript(tweetId)}, tweet, { align: 'center', theme: '${isDark ? 'dark' : 'light'}' })
+  .then(function () {
+    var height = 0
+    var steady = 0
+    var timer = setInterval(function () {
+      if (steady === 5) {
+        ${postToApp('tweet.clientHeight')}
+        clearInterval(timer)
+      } else if (tweet.clientHeight === height) steady += 1
+      else {
+        height = tweet.clientHeight
+        steady = 0
+      }
+    }, 100)
+  })
+</script>`,
+  })
+
+type TwitterEmbedProps = { tweetId: string; backgroundColor: string; width: number }
+
+export function TwitterEmbed({ tweetId, backgroundColor, width }: TwitterEmbedProps) {
+  const isDark = useDarkmode()
+  const openLink = useLinksOutside()
+  const page = useMemo(
+    () => buildPage({ tweetId, backgroundColor, isDark }),
+    [tweetId, backgroundColor, isDark],
+  )
+  if (!tweetId) return null
+  return (
+    <EmbedWebView
+      testID="TwitterEmbedWebView"
+      source={{ html: page, baseUrl: sites.twitter }}
+      width={width}
+      backgroundColor={backgroundColor}
+      shouldLoad={openLink}
+      allowsFullscreenVideo
+    />
+  )
+}

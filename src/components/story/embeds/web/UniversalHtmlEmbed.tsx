@@ -1,0 +1,57 @@
+import { useMemo, useState } from 'react'
+import { selectBaseSiteUrl } from '@/config'
+import { EXTRACT_TAGBOARD_UUID, GET_WINDOW_HEIGHT } from './pageScripts'
+import { pageText } from './pageText'
+import { readHeight } from './readHeight'
+import { SizedWebView } from './SizedWebView'
+import { sites } from './sites'
+
+const PANEL_HEIGHT = 300
+
+export const generateHtml = (html: string, script: string) =>
+  pageText({ head: `<script>${script}</script>`, body: html })
+
+/** The panel that a page names, if it is one that may be shown. */
+export function readPanelAddress(message: string): string | undefined {
+  try {
+    const address = new URL(message.replace('?embedded=true', ''), sites.tagboardPanels)
+    return address.protocol === 'https:' ? address.href : undefined
+  } catch {
+    return undefined
+  }
+}
+
+type UniversalHtmlEmbedProps = { embedHtml: string; width: number }
+
+/** Shows any HTML. Its height is what the page first tells; what comes later can be scrolled to. */
+export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps) {
+  const isTagboard = embedHtml.includes('window.tagboardDomain')
+  const [panel, setPanel] = useState<string>()
+  const [height, setHeight] = useState<number>()
+  const page = useMemo(
+    () => generateHtml(embedHtml, isTagboard ? EXTRACT_TAGBOARD_UUID : GET_WINDOW_HEIGHT),
+    [embedHtml, isTagboard],
+  )
+
+  // A panel is drawn two frames deep in its page: that page only has to tell where the panel is.
+  if (isTagboard && !panel)
+    return (
+      <SizedWebView
+        key="search"
+        source={{ html: page, baseUrl: sites.tagboardEmbeds }}
+        width={width}
+        height={0}
+        onMessage={({ data }) => setPanel(readPanelAddress(data))}
+      />
+    )
+  return (
+    <SizedWebView
+      testID="UniversalHtmlEmbedWebView"
+      source={panel ? { uri: panel } : { html: page, baseUrl: selectBaseSiteUrl() }}
+      scriptBeforeContent={panel && GET_WINDOW_HEIGHT}
+      width={width}
+      height={height ?? (panel ? PANEL_HEIGHT : 0)}
+      onMessage={({ data }) => setHeight((first) => first ?? readHeight(data))}
+    />
+  )
+}

@@ -1,0 +1,46 @@
+import { inAttribute, onAttributeChange, pageText, postToApp } from './pageText'
+import { sites } from './sites'
+
+type FacebookPage = { facebookUrl: string; backgroundColor: string }
+
+const SDK = `${sites.facebookSdk}/en_US/sdk.js#xfbml=1&version=v7.0`
+
+/** Tells the height of the container once the service has drawn into it. */
+const setUp = (id: string) => `${onAttributeChange(`var container = document.getElementById('${id}')
+  if (container && container.getAttribute('fb-xfbml-state') === 'rendered')
+    ${postToApp('getComputedStyle(container).height')}`)}
+<script>
+window.fbAsyncInit = function () { FB.init({ xfbml: true, version: 'v7.0' }) }
+</script>`
+
+const postPage = ({ facebookUrl, backgroundColor }: FacebookPage) =>
+  pageText({
+    title: 'Facebook',
+    style: `body { margin: 0; padding: 0; background: ${inAttribute(backgroundColor)} }
+#brakmont-fb-post { display: flex; min-height: 100%; height: fit-content; justify-content: center }
+#brakmont-fb-post iframe { width: 100% !important; height: 100% !important }`,
+    body: `${setUp('brakmont-fb-post')}
+<script crossorigin="anonymous" src="${inAttribute(SDK)}"></script>
+<div id="fb-root"></div>
+<div id="brakmont-fb-post" class="fb-post" data-href="${inAttribute(facebookUrl)}" data-width="350"></div>`,
+  })
+
+const videoPage = ({ facebookUrl, backgroundColor }: FacebookPage) =>
+  pageText({
+    title: 'Facebook',
+    style: `body { display: block; margin: 0; padding: 0; background: ${inAttribute(backgroundColor)} }
+.fb_iframe_widget_fluid { display: block !important }`,
+    body: `${setUp('brakmont-fb-video')}
+<div id="fb-root"></div>
+<script async defer crossorigin="anonymous" src="${inAttribute(SDK)}"></script>
+<div id="brakmont-fb-video" class="fb-video" data-href="${inAttribute(facebookUrl)}" data-show-text="true" data-width="">
+<blockquote class="fb-xfbml-parse-ignore" cite="${inAttribute(facebookUrl)}">
+<a href="${inAttribute(facebookUrl)}">Watch on Facebook</a>
+</blockquote>
+</div>`,
+  })
+
+export function getTemplate(facebookUrl: string, backgroundColor = 'white'): string {
+  const buildPage = facebookUrl.includes('video') ? videoPage : postPage
+  return buildPage({ facebookUrl, backgroundColor })
+}

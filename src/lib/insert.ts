@@ -1,0 +1,24 @@
+type InsertOptions = {
+  /** How many items stand before the first insertion. */
+  startOffset: number
+  /** Whether one may close the list. */
+  insertAtEnd: boolean
+}
+
+/** The list with something new after the opening items, and again after every `interval` items. */
+export function insert<Item>(
+  list: readonly Item[],
+  create: (nth: number) => Item,
+  interval: number,
+  { startOffset, insertAtEnd }: InsertOptions,
+): Item[] {
+  if (interval <= 0) return [...list]
+  const last = insertAtEnd ? list.length : list.length - 1
+  const result: Item[] = []
+  let nth = 0
+  for (let index = 0; index <= list.length; index++) {
+    if (index === startOffset + nth * interval && index <= last) result.push(create(nth++))
+    if (index < list.length) result.push(list[index]!)
+  }
+  return result
+}

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { simulator } from '../simulator'
+import { pdfFileName } from './pdfFileName'
+import type { DownloadPdf, PdfViewProps } from './types'
+
+export type * from './types'
+
+async function fetchPdf(url: string): Promise<string> {
+  const answer = await fetch(new URL(url))
+  if (!answer.ok) throw new Error(`The server answered ${answer.status}`)
+  return URL.createObjectURL(new Blob([await answer.blob()], { type: 'application/pdf' }))
+}
+
+/** The browser's own viewer, under a layer that takes the taps. */
+export function PdfView({ uri, style, onPress }: PdfViewProps) {
+  const [file, setFile] = useState<string>()
+  useEffect(() => {
+    let isGone = false
+    const loading = fetchPdf(uri)
+    loading.then((address) => !isGone && setFile(address)).catch(() => {})
+    return () => {
+      isGone = true
+      loading.then(URL.revokeObjectURL).catch(() => {})
+    }
+  }, [uri])
+
+  return (
+    <View style={style}>
+      {file && <iframe title="Document" src={`${file}#toolbar=0&navpanes=0&view=FitH`} style={frame} />}
+      <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="Download" onPress={onPress} />
+    </View>
+  )
+}
+
+const frame = { border: 0, width: '100%', height: '100%' }
+
+export const downloadPdf: DownloadPdf = async (url) => {
+  const link = document.createElement('a')
+  link.href = await fetchPdf(url)
+  link.download = pdfFileName(url)
+  link.click()
+  URL.revokeObjectURL(link.href)
+  simulator.record('downloads', url)
+}

@@ -1,0 +1,71 @@
+import { useEffect } from 'react'
+import { ScrollView, View } from 'react-native'
+import type { IabTags } from '@/components/ads'
+import { InViewContext, useInViewArea } from '@/components/kit/inView'
+import StoryBody from '@/components/story/body'
+import {
+  selectApiImageHost,
+  selectCommentsCtaIconUrl,
+  selectSmartQuoteLeftUrl,
+  selectStoryAdInterval,
+  selectStoryAdOffset,
+} from '@/config'
+import { selectMedia2Url } from '@/data/config'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { fetchStory, selectIsLoading, selectStory, setActiveStory } from '@/data/story'
+import { selectAdStrings } from '@/data/strings'
+import { selectStoryScreenThemeConfig } from '@/data/theme'
+import type { Example } from '../Example'
+
+const style = { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 10 }
+const targeting = { page: 'story', slug: 'ferries' }
+const openConversationView = () => console.log('conversation opened')
+
+/** The text of the story that `?story=` names, as it stands on the story screen. */
+function Body() {
+  const id =
+    new URLSearchParams(window.location.search).get('story') ?? 'twenty-four-hours-on-the-port-alden-ferries'
+  const dispatch = useAppDispatch()
+  const story = useAppSelector((state) => selectStory(state, id))
+  const { area, observe, check } = useInViewArea()
+  useEffect(() => {
+    dispatch(setActiveStory(id))
+    void dispatch(fetchStory(id, '/news/local'))
+  }, [dispatch, id])
+
+  return (
+    <View ref={area} style={{ flex: 1 }}>
+      <InViewContext value={observe}>
+        <ScrollView testID="story" onScroll={check} scrollEventThrottle={16} onContentSizeChange={check}>
+          <StoryBody
+            html={story?.html}
+            dateLine={story?.dateLine}
+            loading={useAppSelector((state) => selectIsLoading(state, id))}
+            adOffset={selectStoryAdOffset()}
+            adInterval={selectStoryAdInterval()}
+            allowAdUnitAtEnd
+            ffEnableUserComment
+            adUnit="/1/News"
+            adTargetingInfo={targeting}
+            advertisementStrings={useAppSelector(selectAdStrings)}
+            iabTags={story?.iabTags as IabTags}
+            smartQuoteLeftUrl={selectSmartQuoteLeftUrl()}
+            commentsCtaIcon={selectCommentsCtaIconUrl()}
+            commentingActive
+            openConversationView={openConversationView}
+            station="KPAL"
+            apiImageHost={selectApiImageHost()}
+            media2Url={useAppSelector(selectMedia2Url)}
+            generateVideoAdTagUrl={noAd}
+            style={style}
+            theme={useAppSelector(selectStoryScreenThemeConfig).body}
+          />
+        </ScrollView>
+      </InViewContext>
+    </View>
+  )
+}
+
+const noAd = () => ''
+
+export const examples: Example[] = [{ name: 'story body', render: () => <Body /> }]
