@@ -1,4 +1,5 @@
 const { getConfig } = require('expo/config')
+const { transformIgnorePatterns } = require('jest-expo/web/jest-preset')
 
 /** Unit tests run as the browser build does: `.web` files win. */
 module.exports = {
@@ -6,6 +7,10 @@ module.exports = {
   testMatch: ['<rootDir>/{src,stations,local-services}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
+  // The renderer of HTML brings two packages that are not compiled for tests.
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!', '(?!stringify-entities|character-entities|'),
+  ),
   moduleNameMapper: {
     '\\.css$': '<rootDir>/jest.emptyStyle.js',
     // Compiled packages ask for it by its own name.

@@ -1,6 +1,6 @@
 import { expect, test as base, type BrowserContext } from '@playwright/test'
 import type { Alert } from '../local-services/content/alerts'
-import type { NewStory } from '../local-services/content/newsroom'
+import type { NewsStory, NewStory } from '../local-services/content/newsroom'
 import type { Fault } from '../local-services/faults'
 import { startLocalServices } from '../local-services/server'
 
@@ -30,7 +30,7 @@ function controlOf(url: string) {
     /** Lets the requests for a path fail, wait or break. */
     faults: (fault: Fault) => ask('POST', 'faults', fault),
     clearFaults: () => ask('DELETE', 'faults'),
-    addStory: (story: NewStory) => ask('POST', 'stories', story),
+    addStory: (story: NewStory) => ask<NewsStory>('POST', 'stories', story),
     alerts: (alerts: { urgent?: Partial<Alert>[]; general?: Partial<Alert>[] }) =>
       ask('POST', 'alerts', alerts),
     live: (live: boolean) => ask('POST', 'live', { live }),

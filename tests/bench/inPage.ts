@@ -1,8 +1,8 @@
 /** Functions that run in the measured page, each by itself. */
 
 /** Scrolls from top to end, 60 points a frame, until nothing more comes. */
-export async function scrollToEnd() {
-  const scroller = document.querySelector('[data-testid="Newsfeed/feed-list"]')!
+export async function scrollToEnd(testId: string) {
+  const scroller = document.querySelector(`[data-testid="${testId}"]`)!
   scroller.scrollTop = 0
   for (let idleFrames = 0; idleFrames < 60;) {
     const before = scroller.scrollTop
@@ -13,7 +13,7 @@ export async function scrollToEnd() {
 }
 
 /** The markup of all rows in their order: in a browser the list keeps them all. */
-export function collectRows(): string[] {
+export function collectRows(): string {
   const card = document.querySelector('[data-testid="Newsfeed/feed-list"] [data-testid*="_teaser_pos_"]')!
   const rows = [...card.closest('[style*="top:"]')!.parentElement!.children] as HTMLElement[]
   return rows
@@ -24,7 +24,11 @@ export function collectRows(): string[] {
       copy.style.top = ''
       return copy.outerHTML
     })
+    .join('\n')
 }
+
+/** The text with its embeds, whose pages stand in their frames. */
+export const collectStory = () => document.querySelector('[data-testid="story"]')!.innerHTML
 
 export const collectStyles = () =>
   [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules].map((rule) => rule.cssText)).join('\n')

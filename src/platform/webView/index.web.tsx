@@ -103,7 +103,7 @@ export function WebView(props: WebViewProps) {
           allowFullScreen={props.allowsFullscreenVideo}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}
           onLoad={onLoadEnd}
-          style={{ border: 0, flex: 1, width: '100%' }}
+          style={{ border: 0, flex: 1, minHeight: 0, width: '100%' }}
         />
       )}
     </View>

@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
-import { ScrollView, View } from 'react-native'
+import { useCallback, useEffect, useState } from 'react'
+import { ScrollView, Text, View } from 'react-native'
 import type { IabTags } from '@/components/ads'
 import { InViewContext, useInViewArea } from '@/components/kit/inView'
 import StoryBody from '@/components/story/body'
@@ -19,7 +19,6 @@ import type { Example } from '../Example'
 
 const style = { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 10 }
 const targeting = { page: 'story', slug: 'ferries' }
-const openConversationView = () => console.log('conversation opened')
 
 /** The text of the story that `?story=` names, as it stands on the story screen. */
 function Body() {
@@ -28,6 +27,7 @@ function Body() {
   const dispatch = useAppDispatch()
   const story = useAppSelector((state) => selectStory(state, id))
   const { area, observe, check } = useInViewArea()
+  const [isConversationOpen, setIsConversationOpen] = useState(false)
   useEffect(() => {
     dispatch(setActiveStory(id))
     void dispatch(fetchStory(id, '/news/local'))
@@ -52,7 +52,7 @@ function Body() {
             smartQuoteLeftUrl={selectSmartQuoteLeftUrl()}
             commentsCtaIcon={selectCommentsCtaIconUrl()}
             commentingActive
-            openConversationView={openConversationView}
+            openConversationView={useCallback(() => setIsConversationOpen(true), [])}
             station="KPAL"
             apiImageHost={selectApiImageHost()}
             media2Url={useAppSelector(selectMedia2Url)}
@@ -60,6 +60,7 @@ function Body() {
             style={style}
             theme={useAppSelector(selectStoryScreenThemeConfig).body}
           />
+          {isConversationOpen && <Text className="p-4 text-text">The conversation is open</Text>}
         </ScrollView>
       </InViewContext>
     </View>

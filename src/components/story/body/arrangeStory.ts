@@ -41,16 +41,20 @@ function addDateLine([first]: StoryNode[], dateLine: string) {
   if (dateLine && isElement(first, 'p') && hasText(first)) first.children.unshift(new Text(`${dateLine} — `))
 }
 
-/** An embed that was never closed has swallowed what follows it. */
-function releaseContent(element: Element) {
-  if (element.name !== EMBED || !element.parent) return
-  element.parent.children.push(...element.children)
-  element.children = []
+/**
+ * Saves text that would not be drawn: what an embed that was never closed has swallowed, and what stands in
+ * elements that nobody knows.
+ */
+function mendElement(element: Element) {
+  if (element.name === EMBED) {
+    element.parent?.children.push(...element.children)
+    element.children = []
+  } else if (!models[element.name]) element.name = 'span'
 }
 
 /** What happens to a story's elements between reading and drawing them. */
 export const arrangeStory = (insertions: BodyInsertions, dateLine: string): DomVisitorCallbacks => ({
-  onElement: releaseContent,
+  onElement: mendElement,
   onDocument(document: Document) {
     const blocks = gatherBlocks(document.children)
     addDateLine(blocks, dateLine)

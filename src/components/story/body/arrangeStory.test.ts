@@ -1,0 +1,63 @@
+import { buildTREFromConfig, isDomElement, isDomText, type Document } from '@native-html/render'
+import { arrangeStory } from './arrangeStory'
+
+type StoryNode = Document['children'][number]
+
+const describeNode = (node: StoryNode): string => {
+  if (isDomText(node)) return node.data
+  if (!isDomElement(node)) return ''
+  const text = node.children.map(describeNode).join('')
+  return node.name === 'p' ? text : `${node.name}${node.attribs.pos ?? ''}${text && `(${text})`}`
+}
+
+/** The blocks of a story, its paragraphs by their text. */
+function arrange(html: string, settings = {}, dateLine = '') {
+  const insertions = { adOffset: 0, adInterval: 0, allowAdUnitAtEnd: true, ffEnableUserComment: false }
+  const engine = buildTREFromConfig({
+    domVisitors: arrangeStory({ ...insertions, ...settings }, dateLine),
+  })
+  const [body] = engine.parseDocument(html).children
+  return isDomElement(body) ? body.children.map(describeNode) : []
+}
+
+const letters = (text: string) => [...text].map((letter) => `<p>${letter}</p>`).join('\n')
+const ads = { adOffset: 2, adInterval: 3 }
+const cta = { ffEnableUserComment: true }
+
+test.each([
+  ['ads', letters('abcdefg'), ads, ['a', 'b', 'ad-unit1', 'c', 'd', 'e', 'ad-unit2', 'f', 'g']],
+  ['an ad at the end', letters('abcde'), ads, ['a', 'b', 'ad-unit1', 'c', 'd', 'e', 'ad-unit2']],
+  ['no ad at the end', letters('ab'), { ...ads, allowAdUnitAtEnd: false }, ['a', 'b']],
+  ['no ads in an empty story', '', { adOffset: 0, adInterval: 3, ...cta }, []],
+  ['the comments above the last block', letters('abc'), cta, ['a', 'b', 'comments-cta', 'c']],
+  [
+    'the comments, the last block, an ad',
+    letters('abcde'),
+    { ...ads, ...cta },
+    ['a', 'b', 'ad-unit1', 'c', 'd', 'comments-cta', 'e', 'ad-unit2'],
+  ],
+  ['no comments below two paragraphs', letters('ab'), cta, ['a', 'b']],
+  [
+    'comments where an empty end counts',
+    `${letters('ab')}<p><br></p><p></p>`,
+    cta,
+    ['a', 'comments-cta', 'b'],
+  ],
+])('a story has %s', (_, html, settings, blocks) => expect(arrange(html, settings)).toEqual(blocks))
+
+test.each([
+  ['<p>Fog <b>holds</b>.</p><p>Still.</p>', ['KENT — Fog b(holds).', 'Still.']],
+  ['\n<p>Fog.</p>', ['KENT — Fog.']],
+  ['<blockquote><p>Fog.</p></blockquote><p>He said.</p>', ['blockquote(Fog.)', 'He said.']],
+  ['<kx-embed></kx-embed><p>Fog.</p>', ['kx-embed', 'Fog.']],
+  ['<p><kx-embed></kx-embed></p><p>Fog.</p>', ['kx-embed', 'Fog.']],
+])('the dateline of %s', (html, blocks) => expect(arrange(html, {}, 'KENT')).toEqual(blocks))
+
+test.each([
+  ['an embed never closed', '<kx-embed data-embed-type="image"><p>a</p><p>b</p>', ['kx-embed', 'a', 'b']],
+  ['one closed like in XML', '<p>a</p><kx-embed/><p>b</p>', ['a', 'kx-embed', 'b']],
+  ['text without a paragraph', 'a <i>b</i> c<br>d<h2>e</h2>f', ['a i(b) cbrd', 'h2(e)', 'f']],
+  ['paragraphs never closed', '<p>a<p>b</div><p>c', ['a', 'b', 'c']],
+  ['unknown elements', '<p><o:p>a</o:p></p><center>b</center>', ['span(a)', 'span(b)']],
+  ['comments and scripts', '<!-- x --><p>a</p><script>b</script><!--', ['a']],
+])('broken text: %s', (_, html, blocks) => expect(arrange(html)).toEqual(blocks))

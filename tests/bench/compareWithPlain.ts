@@ -1,0 +1,107 @@
+import { cp, mkdtemp, rm, writeFile } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { chromium, type BrowserContext, type Page } from '@playwright/test'
+import { startLocalServices } from '../../local-services/server'
+import config from '../../playwright.config'
+import { collectStyles, scrollToEnd } from './inPage'
+
+const ROUNDS = 5
+
+/** A page of the app that scrolls. */
+export type Subject = {
+  name: string
+  /** Below the local services, which serve the app and the kit's examples. */
+  address: string
+  flags?: Record<string, unknown>
+  /** The test id of what scrolls, and its height in points. */
+  scroller: string
+  height: number
+  /** Gives the markup of all that it has drawn. Runs in the page, by itself. */
+  collect: () => string
+}
+
+type Cost = { task: number; script: number; heap: number }
+
+/** The first time through also loads the pages and the pictures. */
+async function openAndScroll(context: BrowserContext, url: string, scroller: string): Promise<Page> {
+  const page = await context.newPage()
+  await page.goto(url, { waitUntil: 'domcontentloaded' })
+  await page.getByTestId(scroller).waitFor()
+  await page.evaluate(scrollToEnd, scroller)
+  await page.waitForTimeout(2000)
+  return page
+}
+
+async function measure(page: Page, scroller: string): Promise<Cost> {
+  await page.bringToFront()
+  const inspector = await page.context().newCDPSession(page)
+  await inspector.send('Performance.enable', { timeDomain: 'threadTicks' })
+  const read = async () => {
+    const { metrics } = await inspector.send('Performance.getMetrics')
+    return Object.fromEntries(metrics.map(({ name, value }) => [name, value]))
+  }
+  const before = await read()
+  await page.evaluate(scrollToEnd, scroller)
+  const after = await read()
+  await inspector.send('HeapProfiler.collectGarbage')
+  const { JSHeapUsedSize } = await read()
+  await inspector.detach()
+  return {
+    task: after.TaskDuration! - before.TaskDuration!,
+    script: after.ScriptDuration! - before.ScriptDuration!,
+    heap: JSHeapUsedSize! / 1e6,
+  }
+}
+
+const tell = (name: string, { task, script, heap }: Cost) =>
+  console.log(
+    `  ${name}: main thread ${task.toFixed(2)} s, script ${script.toFixed(2)} s, heap ${heap.toFixed(1)} MB`,
+  )
+
+async function compare(context: BrowserContext, url: string, plainFile: string, subject: Subject) {
+  const { name, address, scroller, height, collect } = subject
+  const app = await openAndScroll(context, url + address, scroller)
+  const content = await app.evaluate(collect)
+  const styles = await app.evaluate(collectStyles)
+  await writeFile(
+    plainFile,
+    `<!doctype html><meta name="viewport" content="width=device-width"><style>${styles}</style>
+    <div data-testid="${scroller}" style="height: ${height}px; overflow-y: auto">${content}</div>`,
+  )
+  const plain = await openAndScroll(context, `${url}/kit/plain.html`, scroller)
+
+  const ratios: number[] = []
+  for (let round = 1; round <= ROUNDS; round++) {
+    const cost = { app: await measure(app, scroller), plain: await measure(plain, scroller) }
+    ratios.push(cost.app.task / cost.plain.task)
+    console.log(`${name}, round ${round}`)
+    tell('app  ', cost.app)
+    tell('plain', cost.plain)
+  }
+  const median = ratios.toSorted((a, b) => a - b)[Math.floor(ROUNDS / 2)]!
+  console.log(`The ${name} takes ${median.toFixed(2)} times the plain page's time.`)
+}
+
+/** How much work a page is for the browser: scrolled from top to end in turns with its markup as plain HTML. */
+export async function compareWithPlain(subject: Subject) {
+  const folder = await mkdtemp(join(tmpdir(), 'bench-'))
+  await cp(process.env.KIT_FOLDER ?? 'dist/kit', folder, { recursive: true })
+  const services = await startLocalServices({
+    port: 0,
+    appFolder: process.env.APP_FOLDER ?? 'dist/web',
+    kitFolder: folder,
+  })
+  const { launchOptions, viewport, deviceScaleFactor, hasTouch, isMobile } = config.use!
+  const browser = await chromium.launch(launchOptions)
+  try {
+    const body = JSON.stringify(subject.flags ?? {})
+    await fetch(`${services.url}/control/flags`, { method: 'POST', body })
+    const context = await browser.newContext({ viewport, deviceScaleFactor, hasTouch, isMobile })
+    await compare(context, services.url, join(folder, 'plain.html'), subject)
+  } finally {
+    await browser.close()
+    await services.close()
+    await rm(folder, { recursive: true })
+  }
+}

@@ -1,0 +1,11 @@
+import { compareWithPlain } from './compareWithPlain'
+import { collectStory } from './inPage'
+
+/** A long story with an embed of every kind. */
+void compareWithPlain({
+  name: 'story',
+  address: '/kit/#story body',
+  scroller: 'story',
+  height: 844,
+  collect: collectStory,
+})

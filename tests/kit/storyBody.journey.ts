@@ -1,0 +1,95 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+
+const openStory = async (page: Page, uuid = '') => {
+  await page.goto(`/kit/${uuid && `?story=${uuid}`}#story body`)
+  await expect(page.getByTestId('story-body')).toBeVisible()
+}
+const scrollOn = (page: Page) => page.getByTestId('story').evaluate((story) => story.scrollBy(0, 500))
+const listOf = (page: Page, name: string) =>
+  page.evaluate((list) => (window.platform?.lists[list] ?? []) as never[], name)
+
+/** An embed as the content platform writes it. */
+const embed = (type: string, file: string) =>
+  `<kx-embed data-embed-type="${type}" data-embed-file="${encodeURIComponent(file)}"></kx-embed>`
+
+test('a long story shows every embed in full as the reader gets there', async ({ page }) => {
+  await openStory(page)
+  await expect(page.getByText('PORT ALDEN, Wash. — At 4:50 in the morning')).toBeVisible()
+
+  const inFrames = [
+    ['TwitterEmbedWebView', 'Fog over Lower Quay'],
+    ['UniversalHtmlEmbedWebView', 'Mill Road'],
+    ['FacebookEmbedWebView', 'The 7:10 boat runs again'],
+    ['InstagramEmbedWebView', 'First light from the car deck'],
+    ['UniversalHtmlEmbedWebView', 'Standing room only at 5:15'],
+    ['YouTubeEmbedWebView', 'harbor-live from 65 s'],
+  ] as const
+  for (const [testId, text] of inFrames) {
+    const content = page.getByTestId(testId).last().contentFrame().getByText(text)
+    await expect(async () => {
+      await scrollOn(page)
+      await expect(content).toBeInViewport({ ratio: 1, timeout: 500 })
+    }).toPass()
+  }
+  const story = page.getByTestId('story')
+  expect(await story.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
+
+  const asked = (await listOf(page, 'ads')) as { targeting: { customTargeting: { pos: string } } }[]
+  const positions = asked.map(({ targeting }) => targeting.customTargeting.pos)
+  expect(positions.length).toBeGreaterThan(4)
+  expect(positions).toEqual(positions.map((_, index) => String(index + 1)))
+
+  await page.getByTestId('comments-cta-button').tap()
+  await expect(page.getByText('The conversation is open')).toBeAttached()
+})
+
+test('a story of broken HTML stays readable', async ({ page, services }) => {
+  const { uuid } = await services.addStory({
+    title: 'Broken',
+    html: `Loose <b>start<p style="color:notacolor;width:9999px">First</b> text
+      <kx-embed data-embed-type="image" data-caption="100%"><p>Second text
+      <kx-embed data-embed-type="livestream" data-renditions="%7Bnot"></kx-embed>
+      <ul>Loose item<li>Third text</ul></div><table><tr>Fourth text<img>
+      <kx-embed data-embed-type="hologram"></kx-embed><a>Fifth text</a><img src="x" onerror="document.title = 'run'">
+      <center>Sixth &nosuch; text</center><script>document.title = 'run'</script><!-- `,
+  })
+  await openStory(page, uuid)
+  for (const nth of ['First', 'Second', 'Third', 'Fourth', 'Fifth', 'Sixth'])
+    await expect(page.getByText(nth)).toBeVisible()
+  await expect(page.getByText('100%')).toBeVisible()
+  expect(await page.title()).not.toBe('run')
+})
+
+test('links of a story are counted; those of its embeds open outside, once, and never another app', async ({
+  page,
+  services,
+}) => {
+  const address = encodeURIComponent('https://www.facebook.com/ferries/posts/1')
+  const { uuid } = await services.addStory({
+    title: 'Links',
+    html: `<p><a href="/news/ferries">All boats</a></p>
+      ${embed('facebook', `<iframe src="https://www.facebook.com/plugins/post.php?href=${address}"></iframe>`)}
+      ${embed('code', '<a href="intent://scan/#Intent;end">App</a> <a href="tel:+12065550100">Call</a>')}`,
+  })
+  await openStory(page, uuid)
+  await page.getByText('All boats').tap()
+  await expect
+    .poll(() => listOf(page, 'analytics'))
+    .toContainEqual(
+      expect.objectContaining({
+        event: 'in_content_click',
+        params: expect.objectContaining({ click_url: '/news/ferries', screen_type: 'Story' }),
+      }),
+    )
+
+  const post = page.getByTestId('FacebookEmbedWebView').contentFrame().getByText('See the post')
+  await post.tap()
+  await post.tap()
+  const code = page.getByTestId('UniversalHtmlEmbedWebView').contentFrame()
+  await code.getByText('App').tap()
+  await code.getByText('Call').tap()
+  await expect
+    .poll(() => listOf(page, 'openedUrls'))
+    .toEqual(['https://www.facebook.com/ferries/posts/1', 'tel:+12065550100'])
+})
