@@ -1,0 +1,33 @@
+// The parts of the two packages that are used here.
+declare module 'react-native-pdf' {
+  import type { ComponentType } from 'react'
+  import type { StyleProp, ViewStyle } from 'react-native'
+
+  const Pdf: ComponentType<{
+    source: { uri: string; cache?: boolean }
+    trustAllCerts?: boolean
+    style?: StyleProp<ViewStyle>
+    onPageSingleTap?: (page: number) => void
+  }>
+  export default Pdf
+}
+
+declare module 'react-native-blob-util' {
+  type DownloadOptions = {
+    fileCache: boolean
+    appendExt: string
+    path: string
+    addAndroidDownloads: {
+      useDownloadManager: boolean
+      notification: boolean
+      title: string
+      description: string
+      mime: string
+    }
+  }
+  const ReactNativeBlobUtil: {
+    fs: { dirs: { DocumentDir: string } }
+    config(options: DownloadOptions): { fetch(method: 'GET', url: string): Promise<unknown> }
+  }
+  export default ReactNativeBlobUtil
+}
