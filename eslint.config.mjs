@@ -58,7 +58,7 @@ const sdks = `^(${[
 const onlyPlatform = 'Only src/platform talks to the phone and to SDKs.'
 
 export default tseslint.config(
-  { ignores: ['node_modules', 'dist', 'android', 'public', '**/*.js', '**/*.d.ts'] },
+  { ignores: ['node_modules', 'dist', 'android', 'public', '**/*.js'] },
   ...tseslint.configs.recommended,
   // Elsewhere there are no hooks, and its compiler is slow.
   { files: ['**/*.tsx', '**/use*.ts'], extends: [reactHooks.configs.flat['recommended-latest']] },
