@@ -1,4 +1,4 @@
-import type { ColorSchemeName, PropertyConfig, Station } from './types'
+import type { BuildConfig, ColorSchemeName, PropertyConfig, Station } from './types'
 
 type StationFacts = {
   /** In upper case. */
@@ -9,11 +9,12 @@ type StationFacts = {
   stationUUID: string
   theme: ColorSchemeName
   location: PropertyConfig['location']
+  phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey' | 'bitmovinLicenseKey'>
 }
 
 /** A station of the group: its accounts at outside services are named after its call letters. */
 export function defineStation(facts: StationFacts): Station {
-  const { callLetters, channel, siteSlug, stationUUID, theme, location } = facts
+  const { callLetters, channel, siteSlug, stationUUID, theme, location, phoneKeys } = facts
   const flavor = callLetters.toLowerCase()
   const androidPackage = `example.brakmont.${flavor}`
   const associatedDomain = `www.${flavor}.example`
@@ -46,6 +47,7 @@ export function defineStation(facts: StationFacts): Station {
       appStoreLink: `https://apps.store.example/${flavor}`,
       stationUUID,
       theme,
+      ...phoneKeys,
     },
   }
 }

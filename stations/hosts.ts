@@ -34,6 +34,8 @@ export const hosts = {
   socialVideoTest: 'social-test.brakmont.example',
   /** Where the clips of the video shorts are published. */
   videoSite: 'https://www.videosite.example',
+  /** Serves newer code to installed apps. */
+  appUpdates: 'https://updates.brakmont.example',
   flags: 'https://flags.brakmont.example',
   surveys: 'https://surveys.brakmont.example',
   weatherService: 'https://www.weather-service.example',

@@ -6,6 +6,11 @@ export const kwzq = defineStation({
   siteSlug: 'kwzqexample',
   stationUUID: 'c1f0a2d4-6b3e-4f19-8a57-2e9b7d40c816',
   theme: 'red',
+  phoneKeys: {
+    mobileAdsAppId: 'ca-app-pub-0000000000000012~0000000012',
+    googleMapsKey: 'kwzq-maps-key',
+    bitmovinLicenseKey: 'kwzq-player-key',
+  },
   location: {
     zip: '80199',
     latitude: 39.61,

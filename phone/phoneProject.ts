@@ -1,0 +1,61 @@
+import { existsSync } from 'node:fs'
+import { join } from 'node:path'
+import type { ExpoConfig } from 'expo/config'
+import { hosts } from '../stations/hosts'
+import type { ColorSchemeName, Station } from '../stations/types'
+
+/** Dark enough for the white figures of the icons. */
+const iconBackgrounds: Record<ColorSchemeName, string> = {
+  blue: '#0A4595',
+  green: '#195425',
+  grey: '#2C2C2C',
+  red: '#A5121B',
+}
+
+/** What a station's generated Android project needs. A service for which the station has no key is left out. */
+export function phoneProject({ androidPackage, config: station }: Station) {
+  const { flavor, associatedDomain, auth0Domain, bitmovinLicenseKey, googleMapsKey, mobileAdsAppId } = station
+  const icon = `./phone/icons/${flavor}.png`
+  const firebaseFile = join(__dirname, 'firebase', `${flavor}.json`)
+  const hasFirebase = existsSync(firebaseFile)
+
+  return {
+    updates: { url: `${hosts.appUpdates}/${flavor}` },
+    runtimeVersion: { policy: 'appVersion' },
+    android: {
+      package: androidPackage,
+      versionCode: 1,
+      adaptiveIcon: {
+        foregroundImage: icon,
+        monochromeImage: icon,
+        backgroundColor: iconBackgrounds[station.theme],
+      },
+      permissions: ['com.google.android.gms.permission.AD_ID'],
+      intentFilters: associatedDomain
+        ? [
+            {
+              autoVerify: true,
+              action: 'VIEW',
+              category: ['BROWSABLE', 'DEFAULT'],
+              data: { scheme: 'https', host: associatedDomain },
+            },
+          ]
+        : [],
+      googleServicesFile: hasFirebase ? firebaseFile : undefined,
+    },
+    plugins: [
+      'expo-font',
+      'expo-secure-store',
+      ['./phone/withAndroidParts.ts', { bitmovinLicenseKey, hasMobileAds: !!mobileAdsAppId }],
+      ...(auth0Domain ? [['react-native-auth0', { domain: auth0Domain, customScheme: 'https' }]] : []),
+      ...(googleMapsKey ? [['react-native-maps', { androidGoogleMapsApiKey: googleMapsKey }]] : []),
+      // There is no iOS app, but the plugin warns of a missing id for it.
+      ...(mobileAdsAppId
+        ? [['react-native-google-mobile-ads', { androidAppId: mobileAdsAppId, iosAppId: mobileAdsAppId }]]
+        : []),
+      ...(hasFirebase
+        ? ['app', 'analytics', 'crashlytics'].map((name) => `@react-native-firebase/${name}`)
+        : []),
+    ] as ExpoConfig['plugins'],
+  } satisfies Partial<ExpoConfig>
+}
