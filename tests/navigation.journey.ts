@@ -104,3 +104,34 @@ test('the first launch asks once whether the app may send notifications', async 
   await page.waitForTimeout(1000)
   await expect(question).toBeHidden()
 })
+
+test("the browser's Back leads through the opened screens, one by one, before it leaves the app", async ({
+  page,
+}) => {
+  await page.goto('/favicon.ico')
+  await openApp(page)
+  const section = (name: string) => page.getByRole('tab', { name, exact: true, selected: true })
+  const weatherTab = tab(page, 'Weather').and(page.locator('[aria-selected=true]'))
+  const search = page.getByRole('button', { name: 'Back' })
+  const menu = page.getByRole('button', { name: 'Close' })
+
+  await page.getByRole('tab', { name: 'Sports', exact: true }).click()
+  await tab(page, 'Weather').click()
+  await page.getByRole('button', { name: 'Menu' }).click()
+  await page.getByTestId('searchField').last().getByRole('textbox').fill('bridge')
+  await page.keyboard.press('Enter')
+  await expect(search).toBeVisible()
+
+  await page.goBack()
+  await expect(menu).toBeVisible()
+  await expect(search).toBeHidden()
+  // What the app's own buttons close is no longer in the browser's history.
+  await menu.click()
+  await expect(weatherTab).toBeVisible()
+  await page.goBack()
+  await expect(section('Sports')).toBeVisible()
+  await page.goBack()
+  await expect(section('Top Stories')).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL(/favicon/)
+})

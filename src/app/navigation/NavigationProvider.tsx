@@ -4,11 +4,14 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch } from '@/data/hooks'
 import { setSnackbarBottomMargin } from '@/data/snackBar'
 import { getCurrentLocationInLocalStorage, setCurrentStoredLocationAction } from '@/data/weather'
-import { canGoBack, getRootState, goBack, navigationRef } from '@/navigation'
+import { getRootState, goBack, navigationRef } from '@/navigation'
 import { backButton } from '@/platform/backButton'
 import { getActiveRouteName, getSnackBarBottomMarginForScreen } from './activeRoute'
+import { countBackSteps } from './countBackSteps'
 import { linking } from './linking'
 import { NavigationRoot, type InitialRouteName } from './NavigationRoot'
+
+const followBackSteps = () => backButton.setScreens(countBackSteps(getRootState()), goBack)
 
 /** Holds all screens, and does for them what depends on the one that shows. */
 export function NavigationProvider({ initialRouteName }: { initialRouteName: InitialRouteName }) {
@@ -27,18 +30,8 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
     )
   }, [dispatch])
 
-  // On a phone the library does the same by itself; a browser's back key it leaves alone.
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        if (!canGoBack()) return false
-        goBack()
-        return true
-      }),
-    [],
-  )
-
   const followRoute = (state: NavigationState | undefined) => {
+    followBackSteps()
     const routeName = getActiveRouteName(state)
     if (routeName === activeRouteName.current) return
     activeRouteName.current = routeName
@@ -50,6 +43,7 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
       ref={navigationRef}
       linking={linking}
       documentTitle={{ enabled: false }}
+      onReady={followBackSteps}
       onStateChange={followRoute}
     >
       <NavigationRoot initialRouteName={initialRouteName} />

@@ -7,4 +7,5 @@ export const backButton: BackButton = {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener)
     return () => subscription.remove()
   },
+  setScreens() {},
 }

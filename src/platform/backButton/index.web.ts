@@ -1,23 +1,41 @@
+import { followHistory } from './followHistory'
 import type { BackButton } from './types'
 
-const listeners: { ask: () => boolean }[] = []
+const layers: { ask: () => boolean }[] = []
+let screens = { behind: 0, goBack: () => {} }
 
-/** An open dialog closes by itself at the same press. */
-const isDialogOpen = () => document.querySelector('dialog[open], [role="dialog"]') !== null
+/** An open dialog takes the press for itself. */
+const openDialog = () => document.querySelector('dialog[open], [role="dialog"]')
 
 window.addEventListener('keydown', (event) => {
-  if (event.key !== 'Escape' || event.defaultPrevented || isDialogOpen()) return
-  listeners.findLast(({ ask }) => ask())
+  if (event.key !== 'Escape' || event.defaultPrevented || openDialog()) return
+  const isTaken = layers.findLast(({ ask }) => ask()) !== undefined
+  if (!isTaken && screens.behind > 0) screens.goBack()
 })
 
-/** The Escape key acts as a phone's back key. */
+function pressEscape() {
+  const dialog = openDialog()
+  const event = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true })
+  const isFree = (dialog ?? document.body).dispatchEvent(event)
+  if (isFree && dialog instanceof HTMLDialogElement) dialog.requestClose()
+}
+
+const matchHistory = followHistory(() => screens.behind + layers.length, pressEscape)
+
+/** The Escape key and the browser's Back act as a phone's back key. */
 export const backButton: BackButton = {
   onPress(ask) {
-    const listener = { ask }
-    listeners.push(listener)
+    const layer = { ask }
+    layers.push(layer)
+    matchHistory()
     return () => {
-      const at = listeners.indexOf(listener)
-      if (at >= 0) listeners.splice(at, 1)
+      const at = layers.indexOf(layer)
+      if (at >= 0) layers.splice(at, 1)
+      matchHistory()
     }
+  },
+  setScreens(behind, goBack) {
+    screens = { behind, goBack }
+    matchHistory()
   },
 }
