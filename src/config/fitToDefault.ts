@@ -1,6 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-
-const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'nothing' : typeof value)
+import { kindOf } from './kindOf'
 
 type AnyRecord = Record<string, unknown>
 const isRecord = (value: unknown): value is AnyRecord => kindOf(value) === 'object'

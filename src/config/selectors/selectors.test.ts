@@ -147,15 +147,16 @@ describe('ads', () => {
   })
 })
 
-test('Watch sections come in order, and their own settings win', () => {
+test('Watch sections come in order, and their own settings win; unusable and repeated ones are left out', () => {
+  const section = (name: string) => ({ name, url: '/', videoType: [1], languageCodeToDisplayName: {} })
   serveOnly({
-    watchDefaultSections: [{ name: 'Live', pageSize: 3 }],
-    watchSections: [{ name: 'Sports' }],
+    watchDefaultSections: [{ ...section('Live'), pageSize: 3 }, { name: 'Weather' }],
+    watchSections: [section('Sports'), { ...section('News'), videoType: 1 }, section('Live')],
     watchSectionDefaultConfig: { pageSize: 18 },
   })
   expect(selectors.selectWatchSections()).toEqual([
-    { name: 'Live', pageSize: 3 },
-    { name: 'Sports', pageSize: 18 },
+    { ...section('Live'), pageSize: 3 },
+    { ...section('Sports'), pageSize: 18 },
   ])
 })
 

@@ -1,21 +1,28 @@
+import { kindOf } from '../kindOf'
+
 type Rules<Item> = {
   /** Texts by which the app tells the items apart. */
   unique: (keyof Item)[]
-  /** Further texts that it needs. */
-  required?: (keyof Item)[]
+  /** What else it cannot do without. */
+  required: (keyof Item)[]
 }
 
-/** The served items that can be shown, without those that repeat another's text; the defaults if none is left. */
+/** The served items that can be shown, without those that repeat another; the defaults if none is left. */
 export function usableItems<Item extends object>(
   served: Item[] = [],
   byDefault: Item[],
-  { unique, required = [] }: Rules<Item>,
+  { unique, required }: Rules<Item>,
 ): Item[] {
-  const isText = (value: unknown) => typeof value === 'string' && value.trim() !== ''
+  const isUsable = (item: Item) =>
+    [...unique, ...required].every((field) => {
+      const value = item[field]
+      const isBlank = typeof value === 'string' && value.trim() === ''
+      return kindOf(value) === kindOf(byDefault[0]?.[field]) && !isBlank
+    })
   const usable = served
-    .filter((item) => [...unique, ...required].every((text) => isText(item[text])))
-    .filter((item, at, complete) =>
-      complete.slice(0, at).every((earlier) => unique.every((text) => earlier[text] !== item[text])),
+    .filter(isUsable)
+    .filter((item, at, others) =>
+      others.slice(0, at).every((earlier) => unique.every((field) => earlier[field] !== item[field])),
     )
   return usable.length > 0 ? usable : byDefault
 }
