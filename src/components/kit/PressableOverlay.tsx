@@ -23,15 +23,19 @@ export function PressableOverlay({
 }: PressableOverlayProps) {
   if (!enabled) return children
   return (
-    <View testID={`${testID}-container`} style={[styles.container, containerStyle]}>
-      <Covered isCovered style={styles.below}>
+    <View
+      testID={`${testID}-container`}
+      className="h-full w-full flex-1"
+      style={StyleSheet.flatten(containerStyle)}
+    >
+      <Covered isCovered className="flex-1">
         {children}
       </Covered>
       <TouchableHighlight
         testID={`${testID}-touchable-highlight`}
         accessibilityRole="button"
         accessibilityLabel={accessibilityLabel}
-        style={styles.cover}
+        className="absolute inset-0 z-[1]"
         underlayColor="#0005"
         activeOpacity={0.8}
         onPress={onPress}
@@ -41,9 +45,3 @@ export function PressableOverlay({
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  container: { flex: 1, width: '100%', height: '100%' },
-  below: { flex: 1 },
-  cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1 },
-})

@@ -40,7 +40,7 @@ export function ExploreScreen({
   return (
     <View style={styles.screen}>
       {searchEnabledFlag && (
-        <View className="w-full bg-background py-2">
+        <View style={styles.search}>
           <SearchField
             theme={theme.SearchField}
             placeholder={searchPlaceholder}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { originOf } from '@/lib/originOf'
 import { SCREENS, type WebviewScreenParams } from '@/navigation'
@@ -58,7 +58,7 @@ export function WebviewScreen({ route: { params } }: { route: { params: WebviewS
   }
 
   return (
-    <View style={styles.screen}>
+    <View className="flex-1">
       <WebView
         ref={page}
         testID={Locators.StoryDetailWebview}
@@ -71,20 +71,15 @@ export function WebviewScreen({ route: { params } }: { route: { params: WebviewS
         onError={() => setState('failed')}
       />
       {state === 'loading' && (
-        <View style={[StyleSheet.absoluteFill, styles.loading]}>
+        <View className="absolute inset-0 items-center justify-center bg-white">
           <ActivityIndicator size="large" color="#000" />
         </View>
       )}
       {(state === 'late' || state === 'failed') && (
-        <View style={StyleSheet.absoluteFill}>
+        <View className="absolute inset-0">
           <ConnectedErrorScreen testID="error-screen" retryFunction={tryAgain} />
         </View>
       )}
     </View>
   )
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  loading: { alignItems: 'center', justifyContent: 'center', backgroundColor: '#FFF' },
-})

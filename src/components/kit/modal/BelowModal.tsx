@@ -8,7 +8,7 @@ export function BelowModal({ children }: { children: ReactNode }) {
   const isVisible = useAppSelector(selectModalVisible)
   const type = useAppSelector(selectCurrentModalType)
   return (
-    <Covered isCovered={isVisible && type !== null} style={{ flex: 1 }}>
+    <Covered isCovered={isVisible && type !== null} className="flex-1">
       {children}
     </Covered>
   )

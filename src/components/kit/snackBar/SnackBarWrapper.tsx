@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native'
+import { View } from 'react-native'
 import { useAppSelector } from '@/data/hooks'
 import { selectSnackBarBottomMargin } from '@/data/snackBar'
 import { selectSnackBarThemeConfig } from '@/data/theme'
@@ -11,7 +11,7 @@ type SnackBarWrapperProps = { theme: SnackBarTheme; bottomMargin?: number }
 /** The layer over the window in which the bar slides; touches beside the bar pass through it. */
 export function SnackBarWrapper(props: SnackBarWrapperProps) {
   return (
-    <View style={styles.window} pointerEvents="box-none">
+    <View className="absolute inset-0 justify-end overflow-hidden" pointerEvents="box-none">
       <SnackBarManager ref={snackBarRef} snackBarHeight={73} dismissDuration={2000} {...props} />
     </View>
   )
@@ -22,15 +22,3 @@ export function ConnectedSnackBarWrapper() {
   const bottomMargin = useAppSelector(selectSnackBarBottomMargin)
   return <SnackBarWrapper theme={theme} bottomMargin={bottomMargin} />
 }
-
-const styles = StyleSheet.create({
-  window: {
-    position: 'absolute',
-    top: 0,
-    right: 0,
-    bottom: 0,
-    left: 0,
-    justifyContent: 'flex-end',
-    overflow: 'hidden',
-  },
-})
