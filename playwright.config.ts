@@ -5,7 +5,6 @@ export default defineConfig({
   testDir: 'tests',
   testMatch: '**/*.journey.ts',
   fullyParallel: true,
-  workers: '75%',
   timeout: 60_000,
   // A busy machine draws the first screen late.
   expect: { timeout: 15_000 },
