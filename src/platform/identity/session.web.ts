@@ -22,9 +22,15 @@ function changeStored(change: () => Promise<void>): Promise<void> {
   return changed
 }
 
-/** A request to the tenant; it fails when no answer comes in time. */
-export const askTenant = ({ domain }: IdentityTenant, path: string, init?: RequestInit) =>
-  inTime(fetch(`https://${domain}${path}`, init), LONGEST_WAIT_MS)
+/** The tenant's whole answer; it fails when that does not come in time. */
+export function askTenant({ domain }: IdentityTenant, path: string, init?: RequestInit) {
+  const answer = fetch(`https://${domain}${path}`, init).then(async (response) => ({
+    ok: response.ok,
+    status: response.status,
+    text: await response.text(),
+  }))
+  return inTime(answer, LONGEST_WAIT_MS)
+}
 
 export async function readSession(): Promise<Session | null> {
   const text = await secureStore.get(ENTRY)
@@ -50,7 +56,7 @@ export async function requestSession(
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ client_id: tenant.clientId, ...grant }),
   })
-  const answer = await response.json()
+  const answer = JSON.parse(response.text)
   if (!response.ok) {
     const failure = new Error(answer.error_description ?? `The sign-in page answered ${response.status}`)
     throw Object.assign(failure, { code: answer.error })
