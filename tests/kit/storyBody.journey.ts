@@ -48,7 +48,7 @@ test('a story of broken HTML stays readable', async ({ page, services }) => {
   const { uuid } = await services.addStory({
     title: 'Broken',
     html: `Loose <b>start<p style="color:notacolor;width:9999px">First</b> text
-      <kx-embed data-embed-type="image" data-caption="100%"><p>Second text
+      <kx-embed data-embed-type="image" data-caption="100%" data-thumburl="/16x9/640/boat.jpg"><p>Second text
       <kx-embed data-embed-type="livestream" data-renditions="%7Bnot"></kx-embed>
       <ul>Loose item<li>Third text</ul></div><table><tr>Fourth text<img>
       <kx-embed data-embed-type="hologram"></kx-embed><a>Fifth text</a><img src="x" onerror="document.title = 'run'">

@@ -41,6 +41,8 @@ export type WebViewProps = {
   /** A page did not come: without a connection, when its server fails, or when it is empty. */
   onError?: (description: string) => void
   scrollEnabled?: boolean
+  /** Inside a view that scrolls too, the page takes the drags that begin on it. */
+  nestedScrollEnabled?: boolean
   allowsFullscreenVideo?: boolean
   /** Lets the page's media start without a touch. */
   mediaStartsItself?: boolean

@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, Text, View } from 'react-native'
 import type { IabTags } from '@/components/ads'
@@ -69,4 +71,15 @@ function Body() {
 
 const noAd = () => ''
 
-export const examples: Example[] = [{ name: 'story body', render: () => <Body /> }]
+const Stack = createNativeStackNavigator()
+
+/** Videos ask whether their screen is in front. */
+const StoryScreen = () => (
+  <NavigationContainer documentTitle={{ enabled: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'transparent' } }}>
+      <Stack.Screen name="Story" component={Body} />
+    </Stack.Navigator>
+  </NavigationContainer>
+)
+
+export const examples: Example[] = [{ name: 'story body', render: () => <StoryScreen /> }]

@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Pressable, Text, View } from 'react-native'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import type { StoryBodyTheme } from './StoryBody.styles'
 import { useCtaText } from './useCtaText'
@@ -17,23 +17,24 @@ export const CommentsCTA = memo(function CommentsCTA(props: CommentsCTAProps) {
   const { theme, icon, commentingActive, openConversationView } = props
   const text = useCtaText(commentingActive)
   if (!text) return null
-
-  const separator = <View style={{ height: 1, backgroundColor: theme.sectionSeparatorV2 }} />
   return (
-    <View className="my-4 w-full">
-      {separator}
+    <View style={[styles.box, { borderColor: theme.sectionSeparatorV2 }]}>
       <Pressable
         accessibilityRole="button"
         testID="comments-cta-button"
-        className="min-h-12 w-full flex-row items-center justify-center gap-2 active:opacity-50"
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
         onPress={openConversationView}
       >
         <CacheableSvgImage url={icon} style={{ width: 18, height: 18, color: theme.iconColor }} />
-        <Text className="text-sm font-bold leading-[18px]" style={{ color: theme.textColor }}>
-          {text}
-        </Text>
+        <Text style={[styles.text, { color: theme.textColor }]}>{text}</Text>
       </Pressable>
-      {separator}
     </View>
   )
+})
+
+const styles = StyleSheet.create({
+  box: { marginVertical: 16, borderTopWidth: 1, borderBottomWidth: 1 },
+  button: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
+  pressed: { opacity: 0.5 },
+  text: { fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
 })

@@ -8,6 +8,7 @@ import { memo, useMemo } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { DFPDisplayAdProps, IabTags } from '@/components/ads'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { selectBaseSiteUrl } from '@/config'
 import type { TargetingInfo } from '@/data/ads'
 import { openLink, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
@@ -68,7 +69,7 @@ export const StoryBody = memo(function StoryBody(props: StoryBodyProps) {
   const { isTablet } = useDeviceInfo()
   const { width, fontScale } = useWindowDimensions()
 
-  const source = useMemo(() => ({ html }), [html])
+  const source = useMemo(() => ({ html, baseUrl: selectBaseSiteUrl() }), [html])
   const visitors = useMemo(
     () => arrangeStory({ adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment }, dateLine),
     [adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment, dateLine],

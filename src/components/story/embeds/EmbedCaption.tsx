@@ -1,15 +1,22 @@
-import { Text } from 'react-native'
+import { StyleSheet, Text } from 'react-native'
 
 type EmbedCaptionProps = { text: string; color: string; testID?: string }
 
 /** What stands below a picture or a video; nothing without a text. */
 export const EmbedCaption = ({ text, color, testID }: EmbedCaptionProps) =>
   text !== '' && (
-    <Text
-      testID={testID}
-      className="self-stretch pt-2 text-xs italic leading-[18px] tracking-[-0.2px]"
-      style={{ color }}
-    >
+    <Text testID={testID} style={[styles.caption, { color }]}>
       {text}
     </Text>
   )
+
+const styles = StyleSheet.create({
+  caption: {
+    alignSelf: 'stretch',
+    paddingTop: 8,
+    fontSize: 12,
+    lineHeight: 18,
+    letterSpacing: -0.2,
+    fontStyle: 'italic',
+  },
+})

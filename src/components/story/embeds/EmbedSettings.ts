@@ -1,13 +1,15 @@
 import type { ViewStyle } from 'react-native'
 import type { StoryBodyTheme } from '../body/StoryBody.styles'
 
+/** Gives the address of the ad before a video, by where the video stands. */
+export type GenerateVideoAdTagUrl = (videoType: 'VOD', placement: 'Hero' | 'VODEmbed') => string
+
 /** What the embeds need of the story around them. */
 export type EmbedSettings = {
   /** The host of the story's own pictures, and the service that resizes them. */
   apiImageHost: string
   media2Url: string
-  /** Gives the address of the ad before a video. */
-  generateVideoAdTagUrl: (videoType: string, placement: string) => string
+  generateVideoAdTagUrl: GenerateVideoAdTagUrl
   /** The window's width. */
   width: number
   /** The body's; its `paddingHorizontal` takes space from the embeds. */

@@ -4,9 +4,10 @@ import { FittedPicture } from './FittedPicture'
 
 type ImageEmbedProps = { src: string; width: number; captionText: string; captionColor: string }
 
-export const ImageEmbed = ({ src, width, captionText, captionColor }: ImageEmbedProps) => (
-  <View style={{ width }} testID="ImageEmbed">
-    <FittedPicture uri={src} width={width} testID="ImageEmbedImage" />
-    <EmbedCaption text={captionText} color={captionColor} testID="ImageEmbed/caption" />
-  </View>
-)
+export const ImageEmbed = ({ src, width, captionText, captionColor }: ImageEmbedProps) =>
+  src !== '' && (
+    <View style={{ width }} testID="ImageEmbed">
+      <FittedPicture uri={src} width={width} testID="ImageEmbedImage" />
+      <EmbedCaption text={captionText} color={captionColor} testID="ImageEmbed/caption" />
+    </View>
+  )

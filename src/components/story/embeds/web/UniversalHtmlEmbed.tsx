@@ -27,7 +27,7 @@ type UniversalHtmlEmbedProps = { embedHtml: string; width: number }
 export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps) {
   const isTagboard = embedHtml.includes('window.tagboardDomain')
   const [panel, setPanel] = useState<string>()
-  const [height, setHeight] = useState<number>()
+  const [heights, setHeights] = useState<{ first: number; latest: number }>()
   const page = useMemo(
     () => generateHtml(embedHtml, isTagboard ? EXTRACT_TAGBOARD_UUID : GET_WINDOW_HEIGHT),
     [embedHtml, isTagboard],
@@ -50,8 +50,12 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       source={panel ? { uri: panel } : { html: page, baseUrl: selectBaseSiteUrl() }}
       scriptBeforeContent={panel && GET_WINDOW_HEIGHT}
       width={width}
-      height={height ?? (panel ? PANEL_HEIGHT : 0)}
-      onMessage={({ data }) => setHeight((first) => first ?? readHeight(data))}
+      height={heights?.first ?? (panel ? PANEL_HEIGHT : 0)}
+      nestedScrollEnabled={heights && heights.latest > heights.first}
+      onMessage={({ data }) => {
+        const latest = readHeight(data)
+        setHeights((before) => ({ first: before?.first ?? latest, latest }))
+      }}
     />
   )
 }

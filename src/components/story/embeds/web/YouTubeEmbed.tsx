@@ -1,5 +1,7 @@
-import { useMemo } from 'react'
-import { inScript, pageText } from './pageText'
+import { useEffect, useMemo, useState } from 'react'
+import { useAppDispatch } from '@/data/hooks'
+import { setFullscreenMode } from '@/data/video'
+import { inScript, pageText, postToApp } from './pageText'
 import { SizedWebView } from './SizedWebView'
 import { sites } from './sites'
 
@@ -19,6 +21,9 @@ const buildPage = ({ videoId, videoStart }: Video, width: number, height: number
     style: 'html, body { margin: 0; padding: 0; overflow: hidden; height: 100%; background: black }',
     body: `<div id="player"></div>
 <script>
+document.addEventListener('fullscreenchange', function () {
+  ${postToApp('document.fullscreenElement !== null')}
+})
 function onYouTubeIframeAPIReady() {
   new YT.Player('player', {
     width: ${width},
@@ -39,6 +44,14 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
     return video && buildPage(video, width, height)
   }, [videoUrl, width, height])
 
+  const [isFullscreen, setFullscreen] = useState(false)
+  const dispatch = useAppDispatch()
+  useEffect(() => {
+    if (!isFullscreen) return
+    dispatch(setFullscreenMode(true))
+    return () => void dispatch(setFullscreenMode(false))
+  }, [isFullscreen, dispatch])
+
   if (!page) return null
   return (
     <SizedWebView
@@ -49,6 +62,7 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
       backgroundColor="black"
       scrollEnabled={false}
       allowsFullscreenVideo
+      onMessage={({ data }) => setFullscreen(data === 'true')}
     />
   )
 }

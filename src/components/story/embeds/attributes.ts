@@ -1,0 +1,32 @@
+import { storyImageUrl } from '@/data/story'
+import { ERRORS } from '@/lib/errors'
+import { extractFilenameAndRenderingType } from '@/lib/imageService'
+import { reportError } from '@/platform/crashReporter'
+
+/** The attributes of an embed's element; most of their texts are percent-encoded. */
+export type EmbedAttributes = Record<string, string | undefined>
+
+/** A text that was not encoded well stands as it is. */
+export function decode(text = ''): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
+/** The picture behind an image-service address, at a width; empty when the address names none. */
+export function resizedPicture(address: string | undefined, media2Url: string, width: number): string {
+  const { filename, useNewRendering } = extractFilenameAndRenderingType(address ?? '')
+  return filename && storyImageUrl(media2Url, { large16x9Filename: filename, useNewRendering }, width)
+}
+
+/** The picture of a broadcast, from the record of all its sizes; a broadcast without one runs all the same. */
+export function livePicture(renditions: string | undefined, apiImageHost: string): string {
+  try {
+    return apiImageHost + JSON.parse(decode(renditions)).medium16x9.url
+  } catch (caught) {
+    reportError(caught, ERRORS.LIVE_THUMBNAIL)
+    return ''
+  }
+}
