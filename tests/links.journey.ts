@@ -88,3 +88,22 @@ test('a link tapped during the splash opens after it', async ({ page, services }
   await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/weather/radar`)
   await expect(text('Weather Map')(page)).toBeVisible({ timeout: 15_000 })
 })
+
+test('a story link opened without a network leads to the story at the next try', async ({
+  page,
+  services,
+}) => {
+  const { slug } = (await services.addStory({ title: 'Bridge opens early' })) as { slug: string }
+  await page.goto('/')
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
+  await services.faults({ path: '/', drop: true })
+  await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/news/local/${slug}`)
+  const retry = page.getByTestId('error-screen').getByTestId('retry-button')
+  await expect(retry).toBeVisible({ timeout: 15_000 })
+
+  await services.clearFaults()
+  await retry.click()
+  await page.getByLabel('Story back button').click()
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible()
+  await expect(retry).toBeHidden()
+})

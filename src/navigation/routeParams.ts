@@ -35,6 +35,8 @@ export type WebviewScreenParams = {
   closeOnRedirect?: boolean
   onRedirectIntercepted?: (url: string, queryParameters: Record<string, string>) => void
   onDismiss?: () => void
+  /** Looks for a screen of the app that shows the page's content, before a page that failed is loaded again. */
+  findInstead?: () => Promise<Destination | undefined>
 }
 
 type VideoShortsParams = { backButton?: boolean }

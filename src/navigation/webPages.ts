@@ -1,4 +1,5 @@
 import { push } from './navigationRef'
+import type { WebviewScreenParams } from './routeParams'
 import { SCREENS } from './screens'
 
 /** The page that the custom teaser opens, and the link on the station's site that opens it too. */
@@ -10,9 +11,13 @@ export type CustomPage = {
 }
 
 /** Opens a secure page inside the app; answers false for any other address. */
-export function handleWebview(uri: string, station: string): boolean {
+export function handleWebview(
+  uri: string,
+  station: string,
+  findInstead?: WebviewScreenParams['findInstead'],
+): boolean {
   if (!uri.startsWith('https')) return false
-  push(SCREENS.WEB_VIEW, { uri, station })
+  push(SCREENS.WEB_VIEW, { uri, station, ...(findInstead && { findInstead }) })
   return true
 }
 

@@ -4,7 +4,7 @@ import { getTeasers } from '@/data/feeds'
 import { service as requestStory } from '@/data/story'
 import { inTime } from '@/lib/inTime'
 import { getFeedlistHeader, getStorySection, getStorySlug, getUrlParams } from '@/lib/links'
-import { push, SCREENS } from '@/navigation'
+import { SCREENS, type Destination } from '@/navigation'
 
 /** "." and ".." would lead the request to another path of the service; so would an encoded slash. */
 function leavesItsPath(url: string): boolean {
@@ -15,14 +15,13 @@ function leavesItsPath(url: string): boolean {
 /** Until a link has been looked up the reader sees nothing; then the next handler has its turn. */
 const LONGEST_LOOK_UP_MS = 5000
 
-/** Opens the path as a list of stories, if the content service has any for it. */
-export async function handleFeedlist(
+/** A list of stories, if the content service has any for the path. */
+async function findFeedlist(
   url: string,
   baseUrl: string,
   siteSlug: string,
   associatedDomain: string,
-): Promise<boolean> {
-  if (leavesItsPath(url)) return false
+): Promise<Destination | undefined> {
   const path = getUrlParams(url)
   try {
     const [first] = await inTime(
@@ -42,34 +41,53 @@ export async function handleFeedlist(
       }),
       LONGEST_LOOK_UP_MS,
     )
-    if (!first) return false
+    if (!first) return undefined
     const title = first.sectionTitle || getFeedlistHeader(url)
-    push(SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url: path, name: title, displayName: title } })
-    return true
+    return [SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url: path, name: title, displayName: title } }]
   } catch {
-    return false
+    return undefined
   }
 }
 
-/** Opens the story behind the link, if it is published. */
-export async function handleStory(url: string, siteBase: string, contentBase: string): Promise<boolean> {
+/** The story behind the link, if it is published. */
+async function findStory(
+  url: string,
+  siteBase: string,
+  contentBase: string,
+): Promise<Destination | undefined> {
   const slug = getStorySlug(url)
-  if (!slug || leavesItsPath(url)) return false
+  if (!slug) return undefined
   try {
     const section = getStorySection(url)
     const story = await inTime(
       requestStory(contentBase, slug, SOURCE.NETWORK, siteBase, section),
       LONGEST_LOOK_UP_MS,
     )
-    if (story.status !== 'published') return false
-    push(SCREENS.STORY, {
-      uuid: story.uuid,
-      storyPosition: 0,
-      url,
-      sectionConfig: { title: story.title, section: story.section || section, path: section },
-    })
-    return true
+    if (story.status !== 'published') return undefined
+    return [
+      SCREENS.STORY,
+      {
+        uuid: story.uuid,
+        storyPosition: 0,
+        url,
+        sectionConfig: { title: story.title, section: story.section || section, path: section },
+      },
+    ]
   } catch {
-    return false
+    return undefined
   }
+}
+
+type ContentContext = { siteBase: string; contentBase: string; siteSlug: string; associatedDomain: string }
+
+/** What the content service has for the link. Without an answer it counts as nothing. */
+export async function findContent(
+  url: string,
+  { siteBase, contentBase, siteSlug, associatedDomain }: ContentContext,
+): Promise<Destination | undefined> {
+  if (leavesItsPath(url)) return undefined
+  return (
+    (await findFeedlist(url, contentBase, siteSlug, associatedDomain)) ??
+    (await findStory(url, siteBase, contentBase))
+  )
 }

@@ -40,6 +40,11 @@ beforeEach(() => {
   jest.spyOn(navigation, 'push').mockImplementation(record)
 })
 
+/** A page of the site: should it fail, the next try looks for its content again. */
+const sitePage = (path: string) => [
+  'WebView',
+  { uri: site + path, station: 'KPAL', findInstead: expect.any(Function) },
+]
 const newsTab = (title: string) => ['Main', { screen: 'Newsfeed', params: { screen: title } }]
 
 test.each([
@@ -79,7 +84,7 @@ test.each([
       },
     ],
   ],
-  ['/news/local/bridge-draft', ['WebView', { uri: `${site}/news/local/bridge-draft`, station: 'KPAL' }]],
+  ['/news/local/bridge-draft', sitePage('/news/local/bridge-draft')],
 ])('%j opens its screen, relative and in full', async (path, destination) => {
   await deepLinkingController(path)
   await deepLinkingController(site + path)
@@ -125,7 +130,7 @@ test('a link whose look-ups are never answered still opens, in the web view', as
   global.fetch = () => new Promise(() => {})
   void deepLinkingController('/news/local/bridge-opens')
   await jest.advanceTimersByTimeAsync(10_000)
-  expect(opened).toEqual([['WebView', { uri: `${site}/news/local/bridge-opens`, station: 'KPAL' }]])
+  expect(opened).toEqual([sitePage('/news/local/bridge-opens')])
   jest.useRealTimers()
 })
 
@@ -147,6 +152,6 @@ test('the custom page opens from exactly its link', async () => {
   await deepLinkingController('/vote?a=1')
   expect(opened).toEqual([
     ['WebView', { uri: 'https://vote.example/app', station: 'KPAL', allowedOrigins: [] }],
-    ['WebView', { uri: `${site}/vote?a=1`, station: 'KPAL' }],
+    sitePage('/vote?a=1'),
   ])
 })

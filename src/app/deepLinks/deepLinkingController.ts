@@ -21,7 +21,7 @@ import {
   handleWidgetTapAnalytics,
   isWidgetDeeplinkUrl,
 } from '@/services/widget'
-import { handleFeedlist, handleStory } from './contentLinks'
+import { findContent } from './contentLinks'
 import { handleBaseUrl, handleSignUpUrl, handleSpecialCase } from './specialCases'
 
 /** Schemes that run code or reach into the device; a link of this kind opens nothing. */
@@ -68,7 +68,6 @@ export async function deepLinkingController(given: string): Promise<void> {
   }
 
   const siteBase = selectBaseSiteUrl() ?? ''
-  const contentBase = selectBaseUrl(store.getState())
   const station = selectPropertyConfigId()
   const url = resolveLink(link, siteBase)
 
@@ -78,19 +77,25 @@ export async function deepLinkingController(given: string): Promise<void> {
   }
   if (isSignInReturn(url, siteBase)) return
 
-  const opened =
+  const isOpened =
     handleExternalLink(url, siteBase) ||
     handleSpecialCase(url, station) ||
     handleSignUpUrl(url) ||
-    handleBaseUrl(url) ||
-    (await handleFeedlist(
-      url,
-      contentBase,
-      selectPropertyConfigSiteSlug(),
-      selectAssociatedDomain() ?? '',
-    )) ||
-    (await handleStory(url, siteBase, contentBase)) ||
-    handleCustomWebview(selectCustomTeaserConfig(), station, true, url, siteBase) ||
-    handleWebview(url, station)
-  if (!opened) defaultHandler()
+    handleBaseUrl(url)
+  if (isOpened) return
+
+  const lookUp = () =>
+    findContent(url, {
+      siteBase,
+      contentBase: selectBaseUrl(store.getState()),
+      siteSlug: selectPropertyConfigSiteSlug(),
+      associatedDomain: selectAssociatedDomain() ?? '',
+    })
+  const content = await lookUp()
+  if (content) push(...content)
+  else if (
+    !handleCustomWebview(selectCustomTeaserConfig(), station, true, url, siteBase) &&
+    !handleWebview(url, station, lookUp)
+  )
+    defaultHandler()
 }

@@ -14,8 +14,14 @@ const TELL_PAGE = 'window.isNativeApp = true; true;'
 /** In milliseconds. A page that comes later still shows. */
 const LONGEST_WAIT = 30_000
 
+type WebviewScreenProps = {
+  route: { params: WebviewScreenParams }
+  /** Tells whether another screen has taken the place of a page that failed. */
+  openInstead?: () => Promise<boolean>
+}
+
 /** The in-app browser: shows one address and can pass on what the page tells. */
-export function WebviewScreen({ route: { params } }: { route: { params: WebviewScreenParams } }) {
+export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenProps) {
   const { uri, station, handlerType, allowedOrigins, onDismiss } = params
   const address = getPageAddress(uri)
   const page = useRef<WebViewHandle>(null)
@@ -47,9 +53,9 @@ export function WebviewScreen({ route: { params } }: { route: { params: WebviewS
     return () => clearTimeout(timer)
   }, [state])
 
-  const tryAgain = () => {
+  const tryAgain = async () => {
     setState('loading')
-    page.current?.reload()
+    if (!(await openInstead?.())) page.current?.reload()
   }
 
   // Other pages can follow in the same view: they must not speak for the one that was opened.
