@@ -1,4 +1,5 @@
 export * from './adUnits'
+export * from './constructIMAParams'
 export * from './injectAds'
 export * from './targetingInfo'
 export * from './useImageAdsTargetingInfo'

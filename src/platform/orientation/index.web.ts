@@ -4,5 +4,6 @@ import type { ScreenOrientation } from './types'
 /** A browser turns its window only in full screen, so the wish is just recorded. */
 export const screenOrientation: ScreenOrientation = {
   lockScreenToPortrait: async () => simulator.record('orientation', 'portrait'),
+  lockScreenToLandscape: async () => simulator.record('orientation', 'landscape'),
   unlockScreen: async () => simulator.record('orientation', 'free'),
 }

@@ -49,7 +49,7 @@ export class MediaPlayer implements KitPlayer {
     video.playsInline = true
     video.preload = 'metadata'
     video.onloadedmetadata = () => this.becomeReady()
-    video.onplaying = () => this.events.onPlaying?.()
+    video.onplaying = () => this.events.onPlaying?.({ time: video.currentTime })
     video.onpause = () => this.notePause()
     video.onended = () => this.finish()
     video.ontimeupdate = () => {
@@ -120,7 +120,6 @@ export class MediaPlayer implements KitPlayer {
   isLive = async () => this.video.duration === Infinity
   getDuration = async () => this.video.duration || 0
   getCurrentTime = async () => this.video.currentTime
-  isAd = async () => this.ad !== undefined
   getSubtitles = async () => Array.from(this.video.textTracks, identify)
 
   setSubtitle(identifier?: string) {
@@ -238,6 +237,7 @@ export class MediaPlayer implements KitPlayer {
   }
 
   private fail(message: string) {
+    if (this.hasFailed) return
     this.rest()
     this.hasFailed = true
     this.events.onError?.({ message })

@@ -54,7 +54,6 @@ class NativePlayer implements KitPlayer {
   isLive = () => this.native.isLive()
   getDuration = () => this.native.getDuration()
   getCurrentTime = () => this.native.getCurrentTime()
-  isAd = () => this.native.isAd()
   getSubtitles = (): Promise<SubtitleTrack[]> => this.native.getAvailableSubtitles()
   setSubtitle = (identifier?: string) => void this.native.setSubtitleTrack(identifier)
 

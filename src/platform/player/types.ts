@@ -38,7 +38,6 @@ export type KitPlayer = {
   /** In seconds; infinite for a live stream. */
   getDuration(): Promise<number>
   getCurrentTime(): Promise<number>
-  isAd(): Promise<boolean>
   getSubtitles(): Promise<SubtitleTrack[]>
   /** None switches subtitles off. */
   setSubtitle(identifier?: string): void
@@ -52,8 +51,8 @@ export type PlayerEvents = {
   onReady?: () => void
   /** It was told to play, by the app or its own controls; an ad may come first. `time` is the content's. */
   onPlay?: (event: { time: number }) => void
-  /** Pictures or sound of the content run. */
-  onPlaying?: () => void
+  /** The content runs: at the start, after an ad, after a wait for data. */
+  onPlaying?: (event: { time: number }) => void
   /** Also when the system refuses to play. */
   onPaused?: (event: { time: number }) => void
   onPlaybackFinished?: () => void

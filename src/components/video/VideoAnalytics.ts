@@ -1,0 +1,156 @@
+import { selectAdUnitRoot, selectPropertyConfigId } from '@/config'
+import type { KitPlayer } from '@/platform/player'
+import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
+import { analyticsSchema } from './analyticsSchema'
+import { emptyVideoFields, type VideoAnalyticsFields } from './VideoAnalyticsFields'
+import { VideoStatus } from './VideoStatus'
+
+export type Video = { url: string; title: string; uuid?: string }
+type Counter = `content_${'seeks' | 'pauses' | 'resumes' | 'mutes' | 'fullscreens' | 'shares' | 'ad_errors'}`
+type OnFields = (fields: VideoAnalyticsFields) => void
+
+const summaryOf = ({ content_type, content_status, content_duration }: VideoAnalyticsFields) =>
+  [content_type, content_status, content_duration].join('|')
+
+/** Keeps the record of the viewing that runs in a player, and reports each viewing once as "video_play". */
+export class VideoAnalytics {
+  private fields: VideoAnalyticsFields = emptyVideoFields
+  private readonly watched = new VideoStatus()
+  private isReported = false
+  private isAd = false
+  private onFields?: OnFields
+  private handedOver = ''
+
+  constructor(
+    private readonly player: KitPlayer,
+    private readonly screenName: string,
+  ) {}
+
+  /** Tells `onFields` the record each time that its type, status or duration changes. */
+  listen(onFields?: OnFields) {
+    this.onFields = onFields
+  }
+
+  get isLive() {
+    return this.fields.content_type === 'live'
+  }
+
+  get position() {
+    return this.fields.content_position
+  }
+
+  /** A source is being loaded: another viewing. */
+  begin({ url, title, uuid = '' }: Video) {
+    if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status)
+    this.watched.reset()
+    this.isReported = this.isAd = false
+    this.change({ ...emptyVideoFields, content_url: url, content_name: title, content_id: uuid })
+  }
+
+  /** Asks what the source is; the answer counts only while that source is there. */
+  async learnContent() {
+    const { content_url: url } = this.fields
+    const [isLive, duration] = await Promise.all([this.player.isLive(), this.player.getDuration()])
+    if (this.fields.content_url !== url) return
+    this.change({
+      content_type: isLive ? 'live' : 'vod',
+      content_duration: Number.isFinite(duration) ? duration : 0,
+    })
+  }
+
+  trackPlay(time: number) {
+    const isStart = this.isVod && time === 0
+    if (this.isAd || isStart) return
+    this.count('content_resumes')
+    if (this.isVod) this.change({ content_position: time })
+  }
+
+  trackPlaying = (time: number) => this.watched.trackPlay(time)
+
+  trackPause(time: number) {
+    this.watched.trackPause()
+    if (this.isAd) return
+    this.count('content_pauses')
+    if (this.isVod) this.change({ content_position: time })
+  }
+
+  trackTime(time: number) {
+    if (this.isAd) return
+    this.watched.trackTimeChange(time)
+    if (this.isVod && this.fields.content_duration > 0)
+      this.change({ ...this.placeAt(time), video_seconds: this.watched.getAccumulatedSeconds() })
+  }
+
+  async trackSeek() {
+    if (!this.isVod) return
+    this.count('content_seeks')
+    const { content_url: url } = this.fields
+    const time = await this.player.getCurrentTime()
+    if (this.fields.content_url === url) this.change(this.placeAt(time))
+  }
+
+  trackAdStart() {
+    this.isAd = true
+  }
+
+  trackAdEnd(isSeen: boolean) {
+    this.isAd = false
+    if (isSeen) this.change({ content_status: 'video_impression' })
+  }
+
+  count(name: Counter) {
+    this.change({ [name]: this.fields[name] + 1 })
+  }
+
+  /** The video has played to its end. */
+  finish() {
+    this.watched.trackPause()
+    this.report(this.fields.content_status)
+  }
+
+  /** The reader turns away from the video. */
+  leave() {
+    if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status ?? 'video_ad')
+  }
+
+  /** The reader is back; what was reported is over. */
+  comeBack() {
+    if (!this.isReported) return
+    this.watched.reset()
+    this.isReported = false
+  }
+
+  private get isVod() {
+    return this.fields.content_type === 'vod'
+  }
+
+  private placeAt(time: number) {
+    const { content_duration: duration } = this.fields
+    return {
+      content_position: time,
+      content_completion: duration > 0 ? Math.round((time * 100) / duration) : 0,
+    }
+  }
+
+  private change(fields: Partial<VideoAnalyticsFields>) {
+    this.fields = { ...this.fields, ...fields }
+    const summary = summaryOf(this.fields)
+    if (!this.fields.content_type || summary === this.handedOver) return
+    this.handedOver = summary
+    this.onFields?.(this.fields)
+  }
+
+  private report(status: VideoAnalyticsFields['content_status']) {
+    if (this.isReported) return
+    this.isReported = true
+    const event = analyticsSchema({
+      ...this.fields,
+      content_status: status,
+      screen_path: selectAdUnitRoot(),
+      video_seconds: this.watched.getAccumulatedSeconds(),
+    })
+    if (!event) return
+    const place = { station: selectPropertyConfigId(), screen_type: this.screenName, screen: this.screenName }
+    void getAnalytics4().logEvent(VideoEvents4.Play, place, event)
+  }
+}

@@ -1,0 +1,37 @@
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { selectBitmovinConfig, selectWatchIcons, useFlag } from '@/config'
+import { PLAY_ICON, REPLAY_ICON, styles } from './VideoPlayer.styles'
+
+type VideoOverlayProps = { kind: 'covered' | 'starting' | 'ended'; thumbUrl?: string; onPress?: () => void }
+
+/** Covers a player with its poster; a tap starts the video, or starts it again. */
+export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
+  const { PlayButtonIcon } = useFlag(selectWatchIcons)
+  const { replayIcon } = useFlag(selectBitmovinConfig)
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={kind === 'ended' ? 'Play video again' : 'Play video'}
+      style={styles.overlayBlock}
+      onPress={onPress}
+    >
+      <BrakmontImage uri={thumbUrl} style={StyleSheet.absoluteFill} contentFit="contain" />
+      {kind === 'starting' && <ActivityIndicator size="large" color="#FFF" />}
+      {kind === 'covered' && (
+        <View testID="play-icon" style={styles.playIcon}>
+          <CacheableSvgImage url={PlayButtonIcon} style={PLAY_ICON} />
+        </View>
+      )}
+      {kind === 'ended' && (
+        <>
+          <View style={styles.tint} />
+          <View testID="replay-icon">
+            <CacheableSvgImage url={replayIcon} style={REPLAY_ICON} />
+          </View>
+        </>
+      )}
+    </Pressable>
+  )
+}

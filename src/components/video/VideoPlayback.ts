@@ -1,0 +1,173 @@
+import { selectBitmovinConfig, selectFfSkipBadAds } from '@/config'
+import type { AppDispatch } from '@/data/store'
+import { setActivePlayerId, setFocusedPlayerId, setFullscreenMode, type SubtitlesState } from '@/data/video'
+import { inTime } from '@/lib/inTime'
+import { createPlayer, type PlayerSource } from '@/platform/player'
+import { VideoAnalytics, type Video } from './VideoAnalytics'
+import { VIDEO_PLAYERS } from './usePlayerTurn'
+
+const LONGEST_QUESTION_MS = 1000
+
+type PlaybackState = {
+  /** Behind its poster; the same, but about to play; open, with the kit's controls; over. */
+  phase: 'covered' | 'starting' | 'open' | 'ended'
+  isFullscreen: boolean
+}
+
+type Preparation = { adTagUrl?: string; subtitles: SubtitlesState }
+
+/** One kit player on its way from the poster through the ad to the end, for one video after another. */
+export class VideoPlayback {
+  readonly player = createPlayer({ styleSheet: selectBitmovinConfig().supplementalPlayerUiCss })
+  readonly analytics: VideoAnalytics
+  private state: PlaybackState = { phase: 'covered', isFullscreen: false }
+  private readonly watchers = new Set<() => void>()
+  private source?: PlayerSource
+  isReady = false
+  private isPlaying = false
+  /** The kit tells of each play, also of those that were asked for here. */
+  private isAsked = false
+
+  constructor(
+    screenName: string,
+    private readonly dispatch: AppDispatch,
+  ) {
+    this.analytics = new VideoAnalytics(this.player, screenName)
+  }
+
+  watch = (onChange: () => void) => {
+    this.watchers.add(onChange)
+    return () => {
+      this.watchers.delete(onChange)
+    }
+  }
+
+  getState = () => this.state
+
+  load(source: PlayerSource | undefined, video: Video) {
+    this.source = source
+    this.isReady = false
+    this.change({ phase: 'covered' })
+    if (!source) return this.player.unload()
+    this.analytics.begin(video)
+    this.player.load(source)
+  }
+
+  /** The ad must be known before the video starts. */
+  async prepare({ adTagUrl, subtitles }: Preparation) {
+    // A source that was lost and loads again goes on where it was.
+    if (this.isReady) return this.seek(this.analytics.position)
+    const { source } = this
+    await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
+    if (source !== this.source) return
+    this.isReady = true
+    if (adTagUrl) this.player.scheduleAd(adTagUrl)
+    this.showSubtitles(subtitles).catch(() => {})
+    if (this.state.phase === 'starting') this.start()
+  }
+
+  start = () => {
+    if (!this.source) return
+    this.takeTurn()
+    this.change({ phase: this.isReady ? 'open' : 'starting' })
+    if (!this.isReady) return
+    this.isAsked = true
+    this.player.play()
+  }
+
+  restart() {
+    this.seek(0)
+    this.start()
+  }
+
+  pause() {
+    this.player.pause()
+    if (this.state.phase === 'starting') this.change({ phase: 'covered' })
+  }
+
+  setFullscreen(isFullscreen: boolean) {
+    if (isFullscreen === this.state.isFullscreen) return
+    this.change({ isFullscreen })
+    this.dispatch(setFullscreenMode(isFullscreen))
+    if (isFullscreen) this.analytics.count('content_fullscreens')
+  }
+
+  /** The reader turns away from the app. */
+  rest() {
+    this.pause()
+    this.analytics.leave()
+  }
+
+  /** Another screen comes in front. */
+  leave() {
+    this.setFullscreen(false)
+    this.rest()
+  }
+
+  destroy() {
+    this.leave()
+    this.player.destroy()
+  }
+
+  notePlay(time: number) {
+    if (!this.isAsked) this.takeTurn()
+    this.isAsked = false
+    this.isPlaying = true
+    this.change({ phase: 'open' })
+    this.analytics.trackPlay(time)
+  }
+
+  notePause(time: number) {
+    this.isAsked = this.isPlaying = false
+    this.analytics.trackPause(time)
+  }
+
+  noteEnd(isFollowed: boolean) {
+    this.isPlaying = false
+    this.analytics.finish()
+    if (isFollowed) return
+    this.setFullscreen(false)
+    this.change({ phase: 'ended' })
+  }
+
+  notePassedAd() {
+    this.analytics.trackAdEnd(true)
+    this.seek(this.analytics.position)
+  }
+
+  noteFailedAd() {
+    this.analytics.trackAdEnd(false)
+    if (!selectFfSkipBadAds() || !this.isPlaying) return
+    this.analytics.count('content_ad_errors')
+    this.seek(0)
+    this.player.play()
+  }
+
+  /** The kit's own view tells what is wrong. */
+  noteError() {
+    this.change({ phase: 'open' })
+  }
+
+  private takeTurn() {
+    this.dispatch(setActivePlayerId(VIDEO_PLAYERS))
+    this.dispatch(setFocusedPlayerId(this.player.id))
+  }
+
+  /** A live stream stays at what is on air. */
+  private seek(time: number) {
+    if (!this.analytics.isLive) this.player.seek(time)
+  }
+
+  private async showSubtitles({ enabled, language }: SubtitlesState) {
+    if (!enabled) return
+    const tracks = await this.player.getSubtitles()
+    const own = tracks.filter((track) => track.language === language)
+    const [track] = own.length > 0 ? own : tracks
+    if (track?.identifier) this.player.setSubtitle(track.identifier)
+  }
+
+  private change(state: Partial<PlaybackState>) {
+    this.state = { ...this.state, ...state }
+    this.watchers.forEach((onChange) => onChange())
+  }
+}

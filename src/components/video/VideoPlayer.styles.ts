@@ -1,0 +1,23 @@
+import { StyleSheet } from 'react-native'
+
+/** As wide as the window, at 16:9. */
+export const landscapeBlock = (width: number) => ({
+  width,
+  height: (width * 9) / 16,
+  overflow: 'hidden' as const,
+})
+
+export const PLAY_ICON = { width: 40, height: 40, color: '#DDDDDD' }
+export const REPLAY_ICON = { width: 80, height: 80, color: '#4EABDD' }
+
+export const styles = StyleSheet.create({
+  block: { flex: 1, backgroundColor: '#000' },
+  overlayBlock: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#000',
+  },
+  playIcon: { opacity: 0.7 },
+  tint: { ...StyleSheet.absoluteFill, backgroundColor: '#082B39', opacity: 0.7 },
+})

@@ -1,0 +1,45 @@
+import { useImperativeHandle } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { useAppDispatch } from '@/data/hooks'
+import { setNeedRenderReplayButton } from '@/data/video'
+import { PlayerView } from '@/platform/player'
+import { SeekBarGuard } from './SeekBarGuard'
+import { usePlayback } from './usePlayback'
+import { VideoOverlay } from './VideoOverlay'
+import { landscapeBlock, styles } from './VideoPlayer.styles'
+import type { VideoPlayerProps } from './VideoPlayerProps'
+
+export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
+  const { ref, thumbUrl, externalStyles, setScrollViewEnabled, testID } = props
+  const { playback, phase, events, fullscreenHandler } = usePlayback(props)
+  const { width } = useWindowDimensions()
+  const dispatch = useAppDispatch()
+  useImperativeHandle(ref, () => ({ countShare: () => playback.analytics.count('content_shares') }), [
+    playback,
+  ])
+
+  function replay() {
+    playback.restart()
+    dispatch(setNeedRenderReplayButton(false))
+  }
+
+  return (
+    <View style={[landscapeBlock(width), externalStyles]} testID={testID}>
+      <SeekBarGuard setScrollViewEnabled={setScrollViewEnabled}>
+        <PlayerView
+          player={playback.player}
+          style={styles.block}
+          fullscreenHandler={fullscreenHandler}
+          {...events}
+        />
+        {phase !== 'open' && (
+          <VideoOverlay
+            kind={phase}
+            thumbUrl={thumbUrl}
+            onPress={phase === 'ended' ? replay : playback.start}
+          />
+        )}
+      </SeekBarGuard>
+    </View>
+  )
+}

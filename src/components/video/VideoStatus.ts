@@ -1,0 +1,33 @@
+/** A longer step between two reports of the time is a jump. */
+const LONGEST_STEP = 2
+
+/** Counts the seconds of a video that were really watched. */
+export class VideoStatus {
+  private videoSeconds = 0
+  private lastTimePosition = 0
+  private isPlaying = false
+
+  getAccumulatedSeconds = () => this.videoSeconds
+
+  trackPlay(position: number) {
+    this.isPlaying = true
+    this.lastTimePosition = position
+  }
+
+  trackPause() {
+    this.isPlaying = false
+  }
+
+  trackTimeChange(position: number) {
+    const step = position - this.lastTimePosition
+    if (this.isPlaying && this.lastTimePosition > 0 && step > 0 && step < LONGEST_STEP)
+      this.videoSeconds += step
+    this.lastTimePosition = position
+  }
+
+  reset() {
+    this.videoSeconds = 0
+    this.lastTimePosition = 0
+    this.isPlaying = false
+  }
+}

@@ -1,0 +1,124 @@
+import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  selectNeedRenderReplayButton,
+  setActivePlayerURL,
+  setIsRequiredAutostart,
+  setNeedRenderReplayButton,
+} from '@/data/video'
+import { appState } from '@/platform/appState'
+import type { FullscreenHandler, PlayerEvents } from '@/platform/player'
+import { usePlayerTurn } from './usePlayerTurn'
+import { useSubtitles } from './useSubtitles'
+import { useVideoSource } from './useVideoSource'
+import { VideoPlayback } from './VideoPlayback'
+import type { VideoPlayerProps } from './VideoPlayerProps'
+
+/** Lets a playback follow the player's properties, the store and the app. */
+export function usePlayback(props: VideoPlayerProps) {
+  const { videoUri, videoTitle, videoUuid, adTagUrl, screenName, setCustomVideoFields } = props
+  const { autostart = false, mustStart = false, isScreenFocused = true } = props
+  const dispatch = useAppDispatch()
+  const [playback] = useState(() => new VideoPlayback(screenName, dispatch))
+  const { analytics, player } = playback
+  const { phase, isFullscreen } = useSyncExternalStore(playback.watch, playback.getState)
+  const { subtitles, setSubtitles } = useSubtitles()
+  const mayPlay = usePlayerTurn(player.id)
+  const needsReplayButton = useAppSelector(selectNeedRenderReplayButton)
+
+  useEffect(() => analytics.listen(setCustomVideoFields), [analytics, setCustomVideoFields])
+
+  const source = useVideoSource(props)
+  const load = useEffectEvent(() =>
+    playback.load(source, { url: videoUri, title: videoTitle, uuid: videoUuid }),
+  )
+  useEffect(() => load(), [source])
+
+  useEffect(() => {
+    if (!mayPlay) playback.pause()
+  }, [playback, mayPlay])
+
+  useEffect(() => {
+    if (isScreenFocused) return
+    playback.leave()
+    dispatch(setNeedRenderReplayButton(false))
+  }, [dispatch, playback, isScreenFocused])
+
+  const startItself = useEffectEvent(() => {
+    if (isScreenFocused) playback.start()
+  })
+  useEffect(() => {
+    if (autostart) startItself()
+  }, [source, autostart])
+  useEffect(() => {
+    if (!mustStart) return
+    startItself()
+    dispatch(setIsRequiredAutostart(false))
+  }, [dispatch, source, mustStart])
+
+  useEffect(
+    () => appState.onChange((state) => (state === 'active' ? analytics.comeBack() : playback.rest())),
+    [analytics, playback],
+  )
+  useEffect(() => () => playback.destroy(), [playback])
+
+  const events: PlayerEvents = {
+    onReady: () => void playback.prepare({ adTagUrl, subtitles }),
+    onPlay({ time }) {
+      playback.notePlay(time)
+      props.onPlay?.()
+    },
+    onPlaying({ time }) {
+      analytics.trackPlaying(time)
+      dispatch(setActivePlayerURL(videoUri))
+    },
+    onPaused({ time }) {
+      playback.notePause(time)
+      props.onPaused?.()
+    },
+    onPlaybackFinished() {
+      playback.noteEnd(autostart)
+      props.onEnd?.()
+    },
+    onTimeChanged: ({ currentTime }) => analytics.trackTime(currentTime),
+    onSeeked: () => void analytics.trackSeek(),
+    onMuted: () => analytics.count('content_mutes'),
+    onSubtitleChanged({ newTrack }) {
+      // A source that goes takes its subtitles along; that is no choice of the reader.
+      if (!playback.isReady) return
+      setSubtitles({ enabled: newTrack !== undefined, language: newTrack?.language ?? null })
+    },
+    onAdStarted() {
+      analytics.trackAdStart()
+      dispatch(setActivePlayerURL(videoUri))
+      props.onAdStarted?.()
+    },
+    onAdFinished() {
+      playback.notePassedAd()
+      props.onAdCompleted?.()
+    },
+    onAdSkipped() {
+      playback.notePassedAd()
+      props.onAdCompleted?.()
+    },
+    onAdError() {
+      playback.noteFailedAd()
+      props.onAdCompleted?.()
+    },
+    onError(error) {
+      playback.noteError()
+      props.onError?.(error)
+    },
+  }
+
+  const fullscreenHandler = useMemo<FullscreenHandler>(
+    () => ({
+      isFullscreenActive: isFullscreen,
+      enterFullscreen: () => playback.setFullscreen(true),
+      exitFullscreen: () => playback.setFullscreen(false),
+    }),
+    [playback, isFullscreen],
+  )
+  const isOver = phase === 'ended' || (phase === 'open' && needsReplayButton)
+  return { playback, phase: isOver ? 'ended' : phase, events, fullscreenHandler } as const
+}

@@ -1,0 +1,9 @@
+/** What the ad server is told for the ads inside a live stream. */
+export const constructIMAParams = (propertyId: string, adUnitRoot: string, screenName: string) => ({
+  iu: `${adUnitRoot}/${screenName}`,
+  cust_params: new URLSearchParams({
+    station: propertyId,
+    page: screenName,
+    vtype: 'Live-broadcast',
+  }).toString(),
+})
