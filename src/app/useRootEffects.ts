@@ -1,10 +1,8 @@
 import { useEffect } from 'react'
-import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import {
   selectAirshipConfig,
   selectBaseSiteUrl,
   selectFfEnableKetch,
-  selectFfEnableTabletMode,
   selectffEnableUserComment,
   selectKetchProperty,
   selectSpotImSpotId,
@@ -15,13 +13,13 @@ import { store } from '@/data/store'
 import { ensureFullUrl } from '@/lib/links'
 import { SpotIMAPI } from '@/platform/comments'
 import { consentService, type Consent } from '@/platform/consent'
-import { screenOrientation } from '@/platform/orientation'
 import { pushSdk, type PushPayload } from '@/platform/push'
 import { homeScreenWidget } from '@/platform/widget'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 import { handleAirshipKetchConsent, initializeAirship } from '@/services/push'
 import { handleWidgetInstallAnalytics } from '@/services/widget'
 import { openOutsideLink } from './deepLinks/outsideLinks'
+import { useScreenOrientation } from './useScreenOrientation'
 
 /** The station group's account at the consent service. */
 const CONSENT_ORGANIZATION = 'brakmont'
@@ -54,16 +52,8 @@ function handleConsentUpdated(consent: Consent) {
 
 /** What the app sets going besides its screens, most of it once the remote configuration is there. */
 export function useRootEffects(isConfigured: boolean) {
-  const { isTablet } = useDeviceInfo()
-  const isTabletMode = useFlag(selectFfEnableTabletMode)
-  const mayTurn = isTablet && isConfigured && isTabletMode
+  useScreenOrientation(isConfigured)
   const asksForConsent = useFlag(selectFfEnableKetch) && isConfigured
-
-  useEffect(() => {
-    const { lockScreenToPortrait, unlockScreen } = screenOrientation
-    const turn = mayTurn ? unlockScreen : lockScreenToPortrait
-    turn().catch(ignoreFailure)
-  }, [mayTurn])
 
   useEffect(() => {
     if (!isConfigured) return

@@ -1,7 +1,15 @@
 import { AdSourceType, Player, PlayerView as KitView, SourceType } from 'bitmovin-player-react-native'
+import { useMemo } from 'react'
 import { Modal, NativeModules, StyleSheet, View } from 'react-native'
 import { keepAwake } from '../keepAwake'
-import type { CreatePlayer, KitPlayer, PlayerSource, PlayerViewProps, SubtitleTrack } from './types'
+import type {
+  CreatePlayer,
+  FullscreenHandler,
+  KitPlayer,
+  PlayerSource,
+  PlayerViewProps,
+  SubtitleTrack,
+} from './types'
 
 export type * from './types'
 
@@ -66,13 +74,27 @@ class NativePlayer implements KitPlayer {
 
 export const createPlayer: CreatePlayer = ({ id, styleSheet } = {}) => new NativePlayer(id, styleSheet)
 
+/** The kit reads the new state right after each call. */
+const asKitHandler = (handler: FullscreenHandler) => ({
+  isFullscreenActive: handler.isFullscreenActive,
+  enterFullscreen() {
+    this.isFullscreenActive = true
+    handler.enterFullscreen()
+  },
+  exitFullscreen() {
+    this.isFullscreenActive = false
+    handler.exitFullscreen()
+  },
+})
+
 export function PlayerView({ player, style, testID, fullscreenHandler, ...events }: PlayerViewProps) {
   const { native, id } = player as NativePlayer
+  const kitHandler = useMemo(() => fullscreenHandler && asKitHandler(fullscreenHandler), [fullscreenHandler])
   const view = (
     <KitView
       player={native}
       style={styles.fill}
-      fullscreenHandler={fullscreenHandler}
+      fullscreenHandler={kitHandler}
       onReady={events.onReady}
       onPlay={(event) => {
         void keepAwake.start(id)

@@ -1,5 +1,8 @@
 import { simulator } from '../simulator'
-import type { SetNavigationBarButtons } from './types'
+import type { HideNavigationBar, SetNavigationBarButtons } from './types'
 
 export const setNavigationBarButtons: SetNavigationBarButtons = (style) =>
   simulator.record('navigationBar', style)
+
+export const hideNavigationBar: HideNavigationBar = (isHidden) =>
+  simulator.record('navigationBar', isHidden ? 'hidden' : 'shown')

@@ -3,3 +3,6 @@
  * transparent, and the app's colour shows through it.
  */
 export type SetNavigationBarButtons = (style: 'light' | 'dark') => void
+
+/** Takes their bar away until the reader swipes for it. */
+export type HideNavigationBar = (isHidden: boolean) => void
