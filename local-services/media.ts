@@ -10,6 +10,7 @@ const clips = ['city', 'harbor', 'radar', 'stadium', 'mountains'] as const
 type Clip = (typeof clips)[number]
 const CLIP_SECONDS = 12
 const LIVE_WINDOW = 5
+const PLAYLIST = 'application/vnd.apple.mpegurl'
 
 const files = new Map<string, Buffer>()
 function fileOf(name: string): Buffer {
@@ -39,7 +40,7 @@ function segment(clip: Clip, seconds: number): string {
 const playlist = (lines: string[]): Answer =>
   text(
     ['#EXTM3U', '#EXT-X-VERSION:7', `#EXT-X-TARGETDURATION:${CLIP_SECONDS}`, ...lines, ''].join('\n'),
-    'application/vnd.apple.mpegurl',
+    PLAYLIST,
   )
 
 /** The running broadcast: clips in turn for ever, of which the last minute can be seen. */
@@ -66,6 +67,30 @@ function filmPlaylist(first: Clip, seconds: number): Answer {
   ])
 }
 
+const subtitles: Record<string, { language: string; text: string }> = {
+  en: { language: 'English', text: 'The harbor opens at six.' },
+  es: { language: 'Español', text: 'El puerto abre a las seis.' },
+}
+
+const filmWithSubtitles = (film: string): Answer => {
+  const tracks = Object.entries(subtitles).map(
+    ([code, { language }]) =>
+      `#EXT-X-MEDIA:TYPE=SUBTITLES,GROUP-ID="all",NAME="${language}",LANGUAGE="${code}",URI="subtitles-${code}.m3u8"`,
+  )
+  const stream = ['#EXT-X-STREAM-INF:BANDWIDTH=400000,RESOLUTION=640x360,SUBTITLES="all"', `${film}.m3u8`]
+  return text(['#EXTM3U', ...tracks, ...stream, ''].join('\n'), PLAYLIST)
+}
+
+/** Subtitles for the first clip. Like the clips' times, theirs count from a break. */
+const subtitlePlaylist = (code: string): Answer =>
+  playlist([
+    '#EXT-X-PLAYLIST-TYPE:VOD',
+    '#EXT-X-DISCONTINUITY',
+    `#EXTINF:${CLIP_SECONDS},`,
+    `${code}.vtt`,
+    '#EXT-X-ENDLIST',
+  ])
+
 const clipOf = (name: string): Clip => {
   if (/soccer|football|hockey|ball|stadium/.test(name)) return 'stadium'
   if (/harbor|ferry|orca|beach|lighthouse|storm/.test(name)) return 'harbor'
@@ -75,11 +100,14 @@ const clipOf = (name: string): Clip => {
 
 /**
  * Videos and narrations of any path. "…/live.m3u8" is the running broadcast; "…/harbor-217.m3u8" a film
- * that starts at the harbor and lasts about 217 seconds.
+ * that starts at the harbor and lasts about 217 seconds; "…/subtitled-harbor-217.m3u8" has subtitles too.
  */
 export function mediaOf(path: string): Answer | undefined {
-  const [, name = '', kind] = /([^/]+)\.(m3u8|mp4|mp3)$/.exec(path) ?? []
+  const [, name = '', kind] = /([^/]+)\.(m3u8|mp4|mp3|vtt)$/.exec(path) ?? []
+  if (kind === 'vtt') return text(`WEBVTT\n\n00:00.000 --> 00:12.000\n${subtitles[name]?.text}\n`, 'text/vtt')
   if (kind === 'm3u8') {
+    if (name.startsWith('subtitles-')) return subtitlePlaylist(name.replace('subtitles-', ''))
+    if (name.startsWith('subtitled-')) return filmWithSubtitles(name.replace('subtitled-', ''))
     return name === 'live' ? livePlaylist() : filmPlaylist(clipOf(name), Number(name.split('-').pop()) || 12)
   }
   if (kind === 'mp4') {

@@ -20,7 +20,7 @@ const POSTER_WIDTH = (POSTER_HEIGHT * 16) / 9
 const RADIUS = 5
 const BADGE_COLOR = transparentize('#000', 50)
 
-const generateVideoCardStyles = (theme: VideoCardTheme) =>
+export const generateVideoCardStyles = (theme: VideoCardTheme) =>
   StyleSheet.create({
     videoCard: {
       flexDirection: 'row',
@@ -52,6 +52,8 @@ const generateVideoCardStyles = (theme: VideoCardTheme) =>
       position: 'absolute',
       bottom: 0,
       left: 0,
+      flexDirection: 'row',
+      overflow: 'hidden',
       borderBottomLeftRadius: theme.borderBottomLeftRadius ?? RADIUS,
       backgroundColor: BADGE_COLOR,
     },
@@ -65,5 +67,3 @@ const generateVideoCardStyles = (theme: VideoCardTheme) =>
       paddingVertical: 4,
     },
   })
-
-export default generateVideoCardStyles

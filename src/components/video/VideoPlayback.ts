@@ -24,6 +24,7 @@ export class VideoPlayback {
   private readonly watchers = new Set<() => void>()
   private source?: PlayerSource
   isReady = false
+  private hasFailed = false
   private isPlaying = false
   /** The kit tells of each play, also of those that were asked for here. */
   private isAsked = false
@@ -46,7 +47,7 @@ export class VideoPlayback {
 
   load(source: PlayerSource | undefined, video: Video) {
     this.source = source
-    this.isReady = false
+    this.isReady = this.hasFailed = false
     this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
     this.analytics.begin(video)
@@ -55,13 +56,13 @@ export class VideoPlayback {
 
   /** The ad must be known before the video starts. */
   async prepare({ adTagUrl, subtitles }: Preparation) {
-    // A source that was lost and loads again goes on where it was.
-    if (this.isReady) return this.seek(this.analytics.position)
     const { source } = this
     await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
-    if (adTagUrl) this.player.scheduleAd(adTagUrl)
+    // A source that was lost and loads again goes on where it was.
+    if (this.analytics.position > 0) this.seek(this.analytics.position)
+    else if (adTagUrl) this.player.scheduleAd(adTagUrl)
     this.showSubtitles(subtitles).catch(() => {})
     if (this.state.phase === 'starting') this.start()
   }
@@ -70,6 +71,8 @@ export class VideoPlayback {
     if (!this.source) return
     this.takeTurn()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
+    if (this.hasFailed) this.player.load(this.source)
+    this.hasFailed = false
     if (!this.isReady) return
     this.isAsked = true
     this.player.play()
@@ -143,9 +146,11 @@ export class VideoPlayback {
     this.player.play()
   }
 
-  /** The kit's own view tells what is wrong. */
+  /** The kit's own view tells the reader who waits; others find out when they want to see the video. */
   noteError() {
-    this.change({ phase: 'open' })
+    this.isReady = false
+    this.hasFailed = true
+    if (this.state.phase === 'starting') this.change({ phase: 'open' })
   }
 
   private takeTurn() {

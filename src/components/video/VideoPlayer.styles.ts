@@ -18,6 +18,15 @@ export const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: '#000',
   },
-  playIcon: { opacity: 0.7 },
+  /** The dark disc keeps the icon visible on bright posters. */
+  playIcon: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 64,
+    height: 64,
+    borderRadius: 32,
+    backgroundColor: '#000',
+    opacity: 0.7,
+  },
   tint: { ...StyleSheet.absoluteFill, backgroundColor: '#082B39', opacity: 0.7 },
 })

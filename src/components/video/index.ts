@@ -1,3 +1,4 @@
 export { emptyVideoFields, type VideoAnalyticsFields } from './VideoAnalyticsFields'
 export { VideoPlayer } from './VideoPlayer'
 export type { VideoPlayerHandle, VideoPlayerProps } from './VideoPlayerProps'
+export { VideoPlayerThumbnail } from './VideoPlayerThumbnail'

@@ -77,8 +77,8 @@ export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProp
   const look = useSyncExternalStore(player.watch, player.getLook)
   const { isPlaying, isWaiting, hasFailed, isMuted, duration, adSecondsLeft } = look
   const [touchedAt, setTouchedAt] = useState<number>()
-  const isShown = !isPlaying || isWaiting || touchedAt !== undefined
   const isAd = adSecondsLeft !== undefined
+  const isIdle = isPlaying && !isWaiting && touchedAt === undefined
 
   useEffect(() => {
     if (touchedAt === undefined) return
@@ -104,7 +104,7 @@ export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProp
 
   return (
     <div
-      className={isShown ? 'controls' : 'controls hidden'}
+      className={isIdle && !isAd ? 'controls hidden' : 'controls'}
       onPointerDown={(event) => {
         const isPicture = event.target === event.currentTarget
         setTouchedAt(isPicture && touchedAt !== undefined ? undefined : Date.now())
@@ -114,7 +114,7 @@ export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProp
       <style href="player" precedence="default">
         {playerStyles}
       </style>
-      <div className="middle">{middle}</div>
+      <div className="middle">{!isIdle && middle}</div>
       <div className="row">
         {isAd && <span className="badge">{`Ad · ${asClock(adSecondsLeft)}`}</span>}
         {!isAd && duration === Infinity && <span className="badge live">Live</span>}

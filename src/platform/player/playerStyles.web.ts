@@ -6,6 +6,7 @@ export const playerStyles = `
 .player .controls { position: absolute; inset: 0; display: flex; flex-direction: column; justify-content: flex-end;
   transition: opacity 0.2s; background: linear-gradient(transparent 55%, rgb(0 0 0 / 0.65)); }
 .player .hidden { opacity: 0; }
+.player .hidden:has(:focus-visible) { opacity: 1; }
 .player .hidden > * { pointer-events: none; }
 .player button { display: flex; align-items: center; justify-content: center; min-width: 44px; height: 44px; padding: 0;
   border: 0; background: none; color: inherit; font: inherit; cursor: pointer; }

@@ -1,0 +1,117 @@
+import type { KitPlayer } from '@/platform/player'
+import { simulator } from '@/platform/simulator'
+import { VideoAnalytics } from './VideoAnalytics'
+
+const player = (duration: number, time = 0) =>
+  ({
+    isLive: async () => duration === Infinity,
+    getDuration: async () => duration,
+    getCurrentTime: async () => time,
+  }) as KitPlayer
+
+const video = { url: 'https://video.test/harbor.m3u8', title: 'Harbor', uuid: 'h' }
+
+type Event = { event: string; params: Record<string, unknown> }
+
+const settle = () => new Promise((resolve) => setTimeout(resolve))
+
+async function reported() {
+  await settle()
+  return ((simulator.lists.analytics ?? []) as Event[])
+    .filter(({ event }) => event === 'video_play')
+    .map(({ params }) => params)
+}
+
+async function view(duration: number) {
+  const analytics = new VideoAnalytics(player(duration, 40), 'Story')
+  analytics.begin(video)
+  await analytics.learnContent()
+  return analytics
+}
+
+function watch(analytics: VideoAnalytics, from: number, to: number) {
+  analytics.trackPlay(from)
+  analytics.trackPlaying(from)
+  for (let time = from; time <= to; time += 0.5) analytics.trackTime(time)
+}
+
+beforeEach(() => {
+  simulator.lists.analytics = []
+})
+
+test('a viewing to the end is reported once, with the time that was watched', async () => {
+  const analytics = await view(60)
+  watch(analytics, 0, 10)
+  analytics.trackPause(10)
+  analytics.trackTime(40)
+  await analytics.trackSeek()
+  watch(analytics, 40, 60)
+  analytics.finish()
+  analytics.leave()
+  analytics.begin(video)
+  expect(await reported()).toEqual([
+    expect.objectContaining({
+      station: 'KPAL',
+      screen: 'Story',
+      content_id: 'h',
+      content_type: 'vod',
+      content_completion: '100',
+      content_seeks: '1',
+      content_pauses: '1',
+      content_resumes: '1',
+      content_status: null,
+      video_seconds: '30',
+    }),
+  ])
+})
+
+test('nothing watched is no viewing; what the ad takes is not watched', async () => {
+  const analytics = await view(60)
+  analytics.trackPlay(0)
+  analytics.trackAdStart()
+  analytics.trackPause(0)
+  watch(analytics, 0, 20)
+  analytics.leave()
+  expect(await reported()).toEqual([])
+
+  analytics.trackAdEnd(true)
+  watch(analytics, 0, 3)
+  analytics.leave()
+  expect(await reported()).toMatchObject([{ content_status: 'video_impression', content_pauses: '0' }])
+})
+
+test('back in the app, the same video is another viewing', async () => {
+  const analytics = await view(Infinity)
+  watch(analytics, 100, 105)
+  analytics.leave()
+  analytics.comeBack()
+  watch(analytics, 105, 107)
+  analytics.leave()
+  const live = {
+    content_type: 'live',
+    content_duration: '0',
+    content_position: '0',
+    content_status: 'video_ad',
+  }
+  expect(await reported()).toMatchObject([
+    { ...live, video_seconds: '5', content_resumes: '1' },
+    { ...live, video_seconds: '2', content_resumes: '2' },
+  ])
+})
+
+test('an answer about an earlier source does not change the record of the next', async () => {
+  const analytics = new VideoAnalytics(player(60), 'Story')
+  const onFields = jest.fn()
+  analytics.listen(onFields)
+  analytics.begin(video)
+  const late = analytics.learnContent()
+  analytics.begin({ ...video, url: 'https://video.test/city.m3u8' })
+  await late
+  expect(onFields).not.toHaveBeenCalled()
+  await analytics.learnContent()
+  analytics.count('content_shares')
+  expect(onFields).toHaveBeenCalledTimes(1)
+  expect(onFields).toHaveBeenCalledWith(
+    expect.objectContaining({ content_url: 'https://video.test/city.m3u8', content_duration: 60 }),
+  )
+})

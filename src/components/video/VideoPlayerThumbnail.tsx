@@ -1,0 +1,53 @@
+import { memo, useState } from 'react'
+import { Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { selectBitmovinConfig, useFlag } from '@/config'
+
+/** The thumbnail's width in play buttons. */
+const BUTTONS_ACROSS = 9.85
+
+type VideoPlayerThumbnailProps = {
+  thumbnailImageUrl: string
+  onPress: () => void
+  style?: StyleProp<ViewStyle>
+  customPlayButtonConfig?: { playButtonImageUrl: string; color: ColorValue }
+}
+
+/** A video's poster with a play button; the video itself plays elsewhere. */
+export const VideoPlayerThumbnail = memo(function VideoPlayerThumbnail({
+  thumbnailImageUrl,
+  onPress,
+  style,
+  customPlayButtonConfig,
+}: VideoPlayerThumbnailProps) {
+  const { thumbnailPlayIcon } = useFlag(selectBitmovinConfig)
+  const [width, setWidth] = useState(0)
+  const size = width / BUTTONS_ACROSS
+  const { playButtonImageUrl: url, color } = customPlayButtonConfig ?? {
+    playButtonImageUrl: thumbnailPlayIcon,
+    color: '#FFF',
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel="Play video"
+      testID="touchable-container"
+      style={style}
+      onPress={onPress}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+    >
+      <BrakmontImage uri={thumbnailImageUrl} style={StyleSheet.absoluteFill} />
+      <View
+        style={styles.playButton}
+        testID={customPlayButtonConfig ? 'custom-play-button' : 'default-play-button'}
+      >
+        <CacheableSvgImage url={url} style={{ width: size, height: size, color }} />
+      </View>
+    </Pressable>
+  )
+})
+
+const styles = StyleSheet.create({
+  playButton: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+})

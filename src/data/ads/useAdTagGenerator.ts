@@ -1,0 +1,32 @@
+import { useCallback } from 'react'
+import { getStorySection, getStorySlug } from '@/lib/links'
+import type { Story } from '../story'
+import { useAdTagUrl } from './useAdTagUrl'
+import { AdTagPage, VideoAdPosition, type AdsVideo, type AdsVideoType } from './videoAdTags'
+
+const asKeywordText = (keywords: string[]) =>
+  encodeURIComponent(keywords.map((keyword) => keyword.replace("'", '')).join(','))
+
+/** Gives the builder of the tags for the videos of one story. */
+export function useAdTagGenerator(story: Story | undefined, adUnit: string) {
+  const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()
+  const generateAdTag = useCallback(
+    (vtype: AdsVideoType, video?: AdsVideo) => {
+      const { url = '', keywords = [] } = story ?? {}
+      return getAdTagUrl({
+        descriptionUrl: url,
+        url,
+        vpos: VideoAdPosition.PREROLL,
+        adUnit,
+        slug: getStorySlug(url),
+        page: AdTagPage.STORY,
+        path: getStorySection(url),
+        vtype,
+        kw: asKeywordText(keywords),
+        video,
+      })
+    },
+    [getAdTagUrl, story, adUnit],
+  )
+  return { generateAdTag, hasFetchedAdTrackingInfo }
+}

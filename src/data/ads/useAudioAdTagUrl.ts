@@ -1,0 +1,45 @@
+import { useCallback, useEffect, useState } from 'react'
+import { selectAdNetworkBaseUrl, selectAdUnitRoot, useFlag } from '@/config'
+import { getStorySlug } from '@/lib/links'
+import { withExperimentAnalytics } from '@/services/analytics'
+import { AdsAudio } from './videoAdTags'
+
+const AUDIO_PARAMS = {
+  tfcd: '0',
+  npa: '0',
+  ad_type: AdsAudio.AD_TYPE,
+  sz: '1x1',
+  min_ad_duration: '1000',
+  max_ad_duration: '20000',
+  pp: 'audio',
+  ad_rule: '1',
+  vpa: 'click',
+  vpmute: '0',
+  gdfp_req: '1',
+  unviewed_position_start: '1',
+  output: 'vast',
+  env: 'instream',
+  impl: 's',
+  correlator: '',
+}
+
+/** Gives the builder of the tag for the ad before a story is read aloud. It tells nothing about the reader. */
+export function useAudioAdTagUrl() {
+  const baseUrl = useFlag(selectAdNetworkBaseUrl)
+  const adUnitRoot = useFlag(selectAdUnitRoot)
+  const [experiment, setExperiment] = useState<Record<string, string>>()
+  useEffect(() => {
+    withExperimentAnalytics().then(setExperiment, () => {})
+  }, [])
+
+  const getAudioAdTagUrl = useCallback(
+    (path = '', url = '') => {
+      const custom = new URLSearchParams({ kw: 'audioconfig', path, slug: getStorySlug(url), ...experiment })
+      const page = { url, description_url: url, cust_params: custom.toString() }
+      const query = new URLSearchParams({ ...AUDIO_PARAMS, ...page })
+      return `${baseUrl}gampad/ads?iu=${adUnitRoot}${path}&${query}`
+    },
+    [baseUrl, adUnitRoot, experiment],
+  )
+  return { getAudioAdTagUrl }
+}

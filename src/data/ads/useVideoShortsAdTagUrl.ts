@@ -1,0 +1,44 @@
+import { useMemo, useState } from 'react'
+import {
+  selectBaseSiteUrl,
+  selectQuorvexZoneIds,
+  selectShortsAdsVideoParamsTemplate,
+  selectVideoShortsAdPlaceholderVideo,
+  useFlag,
+} from '@/config'
+import { useAdUnit } from './adUnits'
+import { useAdTags } from './useAdTags'
+import { AdsVideoType, VideoAdPosition } from './videoAdTags'
+
+const PATH = '/video-shorts'
+
+/** The tag for the ads between the video shorts, and the clip before which they play. */
+export function useVideoShortsAdTagUrl() {
+  const zoneId = useFlag(selectQuorvexZoneIds).verticalVideo || undefined
+  const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTags({ zoneId })
+  const template = useFlag(selectShortsAdsVideoParamsTemplate)
+  const site = selectBaseSiteUrl() ?? ''
+  const adUnit = useAdUnit({ path: PATH })
+  const [placeholderVideo] = useState(selectVideoShortsAdPlaceholderVideo)
+
+  const adTagUrl = useMemo(
+    () =>
+      getAdTagUrl(
+        {
+          descriptionUrl: site,
+          url: site,
+          vpos: VideoAdPosition.PREROLL,
+          adUnit,
+          page: 'videoshorts',
+          width: 360,
+          height: 480,
+          slug: PATH,
+          path: PATH,
+          vtype: AdsVideoType.SHORTS,
+        },
+        template,
+      ),
+    [getAdTagUrl, template, site, adUnit],
+  )
+  return { adTagUrl, placeholderVideo, hasFetchedAdTrackingInfo }
+}

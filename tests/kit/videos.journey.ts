@@ -1,0 +1,163 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+
+const open = (page: Page, example: string) => page.goto(`/kit/#${example}`)
+
+type Film = { time: number; isPaused: boolean }
+const filmOf = (player: Locator): Promise<Film> =>
+  player
+    .locator('video')
+    .last()
+    .evaluate((film: HTMLVideoElement) => ({ time: film.currentTime, isPaused: film.paused }))
+
+const expectPlaying = async (player: Locator) => {
+  const { time } = await filmOf(player)
+  await expect.poll(async () => (await filmOf(player)).time).toBeGreaterThan(time + 0.3)
+}
+const expectPaused = (player: Locator) => expect.poll(async () => (await filmOf(player)).isPaused).toBe(true)
+
+const viewingsOf = (page: Page) =>
+  page.evaluate(() =>
+    ((window.platform?.lists.analytics ?? []) as { event: string; params: Record<string, string> }[])
+      .filter(({ event }) => event === 'video_play')
+      .map(({ params }) => params),
+  )
+
+test('one video plays at a time, none beneath the alerts, and none starts again by itself', async ({
+  page,
+}) => {
+  await open(page, 'videos')
+  const [harbor, city] = [page.getByTestId('harbor'), page.getByTestId('city')]
+  await harbor.getByLabel('Play video').tap()
+  await expectPlaying(harbor)
+  await city.getByLabel('Play video').tap()
+  await expectPlaying(city)
+  await expectPaused(harbor)
+
+  await harbor.getByLabel('Play', { exact: true }).tap()
+  await expectPlaying(harbor)
+  await expectPaused(city)
+
+  await page.getByText('Open alerts').tap()
+  await expectPaused(harbor)
+  await page.getByText('Close alerts').tap()
+  await page.waitForTimeout(500)
+  await expectPaused(harbor)
+  await expectPaused(city)
+})
+
+test('full screen and back, the video goes on', async ({ page }) => {
+  await open(page, 'videos')
+  const harbor = page.getByTestId('harbor')
+  await harbor.getByLabel('Play video').tap()
+  await expectPlaying(harbor)
+  const before = await filmOf(harbor)
+  await harbor.tap({ position: { x: 20, y: 20 } })
+  await harbor.getByLabel('Full screen').tap()
+  await expect(page.getByText('full screen', { exact: true })).toBeAttached()
+  await expect.poll(() => page.evaluate(() => document.fullscreenElement?.clientHeight)).toBe(844)
+  await expectPlaying(harbor)
+  expect((await filmOf(harbor)).time).toBeGreaterThan(before.time)
+
+  // A way out that the app does not know of.
+  await page.evaluate(() => document.exitFullscreen())
+  await expect(page.getByText('in place')).toBeVisible()
+  await expectPlaying(harbor)
+})
+
+test('an ad comes first; the viewing is reported once, without the time that was jumped over', async ({
+  page,
+}) => {
+  await open(page, 'video with an ad')
+  const city = page.getByTestId('city')
+  await city.getByLabel('Play video').tap()
+  await expect(city.getByText(/^Ad · /)).toBeVisible()
+  await city.getByText('Skip ad').tap()
+  await expectPlaying(city)
+
+  const bar = (await city.getByLabel('Time').boundingBox())!
+  await page.touchscreen.tap(bar.x + bar.width * 0.75, bar.y + bar.height / 2)
+  await city.getByLabel('Play video again').tap()
+  await expectPlaying(city)
+  await page.evaluate(() => window.platform?.send('appState', 'background'))
+  await expectPaused(city)
+
+  const viewings = await viewingsOf(page)
+  expect(viewings).toHaveLength(1)
+  expect(viewings[0]).toMatchObject({
+    content_name: 'Downtown at dusk',
+    content_type: 'vod',
+    content_completion: '100',
+    content_status: 'video_impression',
+  })
+  expect(Number(viewings[0]!.video_seconds)).toBeLessThan(8)
+})
+
+test('an ad that fails lets the video play', async ({ page, services }) => {
+  await services.faults({ path: '/gampad/ads', status: 500 })
+  await open(page, 'video with an ad')
+  await page.getByLabel('Play video').tap()
+  await expectPlaying(page.getByTestId('city'))
+})
+
+test('a live stream stays at what is on air after its ad', async ({ page }) => {
+  await open(page, 'live video with an ad')
+  const live = page.getByTestId('live')
+  await live.getByLabel('Play video').tap()
+  await expect(live.getByText('Skip ad')).toBeVisible()
+  await page.evaluate(() => window.platform?.send('videoAd', 'skip'))
+  await expect(live.getByText('Live', { exact: true })).toBeVisible()
+  await expectPlaying(live)
+  expect((await filmOf(live)).time).toBeGreaterThan(10)
+})
+
+test('a story that is left gives its player up; back in front, the video waits', async ({ page }) => {
+  await open(page, 'video of a story')
+  const harbor = page.getByTestId('harbor')
+  await harbor.getByLabel('Play video').tap()
+  await expectPlaying(harbor)
+  await expect.poll(async () => (await filmOf(harbor)).time).toBeGreaterThan(1)
+  await page.getByText('Next story').tap()
+  await expect(page.locator('video')).toHaveCount(0)
+  expect(await viewingsOf(page)).toMatchObject([{ content_id: 'harbor', content_status: 'video_ad' }])
+
+  await page.getByText('Back to the first').tap()
+  await expect(harbor.getByTestId('play-icon')).toBeVisible()
+  expect(await filmOf(harbor)).toEqual({ time: 0, isPaused: true })
+  await harbor.getByLabel('Play video').tap()
+  await expectPlaying(harbor)
+})
+
+test('the chosen subtitles come with the next video too', async ({ page }) => {
+  await open(page, 'videos')
+  const harbor = page.getByTestId('harbor')
+  const subtitles = harbor.getByLabel('Subtitles')
+  await harbor.getByLabel('Play video').tap()
+  await subtitles.selectOption('English')
+  await subtitles.selectOption('Español')
+  await page.reload()
+  await harbor.getByLabel('Play video').tap()
+  await expect(subtitles.locator('option:checked')).toHaveText('Español')
+})
+
+test('a video that did not load can be tried again', async ({ page, services }) => {
+  await services.faults({ path: '/films/city.mp4', status: 404 })
+  await open(page, 'videos')
+  const city = page.getByTestId('city')
+  await city.getByLabel('Play video').tap()
+  const retry = city.getByText('Try again')
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.tap()
+  await expectPlaying(city)
+})
+
+test('a browser that refuses to start a video leaves it to the reader', async ({ page }) => {
+  await open(page, 'video queue')
+  const queue = page.getByTestId('queue')
+  await queue.getByLabel('Play', { exact: true }).tap()
+  await expectPlaying(queue)
+  await page.getByText('Next').tap()
+  await expect(queue.getByText('/ 0:12')).toBeVisible()
+  await expectPlaying(queue)
+})
