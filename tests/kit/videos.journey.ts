@@ -153,6 +153,15 @@ test('a video that did not load can be tried again', async ({ page, services }) 
 })
 
 test('a browser that refuses to start a video leaves it to the reader', async ({ page }) => {
+  await page.addInitScript(() => {
+    let isTouched = false
+    addEventListener('pointerdown', () => (isTouched = true), true)
+    const { play } = HTMLMediaElement.prototype
+    HTMLMediaElement.prototype.play = function () {
+      const refusal = new DOMException('The page has not been touched', 'NotAllowedError')
+      return isTouched ? play.call(this) : Promise.reject(refusal)
+    }
+  })
   await open(page, 'video queue')
   const queue = page.getByTestId('queue')
   await queue.getByLabel('Play', { exact: true }).tap()
