@@ -1,5 +1,6 @@
 export { AdCard } from './AdCard'
 export { AlertCard } from './AlertCard'
+export { createImage } from './createImage'
 export { CustomTeaserCard } from './CustomTeaserCard'
 export { LargeTeaserCard } from './LargeTeaserCard'
 export { SectionTitle } from './SectionTitle'

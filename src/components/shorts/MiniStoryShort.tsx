@@ -1,8 +1,10 @@
 import { memo } from 'react'
 import { Pressable, Text, View } from 'react-native'
-import { createImage } from '@/components/feed/FeedListItem/createImage'
+import { createImage } from '@/components/cards'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import type { Teaser } from '@/data/feeds'
+import { useAppSelector } from '@/data/hooks'
+import { selectTeaserCardStrings } from '@/data/strings'
 
 type MiniStoryShortProps = {
   teaser: Teaser
@@ -22,12 +24,13 @@ export const MiniStoryShort = memo(function MiniStoryShort({
   onPress,
   testID = 'mini-story-short',
 }: MiniStoryShortProps) {
-  const { title, largeTeaserImage, image, useNewRendering, sectionTitle, categories } = teaser
-  const category = sectionTitle || categories?.[0] || ''
+  const { title, largeTeaserImage, image, useNewRendering, sectionTitle, categories, sponsored } = teaser
+  const strings = useAppSelector(selectTeaserCardStrings)
+  const category = sponsored ? strings.sponsored : sectionTitle || categories?.[0] || ''
   return (
     <Pressable
       accessibilityRole="link"
-      accessibilityLabel={`story: ${title}`}
+      accessibilityLabel={`${sponsored ? 'sponsored ' : ''}story: ${title}`}
       testID={testID}
       className="h-[425px] w-[240px] overflow-hidden rounded-2xl border border-border bg-background active:opacity-80"
       onPress={() => onPress(teaser, position)}

@@ -11,7 +11,7 @@ import { useAppSelector } from '@/data/hooks'
 import { selectLargeTeaserTheme, selectStatusColor } from '@/data/theme'
 import { Locators } from '@/theme/Locators'
 import type { PressedTeaser } from '../useOpenTeaser'
-import { createImage } from './createImage'
+import { createImage } from '@/components/cards'
 import { getTimeSincePublish } from './getTimeSincePublish'
 import { pressTeaser, type TeaserLayout } from './pressTeaser'
 
