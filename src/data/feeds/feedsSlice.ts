@@ -2,7 +2,7 @@ import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { isNullOrWhitespace } from '@/lib/text'
 import { createAppSlice } from '../createAppSlice'
 import type { FeedItem } from './FeedItem'
-import type { Teaser } from './Teaser'
+import { FeedSectionSlugs, type Teaser } from './Teaser'
 import { withoutRepeats } from './transformRemoteTeasers'
 
 export const NAMESPACE = '@feeds'
@@ -17,9 +17,10 @@ export type FeedSectionState = {
   curatedTeasers?: Teaser[]
   /** The later pages. */
   teasers?: Teaser[]
-  /** Where the next page begins. */
+  /** Where the next page begins, as the content service counts. */
   offset?: number
-  /** Stories of a newer first page, which wait until the reader asks for them. */
+  /** A newer first page, which waits until the reader asks for it, and those of its stories that are new. */
+  newFirstPage?: Teaser[]
   hiddenTeasers?: Teaser[]
   /** What the list shows. */
   formattedTeasers?: FeedItem[]
@@ -34,18 +35,14 @@ export const DEFAULT_STATE: Record<string, FeedSectionState> = {}
 const NO_TEASERS: Teaser[] = []
 const NO_ITEMS: FeedItem[] = []
 
-/** The first list without the stories of the second. */
-function without(teasers: Teaser[] = [], others: Teaser[] = []): Teaser[] {
-  const uuids = new Set(others.map(({ uuid }) => uuid))
-  return teasers.filter(({ uuid }) => !uuids.has(uuid))
+/** Those that the section does not hold, in its first or a later page. */
+function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: Teaser[]): Teaser[] {
+  const held = new Set([...curatedTeasers, ...teasers].map(({ uuid }) => uuid))
+  return found.filter(({ uuid }) => !held.has(uuid))
 }
-
-const storiesHeld = ({ curatedTeasers = [], teasers = [] }: FeedSectionState) =>
-  curatedTeasers.length + teasers.length
 
 /** A page has arrived. That ends its fetch in the same step, so that the next one may start at once. */
 function endFetch(section: FeedSectionState) {
-  section.offset = storiesHeld(section)
   section.isFetching = false
   delete section.error
 }
@@ -76,12 +73,15 @@ export const feedsSlice = createAppSlice({
       setCuratedTeasers: change<Teaser[]>((section, teasers) => {
         section.curatedTeasers = teasers
         section.teasers = []
-        section.hiddenTeasers = without(section.hiddenTeasers, teasers)
+        section.offset = teasers.length
+        section.hiddenTeasers = []
+        delete section.newFirstPage
         endFetch(section)
       }),
       pushTeasers: change<Teaser[]>((section, teasers) => {
         section.teasers ??= []
         section.teasers.push(...teasers)
+        section.offset = (section.offset ?? 0) + teasers.length
         endFetch(section)
       }),
       setIsEndReached: change<boolean>((section, isEndReached) => {
@@ -91,15 +91,19 @@ export const feedsSlice = createAppSlice({
         section.activeTeaserData = dates
       }),
       setHiddenTeasers: change<Teaser[]>((section, teasers) => {
-        section.hiddenTeasers = without(teasers, section.curatedTeasers)
+        section.newFirstPage = teasers
+        section.hiddenTeasers = newTo(section, teasers)
       }),
-      /** Puts the waiting stories before the first page. The displayed list needs a rebuild after it. */
+      /**
+       * Puts the waiting stories before the first page. On Top Stories, which come in groups, the newer page takes
+       * its place. The displayed list needs a rebuild after it.
+       */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = (state[payload] ??= {})
-        const { hiddenTeasers = [], curatedTeasers = [] } = section
-        section.curatedTeasers = [...hiddenTeasers, ...curatedTeasers]
+        const { newFirstPage, hiddenTeasers = [], curatedTeasers = [] } = section
+        const isGrouped = payload === FeedSectionSlugs.TOP_STORIES && newFirstPage
+        section.curatedTeasers = isGrouped ? newFirstPage : [...hiddenTeasers, ...curatedTeasers]
         section.hiddenTeasers = []
-        section.offset = storiesHeld(section)
       }),
       setFormattedTeasersState: change<FeedItem[]>((section, items) => {
         section.formattedTeasers = items
