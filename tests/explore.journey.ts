@@ -64,3 +64,18 @@ test('a section that does not load says so each time it is opened, and loads whe
   await retry.tap()
   await expect(page.getByTestId('Politics-ExploreFeedList-TestID/feed-list')).toContainText(/\w/)
 })
+
+test('the menu says when its sections did not load, and loads them when asked again', async ({
+  page,
+  services,
+}) => {
+  await services.faults({ path: '/v2/navigation/', drop: true })
+  await page.goto('/')
+  await openMenu(page)
+  const retry = page.getByTestId('retry-button')
+  await retry.tap()
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.tap()
+  await expect(entry(page, 'Local News')).toBeVisible()
+})

@@ -28,6 +28,49 @@ test('a section that does not load offers another try; once it has, a failure le
   await pullDown(list(page, 'Top Stories'), 300)
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeVisible()
   await expect(firstCard).toBeVisible()
+  // Other requests are answered.
+  await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
+})
+
+test('what did not load is tried again when the reader comes back to the app', async ({ page, services }) => {
+  for (const path of ['/resources/images/', '/weather/', '/banner'])
+    await services.faults({ path, status: 500 })
+  await page.goto('/')
+  const top = section(page, 'Top Stories')
+  const pictures = top.locator('img[src*="/resources/images/"]')
+  await expect(cards(page, 'Top Stories').first()).toBeVisible()
+  await expect(pictures).toHaveCount(0)
+  await expect(top.getByTestId('NewsFeedWeatherWidget')).toHaveText(/^\s*$/)
+  await expect(top.getByTestId(/^teaser-ad-card/).first()).toHaveText(/^\s*$/)
+
+  await services.clearFaults()
+  await background(page)
+  await foreground(page)
+  await expect.poll(() => pictures.count()).toBeGreaterThan(3)
+  await expect(top.getByTestId('NewsFeedWeatherWidget')).toContainText('°')
+})
+
+test('the News tab brings the list to its top, also when an ad grows on the way', async ({ page }) => {
+  await page.goto('/')
+  await page.getByTestId('Local').click()
+  await expect(cards(page, 'Local').first()).toBeVisible()
+  const local = list(page, 'Local')
+  await expect
+    .poll(() =>
+      local.evaluate((element) => {
+        element.scrollTop += 3000
+        return element.scrollTop
+      }),
+    )
+    .toBeGreaterThan(9000)
+  await page.waitForTimeout(500)
+  await page.getByText('Newsfeed', { exact: true }).click()
+  await page.waitForTimeout(150)
+  await local.evaluate((element) => {
+    for (const ad of element.querySelectorAll<HTMLElement>('[data-testid^="teaser-ad-card"]'))
+      if (ad.getBoundingClientRect().bottom < 0) ad.style.height = '500px'
+  })
+  await expect.poll(() => local.evaluate((element) => element.scrollTop)).toBe(0)
 })
 
 test('new stories wait until the reader asks for them, by a press or a pull', async ({ page, services }) => {

@@ -13,6 +13,7 @@ import {
 } from '@/config'
 import { selectBaseUrl, selectMedia2Url } from './config'
 import { REQUEST_LIMIT_MS, USER_AGENT } from './http'
+import { retryMoments } from './retryMoments'
 import type { RootState } from './rootReducer'
 import { selectAlertCarouselThemeConfig } from './theme'
 
@@ -60,6 +61,8 @@ const baseQuery: QuillmarkQuery = async (args, api, extraOptions) => {
     },
   })
   const outcome = await send(args, api, extraOptions)
+  const { status } = outcome.error ?? {}
+  retryMoments.noteRequest(status !== 'FETCH_ERROR' && status !== 'TIMEOUT_ERROR')
   return { ...outcome, meta: { ...outcome.meta, ...information } }
 }
 

@@ -7,6 +7,7 @@ import {
   selectPropertyConfigId,
   useFlag,
 } from '@/config'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { handleCustomWebview, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
@@ -14,6 +15,7 @@ import { Events4, getAnalytics4 } from '@/services/analytics'
 export function CustomTeaserCard() {
   const [aspectRatio, setAspectRatio] = useState(1)
   const [hasFailed, setHasFailed] = useState(false)
+  useRetryMoments(hasFailed, () => setHasFailed(false))
   const isEnabled = useFlag(selectFfEnableCustomTeaser)
   const config = useFlag(selectCustomTeaserConfig)
   const { imageUri, webUrl, clickSection } = config

@@ -50,7 +50,7 @@ export function ConnectedFeedListWrapper({
     () => ({ sectionConfig: { section, title, path }, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds }),
     [section, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],
   )
-  const { state, load, ...loading } = useFeedSection(feed)
+  const { state, load, refresh, paging } = useFeedSection(feed)
 
   const onPress = useOpenTeaser(feed.sectionConfig)
   const settings = useFeedItemSettings({ feedTitle: title, screen, onPress, suppressLargeCards, adUnit })
@@ -92,8 +92,9 @@ export function ConnectedFeedListWrapper({
       )}
       {state === FeedListStates.ready && (
         <FeedList
-          {...loading}
           feed={feed}
+          refresh={refresh}
+          paging={paging}
           renderItem={renderFeedItem}
           header={header}
           footer={{

@@ -6,8 +6,8 @@ import { ChipsButton } from '@/components/kit/buttons'
 import { List, type ListProps, type ListRef } from '@/components/kit/list'
 import { testProps } from '@/components/kit/testProps'
 import { useAlerts } from '@/data/alerts'
-import { selectFormattedTeasers, setFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
+import { useAppSelector } from '@/data/hooks'
 import { registerNewsTabRepressHandler } from '@/navigation'
 import type { generateFeedStyles } from './feed.styles'
 import { drawSettings } from './drawSettings'
@@ -18,7 +18,7 @@ import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
 
-type FeedListProps = Omit<ReturnType<typeof useFeedSection>, 'state' | 'load'> & {
+type FeedListProps = Omit<ReturnType<typeof useFeedSection>, 'state' | 'isEndReached' | 'load'> & {
   feed: RebuildOptions
   renderItem: ListProps<FeedItem>['renderItem']
   header: ReactElement
@@ -34,26 +34,21 @@ export function FeedList({
   renderItem,
   header,
   footer,
-  isFetching,
-  hasFailed,
-  loadNext,
+  paging,
   refresh,
   onPull,
   styles,
   testID,
 }: FeedListProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
-  const dispatch = useAppDispatch()
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const newStories = useNewStories(feed)
   const { isVisible: hasUrgentAlerts } = useAlerts()
 
   useFocusEffect(
     useCallback(() => {
-      // Stories that were read meanwhile get their mark.
-      void dispatch(setFormattedTeasers(feed))
       return registerNewsTabRepressHandler(() => flashListScrollToTop(listRef))
-    }, [dispatch, feed]),
+    }, []),
   )
 
   const showTop = () => showNewTop(listRef)
@@ -84,8 +79,8 @@ export function FeedList({
         keyExtractor={keyExtractor}
         {...drawSettings(items.length)}
         scrollEventThrottle={200}
-        paging={{ isFetching, hasFailed, loadNext }}
-        refreshing={isFetching}
+        paging={paging}
+        refreshing={paging.isFetching}
         onRefresh={() => {
           onPull()
           void refreshAndShowTop()

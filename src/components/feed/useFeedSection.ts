@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent } from 'react'
-import { showSnackBar, hideSnackBar } from '@/components/kit/snackBar'
+import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
 import { setFeedIsInError } from '@/data/debug'
 import {
   FeedSectionSlugs,
@@ -7,12 +8,20 @@ import {
   selectError,
   selectIsEndReached,
   selectIsFetching,
+  setFormattedTeasers,
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { retryMoments } from '@/data/retryMoments'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
 import { FeedListStates, useFeedlistState } from './useFeedlistState'
+
+type Page = { isInit?: boolean; isRefreshing?: boolean }
+
+/** Tells the reader of a page that did not come, though the service may have answered. */
+type ShowFailure = (hasAnswer: boolean, retry: () => void) => void
 
 const showConnectionError = () =>
   showSnackBar({
@@ -23,7 +32,7 @@ const showConnectionError = () =>
   })
 
 /** Loads a section, its first page at once, and tells how that goes. Without a path there is nothing to load. */
-export function useFeedSection(feed: RebuildOptions) {
+export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = showConnectionError) {
   const { section, path, title } = feed.sectionConfig
   const dispatch = useAppDispatch()
   const state = useFeedlistState(section, path ? FeedListStates.loading : FeedListStates.ready)
@@ -32,40 +41,46 @@ export function useFeedSection(feed: RebuildOptions) {
   const isEndReached = useAppSelector((root) => selectIsEndReached(root, section))
 
   const fetchPage = useCallback(
-    async (page: { isInit?: boolean; isRefreshing?: boolean }) => {
-      if (!path || isFetching) return
-      // A next page that has failed is tried again by itself: what tells of the failure stays until one comes.
-      const isRetry = hasFailed && !page.isInit && !page.isRefreshing
-      if (!isRetry) hideSnackBar()
+    async function fetchPage(page: Page, isAskedFor = page.isRefreshing): Promise<void> {
+      if (!path) return
       const result = await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
-      if (isRetry && fetchTeasers.fulfilled.match(result)) hideSnackBar()
+      if (fetchTeasers.fulfilled.match(result)) hideSnackBar()
+      else if (!result.meta.condition && !page.isInit && (isAskedFor || !hasFailed))
+        // A next page that fails is tried again by itself; the reader hears of it once.
+        showFailure(!!result.error.code, () => void fetchPage(page, true))
     },
-    [dispatch, feed, section, path, title, isFetching, hasFailed],
+    [dispatch, feed, section, path, title, hasFailed, showFailure],
   )
 
   const load = useCallback(() => {
     dispatch(setFeedIsInError(false))
-    return fetchPage({ isInit: true })
+    void fetchPage({ isInit: true })
   }, [dispatch, fetchPage])
-
-  const refresh = useCallback(() => fetchPage({ isRefreshing: true }), [fetchPage])
-
-  const loadNext = useCallback(() => {
-    if (!isEndReached && section !== FeedSectionSlugs.TOP_STORIES) void fetchPage({})
-  }, [fetchPage, section, isEndReached])
-
   const loadFirst = useEffectEvent(load)
-  useEffect(() => {
-    void loadFirst()
-  }, [])
+  useEffect(() => loadFirst(), [])
 
-  // Further failures in a row change nothing here, and so show nothing new.
-  const tellFailure = useEffectEvent(() => {
-    if (state === FeedListStates.ready) showConnectionError()
+  useRetryMoments(hasFailed, () => {
+    if (retryMoments.isConnected()) hideSnackBar()
   })
-  useEffect(() => {
-    if (hasFailed) tellFailure()
-  }, [hasFailed])
 
-  return { state, isFetching, hasFailed, load, refresh, loadNext }
+  useFocusEffect(
+    useCallback(() => {
+      // Stories that were read meanwhile get their mark.
+      void dispatch(setFormattedTeasers(feed))
+    }, [dispatch, feed]),
+  )
+
+  return {
+    state,
+    isEndReached,
+    load,
+    refresh: useCallback(() => fetchPage({ isRefreshing: true }), [fetchPage]),
+    paging: {
+      isFetching,
+      hasFailed,
+      loadNext: useCallback(() => {
+        if (!isEndReached && section !== FeedSectionSlugs.TOP_STORIES) void fetchPage({})
+      }, [fetchPage, section, isEndReached]),
+    },
+  }
 }

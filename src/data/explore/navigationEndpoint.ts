@@ -38,6 +38,8 @@ export const navigationEndpoint = quillmarkApi.injectEndpoints({
 export const { useGetNavigationQuery, usePrefetch: usePrefetchNavigation } = navigationEndpoint
 
 export function useSections() {
-  const { data, error, isLoading } = useGetNavigationQuery(undefined, { refetchOnMountOrArgChange: 60 })
-  return { data, error, isLoading }
+  const { data, error, isLoading, refetch } = useGetNavigationQuery(undefined, {
+    refetchOnMountOrArgChange: 60,
+  })
+  return { data, error, isLoading, refetch }
 }

@@ -145,7 +145,37 @@ describe('new stories', () => {
     dispatch(mergeHiddenTeasers(local.section))
     await dispatch(setFormattedTeasers(rebuild))
     expect(shown()).toEqual(['new1', 'new2', ...numbered(1, 36)])
-    expect([read(selectHiddenTeasersCount), read(selectOffset)]).toEqual([0, 38])
+    expect([read(selectHiddenTeasersCount), read(selectOffset)]).toEqual([0, 36])
+  })
+
+  it('are not those that a later page has brought', async () => {
+    const { dispatch, read } = open()
+    await dispatch(fetchTeasers(firstPage))
+    await dispatch(fetchTeasers(nextPage))
+    published = [...numbered(19, 20), ...numbered(1, 18)]
+    await dispatch(fetchTeasersInBackground(nextPage))
+    expect(read(selectHiddenTeasersCount)).toBe(0)
+  })
+
+  it('come to Top Stories with the whole page, in its own order', async () => {
+    const { dispatch, getState } = open()
+    const top = { section: '/', path: '/', title: 'Top Stories' }
+    const page = { ...top, sectionConfig: top }
+    const groups = (local: string[]) => [
+      { title: 'Top Stories', teasers: ['lead', 'second'].map(toTeaser) },
+      { title: 'LOCAL NEWS', teasers: local.map(toTeaser) },
+    ]
+    const serve = (local: string[]) => {
+      global.fetch = (async () => new Response(JSON.stringify(groups(local)))) as unknown as typeof fetch
+    }
+    serve(['old1', 'old2'])
+    await dispatch(fetchTeasers({ ...page, isInit: true }))
+    serve(['new', 'old1'])
+    await dispatch(fetchTeasersInBackground(page))
+    dispatch(mergeHiddenTeasers('/'))
+    await dispatch(setFormattedTeasers(page))
+    const shown = selectFormattedTeasers(getState(), '/').filter(isTeaser)
+    expect(shown.map(({ title }) => title)).toEqual(['lead', 'second', 'new', 'old1'])
   })
 
   it('are no longer offered once a refresh has brought them', async () => {

@@ -3,6 +3,8 @@ import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { ERRORS, toError } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
+import { NetworkError } from '../network'
+import { retryMoments } from '../retryMoments'
 import type { RootState } from '../rootReducer'
 import type { NativeAdOptions } from './buildFeedList'
 import {
@@ -50,8 +52,10 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       if (isFirstPage || teasers.length === 0) dispatch(setIsEndReached(teasers.length === 0, section))
       dispatch(isFirstPage ? setCuratedTeasers(teasers, section) : pushTeasers(teasers, section))
       void dispatch(setFormattedTeasers(options))
+      if (isFirstPage) retryMoments.announce()
     } catch (caught) {
       reportError(caught, ERRORS.TEASER_FETCH)
+      retryMoments.noteRequest(caught instanceof NetworkError && caught.response !== undefined)
       dispatch(setFetchError(toError(caught).message || 'Unknown error', section))
       throw caught
     }

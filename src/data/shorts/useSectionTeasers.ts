@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react'
 import { selectBaseUrl } from '../config'
 import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
+import { useRetryMoments } from '../useRetryMoments'
 import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
 import { resolveSectionPath } from './resolveSectionPath'
 import {
@@ -50,8 +51,13 @@ export function useSectionTeasers({
   const isSubscribed = hasService && !lazy && !skip
 
   const firstPageArgs = { section, limit, offset: 0, titleFallback }
-  useQuerySubscription(firstPageArgs, { skip: !isSubscribed, pollingInterval, skipPollingIfUnfocused: true })
+  const { refetch } = useQuerySubscription(firstPageArgs, {
+    skip: !isSubscribed,
+    pollingInterval,
+    skipPollingIfUnfocused: true,
+  })
   const firstPage = useQueryState(firstPageArgs)
+  useRetryMoments(isSubscribed && firstPage.isError && !firstPage.data, refetch)
   const isFirstLoad = firstPage.isLoading || (isSubscribed && firstPage.isUninitialized)
   const home = useGetSectionTeasersQuery(
     { section: FeedSectionSlugs.TOP_STORIES, limit, offset: 0, titleFallback: 'Top Stories' },

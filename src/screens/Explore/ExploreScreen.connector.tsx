@@ -15,6 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectShortsEnabled } from '@/data/settings'
 import { selectExploreScreenStrings } from '@/data/strings'
 import { selectExploreScreenTheme } from '@/data/theme'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { navigate, SCREENS } from '@/navigation'
 import { useIdentity } from '@/platform/identity'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -31,7 +32,9 @@ function useFreshCredentials() {
 
 export function ConnectedExploreScreen() {
   const dispatch = useAppDispatch()
-  const { data: sections } = useSections()
+  const { data: sections, error, refetch } = useSections()
+  const hasFailed = !sections && error !== undefined
+  useRetryMoments(hasFailed, refetch)
   const isShortsEnabled = useAppSelector(selectShortsEnabled)
   useFreshCredentials()
   useAnalyticsScreenView({
@@ -59,6 +62,8 @@ export function ConnectedExploreScreen() {
   return (
     <ExploreScreen
       sections={sections}
+      hasFailed={hasFailed}
+      retry={refetch}
       openSection={open}
       listDefaultLength={useFlag(selectExploreSectionListMaxItemsShown)}
       searchEnabledFlag={useFlag(selectSearchEnabledFlag)}

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { ScrollView, View } from 'react-native'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { UISectionList, type SectionListTheme } from '@/components/kit/list'
 import { SearchField } from '@/components/kit/SearchField'
 import { LINK_TYPE, type NavigationSection } from '@/data/explore'
@@ -8,6 +9,9 @@ import { generateExploreStyles } from './ExploreScreen.styles'
 type ExploreScreenProps = {
   /** The station's tree of sections; absent until it has come. */
   sections?: NavigationSection[]
+  /** There are no sections to show. */
+  hasFailed: boolean
+  retry: () => void
   openSection: (section: NavigationSection) => void
   /** How many entries of a group show until the reader asks for all. */
   listDefaultLength?: number
@@ -26,6 +30,8 @@ type ExploreScreenProps = {
 /** The app's table of contents. */
 export function ExploreScreen({
   sections = [],
+  hasFailed,
+  retry,
   openSection,
   listDefaultLength,
   searchEnabledFlag,
@@ -49,26 +55,30 @@ export function ExploreScreen({
           />
         </View>
       )}
-      <ScrollView
-        keyboardDismissMode="on-drag"
-        style={styles.menu}
-        contentContainerStyle={styles.menuContent}
-      >
-        {sections.map((group) => (
-          <UISectionList
-            key={group.name || group.displayName}
-            title={group.displayName}
-            sections={(group.sections ?? []).map((section) => ({
-              name: section.displayName,
-              isExternal: section.linkType === LINK_TYPE.EXTERNAL || section.linkType === LINK_TYPE.DEEP_LINK,
-              onPress: () => openSection(section),
-            }))}
-            listDefaultLength={listDefaultLength}
-            strings={strings}
-            theme={theme.SectionList}
-          />
-        ))}
-      </ScrollView>
+      {hasFailed && <ConnectedErrorScreen retryFunction={retry} />}
+      {!hasFailed && (
+        <ScrollView
+          keyboardDismissMode="on-drag"
+          style={styles.menu}
+          contentContainerStyle={styles.menuContent}
+        >
+          {sections.map((group) => (
+            <UISectionList
+              key={group.name || group.displayName}
+              title={group.displayName}
+              sections={(group.sections ?? []).map((section) => ({
+                name: section.displayName,
+                isExternal:
+                  section.linkType === LINK_TYPE.EXTERNAL || section.linkType === LINK_TYPE.DEEP_LINK,
+                onPress: () => openSection(section),
+              }))}
+              listDefaultLength={listDefaultLength}
+              strings={strings}
+              theme={theme.SectionList}
+            />
+          ))}
+        </ScrollView>
+      )}
     </View>
   )
 }

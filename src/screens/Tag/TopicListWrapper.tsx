@@ -1,13 +1,15 @@
 import { useMemo, useRef } from 'react'
-import { ListFooter, showNewTop } from '@/components/feed'
+import { ListFooter, showNewTop, useFeedSection } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
+import { FeedListStates } from '@/components/feed/useFeedlistState'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewAwareList, type ListRef } from '@/components/kit/list'
+import { selectFeedIsInError } from '@/data/debug'
 import { isTeaser, selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import type { selectFeedScreenStrings } from '@/data/strings'
 import type { selectFeedThemeConfig } from '@/data/theme'
-import { useTopicFeed } from './useTopicFeed'
+import { showTopicFailure } from './showTopicFailure'
 
 type TopicListWrapperProps = {
   feed: RebuildOptions
@@ -25,15 +27,13 @@ const keyExtractor = (item: FeedItem, index: number) =>
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
-  const { isInError, hasLoaded, isEndReached, isRefreshing, retry, refresh, ...paging } = useTopicFeed(feed)
+  const { state, isEndReached, load, refresh, paging } = useFeedSection(feed, showTopicFailure)
+  const isErrorSimulated = useAppSelector(selectFeedIsInError)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 
-  const refreshAndShowTop = async () => {
-    await refresh()
-    showNewTop(listRef)
-  }
+  const refreshAndShowTop = () => refresh().then(() => showNewTop(listRef))
 
-  if (isInError) return <ConnectedErrorScreen retryFunction={retry} />
+  if (isErrorSimulated || state === FeedListStates.error) return <ConnectedErrorScreen retryFunction={load} />
   return (
     <InViewAwareList
       ref={listRef}
@@ -43,10 +43,10 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
       keyExtractor={keyExtractor}
       scrollEventThrottle={200}
       paging={paging}
-      refreshing={isRefreshing}
+      refreshing={paging.isFetching}
       onRefresh={refresh}
       ListFooterComponent={
-        hasLoaded && isEndReached ? (
+        state === FeedListStates.ready && isEndReached ? (
           <ListFooter
             buttonText={strings.footer.button}
             messageText={strings.footer.message}

@@ -5,6 +5,7 @@ import { selectPropertyConfigId } from '@/config'
 import { networkPicture } from '@/platform/networkPicture'
 import { Picture, type PictureProps } from '@/platform/picture'
 import { USER_AGENT } from '@/data/network'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { stationIcon } from './fallbackImages'
 
 const RETRY_DELAY = 50
@@ -19,7 +20,8 @@ type BrakmontImageProps = Omit<PictureProps, 'source'> & {
 const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false })
 
 /**
- * A picture from the network. It is tried twice; then the station's icon takes its place.
+ * A picture from the network. It is tried twice; then the station's icon takes its place until there is reason to
+ * try again.
  * A caller that gives its own `onError` takes both into its own hands.
  */
 function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {
@@ -35,6 +37,8 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
       RETRY_DELAY,
     )
   }
+
+  useRetryMoments(load.hasFailed, () => setLoad(firstTry(uri)))
 
   const [icon] = useState(() => stationIcon(selectPropertyConfigId()))
   const picture = useMemo(() => (typeof uri === 'string' ? networkPicture(uri, USER_AGENT) : uri), [uri])

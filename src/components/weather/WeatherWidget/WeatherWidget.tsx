@@ -5,6 +5,7 @@ import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { selectPropertyConfigId } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherWidgetStrings } from '@/data/strings'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics'
 import { formatWeatherConditionLines } from '../formatWeatherConditionLines'
 import { generateWeatherWidgetStyles, type WeatherWidgetTheme } from './WeatherWidget.styles'
@@ -24,7 +25,7 @@ type WeatherWidgetProps = Omit<TouchableOpacityProps, 'onPress'> & {
 
 const NO_THEME: WeatherWidgetTheme = {}
 
-/** Where the line is too long, it breaks only between high and low. */
+/** Where the line is too long, it breaks only between high and low. Without data it keeps the card's height. */
 const NBSP = '\u00a0'
 
 /** The weather at the head of the feed. Every text comes ready to show. */
@@ -46,6 +47,7 @@ export const WeatherWidget = memo(function WeatherWidget({
 
   // The card then keeps its colour: the station's icon would cover the texts.
   const [failedImage, setFailedImage] = useState<string>()
+  useRetryMoments(failedImage !== undefined, () => setFailedImage(undefined))
 
   const press = () => {
     void getAnalytics4().logEvent(Events4.WeatherWidgetClicked, {
@@ -75,11 +77,13 @@ export const WeatherWidget = memo(function WeatherWidget({
       <View style={styles.shade} />
       <View style={styles.temperatures}>
         <Text allowFontScaling={false} style={styles.temperature}>
-          {temperature}
+          {temperature || NBSP}
         </Text>
-        <Text allowFontScaling={false} style={styles.hiLoTemperature}>
-          {`${hiTemperatureLabel}${NBSP}${hiTemperature}/ ${LoTemperatureLabel}${NBSP}${LoTemperature}`}
-        </Text>
+        {(hiTemperature !== '' || LoTemperature !== '') && (
+          <Text allowFontScaling={false} style={styles.hiLoTemperature}>
+            {`${hiTemperatureLabel}${NBSP}${hiTemperature}/ ${LoTemperatureLabel}${NBSP}${LoTemperature}`}
+          </Text>
+        )}
       </View>
       <View style={styles.condition}>
         {iconUri ? (

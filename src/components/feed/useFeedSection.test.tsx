@@ -1,0 +1,102 @@
+import { act, renderHook, waitFor } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { hideSnackBar } from '@/components/kit/snackBar'
+import { selectFormattedTeasers } from '@/data/feeds'
+import { retryMoments } from '@/data/retryMoments'
+import { store } from '@/data/store'
+import { simulator } from '@/platform/simulator'
+import { useFeedSection } from './useFeedSection'
+import { FeedListStates } from './useFeedlistState'
+
+jest.mock('@/components/kit/snackBar', () => ({ showSnackBar: jest.fn(), hideSnackBar: jest.fn() }))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+}))
+
+const FIRST = [{ title: 'Music', teasers: [{ uuid: 'first', storyUuid: 's1', title: 'First' }] }]
+const SECOND = { data: [{ uuid: 'second', storyUuid: 's2', title: 'Second' }] }
+const NOTHING = { data: [] }
+
+let answers: (object | number | 'offline')[]
+let requests: string[]
+beforeEach(() => {
+  requests = []
+  showFailure.mockReset()
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  global.fetch = async (url) => {
+    requests.push(String(url))
+    const answer = answers.shift()
+    await new Promise((resolve) => setTimeout(resolve))
+    if (answer === 'offline') throw new TypeError('Failed to fetch')
+    if (typeof answer === 'number') return new Response('{}', { status: answer })
+    return new Response(JSON.stringify(answer))
+  }
+})
+
+const showFailure = jest.fn()
+
+async function openSection(title: string) {
+  const feed = { sectionConfig: { title, section: `/${title}`, path: `/news/${title}` } }
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+  const { result } = renderHook(() => useFeedSection(feed, showFailure), { wrapper })
+  await waitFor(() => expect(result.current.state).not.toBe(FeedListStates.loading))
+  const shown = () =>
+    selectFormattedTeasers(store.getState(), feed.sectionConfig.section).flatMap((item) =>
+      'title' in item ? item.title : [],
+    )
+  return { section: result, shown }
+}
+
+/** Does something in the topic and waits for what it asks of the service. */
+const whenDone = (step: () => unknown) =>
+  act(async () => {
+    step()
+    await new Promise((resolve) => setTimeout(resolve, 20))
+  })
+
+it('tells of a first page that fails in place of the list, and asks for it again', async () => {
+  answers = [500, 'offline', FIRST]
+  const { section, shown } = await openSection('art')
+  expect(section.current.state).toBe(FeedListStates.error)
+  await whenDone(() => section.current.load())
+  expect(section.current.state).toBe(FeedListStates.error)
+  expect(showFailure).not.toHaveBeenCalled()
+
+  await whenDone(() => section.current.load())
+  expect(section.current.state).toBe(FeedListStates.ready)
+  expect(shown()).toEqual(['First'])
+})
+
+it('keeps the stories when a later page fails, and tells of it once unless the reader asks again', async () => {
+  answers = [FIRST, 503, 503, 'offline', SECOND, NOTHING]
+  const { section, shown } = await openSection('music')
+  const loadNext = () => whenDone(() => section.current.paging.loadNext())
+  await loadNext()
+  await loadNext()
+  expect(showFailure.mock.calls).toEqual([[true, expect.any(Function)]])
+  await whenDone(showFailure.mock.lastCall![1])
+  expect(showFailure.mock.calls.slice(1)).toEqual([[false, expect.any(Function)]])
+  expect([section.current.state, shown()]).toEqual([FeedListStates.ready, ['First']])
+
+  await loadNext()
+  expect(shown()).toEqual(['First', 'Second'])
+  await loadNext()
+  await loadNext()
+  expect(section.current.isEndReached).toBe(true)
+  expect(requests).toHaveLength(6)
+})
+
+it('takes back what it told of the connection once there is one', async () => {
+  answers = [FIRST, 'offline']
+  const { section } = await openSection('sports')
+  await whenDone(() => section.current.refresh())
+  expect(showFailure).toHaveBeenCalledTimes(1)
+  jest.mocked(hideSnackBar).mockReset()
+  act(() => simulator.send('appState', 'background'))
+  act(() => simulator.send('appState', 'active'))
+  expect(hideSnackBar).not.toHaveBeenCalled()
+  retryMoments.noteRequest(true)
+  expect(hideSnackBar).toHaveBeenCalled()
+})

@@ -1,0 +1,34 @@
+import { appState } from '@/platform/appState'
+
+const listeners = new Set<() => void>()
+let isConnected = true
+
+const announce = () => [...listeners].forEach((listener) => listener())
+
+appState.onChange((state) => {
+  if (state === 'active') announce()
+})
+
+/**
+ * The moments at which what has failed may well work: the reader comes back to the app or refreshes the news,
+ * or the network returns.
+ */
+export const retryMoments = {
+  announce,
+
+  /** As far as the latest request tells. */
+  isConnected: () => isConnected,
+
+  /** Told whether a request had an answer, of any kind: that for the alerts is sent every few seconds. */
+  noteRequest(isAnswered: boolean) {
+    const hasReturned = isAnswered && !isConnected
+    isConnected = isAnswered
+    if (hasReturned) announce()
+  },
+
+  /** The result ends it. */
+  onMoment(listener: () => void) {
+    listeners.add(listener)
+    return () => void listeners.delete(listener)
+  },
+}

@@ -1,0 +1,15 @@
+import { showSnackBar } from '@/components/kit/snackBar'
+import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
+import { linkToNetworkSettings } from '@/platform/systemSettings'
+
+const { ERROR_LABEL, LOADING_ERROR, RETRY_CLOSE_BUTTON, CONNECTION_ERROR, SETTINGS_CLOSE_BUTTON } =
+  SNACKBAR_STRING_OPTIONS
+
+/** Without an answer the connection is to blame, else the service, which may answer better next time. */
+export const showTopicFailure = (hasAnswer: boolean, retry: () => void) =>
+  showSnackBar({
+    prefixLabel: ERROR_LABEL,
+    message: hasAnswer ? LOADING_ERROR : CONNECTION_ERROR,
+    closeText: hasAnswer ? RETRY_CLOSE_BUTTON : SETTINGS_CLOSE_BUTTON,
+    closeCallback: hasAnswer ? retry : linkToNetworkSettings,
+  })
