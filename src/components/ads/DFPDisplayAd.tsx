@@ -36,7 +36,7 @@ export type DFPDisplayAdProps = {
   onPress?: () => void
 }
 
-/** A display ad in its card. The card keeps its space, also when no ad comes. */
+/** A display ad in its card. The card keeps its space, which stays empty when no ad comes. */
 export function DFPDisplayAd({
   adSize = AdSize.MEDIUM_RECTANGLE,
   adUnit,
@@ -49,6 +49,7 @@ export function DFPDisplayAd({
   ...cardProps
 }: DFPDisplayAdProps) {
   const [adLoaded, setAdLoaded] = useState(false)
+  const [hasFailed, setHasFailed] = useState(false)
   const { getDisplayAdTargetingInfo } = useImageAdsTargetingInfo()
   const targeting = useMemo(
     () => getDisplayAdTargetingInfo(targetingInfo, adSize),
@@ -56,7 +57,7 @@ export function DFPDisplayAd({
   )
 
   return (
-    <AdCard {...cardProps} adLoaded={adLoaded}>
+    <AdCard {...cardProps} adLoaded={adLoaded} hasFailed={hasFailed}>
       <Banner
         adSize={adSize}
         adUnitID={adUnit}
@@ -68,7 +69,10 @@ export function DFPDisplayAd({
         iabTags={iabTags}
         accessibilityLabel={accessibilityLabel}
         testID={accessibilityLabel}
-        onAdFailedToLoad={onError}
+        onAdFailedToLoad={(error) => {
+          setHasFailed(true)
+          onError?.(error)
+        }}
         onAdLoaded={(data) => {
           setAdLoaded(true)
           onAdLoaded?.(data)

@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { Dimensions, StyleSheet } from 'react-native'
+import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { TeaserCardTheme } from './TeaserCardTheme'
 
 /** Width to height of the picture. */
@@ -13,15 +13,11 @@ export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTh
   return {
     gradientColors: [`${gradientColor}1A`, `${gradientColor}1A`, `${gradientColor}FF`] as const,
     ...StyleSheet.create({
-      image: {
-        width: '100%',
-        aspectRatio: LARGE_TEASER_ASPECT_RATIO,
-        maxHeight: Dimensions.get('window').height * LARGEST_PART_OF_SCREEN,
-        backgroundColor: theme.animationBackgroundColor,
-      },
+      image: { width: '100%', backgroundColor: theme.animationBackgroundColor },
       gradient: {
-        ...StyleSheet.absoluteFill,
+        flexGrow: 1,
         justifyContent: 'flex-end',
+        paddingTop: 16,
         paddingHorizontal: 16,
         paddingBottom: 20,
       },
@@ -45,3 +41,9 @@ export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTh
     }),
   }
 })
+
+/** The least height of a large card: a long headline makes it higher. */
+export function useLargeTeaserHeight() {
+  const { width, height } = useWindowDimensions()
+  return Math.min(width / LARGE_TEASER_ASPECT_RATIO, height * LARGEST_PART_OF_SCREEN)
+}

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
-import { generateLargeTeaserCardStyles } from './LargeTeaserCard.styles'
+import { generateLargeTeaserCardStyles, useLargeTeaserHeight } from './LargeTeaserCard.styles'
 import { LargeTeaserCardLoading } from './LargeTeaserCardLoading'
 import type { TeaserCardProps } from './TeaserCardProps'
 import { NO_THEME } from './TeaserCardTheme'
@@ -14,6 +14,7 @@ export function LargeTeaserCard({
   testID = 'large-teaser-container',
   ...story
 }: TeaserCardProps) {
+  const minHeight = useLargeTeaserHeight()
   if (isLoading) return <LargeTeaserCardLoading theme={theme} />
   const styles = generateLargeTeaserCardStyles(theme)
   return (
@@ -26,7 +27,7 @@ export function LargeTeaserCard({
       iconSize={16}
       titleTestID="large-teaser-title"
       layOut={(texts) => (
-        <BrakmontImage uri={imageUri} style={styles.image} testID="large-image-background">
+        <BrakmontImage uri={imageUri} style={[styles.image, { minHeight }]} testID="large-image-background">
           <LinearGradient colors={styles.gradientColors} style={styles.gradient}>
             {texts}
           </LinearGradient>

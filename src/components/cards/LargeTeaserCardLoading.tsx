@@ -1,8 +1,9 @@
-import { generateLargeTeaserCardStyles } from './LargeTeaserCard.styles'
+import { generateLargeTeaserCardStyles, useLargeTeaserHeight } from './LargeTeaserCard.styles'
 import { Shimmer } from './Shimmer'
 import { NO_THEME, type TeaserCardTheme } from './TeaserCardTheme'
 
 /** As large as the large card. */
-export const LargeTeaserCardLoading = ({ theme = NO_THEME }: { theme?: TeaserCardTheme }) => (
-  <Shimmer theme={theme} style={generateLargeTeaserCardStyles(theme).image} />
-)
+export function LargeTeaserCardLoading({ theme = NO_THEME }: { theme?: TeaserCardTheme }) {
+  const height = useLargeTeaserHeight()
+  return <Shimmer theme={theme} style={[generateLargeTeaserCardStyles(theme).image, { height }]} />
+}

@@ -26,21 +26,27 @@ export function BannerAdView({
 }: BannerAdViewProps) {
   // A banner loads once, however its request changes later.
   const [sent] = useState({ address: addressOf(request, style), request })
+  const [hasFailed, setHasFailed] = useState(false)
   useEffect(() => simulator.record('ads', sent.request), [sent])
 
   return (
     <View style={[style, styles.box]} testID={testID} accessibilityLabel={accessibilityLabel}>
-      <img
-        loading="lazy"
-        src={sent.address}
-        alt="Advertisement"
-        onClick={() => onAdOpened?.()}
-        onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) => {
-          onSizeChange?.({ width: naturalWidth, height: naturalHeight })
-          onAdLoaded?.()
-        }}
-        onError={() => onAdFailedToLoad?.(new Error('The ad cannot be loaded'))}
-      />
+      {!hasFailed && (
+        <img
+          loading="lazy"
+          src={sent.address}
+          alt="Advertisement"
+          onClick={() => onAdOpened?.()}
+          onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) => {
+            onSizeChange?.({ width: naturalWidth, height: naturalHeight })
+            onAdLoaded?.()
+          }}
+          onError={() => {
+            setHasFailed(true)
+            onAdFailedToLoad?.(new Error('The ad cannot be loaded'))
+          }}
+        />
+      )}
     </View>
   )
 }
