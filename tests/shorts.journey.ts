@@ -5,22 +5,21 @@ test('a finger draws the strip of story shorts sideways and nothing else; a card
   page,
 }) => {
   await page.goto('/')
-  const section = page.getByRole('heading', { name: 'Top Stories', exact: true })
-  const feed = section.getByTestId('Newsfeed/feed-list')
   const strip = page.getByTestId('story-shorts-scroller-list')
-  await expect(async () => {
-    await feed.evaluate((element) => element.scrollBy(0, 300))
-    await expect(strip).toBeInViewport({ ratio: 0.9, timeout: 300 })
-  }).toPass({ timeout: 20_000 })
+  await strip.evaluate((element) => element.scrollIntoView({ block: 'center' }))
+  await expect(strip).toBeInViewport({ ratio: 0.9 })
+  await expect(strip.getByRole('link', { name: /^sponsored story/ }).first()).toContainText(/^sponsored/i)
 
   const place = await strip.boundingBox()
   const y = place!.y + 100
   await drag(page, { x: 350, y }, { x: 40, y: y + 15 })
-  const thirdCard = page.getByTestId('story-shorts-scroller-item-2')
-  await expect.poll(async () => (await thirdCard.boundingBox())?.x).toBe(12)
+  // How many cards a swing passes is the browser's choice.
+  const card = (at: number) => page.getByTestId(`story-shorts-scroller-item-${at}`)
+  const places = () => Promise.all([1, 2].map(async (at) => (await card(at).boundingBox())?.x))
+  await expect.poll(places).toContain(12)
   expect(await strip.boundingBox()).toEqual(place)
   await expect(page.getByTestId('Top Stories')).toHaveAttribute('aria-selected', 'true')
 
-  await thirdCard.click()
+  await card(2).click()
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
 })
