@@ -8,7 +8,7 @@ import { VideoPlayer, VideoPlayerThumbnail, type VideoPlayerProps } from '@/comp
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { setIsExpandedAlerts } from '@/data/alerts'
 import { selectWatchScreenTheme } from '@/data/theme'
-import { selectFullscreenState } from '@/data/video'
+import { selectFullscreenState, selectIsRequiredAutostart, setIsRequiredAutostart } from '@/data/video'
 import { hosts } from '@stations/hosts'
 import type { Example } from '../Example'
 
@@ -39,8 +39,8 @@ function TwoVideos() {
     <View className="gap-4">
       <VideoPlayer {...harbor} testID="harbor" />
       <VideoPlayer {...city} testID="city" />
-      <Button title="Open alerts" onPress={() => dispatch(setIsExpandedAlerts(true))} />
-      <Button title="Close alerts" onPress={() => dispatch(setIsExpandedAlerts(false))} />
+      <Button linkButton title="Open alerts" onPress={() => dispatch(setIsExpandedAlerts(true))} />
+      <Button linkButton title="Close alerts" onPress={() => dispatch(setIsExpandedAlerts(false))} />
       <Text className="text-text">{isFullscreen ? 'full screen' : 'in place'}</Text>
     </View>
   )
@@ -53,7 +53,18 @@ function Queue() {
   return (
     <View className="gap-4">
       <VideoPlayer {...videos[at]!} screenName="Watch" autostart testID="queue" />
-      <Button title="Next" onPress={() => setAt(at + 1)} />
+      <Button linkButton title="Next" onPress={() => setAt(at + 1)} />
+    </View>
+  )
+}
+
+/** Starts what the reader picks, however often. */
+function PickedVideo() {
+  const dispatch = useAppDispatch()
+  return (
+    <View className="gap-4">
+      <VideoPlayer {...harbor} mustStart={useAppSelector(selectIsRequiredAutostart)} testID="picked" />
+      <Button linkButton title="Pick" onPress={() => dispatch(setIsRequiredAutostart(true))} />
     </View>
   )
 }
@@ -66,14 +77,14 @@ function Story() {
   return (
     <View>
       <VideoPlayer {...harbor} allowUseNavigation testID="harbor" />
-      <Button title="Next story" onPress={() => navigate('Next')} />
+      <Button linkButton title="Next story" onPress={() => navigate('Next')} />
     </View>
   )
 }
 
 function Next() {
   const { goBack } = useNavigation()
-  return <Button title="Back to the first" onPress={goBack} />
+  return <Button linkButton title="Back to the first" onPress={goBack} />
 }
 
 const Stories = () => (
@@ -113,6 +124,7 @@ export const examples: Example[] = [
     render: () => <VideoPlayer {...live} adTagUrl={adTagUrl} testID="live" />,
   },
   { name: 'video queue', render: () => <Queue /> },
+  { name: 'picked video', render: () => <PickedVideo /> },
   { name: 'video of a story', render: () => <Stories /> },
   { name: 'video cards', render: () => <Cards /> },
 ]
