@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
-import { drag, pullDown } from './pullDown'
+import { pullDown } from './pullDown'
+import { drag } from './touch'
 
 /** The page of one section of the News tab; its neighbours are there, too, out of sight. */
 const section = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })

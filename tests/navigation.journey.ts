@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
-import { drag } from './pullDown'
+import { drag } from './touch'
 
 const tab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`)
 

@@ -1,5 +1,5 @@
 import { expect, test } from './fixtures'
-import { drag } from './pullDown'
+import { drag } from './touch'
 
 test('a finger draws the strip of story shorts sideways and nothing else; a card opens the shorts', async ({
   page,

@@ -1,0 +1,82 @@
+import { useEffect, useMemo, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+/** A shorter swipe springs back. */
+const SHORTEST_SWIPE = 40
+const SLIDE = { duration: 220 }
+
+type GalleryPagesProps = {
+  count: number
+  selectedIndex: number
+  width: number
+  canSwipe: boolean
+  onSelect(index: number): void
+  renderPage(index: number): ReactNode
+}
+
+/** The selected page with its neighbours beside it; they follow the finger. */
+export function GalleryPages({
+  count,
+  selectedIndex,
+  width,
+  canSwipe,
+  onSelect,
+  renderPage,
+}: GalleryPagesProps) {
+  const position = useSharedValue(selectedIndex)
+
+  useEffect(() => {
+    const isNeighbour = Math.abs(position.get() - selectedIndex) <= 1.5
+    position.set(isNeighbour ? withTiming(selectedIndex, SLIDE) : selectedIndex)
+  }, [position, selectedIndex])
+
+  const gesture = useMemo(
+    () =>
+      Gesture.Pan()
+        .enabled(canSwipe)
+        .maxPointers(1)
+        // Up and down belongs to the page around the gallery.
+        .activeOffsetX([-14, 14])
+        .failOffsetY([-14, 14])
+        .onUpdate(({ translationX }) => {
+          const next = selectedIndex - translationX / width
+          position.set(Math.max(-0.2, Math.min(count - 0.8, next)))
+        })
+        .onEnd(({ translationX }) => {
+          const step = translationX < -SHORTEST_SWIPE ? 1 : translationX > SHORTEST_SWIPE ? -1 : 0
+          const target = Math.max(0, Math.min(count - 1, selectedIndex + step))
+          if (target === selectedIndex) position.set(withTiming(selectedIndex, SLIDE))
+          else scheduleOnRN(onSelect, target)
+        }),
+    [canSwipe, count, onSelect, position, selectedIndex, width],
+  )
+
+  const style = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * width }] }))
+  const shown = [selectedIndex - 1, selectedIndex, selectedIndex + 1].filter(
+    (index) => index >= 0 && index < count,
+  )
+
+  return (
+    // The finger is followed where the pages show, not where they have moved to.
+    <GestureDetector gesture={gesture} touchAction="pan-y">
+      <View style={StyleSheet.absoluteFill} testID="heroImages">
+        <Animated.View style={[StyleSheet.absoluteFill, style]}>
+          {shown.map((index) => (
+            <View
+              key={index}
+              style={[styles.page, { left: index * width, width }]}
+              aria-hidden={index !== selectedIndex}
+            >
+              {renderPage(index)}
+            </View>
+          ))}
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, bottom: 0 } })

@@ -1,0 +1,114 @@
+import { useCallback, useMemo, useState } from 'react'
+import { Text, View, type LayoutRectangle } from 'react-native'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { calculateHeight } from '@/lib/calculateHeight'
+import { AdvertisementItem } from './AdvertisementItem'
+import { generateGalleryStyles, type GalleryTheme } from './Gallery.styles'
+import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
+import { GalleryPages } from './GalleryPages'
+import { AD_PAGE_HEIGHT, CAPTION_RESERVE } from './gallerySizes'
+import { MediaItem } from './MediaItem'
+import { ThumbnailRail } from './ThumbnailRail'
+
+type UiGalleryProps = {
+  media: GalleryMediaItem[]
+  theme: GalleryTheme
+  selectedIndex: number
+  onSelectIndex(index: number): void
+  isFullScreen?: boolean
+  /** A press on a page in the story: opens the full screen there. */
+  onHeroPress?: () => void
+  onClose?: () => void
+  safeAreaTopInset?: number
+  safeAreaBottomInset?: number
+}
+
+/** The pictures, videos and ads of a story: one at a time, with a rail of all below. */
+export function UiGallery({
+  media,
+  theme,
+  selectedIndex,
+  onSelectIndex,
+  isFullScreen = false,
+  onHeroPress,
+  onClose,
+  safeAreaTopInset,
+  safeAreaBottomInset,
+}: UiGalleryProps) {
+  const { isTablet } = useDeviceInfo()
+  const [area, setArea] = useState<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 })
+  const [isZoomed, setIsZoomed] = useState(false)
+  const [canSwipe, setCanSwipe] = useState(true)
+  const styles = useMemo(
+    () => generateGalleryStyles({ isTablet, isFullScreen, theme, safeAreaTopInset, safeAreaBottomInset }),
+    [isTablet, isFullScreen, theme, safeAreaTopInset, safeAreaBottomInset],
+  )
+
+  const index = Math.min(selectedIndex, media.length - 1)
+  const select = useCallback(
+    (next: number) => {
+      setIsZoomed(false)
+      onSelectIndex(next)
+    },
+    [onSelectIndex],
+  )
+
+  const selected = media[index]
+  if (!selected) return null
+
+  const pageHeight = calculateHeight(area.width, 9, 16)
+  const reserve = media.length > 1 ? CAPTION_RESERVE : 0
+  const inlineHeight = isAd(selected) ? Math.max(pageHeight, AD_PAGE_HEIGHT) : pageHeight + reserve
+  // A lying phone is lower than a picture of its width.
+  const height = isFullScreen ? Math.min(pageHeight, area.height) : pageHeight
+
+  const renderPage = (at: number) => {
+    const item = media[at]!
+    if (isAd(item)) return <AdvertisementItem item={item} isSelected={at === index} />
+    return (
+      <MediaItem
+        item={item}
+        index={at}
+        selectedIndex={index}
+        width={area.width}
+        height={height}
+        styles={styles}
+        isFullScreen={isFullScreen}
+        isZoomed={isZoomed}
+        onZoomChange={setIsZoomed}
+        onOpen={onHeroPress}
+        setCanSwipe={setCanSwipe}
+      />
+    )
+  }
+
+  return (
+    <View style={styles.container}>
+      <View
+        style={[styles.media, !isFullScreen && { height: inlineHeight }]}
+        onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
+      >
+        {area.width > 0 && (
+          <GalleryPages
+            count={media.length}
+            selectedIndex={index}
+            width={area.width}
+            canSwipe={media.length > 1 && canSwipe && !isZoomed}
+            onSelect={select}
+            renderPage={renderPage}
+          />
+        )}
+      </View>
+      {media.length > 1 && (
+        <View style={[styles.rail, isZoomed && { opacity: 0, pointerEvents: 'none' }]}>
+          <ThumbnailRail media={media} selectedIndex={index} styles={styles} onSelect={select} />
+        </View>
+      )}
+      {onClose && (
+        <Text accessibilityRole="button" testID="btn-close" style={styles.close} onPress={onClose}>
+          Close
+        </Text>
+      )}
+    </View>
+  )
+}

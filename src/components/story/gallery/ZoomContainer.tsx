@@ -1,0 +1,82 @@
+import { useMemo, type ReactNode } from 'react'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+const LARGEST = 6
+
+type ZoomContainerProps = {
+  width: number
+  height: number
+  isZoomed: boolean
+  onZoomChange(isZoomed: boolean): void
+  onTap?: () => void
+  children: ReactNode
+}
+
+/** Two fingers enlarge what it holds; then one finger moves it, as far as its edges. */
+export function ZoomContainer({
+  width,
+  height,
+  isZoomed,
+  onZoomChange,
+  onTap,
+  children,
+}: ZoomContainerProps) {
+  const scale = useSharedValue(1)
+  const from = useSharedValue({ scale: 1, x: 0, y: 0 })
+  const x = useSharedValue(0)
+  const y = useSharedValue(0)
+
+  const gesture = useMemo(() => {
+    const within = (offset: number, size: number) => {
+      'worklet'
+      const room = (size * (scale.get() - 1)) / 2
+      return Math.max(-room, Math.min(room, offset))
+    }
+    const note = () => {
+      'worklet'
+      from.set({ scale: scale.get(), x: x.get(), y: y.get() })
+    }
+    const pinch = Gesture.Pinch()
+      .onStart(note)
+      .onUpdate((event) => {
+        scale.set(Math.max(1, Math.min(LARGEST, from.get().scale * event.scale)))
+        x.set(within(x.get(), width))
+        y.set(within(y.get(), height))
+      })
+      .onEnd(() => {
+        if (scale.get() === 1) {
+          x.set(withTiming(0))
+          y.set(withTiming(0))
+        }
+        scheduleOnRN(onZoomChange, scale.get() > 1)
+      })
+    const pan = Gesture.Pan()
+      .enabled(isZoomed)
+      .maxPointers(1)
+      .onStart(note)
+      .onUpdate(({ translationX, translationY }) => {
+        x.set(within(from.get().x + translationX, width))
+        y.set(within(from.get().y + translationY, height))
+      })
+    const tap = Gesture.Tap()
+      .enabled(Boolean(onTap) && !isZoomed)
+      .maxDistance(10)
+      .onEnd(() => {
+        if (onTap) scheduleOnRN(onTap)
+      })
+    return Gesture.Race(Gesture.Simultaneous(pinch, pan), tap)
+  }, [width, height, isZoomed, onZoomChange, onTap, scale, from, x, y])
+
+  const style = useAnimatedStyle(() => ({
+    transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
+  }))
+
+  return (
+    // The page goes on scrolling under a finger until the picture is enlarged.
+    <GestureDetector gesture={gesture} touchAction={isZoomed ? 'none' : 'pan-y'}>
+      <Animated.View style={[{ width, height }, style]}>{children}</Animated.View>
+    </GestureDetector>
+  )
+}

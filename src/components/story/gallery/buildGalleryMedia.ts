@@ -1,0 +1,110 @@
+import { PAGE_TYPES } from '@/data/ads'
+import type { Story, StoryImage, StoryVideo } from '@/data/story'
+import { generateImageServicePath } from '@/lib/imageService'
+import { getStorySlug } from '@/lib/links'
+import type { GalleryAd, GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
+
+const WIDEST_IMAGE = 1920
+/** So many pages end with one ad more. */
+const SHORT_GALLERY = { from: 2, to: 4 }
+
+type Video = StoryVideo & { caption?: string; useNewRendering?: boolean }
+type Media = Video | StoryImage
+
+const isVideo = (media: Media): media is Video => 'url' in media
+
+export type GalleryInputs = {
+  story: Story
+  /** The story's videos with the ads' parameters in their addresses. */
+  videos: StoryVideo[] | undefined
+  media2Url: string
+  windowWidth: number
+  adOffset: number
+  adInterval: number
+  adUnit: string
+  /** The path of the list from which the story was opened. */
+  section: string
+  siteUrl: string
+  appVersion: string | undefined
+  bundleId: string | undefined
+  strings: { advertisement: string }
+  generateAdTag(type: 'VOD', placement?: 'Hero'): string
+}
+
+/** The address of a picture's wide version. */
+export const getStoryImageUrl = (
+  media2Url: string,
+  { large16x9Filename, useNewRendering }: Pick<StoryImage, 'large16x9Filename' | 'useNewRendering'>,
+  width: number,
+) =>
+  media2Url +
+  generateImageServicePath({ filename: large16x9Filename, width, dimensions: '16x9', useNewRendering })
+
+const inOrder = <Entry extends { orderNumber: number }>(entries: Entry[] = []) =>
+  entries.toSorted((one, other) => one.orderNumber - other.orderNumber)
+
+export const combineStoryMedia = (videos?: StoryVideo[], images?: StoryImage[]): Media[] => [
+  ...inOrder(videos),
+  ...inOrder(images),
+]
+
+/** The first video takes picture and caption of the story's hero or teaser, which then needs no page of its own. */
+export function mapHeroToVideo(video: Video, hero?: StoryImage, teaser?: StoryImage) {
+  const lender = [hero, teaser].find((image) => image?.description && image.large16x9Filename)
+  if (!lender) return { video }
+  const { description: caption, large16x9Filename: thumbUrl, useNewRendering } = lender
+  return { video: { ...video, caption, thumbUrl, useNewRendering }, lender }
+}
+
+function chooseMedia({ story, videos }: GalleryInputs): Media[] {
+  const [first, ...others] = combineStoryMedia(videos, story.images)
+  if (!first) return []
+  if (!isVideo(first)) return story.galleryAllowed ? [first, ...others] : [first]
+  const { video, lender } = mapHeroToVideo(first, story.hero, story.teaser)
+  return story.galleryAllowed ? [video, ...others.filter(({ uuid }) => uuid !== lender?.uuid)] : [video]
+}
+
+/** Builds the pages of a story's gallery, with ads between them. */
+export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
+  const { story, media2Url, windowWidth, adOffset, adInterval } = inputs
+  const media = chooseMedia(inputs)
+  const hasOneVideo = media.filter(isVideo).length === 1
+
+  const toVideo = ({ uuid, url, thumbUrl, caption = '', useNewRendering = false }: Video): GalleryVideo => ({
+    uuid,
+    filename: thumbUrl.startsWith('https://')
+      ? thumbUrl
+      : getStoryImageUrl(media2Url, { large16x9Filename: thumbUrl, useNewRendering }, windowWidth),
+    caption,
+    mediaSource: url,
+    adTagUrl: inputs.generateAdTag('VOD', hasOneVideo ? 'Hero' : undefined),
+  })
+  const toImage = (image: StoryImage): GalleryImage => ({
+    filename: getStoryImageUrl(media2Url, image, Math.min(3 * windowWidth, WIDEST_IMAGE)),
+    caption: image.description,
+  })
+  const toAd = (position: number): GalleryAd => ({
+    adUnit: inputs.adUnit,
+    targetingInfo: {
+      pos: String(position),
+      path: inputs.section,
+      kw: story.keywords,
+      slug: getStorySlug(story.url),
+      page: PAGE_TYPES.gallery,
+      appVersionId: inputs.appVersion,
+      bundle_id: inputs.bundleId,
+    },
+    publisherBaseUrl: `${inputs.siteUrl}${story.section}/gallery${story.title}`,
+    strings: inputs.strings,
+    textBottomMargin: false,
+  })
+
+  const pages: GalleryMediaItem[] = []
+  let ads = 0
+  media.forEach((entry, index) => {
+    if (index > 0 && (index + adOffset) % adInterval === 0) pages.push(toAd(++ads))
+    pages.push(isVideo(entry) ? toVideo(entry) : toImage(entry))
+  })
+  if (media.length >= SHORT_GALLERY.from && media.length <= SHORT_GALLERY.to) pages.push(toAd(ads + 1))
+  return pages
+}

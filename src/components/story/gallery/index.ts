@@ -1,0 +1,3 @@
+export * from './buildGalleryMedia'
+export type { GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
+export * from './GalleryEmbed'

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from '../fixtures'
+import { touch } from '../touch'
+
+const shownPage = (page: Page) =>
+  page
+    .locator('[data-testid="heroImages"]')
+    .last()
+    .locator(':not([aria-hidden="true"]) > [data-testid^="render-hero-item-"]')
+
+test('a reader swipes through the gallery, past an ad that was not asked for before', async ({ page }) => {
+  await page.goto('/kit/#gallery')
+  await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-0')
+  const ads = () => page.evaluate(() => window.platform!.lists.ads?.length ?? 0)
+
+  await touch(page, [{ x: 300, y: 100 }], [{ x: 100, y: 105 }])
+  await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-1')
+  expect(await ads()).toBe(0)
+  await touch(page, [{ x: 300, y: 100 }], [{ x: 100, y: 105 }])
+  await expect.poll(ads).toBe(1)
+
+  // Up and down belongs to the story.
+  await touch(page, [{ x: 200, y: 200 }], [{ x: 210, y: 60 }])
+  await expect(page.getByTestId('heroImages')).not.toBeInViewport({ ratio: 1 })
+  expect(await ads()).toBe(1)
+})
+
+test('a press opens the picture over the screen; two fingers enlarge it; back leads to the page seen last', async ({
+  page,
+}) => {
+  await page.goto('/kit/#gallery')
+  await shownPage(page).tap()
+  await expect(page.getByTestId('btn-close')).toBeVisible()
+  const picture = shownPage(page).locator('img').first()
+  const width = async () => (await picture.boundingBox())!.width
+  const before = await width()
+  await touch(
+    page,
+    [
+      { x: 180, y: 400 },
+      { x: 210, y: 400 },
+    ],
+    [
+      { x: 100, y: 400 },
+      { x: 290, y: 400 },
+    ],
+  )
+  await expect.poll(width).toBeGreaterThan(before * 2)
+  // One finger now moves the picture, not the gallery.
+  await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
+  await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-0')
+
+  await touch(
+    page,
+    [
+      { x: 180, y: 400 },
+      { x: 290, y: 400 },
+    ],
+    [
+      { x: 190, y: 400 },
+      { x: 200, y: 400 },
+    ],
+  )
+  await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
+  await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-1')
+  await page.keyboard.press('Escape')
+  await expect(page.getByTestId('btn-close')).toBeHidden()
+  await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-1')
+})
