@@ -1,0 +1,83 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useMemo, useState, type ReactNode } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useAlerts } from '@/data/alerts'
+import { useAppSelector } from '@/data/hooks'
+import { selectExpandableDrawerTheme } from '@/data/theme'
+import { DRAWER_HEIGHTS, nearestSize, type DrawerSize } from './drawerSizes'
+
+/** Keeps the drawer above the urgent alerts. */
+const ALERTS_RAISE = 90
+const SETTLE = { duration: 250 }
+
+type ExpandableDrawerProps = { children(size: DrawerSize): ReactNode }
+
+/** A panel over the lower part of the screen that a finger draws between three heights. */
+export function ExpandableDrawer({ children }: ExpandableDrawerProps) {
+  const { container, pullTab } = useAppSelector(selectExpandableDrawerTheme)
+  const { isVisible: hasAlerts } = useAlerts()
+  const isFocused = useIsFocused()
+  const [size, setSize] = useState<DrawerSize>('small')
+  const height = useSharedValue<number>(DRAWER_HEIGHTS.small)
+  if (!isFocused && size !== 'small') setSize('small')
+
+  useEffect(() => {
+    height.set(withTiming(DRAWER_HEIGHTS[size], SETTLE))
+  }, [height, size])
+
+  const drag = useMemo(() => {
+    const settle = (at: number) => {
+      const nearest = nearestSize(at)
+      setSize(nearest)
+      height.set(withTiming(DRAWER_HEIGHTS[nearest], SETTLE))
+    }
+    return (
+      Gesture.Pan()
+        // Taps and sideways drags belong to what lies in the drawer.
+        .activeOffsetY([-8, 8])
+        .failOffsetX([-16, 16])
+        .onUpdate(({ translationY }) => {
+          const drawn = DRAWER_HEIGHTS[size] - translationY
+          height.set(Math.max(DRAWER_HEIGHTS.small, Math.min(DRAWER_HEIGHTS.large, drawn)))
+        })
+        .onEnd(() => scheduleOnRN(settle, height.get()))
+    )
+  }, [height, size])
+
+  const position = useAnimatedStyle(() => ({
+    transform: [{ translateY: DRAWER_HEIGHTS.large - height.get() }],
+  }))
+
+  return (
+    <View style={[styles.frame, { bottom: hasAlerts ? ALERTS_RAISE : 0 }]}>
+      <GestureDetector gesture={drag}>
+        <Animated.View style={[styles.panel, container, position]} testID={`read-aloud-drawer-${size}`}>
+          {children(size)}
+          <View style={[styles.pullTab, pullTab]} />
+        </Animated.View>
+      </GestureDetector>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  // What lies lower than the frame is not seen over the alerts.
+  frame: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: DRAWER_HEIGHTS.large,
+    overflow: 'hidden',
+    pointerEvents: 'box-none',
+  },
+  panel: {
+    height: DRAWER_HEIGHTS.large,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    overflow: 'hidden',
+  },
+  pullTab: { position: 'absolute', top: 10, alignSelf: 'center', width: 20, height: 4, borderRadius: 2 },
+})

@@ -1,0 +1,80 @@
+import { View, Text } from 'react-native'
+import { PlayerView } from '@/platform/player'
+import { toTimeString } from './narrationTexts'
+import { PlayerControlButton } from './PlayerControlButton'
+import type { ReadAloudStyles, ReadAloudTheme } from './ReadAloudPlayer.styles'
+import type { useNarration } from './useNarration'
+
+export type ControlIcons = { play: string; pause: string; next: string; backwards: string; cast: string }
+
+type PlaybackControlsProps = {
+  narration: ReturnType<typeof useNarration>
+  icons: ControlIcons
+  closeIcon: string
+  /** The largest size has its own button below. */
+  hasSideButtons: boolean
+  onClose(): void
+  theme: ReadAloudTheme['audioPlayer']
+  styles: ReadAloudStyles
+}
+
+/** The narration's time, and the buttons for it. */
+export function PlaybackControls({
+  narration: { player, events, time, isPlaying, hasAd, toggle, stepBack },
+  icons,
+  closeIcon,
+  hasSideButtons,
+  onClose,
+  theme,
+  styles,
+}: PlaybackControlsProps) {
+  return (
+    <View>
+      <View style={styles.progress}>
+        <PlayerView player={player} {...events} style={[styles.progress, hasAd && { opacity: 0 }]} />
+        {hasAd && <View style={[styles.adLine, { position: 'absolute', left: 0, right: 0 }]} />}
+      </View>
+      <View style={styles.times}>
+        <Text style={styles.time}>{toTimeString(time.elapsed)}</Text>
+        <Text style={styles.time}>{toTimeString(time.duration)}</Text>
+      </View>
+      <View style={styles.buttons}>
+        <View style={styles.side} />
+        <View style={styles.playback} testID="player-control-button-parent">
+          <PlayerControlButton
+            label="Back ten seconds"
+            icon={icons.backwards}
+            color={theme.iconColor}
+            onPress={() => void stepBack()}
+          />
+          <PlayerControlButton
+            label={isPlaying ? 'Pause' : 'Play'}
+            icon={isPlaying ? icons.pause : icons.play}
+            color={theme.iconColor}
+            onPress={toggle}
+          />
+          <PlayerControlButton label="Next" icon={icons.next} color={theme.disabledIconColor} isDisabled />
+        </View>
+        <View style={styles.side}>
+          {hasSideButtons && (
+            <>
+              <PlayerControlButton
+                label="Cast"
+                icon={icons.cast}
+                color={theme.disabledIconColor}
+                isDisabled
+              />
+              <PlayerControlButton
+                label="Close"
+                icon={closeIcon}
+                size={16}
+                color={theme.iconColor}
+                onPress={onClose}
+              />
+            </>
+          )}
+        </View>
+      </View>
+    </View>
+  )
+}

@@ -1,0 +1,31 @@
+import { Pressable } from 'react-native'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+
+type PlayerControlButtonProps = {
+  label: string
+  /** Address of its drawing. */
+  icon: string
+  color: string
+  size?: number
+  isDisabled?: boolean
+  onPress?: () => void
+}
+
+export const PlayerControlButton = ({
+  label,
+  icon,
+  color,
+  size = 23,
+  isDisabled = false,
+  onPress,
+}: PlayerControlButtonProps) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    disabled={isDisabled}
+    hitSlop={10}
+    onPress={onPress}
+  >
+    <CacheableSvgImage key={icon} url={icon} style={{ width: size, height: size, color }} />
+  </Pressable>
+)

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native'
+
+export type ReadAloudTheme = {
+  backgroundColor: string
+  mainTextColor: string
+  softTextColor: string
+  disabledTextColor: string
+  audioPlayer: {
+    textColor: string
+    iconColor: string
+    disabledIconColor: string
+    fakeProgressBarColorAndroid: string
+  }
+}
+
+export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean) =>
+  StyleSheet.create({
+    player: {
+      flex: 1,
+      paddingTop: 20,
+      paddingHorizontal: isTablet ? 48 : 16,
+      backgroundColor: theme.backgroundColor,
+    },
+    header: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 8 },
+    picture: { width: 86, height: 86, borderRadius: 12 },
+    headline: { flex: 1, gap: 4 },
+    nowPlaying: { fontSize: 17, lineHeight: 20, fontWeight: 'bold', color: theme.mainTextColor },
+    title: { fontSize: 14, lineHeight: 16, color: theme.softTextColor },
+    progress: { height: 15 },
+    adLine: { height: 12, borderBottomWidth: 2, borderColor: theme.audioPlayer.fakeProgressBarColorAndroid },
+    times: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
+    time: { fontSize: 12, lineHeight: 15, color: theme.audioPlayer.textColor, fontVariant: ['tabular-nums'] },
+    buttons: { flexDirection: 'row', alignItems: 'center', marginTop: 5 },
+    side: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 24 },
+    playback: { flex: 2.25, flexDirection: 'row', justifyContent: 'space-evenly' },
+    story: { marginTop: 30, gap: 6 },
+    storyTitle: { fontSize: 15, lineHeight: 17, fontWeight: 'bold', color: theme.mainTextColor },
+    information: { fontSize: 13, lineHeight: 16, color: theme.softTextColor },
+    lowerRow: { flexDirection: 'row', justifyContent: 'center', gap: 48, marginTop: 32 },
+    column: { width: 64, alignItems: 'center', gap: 6 },
+    caption: { fontSize: 10, lineHeight: 11, color: theme.mainTextColor },
+    disabledCaption: { color: theme.disabledTextColor },
+  })
+
+export type ReadAloudStyles = ReturnType<typeof generateReadAloudStyles>

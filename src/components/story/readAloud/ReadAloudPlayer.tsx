@@ -1,0 +1,110 @@
+import { useMemo } from 'react'
+import { Text, View } from 'react-native'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { formatSectionTitle } from '@/lib/formatSectionTitle'
+import type { DrawerSize } from './drawerSizes'
+import { formatNarrationDate } from './narrationTexts'
+import { PlaybackControls, type ControlIcons } from './PlaybackControls'
+import { PlayerControlButton } from './PlayerControlButton'
+import { generateReadAloudStyles, type ReadAloudTheme } from './ReadAloudPlayer.styles'
+import { RunningTitle } from './RunningTitle'
+import { useNarration, type NarrationSource } from './useNarration'
+
+export type ReadAloudPlayerProps = {
+  narration: NarrationSource
+  title: string
+  publishedDateTime: string
+  updatedDateTime: string
+  stationTimezone?: string
+  imageUrl: string
+  /** The path of the list from which the story was opened. */
+  section: string
+  icons: ControlIcons
+  closeIcon: string
+  theme: ReadAloudTheme
+  isExpandedAlerts: boolean
+  drawerSize: DrawerSize
+  onClose(): void
+}
+
+/** What the drawer holds while a story is read aloud: the more of it, the higher the drawer. */
+export function ReadAloudPlayer({
+  narration: source,
+  title,
+  publishedDateTime,
+  updatedDateTime,
+  stationTimezone,
+  imageUrl,
+  section,
+  icons,
+  closeIcon,
+  theme,
+  isExpandedAlerts,
+  drawerSize,
+  onClose,
+}: ReadAloudPlayerProps) {
+  const { isTablet } = useDeviceInfo()
+  const styles = useMemo(() => generateReadAloudStyles(theme, isTablet), [theme, isTablet])
+  const narration = useNarration({ ...source, isExpandedAlerts })
+  const isLarge = drawerSize === 'large'
+  const isUpdated = publishedDateTime !== updatedDateTime
+
+  return (
+    <View style={styles.player}>
+      {drawerSize !== 'small' && (
+        <View style={styles.header}>
+          <BrakmontImage uri={imageUrl} style={styles.picture} />
+          <View style={styles.headline}>
+            <Text style={styles.nowPlaying}>Now Playing</Text>
+            <RunningTitle title={title} style={styles.title} />
+          </View>
+        </View>
+      )}
+      <PlaybackControls
+        narration={narration}
+        icons={icons}
+        closeIcon={closeIcon}
+        hasSideButtons={!isLarge}
+        onClose={onClose}
+        theme={theme.audioPlayer}
+        styles={styles}
+      />
+      {isLarge && (
+        <>
+          <View style={styles.story}>
+            <Text style={styles.storyTitle} numberOfLines={1}>
+              {title}
+            </Text>
+            <Text style={styles.information}>
+              {[formatSectionTitle(section), isUpdated && 'Updated'].filter(Boolean).join(' | ')}
+            </Text>
+            <Text style={styles.information}>{formatNarrationDate(publishedDateTime, stationTimezone)}</Text>
+          </View>
+          <View style={styles.lowerRow}>
+            <View style={styles.column}>
+              <PlayerControlButton
+                label="Screen Cast"
+                icon={icons.cast}
+                size={26}
+                color={theme.audioPlayer.disabledIconColor}
+                isDisabled
+              />
+              <Text style={[styles.caption, styles.disabledCaption]}>Screen Cast</Text>
+            </View>
+            <View style={styles.column}>
+              <PlayerControlButton
+                label="Close"
+                icon={closeIcon}
+                size={26}
+                color={theme.audioPlayer.iconColor}
+                onPress={onClose}
+              />
+              <Text style={styles.caption}>Close</Text>
+            </View>
+          </View>
+        </>
+      )}
+    </View>
+  )
+}

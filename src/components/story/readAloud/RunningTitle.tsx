@@ -1,0 +1,44 @@
+import { useState } from 'react'
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+
+/** Shorter ones fit, or nearly so. */
+const LONG_TITLE = 38
+const GAP = 50
+const POINTS_PER_SECOND = 40
+
+/** A title on one line; a long one runs through it without end. */
+export function RunningTitle({ title, style }: { title: string; style: StyleProp<TextStyle> }) {
+  const [width, setWidth] = useState(0)
+  if (title.length < LONG_TITLE)
+    return (
+      <Text style={style} numberOfLines={1}>
+        {title}
+      </Text>
+    )
+  const way = width + GAP
+  const run = {
+    animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -way }] } },
+    animationDuration: `${way / POINTS_PER_SECOND}s` as const,
+    animationIterationCount: 'infinite' as const,
+    animationTimingFunction: 'linear' as const,
+  }
+  return (
+    <View style={styles.line}>
+      <Animated.View style={[styles.track, width > 0 && run]}>
+        <Text style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+          {title}
+        </Text>
+        <Text style={style} aria-hidden>
+          {title}
+        </Text>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  line: { overflow: 'hidden' },
+  // As wide as both texts, so that neither breaks.
+  track: { flexDirection: 'row', gap: GAP, width: 10_000 },
+})

@@ -1,0 +1,5 @@
+export * from './drawerSizes'
+export * from './ExpandableDrawer'
+export * from './ListenButton'
+export * from './narrationTexts'
+export * from './ReadAloudPlayer'

@@ -1,0 +1,147 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react'
+import { selectPropertyConfigId } from '@/config'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { getIsAudioPlaying, pause, play } from '@/data/readAloud'
+import { selectActivePlayerId, setActivePlayerId } from '@/data/video'
+import { SCREENS } from '@/navigation'
+import { appState } from '@/platform/appState'
+import { createPlayer, type PlayerEvents } from '@/platform/player'
+import { getAnalytics4 } from '@/services/analytics'
+import { ReadAloudEvents4 } from './ReadAloudEvents4'
+
+const NARRATION = 'story_readaloud_player'
+const STEP_BACK_SECONDS = 10
+/** The phone's kit gives up its ad. */
+const AD_GIVEN_UP = 1302
+
+export type NarrationSource = {
+  url: string
+  /** Empty for none. */
+  adTagUrl: string
+  /** Of the player's own controls. */
+  styleSheet: string
+  name: string
+  id: string
+}
+
+type NarrationSettings = NarrationSource & { isExpandedAlerts: boolean }
+
+/** Makes the narration the one player that may play, and starts it. */
+export const startNarration = (dispatch: ReturnType<typeof useAppDispatch>) => {
+  dispatch(setActivePlayerId(NARRATION))
+  dispatch(play())
+}
+
+/**
+ * Plays a story's narration while the drawer is open. The store tells whether it plays, so that every button can
+ * change it; the player follows. Nothing but the reader starts it again once it was paused.
+ */
+export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings) {
+  const dispatch = useAppDispatch()
+  const isPlaying = useAppSelector(getIsAudioPlaying)
+  const isActive = useAppSelector(selectActivePlayerId) === NARRATION
+  const isFocused = useIsFocused()
+  const isInForeground = useSyncExternalStore(appState.onChange, () => appState.current() === 'active')
+  const mayPlay = isFocused && isInForeground && !isExpandedAlerts
+
+  const [opened] = useState(source)
+  const [player] = useState(() => createPlayer({ styleSheet: opened.styleSheet }))
+  const [isReady, setIsReady] = useState(false)
+  const [hasAd, setHasAd] = useState(opened.adTagUrl !== '')
+  const [time, setTime] = useState({ elapsed: 0, duration: 0 })
+  const status = useRef('')
+  const isReported = useRef(false)
+
+  /** Tells once how far the reader listened. */
+  const report = useEffectEvent(() => {
+    if (isReported.current) return
+    isReported.current = true
+    void getAnalytics4().logEvent(
+      ReadAloudEvents4.PLAY,
+      { station: selectPropertyConfigId(), screen: SCREENS.STORY, screen_type: SCREENS.STORY },
+      {
+        content_name: opened.name,
+        content_id: opened.id,
+        content_url: opened.url,
+        content_status: status.current,
+        content_type: ReadAloudEvents4.CONTENT_TYPE,
+        content_duration: String(time.duration),
+        content_position: String(time.elapsed),
+      },
+    )
+  })
+
+  useEffect(() => {
+    player.load({ url: opened.url, type: 'progressive' })
+    return () => {
+      report()
+      player.destroy()
+      dispatch(pause())
+    }
+  }, [dispatch, opened, player])
+
+  const shouldPlay = isReady && isActive && isPlaying
+  useEffect(() => {
+    if (shouldPlay) player.play()
+    else player.pause()
+  }, [player, shouldPlay])
+
+  useEffect(() => {
+    if (!isActive || !mayPlay) dispatch(pause())
+  }, [dispatch, isActive, mayPlay])
+
+  const release = useEffectEvent(() => {
+    if (isActive) dispatch(setActivePlayerId(''))
+  })
+  useEffect(() => {
+    if (!isFocused) release()
+    if (!isFocused || !isInForeground) report()
+  }, [isFocused, isInForeground])
+  useEffect(() => () => release(), [])
+
+  const endAd = () => setHasAd(false)
+  const noteTime = async (elapsed: number) => {
+    const duration = time.duration || (await player.getDuration())
+    setTime({ elapsed, duration: Number.isFinite(duration) ? duration : 0 })
+  }
+  const events: PlayerEvents = {
+    onReady: () => {
+      if (opened.adTagUrl) player.scheduleAd(opened.adTagUrl)
+      setIsReady(true)
+      void noteTime(0)
+      // One that gets ready late waits for the reader.
+      if (mayPlay) startNarration(dispatch)
+    },
+    onPaused: () => dispatch(pause()),
+    onTimeChanged: ({ currentTime }) => void noteTime(currentTime),
+    onPlaybackFinished: () => {
+      dispatch(pause())
+      report()
+    },
+    onAdStarted: () => {
+      status.current = ReadAloudEvents4.AUDIO_AD
+      setHasAd(true)
+    },
+    onAdFinished: () => {
+      status.current = ReadAloudEvents4.AUDIO_IMPRESSION
+      endAd()
+    },
+    onAdSkipped: endAd,
+    onAdError: endAd,
+    onWarning: ({ code }) => {
+      if (code === AD_GIVEN_UP) endAd()
+    },
+  }
+
+  return {
+    player,
+    events,
+    time,
+    isPlaying: isPlaying && isActive,
+    /** An ad plays or is still to come: its time is not the narration's. */
+    hasAd,
+    toggle: () => (isPlaying && isActive ? dispatch(pause()) : startNarration(dispatch)),
+    stepBack: async () => player.seek(Math.max(0, (await player.getCurrentTime()) - STEP_BACK_SECONDS)),
+  }
+}
