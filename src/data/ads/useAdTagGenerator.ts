@@ -30,3 +30,5 @@ export function useAdTagGenerator(story: Story | undefined, adUnit: string) {
   )
   return { generateAdTag, hasFetchedAdTrackingInfo }
 }
+
+export type AdTagGenerator = ReturnType<typeof useAdTagGenerator>['generateAdTag']

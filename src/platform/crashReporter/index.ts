@@ -1,4 +1,4 @@
-import { getCrashlytics, log, recordError } from '@react-native-firebase/crashlytics'
+import { getCrashlytics, log, recordError, setAttribute } from '@react-native-firebase/crashlytics'
 import type { ErrorCategory } from '@/lib/errors'
 import { toReportableError } from './toReportableError'
 import type { CrashReporter } from './types'
@@ -22,6 +22,9 @@ const reporter: CrashReporter = {
   },
   log(text) {
     ifPossible(() => log(getCrashlytics(), text))
+  },
+  setAttribute(name, value) {
+    ifPossible(() => void setAttribute(getCrashlytics(), name, value))
   },
 }
 

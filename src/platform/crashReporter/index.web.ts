@@ -10,6 +10,9 @@ const reporter: CrashReporter = {
   log(text) {
     simulator.record('crashLog', text)
   },
+  setAttribute(name, value) {
+    simulator.record('crashAttributes', { [name]: value })
+  },
 }
 
 export const crashReporter = () => reporter

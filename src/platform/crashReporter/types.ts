@@ -3,4 +3,6 @@ export type CrashReporter = {
   recordError(error: Error, category: string): void
   /** Adds a line to the log that goes with the next crash report. */
   log(text: string): void
+  /** Goes with every later report. */
+  setAttribute(name: string, value: string): void
 }

@@ -31,6 +31,7 @@ export const pushSdk: PushSdk = {
     enabled
       ? Airship.privacyManager.enableFeatures([Feature.Analytics])
       : Airship.privacyManager.disableFeatures([Feature.Analytics]),
+  addCustomEvent: (eventName, properties) => Airship.analytics.addCustomEvent({ eventName, properties }),
   associateIdentifier: (key, identifier) => Airship.analytics.associateIdentifier(key, identifier),
   onPushReceived: listenTo(EventType.PushReceived),
   onPushOpened: listenTo(EventType.NotificationResponse),

@@ -70,6 +70,7 @@ export const pushSdk: PushSdk = {
   },
   addTags: async (tags) => change({ tags: [...new Set([...phone().tags, ...tags])] }),
   setAnalyticsEnabled: async (enabled) => simulator.record('push', { analytics: enabled }),
+  addCustomEvent: async (name, properties) => simulator.record('push', { event: name, ...properties }),
   associateIdentifier: async (key, identifier) => simulator.record('push', { [key]: identifier }),
   onPushReceived: pushEvent('pushReceived'),
   onPushOpened: pushEvent('pushOpened'),

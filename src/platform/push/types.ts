@@ -21,6 +21,8 @@ export type PushSdk = {
   enableUserNotifications(): Promise<boolean>
   addTags(tags: string[]): Promise<void>
   setAnalyticsEnabled(enabled: boolean): Promise<void>
+  /** Tells the push service what the reader does, so that pushes can be aimed. */
+  addCustomEvent(name: string, properties: Record<string, string | string[]>): Promise<void>
   associateIdentifier(key: string, identifier: string): Promise<void>
   /** What came before the first listener is handed to it. The results remove the listener. */
   onPushReceived(listener: PushListener): () => void

@@ -4,7 +4,7 @@ import type { Routes } from './Routes'
 
 export const newsRoutes: Routes = {
   [SCREENS.STORY]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/Story')),
     header: {
       screen_type: 'back',
       accessibilityLabel: `${SCREENS.STORY} back button`,

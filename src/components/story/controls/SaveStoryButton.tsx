@@ -52,6 +52,7 @@ export function SaveStoryButton({ theme, activeStory }: SaveStoryButtonProps) {
       testID="save-story-button"
       accessibilityLabel="Save Story"
       accessibilityState={{ selected: isSaved }}
+      aria-pressed={isSaved}
       icon={
         <IonIcon
           name={isSaved ? 'bookmark' : 'bookmark-outline'}

@@ -48,6 +48,7 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   const [opened] = useState(source)
   const [player] = useState(() => createPlayer({ styleSheet: opened.styleSheet }))
   const [isReady, setIsReady] = useState(false)
+  const [hasEnded, setHasEnded] = useState(false)
   const [hasAd, setHasAd] = useState(opened.adTagUrl !== '')
   const [time, setTime] = useState({ elapsed: 0, duration: 0 })
   const status = useRef('')
@@ -96,8 +97,8 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   })
   useEffect(() => {
     if (!isFocused) release()
-    if (!isFocused || !isInForeground) report()
-  }, [isFocused, isInForeground])
+    if (!isFocused || !isInForeground || hasEnded) report()
+  }, [isFocused, isInForeground, hasEnded])
   useEffect(() => () => release(), [])
 
   const endAd = () => setHasAd(false)
@@ -117,7 +118,7 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     onTimeChanged: ({ currentTime }) => void noteTime(currentTime),
     onPlaybackFinished: () => {
       dispatch(pause())
-      report()
+      setHasEnded(true)
     },
     onAdStarted: () => {
       status.current = ReadAloudEvents4.AUDIO_AD

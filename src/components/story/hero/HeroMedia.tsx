@@ -1,0 +1,63 @@
+import { useEffect } from 'react'
+import { Text, View } from 'react-native'
+import { VideoPlayer } from '@/components/video'
+import { selectPropertyConfigId } from '@/config'
+import { SCREENS, useAppRoute } from '@/navigation'
+import { crashReporter } from '@/platform/crashReporter'
+import { Events4, getAnalytics4, normalizeGalleryScreenClassPath } from '@/services/analytics'
+import { GalleryEmbed, type GalleryImage, type GalleryMediaItem, type GalleryVideo } from '../gallery'
+import { isVideo } from '../gallery/GalleryMediaItem'
+import type { HeroStyles } from './HeroSection.styles'
+
+type HeroMediaProps = {
+  media: GalleryMediaItem[]
+  /** Shown when the story has nothing else. */
+  image?: GalleryImage
+  storyTitle: string
+  styles: HeroStyles
+}
+
+type VidHeroProps = { video: GalleryVideo; title: string; styles: HeroStyles }
+
+function VidHero({ video, title, styles }: VidHeroProps) {
+  const { mediaSource, filename, adTagUrl, caption, uuid } = video
+  useEffect(() => crashReporter().setAttribute('VideoURI', mediaSource), [mediaSource])
+  return (
+    <View style={styles.video}>
+      <VideoPlayer
+        testID="story-hero"
+        screenName={SCREENS.STORY}
+        videoUuid={uuid}
+        videoTitle={title}
+        videoUri={mediaSource}
+        thumbUrl={filename}
+        adTagUrl={adTagUrl}
+        autostart={false}
+        allowUseNavigation
+      />
+      {caption !== '' && (
+        <Text style={styles.caption} numberOfLines={2}>
+          {caption}
+        </Text>
+      )}
+    </View>
+  )
+}
+
+/** A lone video plays in its place; everything else is a gallery, be it of one picture. */
+export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) {
+  const { url } = useAppRoute<typeof SCREENS.STORY>().params
+  const pages = media.length > 0 ? media : image ? [image] : []
+  const [first] = pages
+  if (!first) return null
+  if (pages.length === 1 && isVideo(first))
+    return <VidHero video={first} title={storyTitle} styles={styles} />
+
+  const logGallery = () =>
+    getAnalytics4().logEvent(
+      Events4.ScreenView,
+      { station: selectPropertyConfigId(), screen: SCREENS.STORY, screen_type: SCREENS.STORY },
+      { screen_class: normalizeGalleryScreenClassPath(url) ?? '/gallery' },
+    )
+  return <GalleryEmbed media={pages} onHeroPress={() => void logGallery()} />
+}

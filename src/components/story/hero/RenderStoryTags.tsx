@@ -1,0 +1,46 @@
+import { useMemo } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { selectNumberOfRelatedStoryTopics } from '@/config'
+import type { StoryTag } from '@/data/story'
+import { push, SCREENS } from '@/navigation'
+import type { HeroTheme } from './HeroSection.styles'
+
+const NO_TOPIC = 'Major Story'
+
+const generateTagStyles = (theme: HeroTheme) =>
+  StyleSheet.create({
+    section: { marginTop: 16 },
+    bar: { height: 1, marginHorizontal: 16, ...theme.horizontalBar },
+    list: { paddingVertical: 14, paddingHorizontal: 16, gap: 10, alignItems: 'center' },
+    heading: { fontSize: 12, fontWeight: '700', textTransform: 'uppercase', ...theme.topicHeading },
+    link: { fontSize: 12, fontWeight: 'bold', textTransform: 'uppercase', ...theme.topicLink },
+  })
+
+/** The story's topics; each opens its own feed. */
+export function RenderStoryTags({ theme, tags }: { theme: HeroTheme; tags: StoryTag[] }) {
+  const styles = useMemo(() => generateTagStyles(theme), [theme])
+  const topics = tags.filter(({ name }) => name !== NO_TOPIC).slice(0, selectNumberOfRelatedStoryTopics())
+  if (topics.length === 0) return null
+  return (
+    <View style={styles.section}>
+      <View style={styles.bar} />
+      <ScrollView {...sidewaysStrip} contentContainerStyle={styles.list}>
+        <Text style={styles.heading}>Topics :</Text>
+        {topics.map(({ uuid, name }) => (
+          <Text
+            key={uuid}
+            accessibilityRole="link"
+            style={styles.link}
+            onPress={() =>
+              push(SCREENS.TAG, { sectionConfig: { title: name, sectionPath: `topic/${name}` } })
+            }
+          >
+            {name}
+          </Text>
+        ))}
+      </ScrollView>
+      <View style={styles.bar} />
+    </View>
+  )
+}

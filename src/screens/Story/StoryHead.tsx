@@ -1,0 +1,81 @@
+import { StoryControls } from '@/components/story/controls'
+import { HeroSection } from '@/components/story/hero'
+import { ListenButton } from '@/components/story/readAloud'
+import {
+  selectCommentsIconUrl,
+  selectffEnableUserComment,
+  selectFfShowStoryRelatedTags,
+  selectListenIconUrl,
+  selectPropertyConfigId,
+  selectPropertyConfigLocationTimezone,
+  selectStoryReadAloudEnabled,
+  useFlag,
+} from '@/config'
+import type { AdTagGenerator } from '@/data/ads'
+import { useAppSelector } from '@/data/hooks'
+import type { Story } from '@/data/story'
+import { getStoryStrings } from '@/data/strings'
+import { selectStoryScreenThemeConfig, useDarkmode } from '@/data/theme'
+import type { generateStoryScreenStyles } from './StoryScreen.styles'
+import { useGalleryMedia } from './useGalleryMedia'
+
+type StoryHeadProps = {
+  story: Story | undefined
+  loading: boolean
+  adUnit: string
+  /** The path of the list from which the story was opened. */
+  section: string
+  generateAdTag: AdTagGenerator
+  commentingActive: boolean
+  openConversationView(): void
+  isFullscreen: boolean
+  isListening: boolean
+  onListen(): void
+  styles: ReturnType<typeof generateStoryScreenStyles>
+}
+
+/** The story's head with its pictures, and what the reader can do with it. */
+export function StoryHead({
+  story,
+  loading,
+  adUnit,
+  section,
+  generateAdTag,
+  commentingActive,
+  openConversationView,
+  isFullscreen,
+  isListening,
+  onListen,
+  styles,
+}: StoryHeadProps) {
+  const canListen = useFlag(selectStoryReadAloudEnabled) && Boolean(story?.readAloud)
+  const listenIcon = useFlag(selectListenIconUrl)
+  const { media, image } = useGalleryMedia(story, { adUnit, section, generateAdTag })
+  return (
+    <HeroSection
+      story={story}
+      loading={loading}
+      media={media}
+      image={image}
+      strings={useAppSelector(getStoryStrings).hero}
+      theme={useAppSelector(selectStoryScreenThemeConfig).hero}
+      style={!isFullscreen && styles.hero}
+      stationTimezone={selectPropertyConfigLocationTimezone()}
+      showTags={useFlag(selectFfShowStoryRelatedTags)}
+      controls={
+        <StoryControls
+          style={styles.controls}
+          isDarkMode={useDarkmode()}
+          listenButton={
+            canListen && <ListenButton listenIcon={listenIcon} isDrawerOpen={isListening} onOpen={onListen} />
+          }
+          ffEnableUserComment={useFlag(selectffEnableUserComment)}
+          commentsIcon={useFlag(selectCommentsIconUrl)}
+          station={selectPropertyConfigId() ?? ''}
+          commentingActive={commentingActive}
+          openConversationView={openConversationView}
+        />
+      }
+    />
+  )
+}

@@ -1,0 +1,33 @@
+import { StyleSheet, type ViewStyle } from 'react-native'
+import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { DRAWER_HEIGHTS } from '@/components/story/readAloud'
+
+type StoryScreenTheme = { backgroundColor: string; hero: { tablet: { taboolaWall: ViewStyle } } }
+
+type Settings = {
+  bottomInset: number
+  hasAlerts: boolean
+  isListening: boolean
+  theme: StoryScreenTheme
+  isTablet: boolean
+}
+
+export const generateStoryScreenStyles = ({
+  bottomInset,
+  hasAlerts,
+  isListening,
+  theme,
+  isTablet,
+}: Settings) =>
+  StyleSheet.create({
+    root: { flex: 1, backgroundColor: theme.backgroundColor, paddingBottom: bottomInset },
+    scrollArea: { flex: 1 },
+    content: {
+      backgroundColor: theme.backgroundColor,
+      paddingBottom: 24 + (hasAlerts ? ALERTS_HEIGHT : 0) + (isListening ? DRAWER_HEIGHTS.small : 0),
+    },
+    hero: { marginTop: isTablet ? 0 : 16 },
+    body: { alignSelf: 'stretch', paddingTop: 8, paddingHorizontal: 16, paddingBottom: 10 },
+    taboolaWall: { paddingHorizontal: 20, ...(isTablet && theme.hero.tablet.taboolaWall) },
+    controls: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 16 },
+  })

@@ -1,0 +1,106 @@
+import { useCallback, useMemo, useState } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { TaboolaWall } from '@/components/recommendations'
+import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
+import { useAdTagGenerator, useAdUnit } from '@/data/ads'
+import { useAlerts } from '@/data/alerts'
+import { useAppSelector } from '@/data/hooks'
+import { selectStoryScreenThemeConfig, useDarkmode } from '@/data/theme'
+import { selectFullscreenState } from '@/data/video'
+import { openLink, useAppRoute, type SCREENS, type StoryParams } from '@/navigation'
+import type { RecommendationClick } from '@/platform/recommendations'
+import { determineCommentingActive } from './comments/commentAccess'
+import { useCommentSignIn } from './comments/useCommentSignIn'
+import { StoryHead } from './StoryHead'
+import { StoryNarration } from './StoryNarration'
+import { generateStoryScreenStyles } from './StoryScreen.styles'
+import { StoryScroll } from './StoryScroll'
+import { StoryText } from './StoryText'
+import { useConversation } from './useConversation'
+import { useStory } from './useStory'
+import { useStoryReports } from './useStoryReports'
+
+const openOrganicPage = ({ isOrganic, clickUrl }: RecommendationClick) => {
+  if (isOrganic) openLink(clickUrl)
+}
+
+const getWallUrl = (url: string) => new URL(url, selectPublisherBaseUrl()).toString()
+
+function StoryOfRoute({ params }: { params: StoryParams }) {
+  const { story, hasFailed, retry } = useStory(params)
+  useStoryReports(story, params)
+  const openConversationView = useConversation(story)
+  useCommentSignIn(openConversationView)
+
+  const section = params.sectionConfig?.section ?? ''
+  const adUnit = useAdUnit({ path: story?.section || '/' })
+  const { generateAdTag, hasFetchedAdTrackingInfo } = useAdTagGenerator(story, adUnit)
+  const [isListening, setIsListening] = useState(false)
+  const stopListening = useCallback(() => setIsListening(false), [])
+  const isFullscreen = useAppSelector(selectFullscreenState)
+  const theme = useAppSelector(selectStoryScreenThemeConfig)
+  const darkMode = useDarkmode()
+  const { isVisible: hasAlerts } = useAlerts()
+  const { isTablet } = useDeviceInfo()
+  const { bottom: bottomInset } = useSafeAreaInsets()
+  const styles = useMemo(
+    () => generateStoryScreenStyles({ bottomInset, hasAlerts, isListening, theme, isTablet }),
+    [bottomInset, hasAlerts, isListening, theme, isTablet],
+  )
+  const hasWall = useFlag(selectShouldShowTaboolaTeasers) && !isFullscreen && Boolean(params.url)
+
+  if (hasFailed)
+    return (
+      <View style={styles.root}>
+        <ConnectedErrorScreen retryFunction={retry} testID="error-screen" />
+      </View>
+    )
+
+  // A story that was read before shows at once, while it is fetched anew.
+  const loading = !story || !hasFetchedAdTrackingInfo
+  const shared = {
+    story,
+    loading,
+    adUnit,
+    generateAdTag,
+    commentingActive: !story?.publishedDateTime || determineCommentingActive(story.publishedDateTime),
+    openConversationView,
+    styles,
+  }
+  return (
+    <View style={styles.root}>
+      <StoryScroll
+        scrollEnabled={!loading && !isFullscreen}
+        style={styles.scrollArea}
+        contentStyle={styles.content}
+      >
+        <StoryHead
+          {...shared}
+          section={section}
+          isFullscreen={isFullscreen}
+          isListening={isListening}
+          onListen={() => setIsListening(true)}
+        />
+        <StoryText {...shared} />
+        {hasWall && !loading && (
+          <TaboolaWall
+            storyUrl={getWallUrl(params.url!)}
+            darkMode={darkMode}
+            style={styles.taboolaWall}
+            onClick={openOrganicPage}
+          />
+        )}
+      </StoryScroll>
+      {isListening && story && <StoryNarration story={story} section={section} onClose={stopListening} />}
+    </View>
+  )
+}
+
+/** One story. Another one in the same route starts the whole screen afresh. */
+export function StoryScreen() {
+  const { params } = useAppRoute<typeof SCREENS.STORY>()
+  return <StoryOfRoute key={params.uuid} params={params} />
+}

@@ -1,0 +1,69 @@
+import { useMemo } from 'react'
+import type { IabTags } from '@/components/ads'
+import { StoryBody } from '@/components/story/body'
+import {
+  selectApiImageHost,
+  selectBundleId,
+  selectCommentsCtaIconUrl,
+  selectffEnableUserComment,
+  selectPropertyConfigId,
+  selectShouldShowTaboolaTeasers,
+  selectSmartQuoteLeftUrl,
+  selectStoryAdInterval,
+  selectStoryAdOffset,
+  useFlag,
+} from '@/config'
+import { PAGE_TYPES, type AdTagGenerator, type TargetingInfo } from '@/data/ads'
+import { selectMedia2Url } from '@/data/config'
+import { useAppSelector } from '@/data/hooks'
+import type { Story } from '@/data/story'
+import { selectAdStrings } from '@/data/strings'
+import { selectStoryScreenThemeConfig } from '@/data/theme'
+import { getStorySection, getStorySlug } from '@/lib/links'
+import type { generateStoryScreenStyles } from './StoryScreen.styles'
+
+type StoryTextProps = {
+  story: Story | undefined
+  loading: boolean
+  adUnit: string
+  generateAdTag: AdTagGenerator
+  commentingActive: boolean
+  openConversationView(): void
+  styles: ReturnType<typeof generateStoryScreenStyles>
+}
+
+const getTargetingInfo = ({ url, keywords, videos }: Story): TargetingInfo => ({
+  path: getStorySection(url),
+  slug: getStorySlug(url),
+  page: PAGE_TYPES.story,
+  bundle_id: selectBundleId(),
+  kw: keywords,
+  video: String(videos.length > 0),
+})
+
+/** The story's text with the settings of the station. */
+export function StoryText({ story, generateAdTag, styles, ...props }: StoryTextProps) {
+  const adTargetingInfo = useMemo(() => (story?.url ? getTargetingInfo(story) : {}), [story])
+  return (
+    <StoryBody
+      {...props}
+      html={story?.html}
+      dateLine={story?.dateLine}
+      iabTags={story?.iabTags as IabTags}
+      adTargetingInfo={adTargetingInfo}
+      adOffset={useFlag(selectStoryAdOffset)}
+      adInterval={useFlag(selectStoryAdInterval)}
+      allowAdUnitAtEnd={!useFlag(selectShouldShowTaboolaTeasers)}
+      ffEnableUserComment={useFlag(selectffEnableUserComment)}
+      apiImageHost={useFlag(selectApiImageHost)}
+      media2Url={useAppSelector(selectMedia2Url)}
+      generateVideoAdTagUrl={generateAdTag}
+      advertisementStrings={useAppSelector(selectAdStrings)}
+      smartQuoteLeftUrl={selectSmartQuoteLeftUrl()}
+      commentsCtaIcon={useFlag(selectCommentsCtaIconUrl)}
+      station={selectPropertyConfigId() ?? ''}
+      style={styles.body}
+      theme={useAppSelector(selectStoryScreenThemeConfig).body}
+    />
+  )
+}

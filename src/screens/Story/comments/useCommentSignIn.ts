@@ -1,0 +1,80 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { selectPropertyConfigId } from '@/config'
+import { selectBaseUrl } from '@/data/config'
+import { useAppSelector } from '@/data/hooks'
+import { fetchUserDataDirect, useFindAccountByIdQuery, type UserAccount } from '@/data/profile'
+import { getAuthReturnUrl, loginWithAuth0 } from '@/data/signIn'
+import { wait } from '@/lib/wait'
+import { push, SCREENS } from '@/navigation'
+import { SpotIMAPI, SpotIMEventEmitter } from '@/platform/comments'
+import { useIdentity } from '@/platform/identity'
+import { hasAcceptedTerms, hasScreenName } from './commentAccess'
+import { logInToOpenWeb } from './logInToOpenWeb'
+
+const TRIES = 3
+const PAUSE_MS = 300
+
+/** Right after a sign-in the account may not be there at once. */
+async function fetchAccount(contentUrl: string): Promise<UserAccount> {
+  for (let tried = 1; ; tried++) {
+    try {
+      return await fetchUserDataDirect(contentUrl)
+    } catch (error) {
+      if (tried === TRIES) throw error
+      await wait(PAUSE_MS)
+    }
+  }
+}
+
+/**
+ * Leads a reader who wants to comment through what is still missing: sign-in, screen name, terms. Whoever has all
+ * three is signed on to the comment service.
+ */
+export function useCommentSignIn(openConversationView: () => void) {
+  const { user, authorize, getCredentials } = useIdentity()
+  const { data: account } = useFindAccountByIdQuery()
+  const contentUrl = useAppSelector(selectBaseUrl)
+  const isFocused = useIsFocused()
+  const isRunning = useRef(false)
+  // The account tells of an agreement only some time after it was given.
+  const [agreedReader, setAgreedReader] = useState<string>()
+  const hasAgreed =
+    (agreedReader !== undefined && agreedReader === user?.sub) || (account && hasAcceptedTerms(account))
+
+  const leadOn = async () => {
+    let current = account
+    if (!(await getCredentials())) {
+      await loginWithAuth0({ authorize, returnTo: getAuthReturnUrl() })
+      current = undefined
+    }
+    current ??= await fetchAccount(contentUrl)
+
+    const { user_id } = current
+    const setHasAgreedOpenweb = (isAgreed: boolean) => setAgreedReader(isAgreed ? user_id : undefined)
+    if (hasScreenName(current) && (hasAcceptedTerms(current) || agreedReader === user_id)) return
+    SpotIMAPI.closeConversationView()
+    if (hasScreenName(current)) push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
+    else push(SCREENS.UPDATE_SCREEN_NAME, { setHasAgreedOpenweb, openConversationView })
+  }
+
+  const onSignInWanted = useEffectEvent(() => {
+    if (!isFocused || isRunning.current) return
+    isRunning.current = true
+    leadOn()
+      // A reader who gives up, or whose account cannot be had, stays in the conversation.
+      .catch(() => {})
+      .finally(() => {
+        isRunning.current = false
+      })
+  })
+  useEffect(() => {
+    const subscription = SpotIMEventEmitter.addListener('startLoginFlow', () => onSignInWanted())
+    return () => subscription.remove()
+  }, [])
+
+  useEffect(() => {
+    if (account && hasAgreed && hasScreenName(account))
+      void logInToOpenWeb(account, selectPropertyConfigId() ?? '')
+  }, [account, hasAgreed])
+}

@@ -1,0 +1,63 @@
+import { useMemo } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { buildGalleryMedia, getStoryImageUrl, type GalleryImage } from '@/components/story/gallery'
+import {
+  selectAppVersion,
+  selectBaseSiteUrl,
+  selectBundleId,
+  selectGalleryAdInterval,
+  selectGalleryAdOffset,
+  useFlag,
+} from '@/config'
+import { useStoryWithAds, type AdTagGenerator } from '@/data/ads'
+import { selectMedia2Url } from '@/data/config'
+import { useAppSelector } from '@/data/hooks'
+import type { Story, StoryImage } from '@/data/story'
+import { selectAdStrings } from '@/data/strings'
+
+type GallerySettings = { adUnit: string; section: string; generateAdTag: AdTagGenerator }
+
+/** The pages of the story's gallery, and the picture that stands in for them when there are none. */
+export function useGalleryMedia(
+  story: Story | undefined,
+  { adUnit, section, generateAdTag }: GallerySettings,
+) {
+  const { width } = useWindowDimensions()
+  const media2Url = useAppSelector(selectMedia2Url)
+  const strings = useAppSelector(selectAdStrings)
+  const adOffset = useFlag(selectGalleryAdOffset)
+  const adInterval = useFlag(selectGalleryAdInterval)
+  const videos = (useStoryWithAds(story) ?? story)?.videos
+
+  const media = useMemo(
+    () =>
+      story
+        ? buildGalleryMedia({
+            story,
+            videos,
+            media2Url,
+            windowWidth: width,
+            adOffset,
+            adInterval,
+            adUnit,
+            section,
+            siteUrl: selectBaseSiteUrl() ?? '',
+            appVersion: selectAppVersion(),
+            bundleId: selectBundleId(),
+            strings,
+            generateAdTag,
+          })
+        : [],
+    [story, videos, media2Url, width, adOffset, adInterval, adUnit, section, strings, generateAdTag],
+  )
+  const image = useMemo(() => {
+    const toImage = (shown: StoryImage): GalleryImage => ({
+      filename: getStoryImageUrl(media2Url, shown, width),
+      caption: shown.description,
+    })
+    const shown = story?.hero ?? story?.teaser
+    return shown && toImage(shown)
+  }, [story, media2Url, width])
+
+  return { media, image }
+}

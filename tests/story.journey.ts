@@ -1,0 +1,90 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const openFirstStory = async (page: Page) => {
+  await page.goto('/')
+  await page.locator('[data-testid*="_teaser_pos_"]').first().click()
+  await expect(page.getByTestId('story-body')).toBeVisible()
+}
+
+const shared = (page: Page) =>
+  page.evaluate(() => (window.platform!.lists.shared as { url: string }[] | undefined)?.at(-1)?.url)
+
+test('a story that does not come can be asked for again', async ({ page, services, expectedErrors }) => {
+  expectedErrors.push(/500/)
+  await services.faults({ path: 'content.brakmont.example/story/', status: 500, times: 1 })
+  await page.goto('/')
+  await page.locator('[data-testid*="_teaser_pos_"]').first().click()
+  await expect(page.getByTestId('error-screen')).toBeVisible()
+  await page.getByTestId('retry-button').click()
+  await expect(page.getByTestId('story-body')).toBeVisible()
+})
+
+test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({
+  page,
+}) => {
+  await openFirstStory(page)
+  const save = page.getByTestId('save-story-button')
+  await save.click()
+  await page.getByText('Sign In or Create Account').click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(save).toHaveAttribute('aria-pressed', 'true')
+
+  await openFirstStory(page)
+  await expect(save).toHaveAttribute('aria-pressed', 'true')
+  await save.click()
+  await expect(save).toHaveAttribute('aria-pressed', 'false')
+})
+
+test('a reader signs in to comment, and writes', async ({ page }) => {
+  await openFirstStory(page)
+  await page.getByTestId('comments-counter-button').click()
+  await page.getByLabel('Your comment').fill('Good to know.')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(window.platform!.lists.comments)))
+    .toContain('completeSSO')
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect(page.getByRole('listitem').filter({ hasText: 'Good to know.' })).toBeVisible()
+})
+
+test('back from a linked story, sharing is about the first one again', async ({ page }) => {
+  await openFirstStory(page)
+  const share = page.getByRole('button', { name: 'Share' }).last()
+  await share.click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  const first = await shared(page)
+
+  await page.getByTestId('story-body').getByRole('link').first().click()
+  await expect(page.getByTestId('story-body').nth(1)).toBeVisible()
+  await share.click()
+  await page.getByRole('button', { name: 'Cancel' }).click()
+  expect(await shared(page)).not.toBe(first)
+
+  await page.goBack()
+  await share.click()
+  expect(await shared(page)).toBe(first)
+})
+
+test('a story is read aloud, until the reader leaves it', async ({ page }) => {
+  await openFirstStory(page)
+  const listen = page.getByTestId('listen-button')
+  await listen.click()
+  await expect(listen).toContainText('Now Playing')
+  await expect(page.getByText('0:02', { exact: true })).toBeVisible()
+  await listen.click()
+  await expect(listen).toContainText('Paused')
+  await listen.click()
+  await expect(listen).toContainText('Now Playing')
+
+  await page.getByTestId('story-body').getByRole('link').first().click()
+  await page.goBack()
+  await expect(listen).toContainText('Paused')
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(listen).toContainText('Listen')
+  const reports = await page.evaluate(() =>
+    (window.platform!.lists.analytics as { event?: string }[]).filter(({ event }) => event === 'audio_play'),
+  )
+  expect(reports).toHaveLength(1)
+})
