@@ -56,7 +56,7 @@ test('a second press on the News tab tells the lists, a press from another tab d
   registerNewsTabRepressHandler(scrollUp)
   await open()
   await press('WatchScreenNavBtn')
-  expect(shown()).toBe(SCREENS.WATCH)
+  expect(shown()).toBe('Live')
   await press('NewsfeedScreenNavBtn')
   expect(shown()).toBe('Top Stories')
   expect(scrollUp).not.toHaveBeenCalled()

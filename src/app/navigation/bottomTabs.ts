@@ -10,7 +10,7 @@ export type BottomTab = Omit<BottomNavBarItem, 'screenID'> & { screenID: TabName
 /** The screens that a served tab can name. */
 const componentMap: Partial<Record<string, ComponentType>> = {
   [SCREENS.NEWS_FEED]: FeedTabNavigator,
-  [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Placeholder')),
+  [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Watch')),
   [SCREENS.WEATHER]: lazyScreen(() => import('@/screens/Placeholder')),
   [SCREENS.ME]: lazyScreen(() => import('@/screens/Placeholder')),
 }

@@ -38,7 +38,10 @@ export type VideoPlayerProps = {
   setCustomVideoFields?: (fields: VideoAnalyticsFields) => void
   externalStyles?: ViewStyle
   testID?: string
+  /** It was told to play. */
   onPlay?: () => void
+  /** The picture moves. */
+  onPlaying?: () => void
   onPaused?: () => void
   onEnd?: () => void
   onAdStarted?: () => void

@@ -71,6 +71,7 @@ export function usePlayback(props: VideoPlayerProps) {
     onPlaying({ time }) {
       analytics.trackPlaying(time)
       dispatch(setActivePlayerURL(videoUri))
+      props.onPlaying?.()
     },
     onPaused({ time }) {
       playback.notePause(time)

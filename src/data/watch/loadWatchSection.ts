@@ -10,29 +10,37 @@ import type { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
 import { selectLanguageCode } from '../strings'
 import { requestWatchTeasers, type WatchPictures } from './requests'
-import { LATEST_NEWS, WatchSections, type WatchFeedModel, type WatchTeaser } from './types'
+import {
+  LATEST_NEWS,
+  WatchFetchErrors,
+  WatchSections,
+  type WatchFeed,
+  type WatchPage,
+  type WatchTeaser,
+} from './types'
+import { withoutRepeats } from './watchFeedModel'
 import { withAdParams } from './withAdParams'
 
 export type WatchSection = ReturnType<typeof selectWatchSections>[number]
 
-/** A section's first page as the content service gives it. */
+/** A section's page as the content service gives it; its featured videos come with the first one. */
 export function requestWatchSection(
   client: HttpClient,
   section: WatchSection,
   state: RootState,
   pictures: WatchPictures,
-  { featuredOnly = false, pageSize = section.pageSize } = {},
-): Promise<WatchFeedModel> {
+  { featuredOnly = false, pageSize = section.pageSize, offset = 0 } = {},
+): Promise<WatchPage> {
   const query = {
     siteSlug: selectPropertyConfigSiteSlug(),
     sectionSlug: section.url,
     sectionName: section.name,
     sectionDisplayName: section.languageCodeToDisplayName[selectLanguageCode(state)] ?? '',
     videoType: section.videoType,
-    featuredType: section.featuredType,
+    featuredType: offset === 0 ? section.featuredType : 0,
     featuredOnly,
     pageSize,
-    offset: 0,
+    offset,
   }
   return requestWatchTeasers(client, selectWatchBaseUrls().v2, query, pictures)
 }
@@ -51,19 +59,31 @@ function applyDebugSource(client: HttpClient, state: RootState) {
 const adParamsOf = ({ assetId, analytics: { label } }: WatchTeaser) =>
   assetId || label === LATEST_NEWS ? undefined : { videoType: label, screen: 'watch' }
 
-/** A section's first page, its videos telling the ads where they play. */
+export const isLiveSection = (name: string) => name.toLowerCase() === WatchSections.LIVE.toLowerCase()
+
+/** A section's first page, or what is loaded and the next page, the videos telling the ads where they play. */
 export async function loadWatchSection(
   client: HttpClient,
   section: WatchSection,
   state: RootState,
   pictures: WatchPictures,
-): Promise<WatchFeedModel> {
+  loaded?: WatchFeed,
+): Promise<WatchFeed> {
   applyDebugSource(client, state)
-  // The live streams are all featured ones.
-  const featuredOnly = section.name.toLowerCase() === WatchSections.LIVE.toLowerCase()
-  const { featured, teasers } = await requestWatchSection(client, section, state, pictures, { featuredOnly })
+  const { offset, model } = loaded ?? { offset: 0 }
+  const page = await requestWatchSection(client, section, state, pictures, {
+    // The live streams are all featured ones.
+    featuredOnly: isLiveSection(section.name),
+    offset,
+  })
+  const teasers = await withAdParams(page.teasers, adParamsOf)
   return {
-    featured: await withAdParams(featured, adParamsOf),
-    teasers: await withAdParams(teasers, adParamsOf),
+    model: withoutRepeats({
+      featured: model?.featured ?? (await withAdParams(page.featured, adParamsOf)),
+      teasers: [...(model?.teasers ?? []), ...teasers],
+    }),
+    offset: offset + page.sentCount,
+    isEndReached: page.sentCount < section.pageSize,
+    error: WatchFetchErrors.NULL,
   }
 }

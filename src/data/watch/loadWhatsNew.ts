@@ -1,11 +1,11 @@
 import { selectWatchSections } from '@/config'
-import { ERRORS } from '@/lib/errors'
-import { reportError } from '@/platform/crashReporter'
 import type { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
-import { requestWatchSection, type WatchSection } from './loadWatchSection'
+import { handleWatchFetchError } from './handleWatchFetchError'
+import { requestWatchSection } from './loadWatchSection'
 import type { WatchPictures } from './requests'
-import { LATEST_NEWS, WatchSections, type WatchFeedModel, type WatchTeaser } from './types'
+import { LATEST_NEWS, WatchFetchErrors, WatchSections, type WatchFeed, type WatchTeaser } from './types'
+import { inOrder } from './watchFeedModel'
 import { withAdParams } from './withAdParams'
 
 const MINUTES: Record<string, number> = { m: 1, h: 60, d: 1440 }
@@ -30,27 +30,27 @@ function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
   return [...first, ...others.sort((one, other) => ageInMinutes(one) - ageInMinutes(other))]
 }
 
-/** "What's New" has no list of its own: it is made of the other sections' recent videos. */
+/**
+ * "What's New" has no list of its own: it is made of the other sections' recent videos, without those of a
+ * section that fails.
+ */
 export async function loadWhatsNew(
   client: HttpClient,
   state: RootState,
   pictures: WatchPictures,
-): Promise<WatchFeedModel> {
-  const videosOf = async (section: WatchSection) => {
-    try {
-      const { featured, teasers } = await requestWatchSection(client, section, state, pictures, {
-        pageSize: 100,
-      })
-      return [...featured, ...teasers]
-    } catch (caught) {
-      reportError(caught, ERRORS.WATCH_FETCH)
-      return []
-    }
-  }
+): Promise<WatchFeed> {
   const apart: string[] = [WatchSections.WHATS_NEW, WatchSections.LIVE]
   const sections = selectWatchSections().filter(({ name }) => !apart.includes(name))
-  const videos = mergeWhatsNew((await Promise.all(sections.map(videosOf))).flat())
+  const answers = await Promise.allSettled(
+    sections.map((section) => requestWatchSection(client, section, state, pictures, { pageSize: 100 })),
+  )
+  const lists = answers.flatMap((answer) => (answer.status === 'fulfilled' ? [inOrder(answer.value)] : []))
+  const failures = answers.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []))
+  if (lists.length === 0 && failures.length > 0) throw failures[0]
 
-  const teasers = await withAdParams(videos, ({ title }) => (title === LATEST_NEWS ? undefined : {}))
-  return { featured: [], teasers }
+  const [error = WatchFetchErrors.NULL] = failures.map(handleWatchFetchError)
+  const teasers = await withAdParams(mergeWhatsNew(lists.flat()), ({ title }) =>
+    title === LATEST_NEWS ? undefined : {},
+  )
+  return { model: { featured: [], teasers }, offset: 0, isEndReached: true, error }
 }

@@ -1,6 +1,6 @@
 import type { HttpClient } from '../http'
 import { mapWatchShowtimesResponseToModel, mapWatchShowtimesResponseToModelV2 } from './showtimesMapper'
-import type { ProgramGuide, WatchFeedModel, WatchResponse, WatchShowtime } from './types'
+import type { ProgramGuide, WatchPage, WatchResponse, WatchShowtime } from './types'
 import { mapWatchResponseToModel } from './watchMapper'
 
 export type WatchTeasersQuery = {
@@ -32,10 +32,13 @@ export async function requestWatchTeasers(
   watchBaseUrl: string,
   query: WatchTeasersQuery,
   { imageBaseUrl, width }: WatchPictures,
-): Promise<WatchFeedModel> {
+): Promise<WatchPage> {
   const body = await client.fetchV2<WatchResponse>({ url: getWatchEndpoint(watchBaseUrl, query) })
   const { videoType, sectionName, sectionDisplayName } = query
-  return mapWatchResponseToModel(body, videoType, sectionName, sectionDisplayName, imageBaseUrl, width)
+  return {
+    ...mapWatchResponseToModel(body, videoType, sectionName, sectionDisplayName, imageBaseUrl, width),
+    sentCount: body.teasers?.length ?? 0,
+  }
 }
 
 export type ShowtimesQuery = {

@@ -10,6 +10,7 @@ export const LATEST_NEWS = 'Latest News Broadcast'
 
 /** How the last load of a section went: the service failed, or it could not be reached or understood. */
 export const WatchFetchErrors = { NULL: 'NULL', NETWORK: 'NETWORK', SYSTEM: 'SYSTEM' } as const
+export type WatchFetchError = keyof typeof WatchFetchErrors
 
 export const WatchVideoStatus = { NEW: 'NEW', UPDATED: 'UPDATED' } as const
 
@@ -34,6 +35,19 @@ export type WatchTeaser = {
 
 /** A section's videos, in the order of appearance: the featured ones, then the others. */
 export type WatchFeedModel = { featured: WatchTeaser[]; teasers: WatchTeaser[] }
+
+/** One answer of the service, with the number of teasers that it sent: not all of them have to be shown. */
+export type WatchPage = WatchFeedModel & { sentCount: number }
+
+/** What is loaded of a section. */
+export type WatchFeed = {
+  model: WatchFeedModel
+  /** Where the next page begins. */
+  offset: number
+  isEndReached: boolean
+  /** Tells of videos that are missing because their list did not come. */
+  error: WatchFetchError
+}
 
 export type WatchResponseItem = {
   uuid: string

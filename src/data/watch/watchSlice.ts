@@ -7,6 +7,7 @@ import type { RootState } from '../rootReducer'
 import { setIsRequiredAutostart, setNeedRenderReplayButton } from '../video'
 import { fetchWatchSectionFeedModelInit } from './fetchWatchSectionFeedModelInit'
 import { WatchSections, type WatchFeedModel, type WatchTeaser } from './types'
+import { inOrder } from './watchFeedModel'
 
 export const NAMESPACE = '@watch'
 
@@ -122,8 +123,6 @@ type Store = Pick<GetThunkAPI<object>, 'dispatch' | 'getState'>
 
 const watchState = ({ getState }: Store) => (getState() as RootState)[NAMESPACE]
 
-const inOrder = ({ featured, teasers }: WatchFeedModel) => [...featured, ...teasers]
-
 const isSameSection = (one: string | null | undefined, other: string | null | undefined) =>
   Boolean(one) && one?.toLowerCase() === other?.toLowerCase()
 
@@ -205,11 +204,17 @@ async function playFollowingSection(
   store.dispatch(setIsLive(false))
 }
 
-type SectionFeed = { sectionName: string; watchFeedModel: WatchFeedModel; screenWidth: number }
+type SectionFeed = {
+  sectionName: string
+  watchFeedModel: WatchFeedModel
+  screenWidth: number
+  /** Further pages can follow. */
+  hasMore?: boolean
+}
 
 /** Keeps the playlist to a section whose list has changed, also when the playing video has left it. */
 async function followSectionFeed(
-  { sectionName, watchFeedModel, screenWidth }: SectionFeed,
+  { sectionName, watchFeedModel, screenWidth, hasMore = false }: SectionFeed,
   store: Store,
 ): Promise<void> {
   const { nowPlaying, playlist, playbackQueueSectionName, watchAutoplayNextEnabled } = watchState(store)
@@ -223,6 +228,8 @@ async function followSectionFeed(
     if (!isSame) store.dispatch(setPlaylist(rest))
     return
   }
+  // It was chosen further down, before a refresh left only the first page.
+  if (hasMore) return
 
   const startPlayback = watchAutoplayNextEnabled
   const teaser = list.find(({ uuid }) => uuid === playlist[0]?.uuid) ?? list[0]

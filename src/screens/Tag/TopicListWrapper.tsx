@@ -4,12 +4,12 @@ import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedLis
 import { FeedListStates } from '@/components/feed/useFeedlistState'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewAwareList, type ListRef } from '@/components/kit/list'
+import { showLoadingFailure } from '@/components/kit/snackBar'
 import { selectFeedIsInError } from '@/data/debug'
 import { isTeaser, selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import type { selectFeedScreenStrings } from '@/data/strings'
 import type { selectFeedThemeConfig } from '@/data/theme'
-import { showTopicFailure } from './showTopicFailure'
 
 type TopicListWrapperProps = {
   feed: RebuildOptions
@@ -27,7 +27,7 @@ const keyExtractor = (item: FeedItem, index: number) =>
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
-  const { state, isEndReached, load, refresh, paging } = useFeedSection(feed, showTopicFailure)
+  const { state, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
   const isErrorSimulated = useAppSelector(selectFeedIsInError)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 

@@ -4,7 +4,8 @@ import type { Routes } from './Routes'
 
 export const watchRoutes: Routes = {
   [SCREENS.WATCH_SCHEDULE]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/WatchSchedule')),
     header: { screen_type: 'exit', title: 'Full Schedule' },
+    initialParams: { showtimes: [] },
   },
 }

@@ -1,13 +1,13 @@
-import { showSnackBar } from '@/components/kit/snackBar'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
-import { showTopicFailure } from './showTopicFailure'
+import { showLoadingFailure } from './showLoadingFailure'
+import { showSnackBar } from './showSnackBar'
 
-jest.mock('@/components/kit/snackBar', () => ({ showSnackBar: jest.fn() }))
+jest.mock('./showSnackBar', () => ({ showSnackBar: jest.fn() }))
 
 it('offers what may help', () => {
   const retry = jest.fn()
-  showTopicFailure(true, retry)
-  showTopicFailure(false, retry)
+  showLoadingFailure(true, retry)
+  showLoadingFailure(false, retry)
   expect(jest.mocked(showSnackBar).mock.calls).toMatchObject([
     [{ message: 'loadingError', closeText: 'retryCloseButton', closeCallback: retry }],
     [

@@ -1,4 +1,4 @@
-import { showSnackBar } from '@/components/kit/snackBar'
+import { showSnackBar } from './showSnackBar'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
 
@@ -6,7 +6,7 @@ const { ERROR_LABEL, LOADING_ERROR, RETRY_CLOSE_BUTTON, CONNECTION_ERROR, SETTIN
   SNACKBAR_STRING_OPTIONS
 
 /** Without an answer the connection is to blame, else the service, which may answer better next time. */
-export const showTopicFailure = (hasAnswer: boolean, retry: () => void) =>
+export const showLoadingFailure = (hasAnswer: boolean, retry: () => void) =>
   showSnackBar({
     prefixLabel: ERROR_LABEL,
     message: hasAnswer ? LOADING_ERROR : CONNECTION_ERROR,

@@ -1,0 +1,70 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { Fragment, useMemo } from 'react'
+import { Text, View, type ViewProps } from 'react-native'
+import { TabSeparatorDot } from '@/components/kit/TabSeparatorDot'
+import { ShareButton } from '@/components/share'
+import type { WatchTeaser } from '@/data/watch'
+import { transparentize } from '@/lib/transparentize'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { generateVideoStatusBarStyles } from './VideoStatusBar.styles'
+
+type VideoStatusBarProps = ViewProps & {
+  nowPlaying: WatchTeaser
+  /** "NEW" or "UPDATED" in the reader's language; empty for none. */
+  status: string
+  shareUrl?: string
+  onShare: () => void
+  theme: ApplicationTheme['watch']['videoPlayer']['videoStatusBar']
+}
+
+/** Tells below the picture what plays: news or not, its section, its age. */
+export function VideoStatusBar({
+  nowPlaying,
+  status,
+  shareUrl,
+  onShare,
+  theme,
+  ...viewProps
+}: VideoStatusBarProps) {
+  const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
+  const { sectionDisplayName, timeSincePublish } = nowPlaying
+  const isNew = status.toLowerCase() === 'new'
+  const texts = [
+    { text: status, style: isNew ? styles.newStatus : styles.updatedStatus, testID: 'status-text' },
+    { text: sectionDisplayName.toUpperCase(), style: styles.channel },
+    { text: timeSincePublish, style: styles.age },
+  ].filter(({ text }) => text !== '')
+
+  return (
+    <View {...viewProps} style={styles.container}>
+      <LinearGradient
+        colors={[
+          transparentize(theme.gradientBaseColor, 20),
+          transparentize(theme.gradientBaseColor, 10),
+          transparentize(theme.gradientBaseColor, 0),
+        ]}
+        style={styles.content}
+      >
+        <View style={styles.texts}>
+          {texts.map(({ text, ...look }, at) => (
+            <Fragment key={at}>
+              {at > 0 && <TabSeparatorDot style={styles.dot} />}
+              <Text numberOfLines={1} {...look}>
+                {text}
+              </Text>
+            </Fragment>
+          ))}
+        </View>
+        {shareUrl && (
+          <ShareButton
+            accessibilityLabel="Share"
+            hitSlop={12}
+            testID="share-button"
+            iconStyle={styles.shareIcon}
+            onPress={onShare}
+          />
+        )}
+      </LinearGradient>
+    </View>
+  )
+}

@@ -1,0 +1,46 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { StyleSheet, Text, type TextStyle, type ViewProps } from 'react-native'
+import { transparentize } from '@/lib/transparentize'
+
+type VideoTitleOverlayProps = ViewProps & {
+  title: string
+  hideTitle: boolean
+  theme: { titleText?: TextStyle; gradientBaseColor?: string }
+}
+
+/** Lies over the lower part of a video that does not play. */
+export function VideoTitleOverlay({ title, hideTitle, theme, style, ...viewProps }: VideoTitleOverlayProps) {
+  const { gradientBaseColor = '#072665', titleText } = theme
+  return (
+    <LinearGradient
+      {...viewProps}
+      colors={[
+        transparentize(gradientBaseColor, 0),
+        transparentize(gradientBaseColor, 30),
+        transparentize(gradientBaseColor, 60),
+      ]}
+      style={[styles.overlay, style]}
+    >
+      {!hideTitle && (
+        <Text numberOfLines={2} style={[styles.title, titleText]}>
+          {title}
+        </Text>
+      )}
+    </LinearGradient>
+  )
+}
+
+const styles = StyleSheet.create({
+  overlay: { position: 'absolute', bottom: 0, width: '100%', height: '25%', pointerEvents: 'none' },
+  title: {
+    position: 'absolute',
+    bottom: 40,
+    left: 20,
+    right: 20,
+    color: '#FFF',
+    fontSize: 24,
+    // The title reaches above the gradient, where the picture can be bright.
+    textShadowColor: 'rgba(0, 0, 0, 0.7)',
+    textShadowRadius: 6,
+  },
+})

@@ -1,0 +1,127 @@
+import { useMemo, useRef, useState } from 'react'
+import { ActivityIndicator, View } from 'react-native'
+import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
+import { share } from '@/components/share'
+import { VideoPlayer, type VideoPlayerHandle } from '@/components/video'
+import { WatchVideoStatus } from '@/data/watch'
+import { ensureFullUrl } from '@/lib/links'
+import { SCREENS } from '@/navigation'
+import type { selectWatchScreenStrings } from '@/data/strings'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import type { ShownVideo } from './useLoadNewVideoEffect'
+import { VideoStatusBar } from './VideoStatusBar'
+import { VIDEO_STATUS_BAR_CONTAINER_HEIGHT } from './VideoStatusBar.styles'
+import { VideoTitleOverlay } from './VideoTitleOverlay'
+import { AUTO_PLAY_TOGGLE_CONTAINER_HEIGHT, generateWatchVideoPlayerStyles } from './WatchVideoPlayer.styles'
+
+type WatchVideoPlayerProps = {
+  /** None until there is something to watch. */
+  video?: ShownVideo
+  width: number
+  isScreenFocused: boolean
+  /** Goes on with the next video, and starts it. */
+  isAutoplayEnabled: boolean
+  setAutoplayEnabled: (isEnabled: boolean) => void
+  /** The reader has chosen this video. */
+  mustStart: boolean
+  playNext: () => void
+  publisherBaseUrl: string
+  station: string
+  strings: ReturnType<typeof selectWatchScreenStrings>['videoPlayer']
+  theme: ApplicationTheme['watch']['videoPlayer']
+}
+
+/** A second failure in a row is no longer the video's: the rest of the queue would fail as well. */
+const MOST_FAILURES = 1
+
+/** The picture, what it shows, and whether the next video follows by itself. */
+export function WatchVideoPlayer({ video, width, strings, theme, ...props }: WatchVideoPlayerProps) {
+  const styles = useMemo(() => generateWatchVideoPlayerStyles(theme, width), [theme, width])
+  const player = useRef<VideoPlayerHandle>(null)
+  const failuresInRow = useRef(0)
+  const [playing, setPlaying] = useState({ uuid: '', isPlaying: false })
+
+  if (!video) {
+    const height = (width * 9) / 16 + VIDEO_STATUS_BAR_CONTAINER_HEIGHT + AUTO_PLAY_TOGGLE_CONTAINER_HEIGHT
+    return (
+      <View style={[styles.container, styles.loader, { height }]}>
+        <ActivityIndicator size="large" color={theme.loaderColor} />
+      </View>
+    )
+  }
+
+  const { uuid, title, storyUrl, status } = video
+  const shareUrl = storyUrl ? ensureFullUrl(storyUrl, props.publisherBaseUrl) : undefined
+  const hasStarted = playing.uuid === uuid
+  const { new: newText, updated: updatedText } = strings.videoStatus
+  const statusText = status && (status === WatchVideoStatus.NEW ? newText : updatedText)
+
+  const notePlay = () => setPlaying({ uuid, isPlaying: true })
+
+  function playNextAfterFailure() {
+    failuresInRow.current += 1
+    if (failuresInRow.current <= MOST_FAILURES) props.playNext()
+  }
+
+  function shareVideo(url: string) {
+    const place = { station: props.station, screen_type: SCREENS.WATCH, screen: url }
+    void share({ url, message: title, ...place })
+    player.current?.countShare()
+  }
+
+  return (
+    <View style={styles.container}>
+      <View style={styles.picture}>
+        <VideoPlayer
+          ref={player}
+          videoUri={video.videoUrl}
+          videoTitle={title}
+          videoUuid={uuid}
+          assetId={video.assetId}
+          thumbUrl={video.thumbUrl}
+          adTagUrl={video.adTagUrl}
+          autostart={props.isAutoplayEnabled}
+          mustStart={props.mustStart}
+          screenName={SCREENS.WATCH}
+          allowUseNavigation
+          isScreenFocused={props.isScreenFocused}
+          externalStyles={styles.fill}
+          testID="watch-player"
+          onAdStarted={notePlay}
+          onPlay={notePlay}
+          onPlaying={() => (failuresInRow.current = 0)}
+          onPaused={() => setPlaying({ uuid, isPlaying: false })}
+          onEnd={() => {
+            setPlaying({ uuid: '', isPlaying: false })
+            props.playNext()
+          }}
+          onError={playNextAfterFailure}
+        />
+        {!(hasStarted && playing.isPlaying) && (
+          <VideoTitleOverlay
+            testID="video-title-overlay"
+            title={title}
+            hideTitle={hasStarted}
+            theme={theme.videoTitleOverlay}
+          />
+        )}
+      </View>
+      <VideoStatusBar
+        testID="video-status-bar"
+        nowPlaying={video}
+        status={statusText ?? ''}
+        shareUrl={shareUrl}
+        onShare={() => shareUrl && shareVideo(shareUrl)}
+        theme={theme.videoStatusBar}
+      />
+      <View style={styles.autoPlayToggle} testID="auto-play-toggle">
+        <ConnectedThemedSwitch
+          label={strings.autoPlayToggleLabel}
+          labelStyle={styles.autoPlayLabel}
+          value={props.isAutoplayEnabled}
+          onValueChange={props.setAutoplayEnabled}
+        />
+      </View>
+    </View>
+  )
+}

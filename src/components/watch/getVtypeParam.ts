@@ -1,0 +1,12 @@
+import { AdsVideoType } from '@/data/ads'
+
+const TYPES = [
+  ['Live National Broadcast', AdsVideoType.LIVE_NATIONAL],
+  ['Live Broadcast', AdsVideoType.LIVE_BROADCAST],
+  ['Live Event Broadcast', AdsVideoType.LIVE_EVENT],
+  ['Lodestar_Bulletin_247', AdsVideoType.LIVE_HEADLINE],
+] as const
+
+/** What kind of video the ad server is told, by the label that the video has for analytics. */
+export const getVtypeParam = (label: string): AdsVideoType =>
+  TYPES.find(([text]) => label.includes(text))?.[1] ?? AdsVideoType.VOD

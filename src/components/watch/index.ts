@@ -1,0 +1,5 @@
+export { ConnectedWatchVideoPlayer } from './ConnectedWatchVideoPlayer'
+export { LiveSchedule } from './LiveSchedule'
+export { NotLiveView } from './NotLiveView'
+export { generateScheduleStyles, type ScheduleTheme } from './schedule.styles'
+export { ScheduleItem } from './ScheduleItem'

@@ -1,0 +1,41 @@
+import { useState } from 'react'
+import { selectBaseSiteUrl } from '@/config'
+import { AdTagPage, useAdTagUrl, useAdUnit, VideoAdPosition } from '@/data/ads'
+import { useAppSelector } from '@/data/hooks'
+import { selectNowPlaying, selectPos, type WatchTeaser } from '@/data/watch'
+import { getStorySection, getStorySlug } from '@/lib/links'
+import { getVtypeParam } from './getVtypeParam'
+
+export type ShownVideo = WatchTeaser & { adTagUrl: string }
+
+/**
+ * The video in the player, with the tag of the ad before it. A tag is built once for each video, also when the
+ * reader chooses the same one again; the first video waits until the tag can be complete.
+ */
+export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
+  const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()
+  const adUnit = useAdUnit({ path: 'Watch/' })
+  const pos = useAppSelector(selectPos)
+  const video = useAppSelector(selectNowPlaying)
+  const [shown, setShown] = useState<ShownVideo>()
+
+  const isNew = video && hasFetchedAdTrackingInfo && video.uuid !== shown?.uuid
+  if (isNew) {
+    const { storyUrl, videoUrl, sectionName, analytics } = video
+    const adTagUrl = getAdTagUrl({
+      descriptionUrl: storyUrl || videoUrl,
+      url: `${selectBaseSiteUrl() ?? ''}/watch`,
+      vpos: VideoAdPosition.PREROLL,
+      adUnit,
+      slug: getStorySlug(storyUrl),
+      page: AdTagPage.WATCH,
+      path: getStorySection(storyUrl),
+      pos,
+      vtype: getVtypeParam(analytics.label),
+      kw: encodeURIComponent(sectionName),
+    })
+    setShown({ ...video, adTagUrl })
+  }
+  if (!video && shown) setShown(undefined)
+  return { nowPlayingWatch: shown }
+}

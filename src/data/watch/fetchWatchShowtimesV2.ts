@@ -1,0 +1,34 @@
+import {
+  constructDomainName,
+  selectEnableWatchV2,
+  selectPropertyConfigSiteSlug,
+  selectSiteSlug,
+  selectStationDisplayName,
+  selectStationUUID,
+} from '@/config'
+import { selectWatchShowtimes, selectWatchSource, selectWatchTeaserResponseCode, SOURCE } from '../debug'
+import { HttpClient } from '../http'
+import type { RootState } from '../rootReducer'
+import { requestShowtimes } from './requests'
+import type { WatchShowtime } from './types'
+
+/** The station's schedule. Its first form holds only the times of the live shows. */
+export async function fetchWatchShowtimesV2(state: RootState): Promise<WatchShowtime[]> {
+  const client = new HttpClient()
+  if (selectWatchSource(state) === SOURCE.MOCK) {
+    client.toggleMockMode()
+    client.setMockResponse({
+      status: selectWatchTeaserResponseCode(state),
+      data: selectWatchShowtimes(state),
+    })
+  }
+  const { showtimes } = await requestShowtimes(client, {
+    baseUrl: constructDomainName(selectSiteSlug() ?? selectPropertyConfigSiteSlug()),
+    stationUUID: selectStationUUID(),
+    ffEnableWatchV2: selectEnableWatchV2(),
+    stationDisplayName: selectStationDisplayName(),
+  })
+  return showtimes.map((entry) =>
+    typeof entry === 'string' ? { startTime: entry, isLive: true, title: '' } : entry,
+  )
+}

@@ -1,0 +1,18 @@
+import type { WatchFeedModel } from './types'
+
+export const EMPTY_WATCH_FEED_MODEL: WatchFeedModel = { featured: [], teasers: [] }
+
+export const inOrder = ({ featured, teasers }: WatchFeedModel) => [...featured, ...teasers]
+
+/** The same for two lists of the same videos in the same order. */
+export const watchFeedListSignature = (model: WatchFeedModel) =>
+  inOrder(model)
+    .map(({ uuid }) => uuid)
+    .join('\0')
+
+/** Each video once, where it stands first. */
+export function withoutRepeats({ featured, teasers }: WatchFeedModel): WatchFeedModel {
+  const seen = new Set<string>()
+  const isNew = ({ uuid }: { uuid: string }) => !uuid || (!seen.has(uuid) && seen.add(uuid))
+  return { featured: featured.filter(isNew), teasers: teasers.filter(isNew) }
+}

@@ -1,0 +1,20 @@
+import { StyleSheet } from 'react-native'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+
+export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav']) =>
+  StyleSheet.create({
+    screen: { flex: 1, ...theme.sceneContainerStyle },
+    /** The list lies beside the player where there is no room below it. */
+    wideScreen: { flexDirection: 'row' },
+    sections: { flex: 1 },
+    scene: theme.sceneContainerStyle,
+    tabStrip: theme.tabBarContainerStyle,
+    tab: { flexGrow: 0, width: 'auto', paddingHorizontal: 0, paddingVertical: 5 },
+    label: {
+      fontSize: 14,
+      fontWeight: '500',
+      lineHeight: 16,
+      margin: -1,
+      ...theme.labelTextStyle,
+    },
+  })

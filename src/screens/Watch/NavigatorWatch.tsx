@@ -1,0 +1,87 @@
+import { useIsFocused } from '@react-navigation/native'
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
+import { useMemo } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { TopTabLabel } from '@/components/kit/TopTabLabel'
+import { ConnectedWatchVideoPlayer } from '@/components/watch'
+import { selectWatchSections, useFlag } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { selectLanguageCode } from '@/data/strings'
+import { selectWatchNavTheme } from '@/data/theme'
+import { isLiveSection, selectWatchIsLive, type WatchSection } from '@/data/watch'
+import { dropClickOfDrag } from '@/platform/page'
+import { Locators } from '@/theme/Locators'
+import { generateWatchNavStyles } from './NavigatorWatch.styles'
+import { WatchNavigatorFocusedContext } from './WatchNavigatorFocusedContext'
+import { ConnectedWatchScreen } from './WatchScreen.connector'
+
+const Tab = createMaterialTopTabNavigator<Record<string, WatchSection>>()
+
+/** Of a wide window, the player takes this share. */
+const PLAYER_SHARE = 0.55
+
+/** The Watch tab: one player, and the sections from which its videos come. */
+export function NavigatorWatch() {
+  const sections = useFlag(selectWatchSections)
+  const theme = useAppSelector(selectWatchNavTheme)
+  const languageCode = useAppSelector(selectLanguageCode)
+  const isLive = useAppSelector(selectWatchIsLive)
+  const isFocused = useIsFocused()
+  const { width, height } = useWindowDimensions()
+  const isWide = width > height
+  const styles = useMemo(() => generateWatchNavStyles(theme), [theme])
+
+  return (
+    <View style={[styles.screen, isWide && styles.wideScreen]}>
+      <ConnectedWatchVideoPlayer width={isWide ? width * PLAYER_SHARE : width} isScreenFocused={isFocused} />
+      <WatchNavigatorFocusedContext value={isFocused}>
+        <View style={styles.sections}>
+          <Tab.Navigator
+            screenListeners={{ swipeEnd: dropClickOfDrag }}
+            screenOptions={{
+              lazy: true,
+              lazyPreloadDistance: 1,
+              tabBarScrollEnabled: true,
+              tabBarIndicator: () => null,
+              tabBarItemStyle: styles.tab,
+              tabBarStyle: styles.tabStrip,
+              sceneStyle: styles.scene,
+            }}
+          >
+            {sections.map((section, at) => {
+              const { name, languageCodeToDisplayName } = section
+              const displayName = languageCodeToDisplayName[languageCode] ?? name
+              return (
+                <Tab.Screen
+                  key={name}
+                  name={name}
+                  component={ConnectedWatchScreen}
+                  initialParams={section}
+                  options={{
+                    lazy: !isLiveSection(name),
+                    tabBarAccessibilityLabel: displayName,
+                    tabBarButtonTestID: Locators.WatchScreen,
+                    tabBarLabel: ({ focused }) => (
+                      <TopTabLabel
+                        text={displayName}
+                        focused={focused}
+                        textStyle={styles.label}
+                        isFirstSection={at === 0}
+                        isLastSection={at === sections.length - 1}
+                        focusBorderColor={theme.focusTabBorderColor}
+                        unFocusedBorderColor={theme.tabBorderColor}
+                        showLiveIndicator={isLiveSection(name)}
+                        isLive={isLive}
+                        theme={theme.isLiveIndicator}
+                      />
+                    ),
+                  }}
+                />
+              )
+            })}
+          </Tab.Navigator>
+        </View>
+      </WatchNavigatorFocusedContext>
+    </View>
+  )
+}

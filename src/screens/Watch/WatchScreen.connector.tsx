@@ -1,0 +1,62 @@
+import { useIsFocused, type RouteProp } from '@react-navigation/native'
+import { useContext } from 'react'
+import { selectWatchScreenDebugError } from '@/data/debug'
+import { useAppSelector } from '@/data/hooks'
+import { selectLanguageCode, selectWatchScreenStrings } from '@/data/strings'
+import { selectWatchScreenTheme } from '@/data/theme'
+import { isLiveSection, selectNowPlaying, selectUpNext, type WatchSection } from '@/data/watch'
+import { selectCity, selectStationDefaultZipWeatherData } from '@/data/weather'
+import { SCREENS } from '@/navigation'
+import { Screens, Screens4, useAnalyticsScreenView } from '@/services/analytics'
+import { useSectionPlayback } from './useSectionPlayback'
+import { useShowtimes } from './useShowtimes'
+import { useWatchLiveFeedPoll } from './useWatchLiveFeedPoll'
+import { useWatchSectionFeed } from './useWatchSectionFeed'
+import { WatchNavigatorFocusedContext } from './WatchNavigatorFocusedContext'
+import { WatchScreen } from './WatchScreen'
+
+export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string, WatchSection>> }) {
+  const section = route.params
+  const { name, url, languageCodeToDisplayName } = section
+  const isLive = isLiveSection(name)
+  const isFocused = useIsFocused()
+  const isWatchFocused = useContext(WatchNavigatorFocusedContext) ?? isFocused
+  const languageCode = useAppSelector(selectLanguageCode)
+  const isErrorSimulated = useAppSelector(selectWatchScreenDebugError)
+
+  const { feed, items, poll, hasFailed, ...loading } = useWatchSectionFeed(section)
+  const { isFetching } = loading
+  const isEmpty = feed !== undefined && items.length === 0 && !isFetching && !hasFailed && !isErrorSimulated
+  const play = useSectionPlayback({ sectionName: name, feed, isEmpty })
+  useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll })
+
+  const city = selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))
+  useAnalyticsScreenView(
+    {
+      screen_type: SCREENS.WATCH,
+      screen: url,
+      screen_name: `${city} ${Screens4.watchLong}`,
+      screen_class: '/watch',
+    },
+    { logLine: Screens.Watch },
+  )
+
+  return (
+    <WatchScreen
+      {...loading}
+      items={items}
+      hasLoaded={feed !== undefined}
+      hasFailed={hasFailed}
+      isEndReached={feed?.isEndReached ?? false}
+      isErrorSimulated={isErrorSimulated}
+      isLiveSection={isLive}
+      displayName={languageCodeToDisplayName[languageCode] ?? name}
+      showtimes={useShowtimes(isLive && isWatchFocused)}
+      nowPlayingUuid={useAppSelector(selectNowPlaying)?.uuid}
+      upNextUuid={useAppSelector(selectUpNext)?.uuid}
+      play={play}
+      strings={useAppSelector(selectWatchScreenStrings)}
+      theme={useAppSelector(selectWatchScreenTheme)}
+    />
+  )
+}

@@ -1,0 +1,125 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { useMemo, useRef } from 'react'
+import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
+import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { List, type ListProps, type ListRef } from '@/components/kit/list'
+import { LiveSchedule, NotLiveView } from '@/components/watch'
+import { useAlerts } from '@/data/alerts'
+import type { selectWatchScreenStrings } from '@/data/strings'
+import type { WatchShowtime, WatchTeaser } from '@/data/watch'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { ListItem } from './ListItem'
+
+type WatchScreenProps = {
+  items: WatchTeaser[]
+  /** A first page has come, be it empty. */
+  hasLoaded: boolean
+  isFetching: boolean
+  isRefreshing: boolean
+  hasFailed: boolean
+  isEndReached: boolean
+  isErrorSimulated: boolean
+  refresh: () => void
+  loadNext: () => void
+  isLiveSection: boolean
+  displayName: string
+  showtimes: WatchShowtime[]
+  nowPlayingUuid?: string
+  upNextUuid?: string
+  play: (video: WatchTeaser) => void
+  strings: ReturnType<typeof selectWatchScreenStrings>
+  theme: ApplicationTheme['watch']['screen']
+}
+
+const keyExtractor = ({ uuid }: WatchTeaser, index: number) => `watch-screen-teaser-${uuid || index}`
+
+/** One section of the Watch tab. */
+export function WatchScreen(props: WatchScreenProps) {
+  const { items, isFetching, hasFailed, loadNext, refresh, isLiveSection } = props
+  const { nowPlayingUuid, upNextUuid, play, strings, theme } = props
+  const { refreshIndicatorColor, errorScreen, headerTextStyle } = theme.common
+  const listRef = useRef<ListRef<WatchTeaser>>(null)
+  useScrollToTop(listRef)
+  const { isVisible: hasUrgentAlerts } = useAlerts()
+
+  const renderItem = useMemo<ListProps<WatchTeaser>['renderItem']>(
+    () =>
+      ({ item, index }) => (
+        <ListItem
+          item={item}
+          index={index}
+          isLiveSection={isLiveSection}
+          isNowPlaying={Boolean(item.uuid) && item.uuid === nowPlayingUuid}
+          isUpNext={Boolean(item.uuid) && item.uuid === upNextUuid}
+          onPress={play}
+          strings={strings}
+          theme={theme}
+        />
+      ),
+    [isLiveSection, nowPlayingUuid, upNextUuid, play, strings, theme],
+  )
+
+  if (props.isErrorSimulated || (hasFailed && items.length === 0))
+    return <ConnectedErrorScreen theme={errorScreen} testID="error-screen" retryFunction={refresh} />
+  if (!props.hasLoaded)
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator size="large" color={refreshIndicatorColor} />
+      </View>
+    )
+
+  const { showtimes, displayName, isEndReached } = props
+  const footer = isLiveSection ? (
+    <LiveSchedule
+      showtimes={showtimes}
+      strings={strings.liveSection.schedule}
+      theme={theme.liveSection.schedule}
+    />
+  ) : (
+    !isEndReached && <ActivityIndicator color={refreshIndicatorColor} style={styles.footer} />
+  )
+  const noContent = isLiveSection ? (
+    <NotLiveView
+      showtimes={showtimes}
+      strings={strings.liveSection}
+      theme={theme.liveSection}
+      testID="not-live-view"
+    />
+  ) : (
+    <Text style={[styles.noContent, headerTextStyle]}>
+      {`Sorry, there is currently no ${displayName} content.`}
+    </Text>
+  )
+
+  return (
+    <View
+      style={styles.content}
+      testID={isLiveSection ? 'live-section-content-container' : 'default-section-content-container'}
+    >
+      <List
+        ref={listRef}
+        data={items}
+        renderItem={renderItem}
+        keyExtractor={keyExtractor}
+        scrollEventThrottle={200}
+        showsVerticalScrollIndicator={false}
+        paging={{ isFetching, hasFailed, loadNext }}
+        refreshing={props.isRefreshing}
+        onRefresh={refresh}
+        refreshIndicatorColor={refreshIndicatorColor}
+        ListFooterComponent={items.length > 0 ? <>{footer}</> : null}
+        ListEmptyComponent={noContent}
+        contentContainerStyle={hasUrgentAlerts && styles.alertsOffset}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1 },
+  loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  noContent: { fontSize: 16, textAlign: 'center', padding: 32 },
+  footer: { paddingVertical: 24 },
+  alertsOffset: { paddingBottom: ALERTS_HEIGHT },
+})

@@ -1,0 +1,1 @@
+export { NavigatorWatch as default } from './NavigatorWatch'

@@ -1,0 +1,73 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+import { useWindowDimensions } from 'react-native'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  advanceToFollowingWatchSections,
+  inOrder,
+  playSelectedVideo,
+  reconcileWatchPlaybackWithSectionFeed,
+  selectJumpToStream,
+  selectNowPlaying,
+  selectWatchAutoplayNextEnabled,
+  setJumpToStream,
+  type WatchFeed,
+  type WatchTeaser,
+} from '@/data/watch'
+
+type SectionPlayback = {
+  sectionName: string
+  /** What is loaded of the section. */
+  feed: WatchFeed | undefined
+  /** It is known that the section has no videos. */
+  isEmpty: boolean
+}
+
+/** Lets the player follow the section: its first video, one that was asked for, its changes, its emptiness. */
+export function useSectionPlayback({ sectionName, feed, isEmpty }: SectionPlayback) {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const isPlayerEmpty = useAppSelector(selectNowPlaying) === null
+  const jumpToStream = useAppSelector(selectJumpToStream)
+  const startPlayback = useAppSelector(selectWatchAutoplayNextEnabled)
+  const { width: screenWidth } = useWindowDimensions()
+
+  const play = useCallback(
+    (teaser: WatchTeaser) => {
+      if (!feed) return
+      const sectionWatchModel = feed.model
+      void dispatch(playSelectedVideo({ teaser, sectionWatchModel, queueSectionName: sectionName }))
+    },
+    [dispatch, feed, sectionName],
+  )
+
+  useEffect(() => {
+    if (!isFocused || !feed) return
+    const items = inOrder(feed.model)
+    const isWanted = jumpToStream !== null
+    const video = isWanted ? items.find(({ title }) => title === jumpToStream) : items[0]
+    if (!video || !(isWanted || isPlayerEmpty)) return
+    play(video)
+    if (isWanted) dispatch(setJumpToStream(null))
+  }, [dispatch, feed, isFocused, isPlayerEmpty, jumpToStream, play])
+
+  useEffect(() => {
+    if (!feed) return
+    const { model: watchFeedModel, isEndReached } = feed
+    const change = { sectionName, watchFeedModel, screenWidth, hasMore: !isEndReached }
+    void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
+  }, [dispatch, feed, screenWidth, sectionName])
+
+  // Once for as long as there is nothing to play here: the following sections may be empty, too.
+  const hasMovedOn = useRef(false)
+  useEffect(() => {
+    if (!isEmpty || !isPlayerEmpty) hasMovedOn.current = false
+    else if (isFocused && !hasMovedOn.current) {
+      hasMovedOn.current = true
+      const place = { screenWidth, startPlayback, fromSectionName: sectionName }
+      void dispatch(advanceToFollowingWatchSections(place))
+    }
+  }, [dispatch, isEmpty, isFocused, isPlayerEmpty, screenWidth, sectionName, startPlayback])
+
+  return play
+}

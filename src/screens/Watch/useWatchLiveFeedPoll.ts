@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+
+export const WATCH_LIVE_POLL_INTERVAL_MS = 30_000
+
+type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void }
+
+/** Looks again and again which streams are live; a look that meets a running load follows right after it. */
+export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPoll) {
+  const isDue = useRef(false)
+  const look = useEffectEvent(() => {
+    isDue.current = isFetching
+    if (!isFetching) poll()
+  })
+
+  useEffect(() => {
+    if (!isActive) return
+    const timer = setInterval(() => look(), WATCH_LIVE_POLL_INTERVAL_MS)
+    return () => {
+      clearInterval(timer)
+      isDue.current = false
+    }
+  }, [isActive])
+
+  useEffect(() => {
+    if (!isFetching && isDue.current) look()
+  }, [isFetching])
+}

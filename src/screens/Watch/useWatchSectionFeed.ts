@@ -1,0 +1,43 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react'
+import { useStore } from 'react-redux'
+import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
+import type { RootState } from '@/data/rootReducer'
+import {
+  EMPTY_WATCH_FEED_MODEL,
+  inOrder,
+  WatchFetchErrors,
+  WatchSectionFeed,
+  type WatchSection,
+} from '@/data/watch'
+
+/** Loads a section's videos, the first page at once, and tells how that goes. */
+export function useWatchSectionFeed(section: WatchSection) {
+  const store = useStore<RootState>()
+  const [loader] = useState(() => new WatchSectionFeed(section, store))
+  const { feed, running, failure } = useSyncExternalStore(loader.watch, loader.getState)
+  const isFocused = useIsFocused()
+  const model = feed?.model ?? EMPTY_WATCH_FEED_MODEL
+  const items = useMemo(() => inOrder(model), [model])
+
+  useEffect(() => void loader.refresh(), [loader])
+
+  const hasToTell = useEffectEvent(() => isFocused && items.length > 0)
+  useEffect(() => {
+    if (!failure || !hasToTell()) return
+    showLoadingFailure(failure.error === WatchFetchErrors.SYSTEM, loader.retry)
+    return hideSnackBar
+  }, [failure, loader])
+
+  return {
+    /** Absent until the first page has come. */
+    feed,
+    items,
+    isFetching: running !== undefined,
+    isRefreshing: running === 'first',
+    hasFailed: failure !== undefined,
+    refresh: loader.refresh,
+    loadNext: loader.loadNext,
+    poll: loader.poll,
+  }
+}

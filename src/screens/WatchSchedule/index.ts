@@ -1,0 +1,1 @@
+export { ConnectedWatchScheduleScreen as default } from './WatchScheduleScreen.connector'
