@@ -32,6 +32,8 @@ test('a long story shows every embed in full as the reader gets there', async ({
       await expect(content).toBeInViewport({ ratio: 1, timeout: 500 })
     }).toPass()
   }
+  await expect(page.getByTestId('VideoEmbed')).toContainText('Watch: Twenty-four hours')
+  await expect(page.getByTestId('LiveStreamEmbed')).toContainText('LIVE NOW')
   const story = page.getByTestId('story')
   expect(await story.evaluate(({ scrollWidth, clientWidth }) => scrollWidth - clientWidth)).toBe(0)
 

@@ -1,9 +1,14 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
+import { stripCaptionTags } from '@/lib/richText'
+import { isValidUrl } from '@/lib/urls'
 import { decode, resizedPicture, type EmbedAttributes } from './attributes'
+import { readTime } from './broadcast'
 import type { EmbedSettings } from './EmbedSettings'
 import { ImageEmbed } from './ImageEmbed'
+import { LiveStreamEmbed } from './LiveStreamEmbed'
 import { PdfEmbed } from './PdfEmbed'
+import { VideoEmbed } from './VideoEmbed'
 import { WeatherMapEmbed } from './WeatherMapEmbed'
 import { FacebookEmbed } from './web/FacebookEmbed'
 import { InstagramEmbed } from './web/InstagramEmbed'
@@ -12,10 +17,11 @@ import { UniversalHtmlEmbed } from './web/UniversalHtmlEmbed'
 import { YouTubeEmbed } from './web/YouTubeEmbed'
 
 function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactNode {
-  const { media2Url, theme, style } = settings
+  const { apiImageHost, media2Url, generateVideoAdTagUrl, theme, style } = settings
   const width = settings.width - 2 * Number(style.paddingHorizontal ?? 0)
   const captionColor = theme.caption.color
   const file = attributes['data-embed-file'] ?? ''
+  const videoUri = attributes['data-url'] ?? ''
   const thumbUrl = attributes['data-thumburl']
 
   switch (attributes['data-embed-type']) {
@@ -26,6 +32,31 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
           width={width}
           captionText={decode(attributes['data-caption'])}
           captionColor={captionColor}
+        />
+      )
+    case 'video':
+      return (
+        <VideoEmbed
+          videoUri={videoUri}
+          thumbUrl={isValidUrl(thumbUrl) ? thumbUrl! : resizedPicture(thumbUrl, media2Url, width)}
+          width={width}
+          captionText={stripCaptionTags(decode(attributes['data-caption']))}
+          captionColor={captionColor}
+          generateVideoAdTagUrl={generateVideoAdTagUrl}
+        />
+      )
+    case 'livestream':
+      return (
+        <LiveStreamEmbed
+          videoUri={videoUri}
+          renditions={attributes['data-renditions']}
+          apiImageHost={apiImageHost}
+          startTime={readTime(attributes['data-starttime'])}
+          endTime={readTime(attributes['data-endtime'])}
+          width={width}
+          captionText={attributes['data-title'] ?? ''}
+          captionColor={captionColor}
+          generateVideoAdTagUrl={generateVideoAdTagUrl}
         />
       )
     case 'weather':

@@ -1,0 +1,59 @@
+import { useMemo, type ComponentProps } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { standardPalette } from '@/theme/standardPalette'
+import { livePicture } from './attributes'
+import { formatStart, useBroadcastState } from './broadcast'
+import { EmbedCaption } from './EmbedCaption'
+import { EmbedVideo } from './EmbedVideo'
+import { pictureSize } from './pictureSize'
+
+type LiveStreamEmbedProps = Omit<ComponentProps<typeof EmbedVideo>, 'title' | 'placement' | 'thumbUrl'> & {
+  /** The record of its picture's sizes, as the element has it. */
+  renditions?: string
+  apiImageHost: string
+  captionText: string
+  captionColor: string
+  /** In milliseconds since the epoch; NaN when unknown. */
+  startTime: number
+  endTime: number
+}
+
+/** A broadcast: its picture before and after, the player while it runs. */
+export function LiveStreamEmbed(props: LiveStreamEmbedProps) {
+  const { renditions, apiImageHost, captionText, captionColor, startTime, endTime, ...video } = props
+  const thumbUrl = useMemo(() => livePicture(renditions, apiImageHost), [renditions, apiImageHost])
+  const state = useBroadcastState(startTime, endTime)
+  if (!video.videoUri || !state) return null
+  return (
+    <View style={{ width: video.width }} testID="LiveStreamEmbed">
+      {state === 'live' ? (
+        <EmbedVideo {...video} thumbUrl={thumbUrl} title={captionText} placement="Hero" />
+      ) : (
+        <BrakmontImage uri={thumbUrl} style={pictureSize(video.width)} />
+      )}
+      <EmbedCaption text={captionText} color={captionColor} />
+      {state !== 'expired' && (
+        <View style={styles.label}>
+          <Text style={styles.labelText}>
+            {state === 'live' ? 'LIVE NOW' : `LIVE @ ${formatStart(startTime)}`}
+          </Text>
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  label: {
+    position: 'absolute',
+    top: 10,
+    left: 10,
+    paddingHorizontal: 10,
+    paddingVertical: 5,
+    borderRadius: 30,
+    backgroundColor: standardPalette.RED_500,
+    pointerEvents: 'none',
+  },
+  labelText: { color: standardPalette.WHITE, fontWeight: '700' },
+})
