@@ -62,10 +62,10 @@ function followConsole() {
   })
 }
 
-async function readConsoleErrors(context: BrowserContext): Promise<string[]> {
-  const errors = await Promise.all(
-    context.pages().map((page) => page.evaluate(() => window.consoleErrors?.() ?? [])),
-  )
+/** Of the app's own pages: it also opens those of others. */
+async function readConsoleErrors(context: BrowserContext, appUrl = ''): Promise<string[]> {
+  const pages = context.pages().filter((page) => page.url().startsWith(appUrl))
+  const errors = await Promise.all(pages.map((page) => page.evaluate(() => window.consoleErrors?.() ?? [])))
   return errors.flat()
 }
 
@@ -98,13 +98,13 @@ export const test = base.extend<Fixtures, { serverUrl: string }>({
   expectedErrors: async ({}, provide) => provide([]),
   baseURL: async ({ services }, provide) => provide(services.url),
   /** A reader who has answered the first launch's question about notifications, which would cover the news. */
-  context: async ({ context, expectedErrors }, provide) => {
+  context: async ({ context, baseURL, expectedErrors }, provide) => {
     await context.addInitScript(followConsole)
     await context.addInitScript(() => {
       localStorage['@notifications'] ??= JSON.stringify({ hasRequestedPermissions: true })
     })
     await provide(context)
-    const errors = await readConsoleErrors(context)
+    const errors = await readConsoleErrors(context, baseURL)
     expect(errors.filter((text) => !expectedErrors.some((expected) => expected.test(text)))).toEqual([])
   },
 })

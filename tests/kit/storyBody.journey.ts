@@ -26,12 +26,19 @@ test('a long story shows every embed in full as the reader gets there', async ({
     ['YouTubeEmbedWebView', 'harbor-live from 65 s'],
   ] as const
   for (const [testId, text] of inFrames) {
-    const content = page.getByTestId(testId).last().contentFrame().getByText(text)
+    const frame = page.getByTestId(testId).last()
+    const content = frame.contentFrame().getByText(text)
     await expect(async () => {
       await scrollOn(page)
+      await expect(content).toBeAttached({ timeout: 500 })
+    }).toPass()
+    // It moves while embeds above it still find their height.
+    await expect(async () => {
+      await frame.scrollIntoViewIfNeeded()
       await expect(content).toBeInViewport({ ratio: 1, timeout: 500 })
     }).toPass()
   }
+  await page.getByTestId('comments-cta-button').scrollIntoViewIfNeeded()
   await expect(page.getByTestId('VideoEmbed')).toContainText('Watch: Twenty-four hours')
   await expect(page.getByTestId('LiveStreamEmbed')).toContainText('LIVE NOW')
   const story = page.getByTestId('story')

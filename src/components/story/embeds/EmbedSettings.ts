@@ -1,8 +1,9 @@
 import type { ViewStyle } from 'react-native'
+import type { AdsVideo, AdsVideoType } from '@/data/ads'
 import type { StoryBodyTheme } from '../body/StoryBody.styles'
 
-/** Gives the address of the ad before a video, by where the video stands. */
-export type GenerateVideoAdTagUrl = (videoType: 'VOD', placement: 'Hero' | 'VODEmbed') => string
+/** Gives the address of the ad before a video, by what the video is and where it stands. */
+export type GenerateVideoAdTagUrl = (videoType: AdsVideoType, placement?: AdsVideo) => string
 
 /** What the embeds need of the story around them. */
 export type EmbedSettings = {

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { VideoPlayer } from '@/components/video'
+import { AdsVideoType, type AdsVideo } from '@/data/ads'
 import { SCREENS } from '@/navigation'
 import type { GenerateVideoAdTagUrl } from './EmbedSettings'
 import { pictureSize } from './pictureSize'
@@ -9,14 +10,17 @@ type EmbedVideoProps = {
   title: string
   thumbUrl: string
   width: number
-  placement: Parameters<GenerateVideoAdTagUrl>[1]
+  placement: AdsVideo
   generateVideoAdTagUrl: GenerateVideoAdTagUrl
 }
 
 /** The player inside a story's text. */
 export function EmbedVideo(props: EmbedVideoProps) {
   const { videoUri, title, thumbUrl, width, placement, generateVideoAdTagUrl } = props
-  const adTagUrl = useMemo(() => generateVideoAdTagUrl('VOD', placement), [generateVideoAdTagUrl, placement])
+  const adTagUrl = useMemo(
+    () => generateVideoAdTagUrl(AdsVideoType.VOD, placement),
+    [generateVideoAdTagUrl, placement],
+  )
   return (
     <VideoPlayer
       videoUri={videoUri}

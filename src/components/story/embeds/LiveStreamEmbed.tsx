@@ -1,6 +1,7 @@
 import { useMemo, type ComponentProps } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { AdsVideo } from '@/data/ads'
 import { standardPalette } from '@/theme/standardPalette'
 import { livePicture } from './attributes'
 import { formatStart, useBroadcastState } from './broadcast'
@@ -28,7 +29,7 @@ export function LiveStreamEmbed(props: LiveStreamEmbedProps) {
   return (
     <View style={{ width: video.width }} testID="LiveStreamEmbed">
       {state === 'live' ? (
-        <EmbedVideo {...video} thumbUrl={thumbUrl} title={captionText} placement="Hero" />
+        <EmbedVideo {...video} thumbUrl={thumbUrl} title={captionText} placement={AdsVideo.HERO} />
       ) : (
         <BrakmontImage uri={thumbUrl} style={pictureSize(video.width)} />
       )}

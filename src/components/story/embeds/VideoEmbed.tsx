@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react'
 import { View } from 'react-native'
+import { AdsVideo } from '@/data/ads'
 import { EmbedCaption } from './EmbedCaption'
 import { EmbedVideo } from './EmbedVideo'
 
@@ -10,7 +11,7 @@ type VideoEmbedProps = Omit<ComponentProps<typeof EmbedVideo>, 'title' | 'placem
 
 export const VideoEmbed = ({ captionText, captionColor, ...video }: VideoEmbedProps) => (
   <View style={{ width: video.width }} testID="VideoEmbed">
-    <EmbedVideo {...video} title={captionText} placement="VODEmbed" />
+    <EmbedVideo {...video} title={captionText} placement={AdsVideo.VOD_EMBED} />
     <EmbedCaption text={captionText} color={captionColor} />
   </View>
 )

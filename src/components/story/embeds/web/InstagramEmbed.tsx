@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { selectBaseSiteUrl } from '@/config'
 import { EmbedWebView } from './EmbedWebView'
-import { onAttributeChange, pageText, postToApp } from './pageText'
+import { onPageChange, pageText, postToApp } from './pageText'
 
 const STYLE = `html, body { margin: 0; padding: 0; width: 100vw; box-sizing: border-box; overflow: hidden }
 .instagram-media { width: calc(100vw - 2px) !important; min-width: calc(100vw - 2px) !important; max-width: calc(100vw - 2px) !important }`
@@ -9,7 +9,7 @@ const STYLE = `html, body { margin: 0; padding: 0; width: 100vw; box-sizing: bor
 const buildPage = (embedHtml: string) =>
   pageText({
     style: STYLE,
-    body: onAttributeChange(postToApp('document.body.clientHeight')) + embedHtml,
+    body: onPageChange(postToApp('document.body.clientHeight')) + embedHtml,
   })
 
 /** Shows what the service offers for other sites. */

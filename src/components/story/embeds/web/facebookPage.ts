@@ -1,4 +1,4 @@
-import { inAttribute, onAttributeChange, pageText, postToApp } from './pageText'
+import { inAttribute, onPageChange, pageText, postToApp } from './pageText'
 import { sites } from './sites'
 
 type FacebookPage = { facebookUrl: string; backgroundColor: string }
@@ -6,7 +6,7 @@ type FacebookPage = { facebookUrl: string; backgroundColor: string }
 const SDK = `${sites.facebookSdk}/en_US/sdk.js#xfbml=1&version=v7.0`
 
 /** Tells the height of the container once the service has drawn into it. */
-const setUp = (id: string) => `${onAttributeChange(`var container = document.getElementById('${id}')
+const setUp = (id: string) => `${onPageChange(`var container = document.getElementById('${id}')
   if (container && container.getAttribute('fb-xfbml-state') === 'rendered')
     ${postToApp('getComputedStyle(container).height')}`)}
 <script>

@@ -22,11 +22,16 @@ ${body}
 </body>
 </html>`
 
-/** Runs whenever an attribute changes anywhere in the page: this is how the services' scripts finish. */
-export const onAttributeChange = (script: string) => `<script>
-new MutationObserver(function () {
+/**
+ * Runs whenever the page may have another height: the services' scripts end with a change of an attribute,
+ * but a page that is not seen yet may be laid out later.
+ */
+export const onPageChange = (script: string) => `<script>
+function report() {
   ${script}
-}).observe(document.body, { attributes: true, subtree: true })
+}
+new MutationObserver(report).observe(document.body, { attributes: true, subtree: true })
+new ResizeObserver(report).observe(document.body)
 </script>`
 
 export const postToApp = (value: string) => `window.ReactNativeWebView.postMessage(String(${value}))`
