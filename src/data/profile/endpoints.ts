@@ -1,24 +1,12 @@
-import { getTopLevelDomain, selectBaseSiteUrl } from '@/config'
+import { environmentPrefix, getSubdomain, getTopLevelDomain, selectBaseSiteUrl, Subdomain } from '@/config'
 import { hosts } from '@stations/hosts'
-
-/** The test environments; any other word means production. */
-export const Subdomain = { QA: 'qa', INT: 'int' } as const
 
 export const FIND_ACCOUNT_BY_ID_ENDPOINT = '/findAccountById'
 export const UPDATE_USER_ACCOUNT_ENDPOINT = '/updateUserMetaData'
 export const CHECK_MERGE_STATUS_ENDPOINT = '/checkMergeStatus'
 
-/** The environment that a URL of the content service or of a station's site belongs to. */
-export function getSubdomain(url: string | undefined): string | undefined {
-  if (url?.includes('mobileapi')) return url.split('.')[1]?.split('-')[0]
-  return url?.match(/^https:\/\/([^.]*)/)?.[1]
-}
-
-export function getAuth0BaseUrl(siteSlug: string, baseUrl: string | undefined): string {
-  const environment = getSubdomain(baseUrl)
-  const prefix = environment === Subdomain.QA || environment === Subdomain.INT ? `${environment}.` : ''
-  return `https://${prefix}profile.${siteSlug}${getTopLevelDomain(siteSlug)}/api/auth0`
-}
+export const getAuth0BaseUrl = (siteSlug: string, baseUrl: string | undefined) =>
+  `https://${environmentPrefix(baseUrl)}profile.${siteSlug}${getTopLevelDomain(siteSlug)}/api/auth0`
 
 export const getUserAccountDetailsEndpoint = (siteSlug: string, baseUrl: string | undefined) =>
   getAuth0BaseUrl(siteSlug, baseUrl) + FIND_ACCOUNT_BY_ID_ENDPOINT
