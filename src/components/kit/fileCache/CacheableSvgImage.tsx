@@ -9,12 +9,16 @@ const FIRST_PAUSE_MS = 2000
 type CacheableSvgImageProps = {
   /** Loaded once; a later address changes nothing. */
   url: string
-  style: { width?: DimensionValue; height?: DimensionValue; color?: ColorValue }
+  style: { width?: DimensionValue; height?: DimensionValue; color?: ColorValue; fill?: ColorValue }
   onError?: (error: Error) => void
 }
 
-/** A vector picture from the file cache; its parts in the current colour take the style's `color`. */
-export function CacheableSvgImage({ url, style: { width, height, color }, onError }: CacheableSvgImageProps) {
+/**
+ * A vector picture from the file cache. Its parts in the current colour take the style's `color`, those without a
+ * colour of their own its `fill`.
+ */
+export function CacheableSvgImage({ url, style, onError }: CacheableSvgImageProps) {
+  const { width, height, color, fill } = style
   const [drawing, setDrawing] = useState(() => knownDrawings.get(url) ?? null)
   const load = useEffectEvent(async () => setDrawing(await loadDrawing(url)))
   const fail = useEffectEvent((error: unknown) => onError?.(toError(error)))
@@ -38,5 +42,5 @@ export function CacheableSvgImage({ url, style: { width, height, color }, onErro
   }, [])
 
   if (!drawing || !width || !height) return <View style={{ width, height }} />
-  return <SvgAst ast={drawing} override={{ width, height, color }} />
+  return <SvgAst ast={drawing} override={{ width, height, color, ...(fill && { fill }) }} />
 }

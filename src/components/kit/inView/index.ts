@@ -1,4 +1,5 @@
 export { InViewContext } from './InViewContext'
+export { InViewScrollView } from './InViewScrollView'
 export { useHasComeNear } from './useHasComeNear'
 export { useInView } from './useInView'
 export { useInViewArea } from './useInViewArea'
