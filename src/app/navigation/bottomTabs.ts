@@ -11,7 +11,7 @@ export type BottomTab = Omit<BottomNavBarItem, 'screenID'> & { screenID: TabName
 const componentMap: Partial<Record<string, ComponentType>> = {
   [SCREENS.NEWS_FEED]: FeedTabNavigator,
   [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Watch')),
-  [SCREENS.WEATHER]: lazyScreen(() => import('@/screens/Placeholder')),
+  [SCREENS.WEATHER]: lazyScreen(() => import('@/screens/Weather')),
   [SCREENS.ME]: lazyScreen(() => import('@/screens/Placeholder')),
 }
 

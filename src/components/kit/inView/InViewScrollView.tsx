@@ -4,7 +4,11 @@ import { InViewContext } from './InViewContext'
 import { useInViewArea } from './useInViewArea'
 
 /** A scroll view that tells its content when it comes into view and leaves it (`useInView`). */
-export function InViewScrollView({ ref, style, ...scrollProps }: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+export function InViewScrollView({
+  ref,
+  style,
+  ...scrollProps
+}: ScrollViewProps & { ref?: Ref<ScrollView> }) {
   const { area, observe, check } = useInViewArea()
   return (
     <View ref={area} style={style} collapsable={false}>

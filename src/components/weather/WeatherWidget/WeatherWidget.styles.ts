@@ -1,4 +1,5 @@
 import { StyleSheet, type ColorValue, type TextStyle, type ViewStyle } from 'react-native'
+import { textOnSky } from '../textOnSky'
 
 export type WeatherWidgetTheme = {
   touchableContainer?: ViewStyle
@@ -8,14 +9,7 @@ export type WeatherWidgetTheme = {
   conditionTextStyle?: TextStyle
 }
 
-const text: TextStyle = {
-  color: 'white',
-  fontWeight: '600',
-  // Keeps white readable on fog and snow.
-  textShadowColor: 'rgba(0, 0, 0, 0.45)',
-  textShadowOffset: { width: 0, height: 1 },
-  textShadowRadius: 4,
-}
+const text: TextStyle = { ...textOnSky, color: 'white', fontWeight: '600' }
 
 export const generateWeatherWidgetStyles = (theme: WeatherWidgetTheme, backgroundColor: string) =>
   StyleSheet.create({

@@ -1,0 +1,62 @@
+import { StyleSheet, Text, View } from 'react-native'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { WeatherIcon } from './WeatherIcon'
+
+type SearchTipProps = {
+  show?: boolean
+  text: string
+  svgSrc: string
+  theme: ApplicationTheme['weatherScreen']['toolTipTheme']
+  onPressIn: () => void
+}
+
+/** Points at the search field above. The first touch anywhere below that field takes it away. */
+export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: SearchTipProps) {
+  if (!show) return null
+  return (
+    <>
+      <View
+        testID="search-tip/touch-layer"
+        style={styles.touchLayer}
+        onStartShouldSetResponder={() => true}
+        onResponderGrant={onPressIn}
+      />
+      <View style={[styles.bubble, theme.popupContainer]} testID="search-tip">
+        <View style={[styles.pointer, theme.popupTriangle]} />
+        <View style={styles.icon}>
+          <WeatherIcon url={svgSrc} size={24} color={theme.popupText.color} />
+        </View>
+        <Text numberOfLines={2} style={[styles.text, theme.popupText]}>
+          {text}
+        </Text>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  touchLayer: { ...StyleSheet.absoluteFill, zIndex: 2 },
+  bubble: {
+    position: 'absolute',
+    zIndex: 10,
+    left: 16,
+    right: 16,
+    height: 64,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 10,
+    borderRadius: 4,
+  },
+  pointer: {
+    position: 'absolute',
+    top: -6,
+    left: 20,
+    width: 18,
+    height: 18,
+    transform: [{ rotate: '45deg' }],
+  },
+  icon: { width: 32, height: 32, padding: 4 },
+  text: { flex: 1, fontSize: 13 },
+})

@@ -1,0 +1,18 @@
+import { StyleSheet, Text } from 'react-native'
+import { useAppSelector } from '@/data/hooks'
+import { selectWeatherScreenThemeConfig } from '@/data/theme'
+
+type SectionHeadingProps = { children: string; testID?: string }
+
+export function SectionHeading({ children, testID }: SectionHeadingProps) {
+  const { accentColor } = useAppSelector(selectWeatherScreenThemeConfig)
+  return (
+    <Text accessibilityRole="header" testID={testID} style={[styles.heading, { color: accentColor }]}>
+      {children}
+    </Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  heading: { marginHorizontal: 16, marginVertical: 12, fontSize: 22, fontWeight: '900', lineHeight: 26 },
+})

@@ -1,0 +1,2 @@
+/** So many days have a row in the list and a page in the drawer. */
+export const DAYS_SHOWN = 7

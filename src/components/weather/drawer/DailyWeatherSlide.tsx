@@ -1,0 +1,89 @@
+import { memo, useMemo } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+import { CacheableImage } from '@/components/kit/fileCache'
+import type { ForecastDay } from '@/data/weather'
+import { transparentize } from '@/lib/transparentize'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { Locators } from '@/theme/Locators'
+import { textOnSky } from '../textOnSky'
+import { WeatherIcon } from '../WeatherIcon'
+
+export const SLIDE_HEIGHT = 318
+const iconDiameter = 64
+
+type DailyWeatherSlideProps = {
+  day: ForecastDay
+  width: number
+  theme: ApplicationTheme['weatherScreen']['weatherDrawer']['dailyWeatherSlide']
+}
+
+/** All that is known of one day, over a picture of its sky. */
+export const DailyWeatherSlide = memo(function DailyWeatherSlide({
+  day,
+  width,
+  theme,
+}: DailyWeatherSlideProps) {
+  const styles = useMemo(() => styleGenerator(theme, width), [theme, width])
+  const details = [
+    ['Precipitation', day.precipChanceString],
+    ['Wind', `${day.windMphString ?? ''} ${day.windDirection ?? ''}`],
+    ['Humidity', day.humidityString],
+    ['UV Index', day.uvDescription],
+  ]
+  return (
+    <View style={styles.page}>
+      {day.backgroundImageUrl ? (
+        <CacheableImage
+          uri={day.backgroundImageUrl}
+          backgroundColor={day.weatherBackgroundColor}
+          style={StyleSheet.absoluteFill}
+          testID={Locators.BackgroundImage}
+        />
+      ) : null}
+      <Text maxFontSizeMultiplier={1.3} style={styles.weekday} testID={Locators.WeatherDrawerDayOfWeek}>
+        {day.dayOfWeek}
+      </Text>
+      <Text maxFontSizeMultiplier={1.3} style={styles.date} testID={Locators.WeatherDrawerDayOfMonth}>
+        {day.dateString}
+      </Text>
+      <View style={styles.conditions}>
+        <View style={styles.core}>
+          <WeatherIcon url={day.iconUrl} size={iconDiameter} color={theme.hiTemp.color} />
+          <Text maxFontSizeMultiplier={1.3} numberOfLines={1} style={styles.high}>
+            {`${day.hiTempFStringV2 ?? ''} `}
+            <Text style={styles.low}>{day.loTempFStringV2}</Text>
+          </Text>
+        </View>
+        <View style={styles.details}>
+          {details.map(([label, value]) => (
+            <Text key={label} maxFontSizeMultiplier={1.3} style={styles.detail}>
+              {`${label}: `}
+              <Text style={styles.value}>{value}</Text>
+            </Text>
+          ))}
+        </View>
+      </View>
+    </View>
+  )
+})
+
+const styleGenerator = (theme: DailyWeatherSlideProps['theme'], width: number) =>
+  StyleSheet.create({
+    page: { width, height: SLIDE_HEIGHT, alignItems: 'center', paddingTop: 24 },
+    weekday: { ...textOnSky, color: 'white', fontSize: 24, fontWeight: '600' },
+    date: { ...textOnSky, color: 'white', fontSize: 16 },
+    conditions: {
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+      alignItems: 'center',
+      alignSelf: 'stretch',
+      paddingHorizontal: 24,
+      marginTop: 65,
+    },
+    core: { alignItems: 'center' },
+    high: { ...textOnSky, fontSize: 34, fontWeight: '600', ...theme.hiTemp },
+    low: { color: transparentize(theme.loTemp.color, 50) },
+    details: { alignItems: 'flex-end', rowGap: 4 },
+    detail: { ...textOnSky, color: 'white', fontSize: 16 },
+    value: { fontWeight: 'bold' },
+  })

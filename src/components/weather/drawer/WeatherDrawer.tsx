@@ -1,0 +1,82 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useMemo } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { useAlerts } from '@/data/alerts'
+import type { ForecastDay } from '@/data/weather'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { DAYS_SHOWN } from '../daysShown'
+import { SLIDE_HEIGHT } from './DailyWeatherSlide'
+import { DayPager } from './DayPager'
+import type { WeatherDrawerControls } from './useWeatherDrawer'
+
+const SNAPPING_BACK = { duration: 200 }
+
+type WeatherDrawerProps = WeatherDrawerControls & {
+  data: ForecastDay[]
+  theme: ApplicationTheme['weatherScreen']['weatherDrawer']
+}
+
+/** A sheet with a page for each day, over the dimmed screen. */
+export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) {
+  const { openedDay, drawerPan, closedAt, close } = controls
+  const days = useMemo(() => data.slice(0, DAYS_SHOWN), [data])
+  const { isVisible: hasAlerts } = useAlerts()
+  const isFocused = useIsFocused()
+  useEffect(() => {
+    if (!isFocused) close()
+  }, [isFocused, close])
+
+  const start = useSharedValue(0)
+  const drag = useMemo(
+    () =>
+      Gesture.Pan()
+        .onStart(() => start.set(drawerPan.get()))
+        .onUpdate(({ translationY }) => drawerPan.set(Math.max(0, start.get() + translationY)))
+        .onEnd(() => {
+          // A quarter of the window's height.
+          if (drawerPan.get() > closedAt / 2) scheduleOnRN(close)
+          else drawerPan.set(withTiming(0, SNAPPING_BACK))
+        }),
+    [start, drawerPan, closedAt, close],
+  )
+  const position = useAnimatedStyle(() => ({ transform: [{ translateY: drawerPan.get() }] }))
+  const dimming = useAnimatedStyle(() => ({
+    opacity: interpolate(drawerPan.get(), [0, closedAt], [0.7, 0], 'clamp'),
+  }))
+
+  if (openedDay === undefined) return null
+  return (
+    <View style={[styles.layer, hasAlerts && styles.aboveAlerts]} testID="weather-drawer">
+      <Animated.View style={[styles.dimming, dimming]} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        style={styles.above}
+        testID="weather-drawer/close"
+        onPress={close}
+      />
+      <Animated.View style={[styles.sheet, position]}>
+        <DayPager days={days} firstDay={openedDay} theme={theme} />
+        <GestureDetector gesture={drag}>
+          <View style={styles.dragStrip} testID="weather-drawer/drag-strip">
+            <View style={styles.grabBar} />
+          </View>
+        </GestureDetector>
+      </Animated.View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', zIndex: 20 },
+  aboveAlerts: { bottom: ALERTS_HEIGHT },
+  dimming: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+  above: { flex: 1 },
+  sheet: { height: SLIDE_HEIGHT, borderTopLeftRadius: 6, borderTopRightRadius: 6, overflow: 'hidden' },
+  dragStrip: { position: 'absolute', top: 0, width: '100%', height: 94, paddingTop: 10 },
+  grabBar: { alignSelf: 'center', width: 20, height: 4, borderRadius: 2, backgroundColor: 'white' },
+})

@@ -1,0 +1,24 @@
+import type { WeatherGallery } from '@/data/weather'
+
+export const GalleryType = {
+  WeatherCams: 'Weather Cams',
+  RadarMaps: 'Radar Maps',
+  MapWidget: 'Map Widget',
+  WeatherMaps: 'Weather Maps',
+} as const
+
+/** Of all that the service sends: the cameras, and the maps of all other galleries together. */
+export function getWeatherData(galleries: WeatherGallery[] = []): WeatherGallery[] {
+  let cameras: WeatherGallery = { name: '', id: '' }
+  const maps = { name: GalleryType.WeatherMaps, images: [] as NonNullable<WeatherGallery['images']>, id: '' }
+  for (const gallery of galleries) {
+    if (gallery.name === GalleryType.WeatherCams) {
+      cameras = gallery
+      continue
+    }
+    const found = gallery.images?.filter(({ url }) => url?.includes('/maps/')) ?? []
+    maps.images.push(...found)
+    if (found.length > 0 && gallery.id) maps.id = gallery.id
+  }
+  return [cameras, maps]
+}

@@ -1,0 +1,73 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { memo } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { CacheableImage } from '@/components/kit/fileCache'
+import type { selectWeatherScreenStrings } from '@/data/strings'
+import type { selectCurrentForecastData } from '@/data/weather'
+import { transparentize } from '@/lib/transparentize'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { CurrentForecastV2 } from './CurrentForecastV2'
+import { DailyHourlyForecastV2 } from './DailyHourlyForecastV2'
+
+type WeatherHeroV2Props = {
+  currentForecastData: ReturnType<typeof selectCurrentForecastData>
+  /** May be empty. */
+  currentForecastBackgroundImageUrl: string
+  strings: ReturnType<typeof selectWeatherScreenStrings>['weatherHeroV2']
+  theme: ApplicationTheme['weatherScreen']['weatherHeroV2']
+  /** Called with the place of a day in the list. */
+  onPressDay: (index: number) => void
+}
+
+/** The weather now and to come, over a picture of the sky. */
+export const WeatherHeroV2 = memo(function WeatherHeroV2({
+  currentForecastData,
+  currentForecastBackgroundImageUrl: imageUrl,
+  strings,
+  theme,
+  onPressDay,
+}: WeatherHeroV2Props) {
+  const backgroundColor = currentForecastData.weatherBackgroundColor || theme.defaultBackgroundColor
+  const shade = theme.backgroundGradientColor
+  return (
+    <LinearGradient
+      testID="weatherHeroV2"
+      colors={[transparentize(shade, 0), transparentize(shade, 63)]}
+      locations={[0.5, 1]}
+      style={[styles.panel, { backgroundColor }]}
+    >
+      {imageUrl ? (
+        <View style={styles.sky}>
+          <CacheableImage
+            uri={imageUrl}
+            backgroundColor={backgroundColor}
+            style={styles.image}
+            testID="backgroundImage"
+          />
+          <LinearGradient
+            colors={[transparentize(backgroundColor, 0), backgroundColor]}
+            style={styles.skyEnd}
+          />
+        </View>
+      ) : null}
+      <CurrentForecastV2
+        {...currentForecastData}
+        strings={strings.currentForecastV2}
+        theme={theme.currentForecastV2}
+        testID="currentForecastV2"
+      />
+      <DailyHourlyForecastV2
+        strings={strings.dailyForecastV2}
+        theme={theme.dailyHourlyForecastV2}
+        onPressDay={onPressDay}
+      />
+    </LinearGradient>
+  )
+})
+
+const styles = StyleSheet.create({
+  panel: { width: '100%', minHeight: 670, overflow: 'hidden' },
+  sky: { position: 'absolute', top: 0, width: '100%', aspectRatio: 256 / 161 },
+  image: { flex: 1 },
+  skyEnd: { position: 'absolute', bottom: 0, width: '100%', height: '50%' },
+})

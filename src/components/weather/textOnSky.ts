@@ -1,0 +1,8 @@
+import type { TextStyle } from 'react-native'
+
+/** Keeps white readable on fog and snow. */
+export const textOnSky: TextStyle = {
+  textShadowColor: 'rgba(0, 0, 0, 0.45)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 4,
+}

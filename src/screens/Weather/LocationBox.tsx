@@ -1,0 +1,15 @@
+import { View } from 'react-native'
+import { PressableOverlay } from '@/components/kit/PressableOverlay'
+import { SearchField } from '@/components/kit/SearchField'
+import { Locators } from '@/theme/Locators'
+
+type LocationBoxProps = { placeholder: string; onPress: () => void }
+
+/** Names the place, and leads to the search for another one. */
+export const LocationBox = ({ placeholder, onPress }: LocationBoxProps) => (
+  <View className="h-[42px] bg-background" testID={Locators.SearchField}>
+    <PressableOverlay enabled accessibilityLabel="Change location" testID="location-box" onPress={onPress}>
+      <SearchField placeholder={placeholder} disabled />
+    </PressableOverlay>
+  </View>
+)

@@ -1,0 +1,51 @@
+import { useCallback } from 'react'
+import {
+  selectFfShowWeatherLocationBox,
+  selectGpsArrowIcon,
+  selectPropertyConfigLocationZip,
+  useFlag,
+} from '@/config'
+import { useAlerts } from '@/data/alerts'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { selectWeatherScreenStrings } from '@/data/strings'
+import { selectWeatherScreenThemeConfig } from '@/data/theme'
+import {
+  fetchWeatherData,
+  selectCity,
+  selectCurrentStoredLocation,
+  selectStationDefaultZipWeatherData,
+  selectWeatherData,
+} from '@/data/weather'
+import { SCREENS } from '@/navigation'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
+import { useFreshWeather } from './useFreshWeather'
+import { WeatherScreen } from './WeatherScreen'
+
+/** The weather of the place that the reader has chosen, else of the station's own. */
+export function ConnectedWeatherScreen() {
+  const dispatch = useAppDispatch()
+  const chosenZip = useAppSelector(selectCurrentStoredLocation)?.zip
+  const zipCode = chosenZip || selectPropertyConfigLocationZip()
+  const weatherModel = useAppSelector((state) => selectWeatherData(state, zipCode))
+  const stationConfigWeatherModel = useAppSelector((state) => selectStationDefaultZipWeatherData(state))
+  const fetchWeather = useCallback((zip: string) => dispatch(fetchWeatherData(zip)), [dispatch])
+
+  useAnalyticsScreenView({
+    screen_type: SCREENS.WEATHER,
+    screen_name: `[${selectCity(stationConfigWeatherModel)}] ${Screens4.weatherLong}`,
+  })
+
+  return (
+    <WeatherScreen
+      {...useFreshWeather(zipCode, fetchWeather)}
+      zipCode={zipCode}
+      weatherModel={weatherModel}
+      stationConfigWeatherModel={stationConfigWeatherModel}
+      ffShowWeatherLocationBox={useFlag(selectFfShowWeatherLocationBox)}
+      gpsArrowIcon={useFlag(selectGpsArrowIcon)}
+      hasUrgentAlerts={useAlerts().isVisible}
+      strings={useAppSelector(selectWeatherScreenStrings)}
+      theme={useAppSelector(selectWeatherScreenThemeConfig)}
+    />
+  )
+}

@@ -1,0 +1,129 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { useMemo, useRef } from 'react'
+import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native'
+import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { InViewScrollView } from '@/components/kit/inView'
+import { RefreshControl } from '@/components/kit/RefreshControl'
+import { SearchTip, useWeatherDrawer, WeatherDrawer, WeatherHeroV2 } from '@/components/weather'
+import type { selectWeatherScreenStrings } from '@/data/strings'
+import {
+  selectBackgroundImageUrl,
+  selectCurrentForecastData,
+  selectDailyForecast,
+  type WeatherModel,
+} from '@/data/weather'
+import { SCREENS, useAppNavigation } from '@/navigation'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { LocationBox } from './LocationBox'
+import { Recommendations } from './sections/Recommendations'
+import { useSearchTip } from './useSearchTip'
+import { WeatherSections } from './WeatherSections'
+
+type WeatherScreenProps = {
+  zipCode: string
+  /** The weather of the zip code; absent until there is some. */
+  weatherModel?: WeatherModel
+  /** The weather at the station, whatever place is shown. */
+  stationConfigWeatherModel?: WeatherModel
+  hasFailed: boolean
+  refreshing: boolean
+  refresh: () => void
+  ffShowWeatherLocationBox: boolean
+  gpsArrowIcon: string
+  hasUrgentAlerts: boolean
+  strings: ReturnType<typeof selectWeatherScreenStrings>
+  theme: ApplicationTheme['weatherScreen']
+}
+
+export function WeatherScreen({
+  zipCode,
+  weatherModel,
+  stationConfigWeatherModel,
+  hasFailed,
+  refreshing,
+  refresh,
+  ffShowWeatherLocationBox,
+  gpsArrowIcon,
+  hasUrgentAlerts,
+  strings,
+  theme,
+}: WeatherScreenProps) {
+  const navigation = useAppNavigation()
+  const scrollRef = useRef<ScrollView>(null)
+  useScrollToTop(scrollRef)
+  const drawer = useWeatherDrawer()
+  const { showSearchTip, dismissSearchTip } = useSearchTip()
+  const currentForecastData = useMemo(() => selectCurrentForecastData(weatherModel), [weatherModel])
+  const { city, stateAbbreviation } = currentForecastData
+
+  const openSearch = () => {
+    navigation.navigate(SCREENS.WEATHER_SEARCH_SCREEN)
+    void dismissSearchTip()
+  }
+
+  return (
+    <View style={styles.screen}>
+      {ffShowWeatherLocationBox && (
+        <LocationBox
+          placeholder={city && stateAbbreviation ? `${city}, ${stateAbbreviation}` : ''}
+          onPress={openSearch}
+        />
+      )}
+      <View style={styles.screen}>
+        {hasFailed && !weatherModel ? (
+          <ConnectedErrorScreen retryFunction={refresh} testID="weather-error-screen" />
+        ) : (
+          <InViewScrollView
+            ref={scrollRef}
+            style={styles.screen}
+            scrollEnabled={!!weatherModel}
+            refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+            contentContainerStyle={hasUrgentAlerts && styles.aboveAlerts}
+            testID="weather-screen-content"
+          >
+            {weatherModel ? (
+              <>
+                <WeatherHeroV2
+                  currentForecastData={currentForecastData}
+                  currentForecastBackgroundImageUrl={selectBackgroundImageUrl(weatherModel)}
+                  strings={strings.weatherHeroV2}
+                  theme={theme.weatherHeroV2}
+                  onPressDay={drawer.open}
+                />
+                <WeatherSections
+                  zipCode={zipCode}
+                  weatherModel={weatherModel}
+                  stationConfigWeatherModel={stationConfigWeatherModel}
+                  strings={strings}
+                  theme={theme}
+                />
+              </>
+            ) : (
+              <View style={[styles.loading, { backgroundColor: theme.backgroundColorLoading }]}>
+                <ActivityIndicator size="large" color={theme.accentColor} />
+              </View>
+            )}
+            <Recommendations />
+          </InViewScrollView>
+        )}
+        <SearchTip
+          show={ffShowWeatherLocationBox && showSearchTip}
+          text={strings.searchTip}
+          svgSrc={gpsArrowIcon}
+          theme={theme.toolTipTheme}
+          onPressIn={dismissSearchTip}
+        />
+      </View>
+      {weatherModel && (
+        <WeatherDrawer {...drawer} data={selectDailyForecast(weatherModel)} theme={theme.weatherDrawer} />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  loading: { height: 670, alignItems: 'center', justifyContent: 'center' },
+  aboveAlerts: { paddingBottom: ALERTS_HEIGHT },
+})

@@ -1,0 +1,64 @@
+import { View } from 'react-native'
+import { SectionHeading, SectionSeparator, TodaysRecord } from '@/components/weather'
+import type { selectWeatherScreenStrings } from '@/data/strings'
+import type { WeatherModel } from '@/data/weather'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { Locators } from '@/theme/Locators'
+import { Galleries } from './sections/Galleries'
+import { HelpfulLinks } from './sections/HelpfulLinks'
+import { LatestForecast } from './sections/LatestForecast'
+import { Sunset } from './sections/Sunset'
+import { WeatherAd } from './sections/WeatherAd'
+import { Weathercast } from './sections/Weathercast'
+
+type WeatherSectionsProps = {
+  zipCode: string
+  weatherModel: WeatherModel
+  /** The weather at the station, whatever place is shown. */
+  stationConfigWeatherModel?: WeatherModel
+  strings: ReturnType<typeof selectWeatherScreenStrings>
+  theme: ApplicationTheme['weatherScreen']
+}
+
+/** All that follows the hero, from top to bottom. */
+export const WeatherSections = ({
+  zipCode,
+  weatherModel,
+  stationConfigWeatherModel,
+  strings,
+  theme,
+}: WeatherSectionsProps) => (
+  <>
+    <WeatherAd pos="1" label={Locators.AdUnderWeatherHero} />
+    <SectionSeparator />
+    <Weathercast
+      weatherModel={weatherModel}
+      heading={strings.latestWeathercastV2.headerLabel}
+      title={strings.latestWeathercast.headerLabel}
+    />
+    <LatestForecast
+      weatherModel={weatherModel}
+      heading={strings.latestForecastV2.headerLabel}
+      theme={theme.latestForecast}
+    />
+    <SectionSeparator />
+    <Sunset weatherModel={weatherModel} heading={strings.sunsetForecast.headerLabel} theme={theme.sunsetUi} />
+    <SectionSeparator />
+    <View testID={Locators.TodaysRecord}>
+      <SectionHeading testID="todaysRecordLabel">{strings.todaysRecord.headerLabel}</SectionHeading>
+      <TodaysRecord
+        historicWeatherData={weatherModel.forecast?.historicAverages}
+        theme={theme.todaysRecord}
+      />
+    </View>
+    <SectionSeparator />
+    <WeatherAd pos="2" label={Locators.AdUnderLatestWeathercast} />
+    <SectionSeparator />
+    <Galleries galleries={stationConfigWeatherModel?.galleries} />
+    <HelpfulLinks
+      zipCode={zipCode}
+      heading={strings.helpfulWeatherLinks.headerLabel}
+      theme={theme.helpfulWeatherLinks}
+    />
+  </>
+)

@@ -1,0 +1,1 @@
+export { ConnectedWeatherScreen as default } from './WeatherScreen.connector'

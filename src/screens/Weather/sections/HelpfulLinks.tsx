@@ -1,0 +1,50 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { IonIcon } from '@/components/kit/icons'
+import { SectionHeading } from '@/components/weather'
+import { selectFfHelpfulWeatherLinks, useFlag } from '@/config'
+import { openUrl } from '@/platform/openUrl'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { Locators } from '@/theme/Locators'
+
+/** The page behind it ends its address with the place. */
+const LINK_WITH_ZIP = 'NATIONAL ALLERGY LEVELS'
+
+type HelpfulLinksProps = {
+  zipCode: string
+  heading: string
+  theme: ApplicationTheme['weatherScreen']['helpfulWeatherLinks']
+}
+
+/** Pages of others, which open in the system's browser. */
+export function HelpfulLinks({ zipCode, heading, theme }: HelpfulLinksProps) {
+  const links = useFlag(selectFfHelpfulWeatherLinks)
+  return (
+    <View style={styles.block} testID={Locators.HelpfulWeatherLinks}>
+      <SectionHeading testID="helpfulWeatherLinks">{heading}</SectionHeading>
+      {links.map(({ title, url }) => (
+        <Pressable
+          key={title}
+          accessibilityRole="link"
+          style={styles.link}
+          // Without an app that opens it, the link leads nowhere.
+          onPress={() => openUrl(title === LINK_WITH_ZIP ? url + zipCode : url).catch(() => {})}
+        >
+          <Text style={[styles.title, theme]}>{title}</Text>
+          <IonIcon name="open-outline" size={18} color={theme.color} />
+        </Pressable>
+      ))}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  block: { marginBottom: 16 },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 8,
+    minHeight: 44,
+    marginHorizontal: 16,
+  },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: '600' },
+})

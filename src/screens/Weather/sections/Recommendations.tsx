@@ -1,0 +1,34 @@
+import { StyleSheet } from 'react-native'
+import { TaboolaWall } from '@/components/recommendations'
+import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
+import { useDarkmode } from '@/data/theme'
+import { ERRORS } from '@/lib/errors'
+import { deepLinkingController } from '@/navigation'
+import { reportError } from '@/platform/crashReporter'
+import type { RecommendationClick } from '@/platform/recommendations'
+import { Locators } from '@/theme/Locators'
+
+/** Other pages are opened by the service itself. */
+function openOwnPage({ isOrganic, clickUrl }: RecommendationClick) {
+  if (isOrganic)
+    deepLinkingController(clickUrl).catch((error) => reportError(error, ERRORS.TABOOLA_NAVIGATION))
+}
+
+/** What the station and its advertisers offer besides the weather. */
+export function Recommendations() {
+  const isEnabled = useFlag(selectShouldShowTaboolaTeasers)
+  const darkMode = useDarkmode()
+  if (!isEnabled) return null
+  return (
+    <TaboolaWall
+      storyUrl={`${selectPublisherBaseUrl()}/weather`}
+      section="weather"
+      darkMode={darkMode}
+      style={styles.wall}
+      testID={Locators.Taboola}
+      onClick={openOwnPage}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ wall: { marginTop: 24, marginHorizontal: 16 } })

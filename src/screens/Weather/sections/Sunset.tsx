@@ -1,0 +1,36 @@
+import { useCallback, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { SectionHeading, SunsetUi } from '@/components/weather'
+import { selectWeatherHeroV2Assets, useFlag } from '@/config'
+import { selectDailyForecast, type WeatherModel } from '@/data/weather'
+import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { Locators } from '@/theme/Locators'
+import { useOnReturn } from '../useOnReturn'
+
+type SunsetProps = {
+  weatherModel: WeatherModel
+  heading: string
+  theme: ApplicationTheme['weatherScreen']['sunsetUi']
+}
+
+/** Where the sun stands when the reader comes to the screen. */
+export function Sunset({ weatherModel, heading, theme }: SunsetProps) {
+  const { sunnySvg } = useFlag(selectWeatherHeroV2Assets)
+  const [at, setAt] = useState(() => new Date())
+  useOnReturn(useCallback(() => setAt(new Date()), []))
+  const [today] = selectDailyForecast(weatherModel)
+  return (
+    <View style={styles.block} testID={Locators.SunsetUi}>
+      <SectionHeading>{heading}</SectionHeading>
+      <SunsetUi
+        sunrise={today?.sunrise}
+        sunset={today?.sunset}
+        at={at}
+        sunsetUiIcon={sunnySvg}
+        theme={theme}
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ block: { height: 230 } })

@@ -1,0 +1,30 @@
+import { useCallback, useState } from 'react'
+import { useOnReturn } from './useOnReturn'
+
+/**
+ * Has the weather of a place fetched whenever the reader comes to it. While the stored one is fresh, that
+ * costs no request.
+ */
+export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string) => Promise<void>) {
+  /** Places for which the last attempt brought nothing. */
+  const [failures, setFailures] = useState<Partial<Record<string, boolean>>>({})
+  const [refreshing, setRefreshing] = useState(false)
+
+  const renew = useCallback(async () => {
+    const noteFailure = (hasFailed: boolean) =>
+      setFailures((previous) => ({ ...previous, [zipCode]: hasFailed }))
+    await fetchWeatherData(zipCode).then(
+      () => noteFailure(false),
+      () => noteFailure(true),
+    )
+  }, [zipCode, fetchWeatherData])
+  useOnReturn(renew)
+
+  const refresh = useCallback(async () => {
+    setRefreshing(true)
+    await renew()
+    setRefreshing(false)
+  }, [renew])
+
+  return { hasFailed: failures[zipCode] ?? false, refreshing, refresh }
+}
