@@ -1,22 +1,11 @@
-import { createHash } from 'node:crypto'
 import { json, jsonBody, text, type Answer, type Service, type ServiceRequest } from './http'
-
-type Account = {
-  user_id: string
-  email: string
-  email_verified: boolean
-  created_at: string
-  logins_count: number
-  identities: { connection: string; user_id: string; isSocial: boolean }[]
-  app_metadata: Record<string, unknown>
-  user_metadata: Record<string, unknown>
-}
+import { knownReaders, newAccount, type Account } from './readers'
 
 const PASSWORD = 'demo'
 const TOKEN_LIFE_SECONDS = 24 * 60 * 60
+const MERGE_PAGE = '/merge'
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url')
-const readerOf = (email: string) => `auth0|${createHash('sha1').update(email).digest('hex').slice(0, 24)}`
 
 /** The tokens hold the reader's address, so that a page stays signed in when the server starts anew. */
 const tokenFor = (email: string) => `demo.${encode(email)}`
@@ -25,39 +14,27 @@ const emailOf = (token = ''): string | undefined => {
   return payload && JSON.parse(Buffer.from(payload, 'base64url').toString())
 }
 
-const newAccount = (email: string): Account => ({
-  user_id: readerOf(email),
-  email,
-  email_verified: true,
-  created_at: new Date().toISOString(),
-  logins_count: 0,
-  identities: [{ connection: 'example', user_id: readerOf(email), isSocial: false }],
-  app_metadata: {},
-  user_metadata: { first: '', last: '', nickname: '', user_newsletter: 'off', user_weathernewsletter: 'off' },
-})
-
-/** The reader whose address the sign-in page of the demo suggests. */
-const robin: Account = {
-  ...newAccount('robin.hale@reader.example'),
-  created_at: '2023-04-18T16:20:00.000Z',
-  logins_count: 12,
-  user_metadata: {
-    first: 'Robin',
-    last: 'Hale',
-    nickname: 'TidepoolRobin',
-    updated_nickname: 'true',
-    user_newsletter: 'on',
-    user_weathernewsletter: 'off',
-    termsAndCondition: { openweb: '2024-02-03T09:15:00.000Z' },
-  },
-}
-
 const refusal = (error: string, status: number, error_description?: string) =>
   json({ error, error_description }, status)
 
+/** Asks whether two accounts are one reader's, and returns to the app with the answer. */
+function mergePage(callbackUri: string): Answer {
+  const choice = (status: string, label: string) => {
+    const address = new URL(callbackUri)
+    address.searchParams.set('status', status)
+    return `<p><a href="${encodeURI(address.href)}">${label}</a></p>`
+  }
+  return text(
+    `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>Your accounts</title>
+    <body style="font:18px/1.5 system-ui;margin:24px"><h1>You have an account already</h1>
+    ${choice('linked', 'Link both accounts')}${choice('use_existing', 'Keep the old account')}`,
+    'text/html',
+  )
+}
+
 /** The identity provider and the profile service, over the same readers. */
 export function createAccountServices() {
-  const accounts = new Map([[robin.email, robin]])
+  const accounts = new Map(knownReaders().map((account) => [account.email, account]))
 
   function accountOf(email: string): Account {
     const account = accounts.get(email) ?? newAccount(email)
@@ -75,7 +52,7 @@ export function createAccountServices() {
     json({
       access_token: tokenFor(email),
       refresh_token: tokenFor(email),
-      id_token: `${encode({ alg: 'none' })}.${encode({ sub: readerOf(email), email })}.demo`,
+      id_token: `${encode({ alg: 'none' })}.${encode({ sub: accountOf(email).user_id, email })}.demo`,
       token_type: 'Bearer',
       expires_in: TOKEN_LIFE_SECONDS,
     })
@@ -87,9 +64,8 @@ export function createAccountServices() {
         if (password !== PASSWORD) return refusal('invalid_grant', 403, 'Wrong email or password.')
         return signIn(String(username).trim().toLowerCase())
       case 'urn:ietf:params:oauth:grant-type:token-exchange':
-        return signIn(
-          `${createHash('sha1').update(String(subject_token)).digest('hex').slice(0, 8)}@apple.example`,
-        )
+        // The browser's stand-in for a phone gives the reader's address as its code.
+        return signIn(String(subject_token))
       case 'refresh_token': {
         const email = emailOf(String(refresh_token))
         return email ? tokens(email) : refusal('invalid_grant', 403, 'Unknown or invalid refresh token.')
@@ -106,7 +82,9 @@ export function createAccountServices() {
       case '/v2/logout':
         return text('OK')
       case '/dbconnections/change_password':
-        return text("We've just sent you an email to reset your password.")
+        return jsonBody(request).email
+          ? text("We've just sent you an email to reset your password.")
+          : refusal('email is required', 400)
     }
     return undefined
   }
@@ -122,21 +100,28 @@ export function createAccountServices() {
     return json(changed)
   }
 
+  function checkMerge({ mergeRequired = false }: Account, { host }: ServiceRequest, callbackUri: unknown) {
+    const page = `https://${host}${MERGE_PAGE}?callbackUri=${encodeURIComponent(String(callbackUri))}`
+    return json({ mergeRequired, mergePageUrl: mergeRequired ? page : '' })
+  }
+
   const profile: Service = (request) => {
+    if (request.path === MERGE_PAGE) return mergePage(request.query.get('callbackUri') ?? '')
     if (!request.path.startsWith('/api/auth0/')) return undefined
     const email = emailOf(request.headers.authorization)
     if (!email) return refusal('Unauthorized', 401)
 
+    const account = accountOf(email)
     const [action, reader] = request.path.replace('/api/auth0/', '').split('/')
     const body = jsonBody(request)
-    if (action === 'checkMergeStatus') return json({ mergeRequired: false, mergePageUrl: '' })
-    if ((reader ? decodeURIComponent(reader) : body.id) !== readerOf(email)) return refusal('Forbidden', 403)
+    if (action === 'checkMergeStatus') return checkMerge(account, request, body.callbackUri)
+    if ((reader ? decodeURIComponent(reader) : body.id) !== account.user_id) return refusal('Forbidden', 403)
 
     switch (action) {
       case 'findAccountById':
-        return json(accountOf(email))
+        return json(account)
       case 'updateUserMetaData':
-        return changeMetadata(accountOf(email), body.metadata as Account['user_metadata'])
+        return changeMetadata(account, body.metadata as Account['user_metadata'])
       case 'delete':
         accounts.delete(email)
         return json({ deleted: true })
@@ -144,5 +129,19 @@ export function createAccountServices() {
     return undefined
   }
 
-  return { identity, profile }
+  return {
+    identity,
+    profile,
+    /** Lays the fields over the account, as if the reader had changed it elsewhere. */
+    change(email: string, { user_metadata, ...fields }: Partial<Account>): Account {
+      const account = accountOf(email)
+      const changed = {
+        ...account,
+        ...fields,
+        user_metadata: { ...account.user_metadata, ...user_metadata },
+      }
+      accounts.set(email, changed)
+      return changed
+    },
+  }
 }

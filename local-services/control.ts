@@ -38,6 +38,11 @@ export function createControl(
         })
         return done()
       }
+      case 'POST /control/accounts': {
+        const { email, ...changes } = given
+        if (typeof email !== 'string') return json({ message: 'An account needs an email' }, 400)
+        return json(services.accounts.change(email, changes))
+      }
       case 'POST /control/live':
         services.content.setLive(given.live !== false)
         return done()

@@ -2,7 +2,7 @@ import { hosts } from '../stations/hosts'
 
 /**
  * What the flag service serves to the demo: features that are off by default are on here, so that a
- * newcomer sees the whole app. Accounts, consent and the home-screen widget join once their screens exist.
+ * newcomer sees the whole app. The dialogs of a first launch stay off: each fresh browser would open with them.
  */
 export const demoFlags: Record<string, unknown> = {
   // News feed
@@ -38,6 +38,9 @@ export const demoFlags: Record<string, unknown> = {
   // Weather
   ffDrivingConditionsWidget: true,
   ffDrivingConditionsAd: true,
+
+  // Accounts
+  ffUserRegistration: true,
 
   ffEnableTabletMode: true,
 }

@@ -79,6 +79,9 @@ export function createServices() {
     get content() {
       return content
     },
+    get accounts() {
+      return accounts
+    },
     reset() {
       flagService.reset()
       content = createContentService()

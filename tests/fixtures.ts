@@ -2,6 +2,7 @@ import { expect, test as base, type BrowserContext } from '@playwright/test'
 import type { Alert } from '../local-services/content/alerts'
 import type { NewsStory, NewStory } from '../local-services/content/newsroom'
 import type { Fault } from '../local-services/faults'
+import type { Account } from '../local-services/readers'
 import { startLocalServices } from '../local-services/server'
 
 type SeenRequest = {
@@ -33,6 +34,8 @@ function controlOf(url: string) {
     addStory: (story: NewStory) => ask<NewsStory>('POST', 'stories', story),
     alerts: (alerts: { urgent?: Partial<Alert>[]; general?: Partial<Alert>[] }) =>
       ask('POST', 'alerts', alerts),
+    /** Changes a reader's account, as if that had been done elsewhere. */
+    account: (account: Partial<Account> & { email: string }) => ask<Account>('POST', 'accounts', account),
     live: (live: boolean) => ask('POST', 'live', { live }),
     /** The requests that came, oldest first; with a path only those for it. */
     requests: (path = '') => ask<SeenRequest[]>('GET', `requests?path=${encodeURIComponent(path)}`),

@@ -4,8 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch } from '@/data/hooks'
 import { setSnackbarBottomMargin } from '@/data/snackBar'
 import { getCurrentLocationInLocalStorage, setCurrentStoredLocationAction } from '@/data/weather'
-import { getRootState, goBack, navigationRef } from '@/navigation'
+import { getRootState, goBack, navigate, navigationRef, type Destination } from '@/navigation'
 import { backButton } from '@/platform/backButton'
+import { onRouteRequest } from '@/platform/routeRequests'
 import { getActiveRouteName, getSnackBarBottomMarginForScreen } from './activeRoute'
 import { countBackSteps } from './countBackSteps'
 import { linking } from './linking'
@@ -29,6 +30,8 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
       () => {}, // Unreadable: the weather stays where it is.
     )
   }, [dispatch])
+
+  useEffect(() => onRouteRequest(({ name, params }) => navigate(...([name, params] as Destination))), [])
 
   const followRoute = (state: NavigationState | undefined) => {
     followBackSteps()

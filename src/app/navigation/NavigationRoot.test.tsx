@@ -83,7 +83,7 @@ test.each([
   await open()
   await act(async () => navigationRef.resetRoot({ routes: [{ name }] }))
   await act(async () => void fireEvent.click(screen.getByLabelText(button)))
-  expect(stack()?.at(-1)).toBe(SCREENS.MAIN)
+  expect(stack()).toEqual([SCREENS.MAIN])
 })
 
 test('the served tabs: those without a name or a screen are left out, and the first one shows', async () => {

@@ -3,14 +3,16 @@ import { SCREENS, type RootStackParams } from '@/navigation'
 
 const TABS: string[] = [SCREENS.NEWS_FEED, SCREENS.WATCH, SCREENS.WEATHER, SCREENS.ME, SCREENS.VIDEO_SHORTS]
 
+type State = StackNavigationState<RootStackParams>
 type Target = { name: string; params?: object; pop?: boolean }
 
 /**
- * Keeps one "Main" in the root stack: going there, or to one of its tabs, closes what lies above it.
- * The library would open a second one, with its own lists and players.
+ * Keeps one "Main" in the root stack, and nothing below it: going there, or to one of its tabs, closes all other
+ * screens, such as the one that the app has started with. The library would open a second one, with its own lists
+ * and players.
  */
 export const rootRouter = <Action extends NavigationAction>(
-  original: Router<StackNavigationState<RootStackParams>, Action>,
+  original: Router<State, Action>,
 ): Partial<typeof original> => ({
   getStateForAction(state, action, options) {
     if (action.type !== 'NAVIGATE') return original.getStateForAction(state, action, options)
@@ -18,7 +20,10 @@ export const rootRouter = <Action extends NavigationAction>(
     if (TABS.includes(target.name) && !(state.routeNames as string[]).includes(target.name)) {
       target = { name: SCREENS.MAIN, params: { screen: target.name, params: target.params } }
     }
-    if (target.name === SCREENS.MAIN) target = { ...target, pop: true }
-    return original.getStateForAction(state, { ...action, payload: target }, options)
+    if (target.name !== SCREENS.MAIN)
+      return original.getStateForAction(state, { ...action, payload: target }, options)
+    const payload = { ...target, pop: true }
+    const next = original.getStateForAction(state, { ...action, payload }, options)
+    return next && ({ ...next, index: 0, routes: next.routes.slice(-1) } as State)
   },
 })

@@ -37,18 +37,28 @@ const postAsReader = (reader: SignedInReader, url: string, body: object = {}): N
   timeout: ACCOUNT_LIMIT_MS,
 })
 
+/** A new account may come without any data of the reader's own. */
+const completeAccount = (account: UserAccount): UserAccount => ({
+  ...account,
+  user_metadata: account.user_metadata ?? {},
+})
+
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
-  client.fetchV2<UserAccount>(
-    postAsReader(reader, getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl)),
-  )
+  client
+    .fetchV2<UserAccount>(
+      postAsReader(reader, getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl)),
+    )
+    .then(completeAccount)
 
 /** `metadata` replaces the stored record whole. */
 export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, metadata: UserMetadata) =>
-  client.fetchV2<UserAccount>(
-    postAsReader(reader, getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT, {
-      metadata,
-    }),
-  )
+  client
+    .fetchV2<UserAccount>(
+      postAsReader(reader, getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT, {
+        metadata,
+      }),
+    )
+    .then(completeAccount)
 
 export async function requestAccountDeletion(client: HttpClient, reader: SignedInReader): Promise<void> {
   if (!reader.userId) throw new Error('No account to delete')

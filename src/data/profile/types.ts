@@ -26,7 +26,7 @@ export type UserAccount = {
   last_password_reset?: string
   logins_count?: number
   /** The first linked identity decides. */
-  identities?: { connection: string; isSocial: boolean }[]
+  identities?: { connection: string; user_id?: string; isSocial: boolean }[]
   app_metadata?: { registration_method?: string }
   user_metadata: UserMetadata
 }

@@ -1,5 +1,10 @@
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
-import { fetchUserScreenName, initAuthenticationCheck, weatherNewsLetterSubscription } from '.'
+import {
+  fetchUserScreenName,
+  getAppleUserIdentifierForCredentialStateCheck,
+  initAuthenticationCheck,
+  weatherNewsLetterSubscription,
+} from '.'
 
 const COUNT = '@userRegistration/AUTHENTICATION_SCREEN_LAUNCH_COUNT'
 
@@ -43,4 +48,22 @@ it.each([
 
 it('has no screen name for an account that is not loaded yet', () => {
   expect(fetchUserScreenName({})).toBe('')
+})
+
+it.each([
+  ['no identities', undefined, undefined],
+  ['no Apple sign-in', [{ connection: 'google-oauth2', user_id: 'google|1' }], undefined],
+  ['any letter case', [{ connection: 'Apple', user_id: 'apple|7.f' }], '7.f'],
+  ['part of a longer name', [{ connection: 'sign-in-with-apple', user_id: '7.f' }], '7.f'],
+  [
+    'the first entry alone',
+    [
+      { connection: 'apple', user_id: '' },
+      { connection: 'apple', user_id: 'apple|8' },
+    ],
+    undefined,
+  ],
+])('the id at Apple: %s', (_, identities, id) => {
+  const linked = identities?.map((identity) => ({ ...identity, isSocial: true }))
+  expect(getAppleUserIdentifierForCredentialStateCheck(linked)).toBe(id)
 })

@@ -8,6 +8,7 @@ const STYLE = `
   dialog.system-alert p { margin: 0 0 16px; }
   dialog.system-alert button { border: 0; background: none; color: #0a58ca; font: inherit; font-weight: 600;
     padding: 10px 12px; margin: 0; cursor: pointer; }
+  dialog.system-alert button.destructive { color: #b3261e; }
   dialog.system-alert footer { display: flex; flex-wrap: wrap; justify-content: flex-end; }
 `
 
@@ -23,8 +24,9 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   const text = document.createElement('p')
   text.textContent = message
   const footer = document.createElement('footer')
-  for (const { text: label, onPress } of buttons) {
+  for (const { text: label, onPress, style: kind = '' } of buttons) {
     const button = document.createElement('button')
+    button.className = kind
     button.textContent = label
     button.onclick = () => {
       dialog.close()

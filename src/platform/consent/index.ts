@@ -5,6 +5,7 @@ export type { Consent, ConsentIdentities } from './types'
 
 type Ketch = {
   start(account: ConsentAccount): void
+  showPreferenceExperience(): void
   updateParameters(parameters: { identities: object }): void
 }
 
@@ -18,5 +19,6 @@ export const consentService: ConsentService = {
     native()?.start(account)
     return () => subscription.remove()
   },
+  showPreferenceExperience: () => native()?.showPreferenceExperience(),
   updateIdentities: (identities) => native()?.updateParameters({ identities }),
 }

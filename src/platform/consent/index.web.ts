@@ -23,25 +23,29 @@ const askReader = () =>
     )
   })
 
-async function readAnswer(): Promise<Consent> {
-  const stored = await secureStore.get(KEY)
-  if (stored) return JSON.parse(stored) as Consent
+async function askAnew(): Promise<Consent> {
   const consent = await askReader()
   await secureStore.set(KEY, JSON.stringify(consent))
   return consent
 }
 
-/** Asks once, in a dialog, and remembers the answer. */
+async function readAnswer(): Promise<Consent> {
+  const stored = await secureStore.get(KEY)
+  return stored ? (JSON.parse(stored) as Consent) : askAnew()
+}
+
+let tell = (_consent: Consent) => {}
+
+/** Asks once, in a dialog, and remembers the answer until the reader wants to change it. */
 export const consentService: ConsentService = {
   start(account, onConsent) {
-    let isOn = true
     simulator.record('consent', { start: account })
-    void readAnswer().then((consent) => {
-      if (isOn) onConsent(consent)
-    })
+    tell = onConsent
+    void readAnswer().then((consent) => tell(consent))
     return () => {
-      isOn = false
+      tell = () => {}
     }
   },
+  showPreferenceExperience: () => void askAnew().then((consent) => tell(consent)),
   updateIdentities: (identities) => simulator.record('consent', { identities }),
 }

@@ -9,5 +9,7 @@ export type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: stri
 export type ConsentService = {
   /** Asks the reader when there is no answer yet, and tells each answer; the result stops that. */
   start(account: ConsentAccount, onConsent: (consent: Consent) => void): () => void
+  /** Lets the reader change the answer. */
+  showPreferenceExperience(): void
   updateIdentities(identities: ConsentIdentities): void
 }

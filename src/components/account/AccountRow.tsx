@@ -1,0 +1,57 @@
+import { useMemo, type ReactNode } from 'react'
+import { Pressable, StyleSheet, Text, type ColorValue } from 'react-native'
+import { IonIcon } from '@/components/kit/icons'
+import { useRequestPress } from './useRequestPress'
+
+export type AccountRowTheme = {
+  button: { backgroundColor?: ColorValue; borderColor: ColorValue }
+  text: { color: ColorValue }
+  rightIcon: { color: ColorValue }
+}
+
+type AccountRowProps = {
+  title: string
+  theme: AccountRowTheme
+  /** Before the title. */
+  icon?: ReactNode
+  testID?: string
+  /** While its promise lasts, further presses do nothing; a failure shows in the snack bar. */
+  onPress: () => unknown
+}
+
+/** A row of the account's lists: what it is called, and that it leads on. */
+export function AccountRow({ title, theme, icon, testID, onPress }: AccountRowProps) {
+  const styles = useMemo(() => generateAccountRowStyles(theme), [theme])
+  const [press, isWaiting] = useRequestPress(onPress)
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={{ busy: isWaiting }}
+      testID={testID}
+      onPress={press}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      {icon}
+      <Text style={styles.title}>{title}</Text>
+      <IonIcon name="chevron-forward-outline" size={22} style={styles.chevron} />
+    </Pressable>
+  )
+}
+
+const generateAccountRowStyles = ({ button, text, rightIcon }: AccountRowTheme) =>
+  StyleSheet.create({
+    button: {
+      minHeight: 48,
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      paddingVertical: 10,
+      paddingHorizontal: 16,
+      borderWidth: 1,
+      borderRadius: 999,
+      ...button,
+    },
+    pressed: { opacity: 0.6 },
+    title: { flex: 1, fontSize: 16, lineHeight: 22, ...text },
+    chevron: rightIcon,
+  })

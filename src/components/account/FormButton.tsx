@@ -1,0 +1,64 @@
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  Text,
+  type ColorValue,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { useRequestPress } from './useRequestPress'
+
+type FormButtonProps = {
+  title: string
+  /** The colours, of the screen's theme group. */
+  containerStyle: ViewStyle
+  labelStyle: TextStyle & { color: ColorValue }
+  disabled?: boolean
+  testID?: string
+  /** While its promise lasts, further presses do nothing; a failure shows in the snack bar. */
+  onPress: () => unknown
+}
+
+/** The wide button below a form, which turns while what it sends is on its way. */
+export function FormButton({
+  title,
+  containerStyle,
+  labelStyle,
+  disabled,
+  testID,
+  onPress,
+}: FormButtonProps) {
+  const [press, isWaiting] = useRequestPress(onPress)
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      accessibilityState={{ busy: isWaiting, disabled }}
+      disabled={disabled}
+      testID={testID}
+      onPress={press}
+      style={({ pressed }) => [styles.button, containerStyle, pressed && styles.pressed]}
+    >
+      {isWaiting ? (
+        <ActivityIndicator color={labelStyle.color} />
+      ) : (
+        <Text style={[styles.label, labelStyle]}>{title}</Text>
+      )}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignSelf: 'stretch',
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 24,
+    borderRadius: 999,
+  },
+  pressed: { opacity: 0.6 },
+  label: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
+})

@@ -1,0 +1,23 @@
+import { useEffect } from 'react'
+import { useAppDispatch } from '../hooks'
+import { useFindAccountByIdQuery } from '../profile'
+import { saveUserHasLoggedInToLocalStorage } from './authenticationStart'
+import { useIsLoggedIn } from './useIsLoggedIn'
+import { setUserDetails } from './userRegistrationSlice'
+
+const ignoreFailure = () => {}
+
+/** Keeps the signed-in reader's account for the other screens, and that somebody has signed in on this device. */
+export function useRememberedReader() {
+  const dispatch = useAppDispatch()
+  const isLoggedIn = useIsLoggedIn()
+  const { data: account } = useFindAccountByIdQuery()
+
+  useEffect(() => {
+    if (isLoggedIn) saveUserHasLoggedInToLocalStorage().catch(ignoreFailure)
+  }, [isLoggedIn])
+
+  useEffect(() => {
+    if (isLoggedIn && account) dispatch(setUserDetails(account))
+  }, [dispatch, isLoggedIn, account])
+}
