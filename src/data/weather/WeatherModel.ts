@@ -144,7 +144,7 @@ export type WeatherModel = {
 export type WeatherLocation = { title: string; zip: string }
 
 export type AutocompleteCityList = {
-  /** When the search was sent, in milliseconds since the epoch; 0 for the empty list. */
+  /** When the search began, in milliseconds since the epoch; 0 for the empty list. */
   lastUpdate: number
   payload?: WeatherLocation[]
 }

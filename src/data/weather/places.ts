@@ -15,11 +15,17 @@ import {
   savePreviousLocationsInLocalStorage,
 } from './weatherStorage'
 
-/** Offers the places whose name begins with the text, unless a later search has been answered before. */
+/** Offers the places whose name begins with the text, unless a search that began later has been answered before. */
 export const fetchAutocompleteCityList =
-  (weatherZipcodeService: string, text: string, siteSlug: string, limit = 15): WeatherThunk =>
+  (
+    weatherZipcodeService: string,
+    text: string,
+    siteSlug: string,
+    limit = 15,
+    startedAt?: number,
+  ): WeatherThunk =>
   async (dispatch, getState) => {
-    const found = await getAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit)
+    const found = await getAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit, startedAt)
     const shown = getState()[NAMESPACE].autoCompleteCityList?.lastUpdate ?? 0
     if (found && found.lastUpdate >= shown) dispatch(setAutocompleteCityList(found))
   }
@@ -28,9 +34,10 @@ export const fetchAutocompleteCityList =
 export const fetchWeatherDataFromZipCode =
   (weatherZipcodeService: string, zipCode: string, siteSlug: string, limit = 15): WeatherThunk =>
   async (dispatch, getState) => {
+    const startedAt = Date.now()
     const { forecast } = await requestWeather(getState(), zipCode)
     const text = `${forecast?.city ?? ''} ${forecast?.stateAbbreviation ?? ''}`
-    await dispatch(fetchAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit))
+    await dispatch(fetchAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit, startedAt))
   }
 
 export const clearAutoCompleteCityList = () => setAutocompleteCityList(EMPTY_CITY_LIST)

@@ -43,20 +43,22 @@ export async function service({
 
 export const fetchWeatherDataFromNetwork = service
 
+const isPlace = ({ title, zip }: WeatherLocation) => typeof title === 'string' && typeof zip === 'string'
+
 /** Places whose name begins with the text; nothing when the search fails. */
 export async function getAutocompleteCityList(
   weatherZipcodeService: string,
   text: string,
   siteSlug: string,
   limit = 15,
+  lastUpdate = Date.now(),
 ): Promise<AutocompleteCityList | undefined> {
-  const lastUpdate = Date.now()
   try {
     const { results } = await new HttpClient().fetchV2<{ results?: WeatherLocation[] }>({
       url: `${weatherZipcodeService}/autocomplete?text=${encodeURIComponent(text)}&limit=${limit}`,
       headers: { Origin: constructDomainName(siteSlug) },
     })
-    return { lastUpdate, payload: results }
+    return { lastUpdate, payload: results?.filter(isPlace) }
   } catch {
     return undefined // The client has reported it; the list shown stays.
   }

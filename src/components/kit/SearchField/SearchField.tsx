@@ -29,6 +29,8 @@ type SearchFieldProps = Omit<
   'ref' | 'value' | 'editable' | 'before' | 'className' | 'boxClassName'
 > & {
   onSubmit?: (text: string) => void
+  /** The reader has emptied the field with its button; `onChangeText` is not called then. */
+  onCancel?: () => void
   theme?: { input?: { selectionColor?: string } }
   /** Copied into the field whenever it changes to a text that is not empty. */
   initialValue?: string
@@ -38,6 +40,7 @@ type SearchFieldProps = Omit<
 
 export function SearchField({
   onSubmit,
+  onCancel,
   onChangeText,
   theme,
   placeholder,
@@ -97,6 +100,7 @@ export function SearchField({
           setText('')
           setIsActive(false)
           inputRef.current?.blur()
+          onCancel?.()
         }}
       >
         Cancel

@@ -1,0 +1,84 @@
+import { useCallback, useEffect, useMemo } from 'react'
+import {
+  selectPropertyConfigLocation,
+  selectPropertyConfigSiteSlug,
+  selectWeatherZipcodeService,
+  useFlag,
+} from '@/config'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { selectWeatherSearchScreenTheme } from '@/data/theme'
+import {
+  clearAutoCompleteCityList,
+  fetchAutocompleteCityList,
+  fetchWeatherDataFromZipCode,
+  loadCurrentStoredLocation,
+  loadListOfPreviousLocations,
+  removePreviousLocation,
+  selectAutocompleteCityList,
+  selectCity,
+  selectPreviousStoredLocations,
+  selectStateAbbreviation,
+  selectWeatherData,
+  setCurrentStoredLocation,
+  setListOfPreviousLocations,
+  type WeatherLocation,
+  type WeatherThunk,
+} from '@/data/weather'
+import { useAppNavigation } from '@/navigation'
+import { addToRecentPlaces } from './addToRecentPlaces'
+import { WeatherSearchScreen } from './WeatherSearchScreen'
+
+const LIMIT = 25
+const NO_PLACES: WeatherLocation[] = []
+
+/** The station's own place. Until its weather is there, it goes by the name that the build knows. */
+function useStationPlace(): WeatherLocation {
+  const { zip, city } = selectPropertyConfigLocation()
+  const title = useAppSelector((state) => {
+    const record = selectWeatherData(state, zip)
+    return [selectCity(record) || city, selectStateAbbreviation(record)].filter(Boolean).join(', ')
+  })
+  return useMemo(() => ({ title, zip }), [title, zip])
+}
+
+/** Lets the reader choose the place whose weather is shown. */
+export function ConnectedWeatherSearchScreen() {
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const service = useFlag(selectWeatherZipcodeService)
+  const siteSlug = selectPropertyConfigSiteSlug()
+  const stationPlace = useStationPlace()
+  const recentPlaces = useAppSelector(selectPreviousStoredLocations) ?? NO_PLACES
+  const clear = useCallback(() => void dispatch(clearAutoCompleteCityList()), [dispatch])
+  /** What the device cannot read or write, or no service answers, leaves the screen as it is. */
+  const run = useCallback((action: WeatherThunk) => void dispatch(action).catch(() => {}), [dispatch])
+
+  useEffect(() => {
+    clear()
+    run(loadCurrentStoredLocation())
+    run(loadListOfPreviousLocations())
+  }, [clear, run])
+
+  const choose = (place: WeatherLocation) =>
+    run(async (dispatch) => {
+      await dispatch(setCurrentStoredLocation(place))
+      await dispatch(setListOfPreviousLocations(addToRecentPlaces(place, recentPlaces, stationPlace)))
+      clear()
+      // A second tap, or the close button, may have been quicker.
+      if (navigation.isFocused()) navigation.goBack()
+    })
+
+  return (
+    <WeatherSearchScreen
+      theme={useAppSelector(selectWeatherSearchScreenTheme)}
+      stationPlace={stationPlace}
+      recentPlaces={recentPlaces}
+      foundPlaces={useAppSelector(selectAutocompleteCityList)?.payload ?? NO_PLACES}
+      clear={clear}
+      searchCity={(text) => run(fetchAutocompleteCityList(service, text, siteSlug, LIMIT))}
+      searchZipCode={(zipCode) => run(fetchWeatherDataFromZipCode(service, zipCode, siteSlug, LIMIT))}
+      choose={choose}
+      remove={(zip) => run(removePreviousLocation(zip))}
+    />
+  )
+}

@@ -1,0 +1,66 @@
+import { useMemo } from 'react'
+import { View } from 'react-native'
+import { List } from '@/components/kit/list'
+import { SearchField } from '@/components/kit/SearchField'
+import type { WeatherLocation } from '@/data/weather'
+import { CityText } from './CityText'
+import { formatCityModelInformation } from './formatCityModelInformation'
+import { usePlaceSearch } from './usePlaceSearch'
+import { generateWeatherSearchStyles, type WeatherSearchTheme } from './WeatherSearchScreen.styles'
+
+type WeatherSearchScreenProps = Parameters<typeof usePlaceSearch>[0] & {
+  theme: WeatherSearchTheme
+  stationPlace: WeatherLocation
+  /** Newest first. */
+  recentPlaces: WeatherLocation[]
+  foundPlaces: WeatherLocation[]
+  choose: (place: WeatherLocation) => void
+  remove: (zip: string) => void
+}
+
+export function WeatherSearchScreen({
+  theme,
+  stationPlace,
+  recentPlaces,
+  foundPlaces,
+  choose,
+  remove,
+  ...search
+}: WeatherSearchScreenProps) {
+  const styles = useMemo(() => generateWeatherSearchStyles(theme), [theme])
+  const { isSearching, changeText } = usePlaceSearch(search)
+  const row = { theme: theme.SearchField, onPress: choose }
+
+  return (
+    <View style={styles.container}>
+      <SearchField
+        placeholder="Search City or Zip Code"
+        onChangeText={changeText}
+        onCancel={() => changeText('')}
+      />
+      <List
+        data={foundPlaces}
+        keyExtractor={formatCityModelInformation}
+        renderItem={({ item }) => <CityText {...row} city={item} />}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          isSearching ? null : (
+            <>
+              <CityText {...row} city={stationPlace} isBorder />
+              {recentPlaces.map((place) => (
+                <CityText
+                  key={formatCityModelInformation(place)}
+                  {...row}
+                  city={place}
+                  removePreviousLocation={remove}
+                />
+              ))}
+            </>
+          )
+        }
+      />
+    </View>
+  )
+}

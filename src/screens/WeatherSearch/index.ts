@@ -1,0 +1,1 @@
+export { ConnectedWeatherSearchScreen as default } from './WeatherSearchScreen.connector'
