@@ -12,6 +12,7 @@ import { embeddingSites } from './embeddingSites'
 import { createFlagService } from './flagService'
 import { json, notFound, type Answer, type Service, type ServiceRequest } from './http'
 import { recommendationsOf } from './recommendations'
+import { weatherMaps } from './weatherMaps'
 import { webPage } from './webPages'
 
 const hostOf = (address: string) => new URL(address).host
@@ -54,6 +55,7 @@ export function createServices() {
     [hostOf(hosts.recommendations)]: ({ path, query }) =>
       path === '/unit' ? json(recommendationsOf(query, content.newsroom)) : undefined,
     [hostOf(hosts.adServer)]: adServer,
+    [hostOf(hosts.weatherMaps)]: weatherMaps,
     [hostOf(demo.config.baseSiteUrl!)]: stationSite,
     [`${demo.config.siteSlug}.com`]: stationSite,
   }

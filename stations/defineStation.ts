@@ -1,3 +1,4 @@
+import { radarAccount } from './radarAccount'
 import type { BuildConfig, ColorSchemeName, PropertyConfig, Station } from './types'
 
 type StationFacts = {
@@ -42,6 +43,7 @@ export function defineStation(facts: StationFacts): Station {
       userAgent: `BrakmontNews/1.0 (Android; ${callLetters})`,
       wsiMemberId: `${flavor}-member`,
       wsiMapId: `${flavor}-map`,
+      ...radarAccount,
       taboolaSiteSlug: flavor,
       playStoreLink: `https://play.store.example/details?id=${androidPackage}`,
       appStoreLink: `https://apps.store.example/${flavor}`,

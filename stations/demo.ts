@@ -1,3 +1,4 @@
+import { radarAccount } from './radarAccount'
 import type { Station } from './types'
 
 export const demo: Station = {
@@ -31,6 +32,7 @@ export const demo: Station = {
     userAgent: 'BrakmontNews/1.0 (Android; KPAL)',
     wsiMemberId: 'demo-member',
     wsiMapId: 'demo-map',
+    ...radarAccount,
     taboolaSiteSlug: 'kpal',
     playStoreLink: 'https://play.store.example/details?id=example.brakmont.kpal',
     appStoreLink: 'https://apps.store.example/kpal',

@@ -39,5 +39,7 @@ export const hosts = {
   flags: 'https://flags.brakmont.example',
   surveys: 'https://surveys.brakmont.example',
   weatherService: 'https://www.weather-service.example',
+  /** Draws the radar map. */
+  weatherMaps: 'https://widgets.weather-maps.example',
   pollen: 'https://www.pollen.example',
 } as const

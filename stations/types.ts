@@ -46,6 +46,9 @@ export type BuildConfig = {
   userAgent?: string
   wsiMemberId?: string
   wsiMapId?: string
+  /** Where the radar map's script is loaded from, and the app's customer number there. */
+  wsiLoaderUrl?: string
+  wsiCustomerId?: string
   taboolaSiteSlug?: string
   playStoreLink?: string
   appStoreLink?: string

@@ -48,6 +48,10 @@ export const selectStationUUID = () => selectExtra().stationUUID
 
 export const selectWsiMemberId = () => selectExtra().wsiMemberId
 export const selectWsiMapId = () => selectExtra().wsiMapId
+export const selectWsiLoaderUrl = () => selectExtra().wsiLoaderUrl
+export const selectWsiCustomerId = () => selectExtra().wsiCustomerId
+export const selectGoogleMapsKey = () => selectExtra().googleMapsKey
+export const selectMobileAdsAppId = () => selectExtra().mobileAdsAppId
 export const selectTaboolaSlug = () => selectExtra().taboolaSiteSlug
 
 export const selectAuth0Domain = () => selectExtra().auth0Domain

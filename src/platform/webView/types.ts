@@ -44,6 +44,8 @@ export type WebViewProps = {
   /** Inside a view that scrolls too, the page takes the drags that begin on it. */
   nestedScrollEnabled?: boolean
   allowsFullscreenVideo?: boolean
+  /** Has the phone's graphics processor draw the page, for one that moves much. */
+  androidLayerType?: 'hardware'
   /** Lets the page's media start without a touch. */
   mediaStartsItself?: boolean
   userAgent?: string

@@ -5,12 +5,12 @@ import type { Routes } from './Routes'
 
 export const weatherRoutes: Routes = {
   [SCREENS.WEATHER_SEARCH_SCREEN]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/WeatherSearch')),
     header: { screen_type: 'exit', title: 'Change Location' },
   },
 }
 
-const MapScreen = lazyScreen(() => import('@/screens/Placeholder'))
+const MapScreen = lazyScreen(() => import('@/screens/Map'))
 
 /** There only while the maps are switched on. */
 export const mapRoutes: Routes = {

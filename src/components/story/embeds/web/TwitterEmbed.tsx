@@ -1,7 +1,8 @@
 import { useMemo } from 'react'
 import { useDarkmode } from '@/data/theme'
+import { inAttribute } from '@/lib/inAttribute'
 import { EmbedWebView } from './EmbedWebView'
-import { inAttribute, inScript, pageText, postToApp } from './pageText'
+import { inScript, pageText, postToApp } from './pageText'
 import { sites } from './sites'
 import { useLinksOutside } from './useLinksOutside'
 

@@ -1,4 +1,5 @@
-import { inAttribute, onPageChange, pageText, postToApp } from './pageText'
+import { inAttribute } from '@/lib/inAttribute'
+import { onPageChange, pageText, postToApp } from './pageText'
 import { sites } from './sites'
 
 type FacebookPage = { facebookUrl: string; backgroundColor: string }

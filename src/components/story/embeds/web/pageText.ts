@@ -1,7 +1,3 @@
-/** A value as it stands between the quotation marks of an attribute. */
-export const inAttribute = (value: string) =>
-  value.replace(/&/g, '&amp;').replace(/"/g, '&quot;').replace(/</g, '&lt;')
-
 /** A value as a text of a page's script. */
 export const inScript = (value: string) => JSON.stringify(value).replace(/</g, '\\u003c')
 

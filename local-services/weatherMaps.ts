@@ -1,0 +1,16 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+import { places } from './content/weatherPlaces'
+import { text, type Service } from './http'
+
+const read = (name: string) => readFileSync(join(__dirname, 'radar', name), 'utf8')
+
+/** The script that draws the radar map, with the map's own page in it. */
+export const weatherMaps: Service = ({ path }) => {
+  if (path !== '/wxwidget.loader.js') return undefined
+  const page = read('map.html').replace('PLACES', JSON.stringify(places))
+  return text(
+    read('loader.js').replace('MAP_PAGE', () => JSON.stringify(page)),
+    'text/javascript',
+  )
+}

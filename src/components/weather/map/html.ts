@@ -1,0 +1,50 @@
+import { selectWsiCustomerId, selectWsiLoaderUrl } from '@/config'
+import { inAttribute } from '@/lib/inAttribute'
+
+export type Layout = { width: number; height: number }
+
+const attributes = (values: Record<string, string | number | undefined>) =>
+  Object.entries(values)
+    .map(([name, value = '']) => `${name}="${inAttribute(String(value))}"`)
+    .join(' ')
+
+/** The page that holds the radar map: the service's script turns its one element into the map. */
+export function html(
+  memberId: string | undefined,
+  mapId: string | undefined,
+  latitude: number,
+  longitude: number,
+  layout: Layout | undefined,
+  zoomLevel: string,
+): string {
+  const size = layout ? `width: ${layout.width}px; height: ${layout.height}px;` : ''
+  const widget = attributes({
+    type: 'map',
+    memberid: memberId,
+    mapid: mapId,
+    header: 'false',
+    fullscreen: 'true',
+    zoomlevel: zoomLevel,
+    language: 'en',
+    latitude,
+    longitude,
+    units: 'e',
+    theme: 'blue',
+    standalone: 'true',
+    menuitems: '0017,0021,0009,0015,0002',
+  })
+  const loader = attributes({ src: `${selectWsiLoaderUrl()}?cid=${selectWsiCustomerId()}` })
+
+  return `<!DOCTYPE html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1">
+<style>body, .container { ${size} margin: 0 !important; padding: 0 !important; }</style>
+</head>
+<body>
+<div class="container"><wx-widget ${widget}></wx-widget></div>
+${selectWsiLoaderUrl() ? `<script ${loader}></script>` : ''}
+</body>
+</html>`
+}

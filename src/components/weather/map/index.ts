@@ -1,0 +1,3 @@
+export { TrafficMap } from './TrafficMap'
+export { WeatherMap } from './WeatherMap'
+export { WeatherMapWithKeys } from './WeatherMapWithKeys'

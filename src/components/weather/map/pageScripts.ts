@@ -1,0 +1,33 @@
+/** What the radar page posts once the map's frame has a document that can be styled. */
+export const FRAME_IS_THERE = '1'
+
+/** A frame that is missing, or that belongs to another site, gives no document. */
+const takeFrameDocument = `
+  var frame = document.querySelector('iframe')
+  var page = frame && frame.contentDocument`
+
+/** Looks for the map's frame until it is there. */
+export const iframeStateSignaler = `(function check() {
+  clearTimeout(window.iframeCheckTimeout)${takeFrameDocument}
+  if (page) window.ReactNativeWebView.postMessage('${FRAME_IS_THERE}')
+  else window.iframeCheckTimeout = setTimeout(check, 500)
+})()`
+
+const layouts = 'wxmap--src-widgets-map-components-layouts'
+const controls = [
+  `div.${layouts}-default-top-bar-top-bar__root_sm`,
+  `div.${layouts}-default-zoom-zoom__root`,
+  `div.${layouts}-default-fullscreen-fullscreen__root`,
+  `div.${layouts}-default-map-ui-map-ui__navbar`,
+  '#__wxmap_MapboxAttribution',
+  `div.${layouts}-common-timeout-timeout__root`,
+]
+
+/** Leaves the bare map. */
+export const iframeStyleJs = `(function () {${takeFrameDocument}
+  if (!page) return
+  var style = page.createElement('style')
+  style.type = 'text/css'
+  style.textContent = '${controls.join(', ')} { display: none }'
+  page.head.appendChild(style)
+})()`

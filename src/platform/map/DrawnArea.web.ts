@@ -1,0 +1,54 @@
+import type { Region } from './types'
+
+const WIDEST = 400
+const CLOSEST = 100_000
+
+/** The part of the earth that lies on a canvas. */
+export class DrawnArea {
+  width = 0
+  height = 0
+  latitude: number
+  longitude: number
+  /** Pixels for a degree of latitude; 0 until the canvas is measured. */
+  scale = 0
+
+  constructor(private readonly region: Region) {
+    this.latitude = region.latitude
+    this.longitude = region.longitude
+  }
+
+  /** A degree of longitude is shorter the farther it is from the equator. */
+  get scaleX() {
+    return this.scale * Math.cos((this.region.latitude * Math.PI) / 180)
+  }
+
+  /** At first the whole region is seen; later the scale stays when the canvas changes its size. */
+  fit(width: number, height: number) {
+    this.width = width
+    this.height = height
+    if (this.scale) return
+    const { latitude, latitudeDelta, longitudeDelta } = this.region
+    const narrowing = Math.cos((latitude * Math.PI) / 180)
+    this.scale = Math.min(height / latitudeDelta, width / (longitudeDelta * narrowing))
+  }
+
+  x = (longitude: number) => this.width / 2 + (longitude - this.longitude) * this.scaleX
+  y = (latitude: number) => this.height / 2 - (latitude - this.latitude) * this.scale
+
+  move(right: number, down: number) {
+    this.longitude -= right / this.scaleX
+    this.latitude += down / this.scale
+  }
+
+  /** What lies at the point stays there. */
+  zoom(factor: number, x: number, y: number) {
+    const [right, down] = [x - this.width / 2, y - this.height / 2]
+    this.move(-right, -down)
+    this.scale = Math.min(CLOSEST, Math.max(WIDEST, this.scale * factor))
+    this.move(right, down)
+  }
+
+  describe = () =>
+    `Map around ${this.latitude.toFixed(3)}, ${this.longitude.toFixed(3)}, ` +
+    `${(this.height / this.scale).toFixed(3)} degrees high`
+}

@@ -1,0 +1,30 @@
+import {
+  selectPropertyConfigLocationLatitude,
+  selectPropertyConfigLocationLongitude,
+  selectWeatherMapZoomLevel,
+  useFlag,
+} from '@/config'
+import { MAP_TYPES } from '@/data/weather'
+import { SCREENS, useAppRoute } from '@/navigation'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
+import { MapScreen } from './MapScreen'
+
+/** Whatever place the reader has chosen for the weather, the maps show the station's own. */
+export function ConnectedMapScreen() {
+  const { params, path = '' } = useAppRoute<typeof SCREENS.TRAFFIC_MAP | typeof SCREENS.WEATHER_MAP>()
+  const type = params?.type
+  useAnalyticsScreenView({
+    screen_type: type === MAP_TYPES.TRAFFIC ? SCREENS.TRAFFIC_MAP : SCREENS.WEATHER_MAP,
+    screen_name: Screens4.map,
+    screen_class: path,
+  })
+
+  return (
+    <MapScreen
+      type={type}
+      latitude={selectPropertyConfigLocationLatitude()}
+      longitude={selectPropertyConfigLocationLongitude()}
+      zoomLevel={useFlag(selectWeatherMapZoomLevel)}
+    />
+  )
+}

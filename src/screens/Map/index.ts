@@ -1,0 +1,1 @@
+export { ConnectedMapScreen as default } from './MapScreen.connector'
