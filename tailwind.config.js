@@ -1,3 +1,4 @@
+const { drivingConditionColors } = require('./src/theme/drivingConditionColors')
 const { standardPalette } = require('./src/theme/standardPalette')
 
 /** A family of the palette as a scale: "BLUE_300" becomes "blue-300". */
@@ -30,6 +31,7 @@ module.exports = {
         primary: 'var(--color-primary, #19BF3A)',
         text: 'var(--color-text)',
         warning: 'var(--color-warning)',
+        drivingCondition: drivingConditionColors,
         blue: scale('BLUE'),
         grey: { DEFAULT: 'var(--color-grey)', ...scale('GREY') },
         red: scale('RED'),

@@ -1,2 +1,2 @@
-/** Stations whose splash ads are booked under another code than the station's id. */
-export const splashAdCodes: Record<string, string | undefined> = { KWZQ: 'KWZQNEWS1' }
+/** Stations whose splash and driving-conditions ads are booked under another code than the station's id. */
+export const adCodes: Record<string, string | undefined> = { KWZQ: 'KWZQNEWS1' }

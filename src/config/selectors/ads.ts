@@ -2,7 +2,7 @@ import { ERRORS } from '@/lib/errors'
 import { isNullOrWhitespace } from '@/lib/text'
 import { normalize, replaceTemplateValue } from '@/lib/urls'
 import { reportError } from '@/platform/crashReporter'
-import { splashAdCodes } from '@stations/adCodes'
+import { adCodes } from '@stations/adCodes'
 import type { QuorvexZoneIds } from '@stations/types'
 import { selectBaseSiteUrl, selectExtra, selectPropertyConfigId, selectSiteSlug } from '../buildConfig'
 import { ld } from '../flagClient'
@@ -19,7 +19,7 @@ export function selectAdUnit(stationId: string, { section, adUnitRootOverride }:
   const root = adUnitRootOverride || selectAdUnitRoot()
   const station = stationId.toUpperCase()
   if (section?.toLowerCase() === 'splash' && selectStationsWithLowercaseSplashAdUnit().includes(station)) {
-    const code = splashAdCodes[station]
+    const code = adCodes[station]
     return normalize(`${code ? root.replace(station, code) : root}/splash`)
   }
   return normalize(`${root}/${!section || section === '/' ? selectAdDefaultHomeSection() : section}`)

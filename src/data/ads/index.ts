@@ -1,5 +1,6 @@
 export * from './adUnits'
 export * from './constructIMAParams'
+export * from './drivingConditionsAd'
 export * from './injectAds'
 export * from './targetingInfo'
 export { useAdTagGenerator, type AdTagGenerator } from './useAdTagGenerator'

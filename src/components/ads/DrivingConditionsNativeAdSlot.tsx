@@ -1,0 +1,72 @@
+import { useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { selectAdProviderId, selectAdsPublishingId, selectMobileAdsAppId, useFlag } from '@/config'
+import {
+  buildDrivingConditionsGamCustomTargeting,
+  buildDrivingConditionsGamNativeAdUnitPath,
+} from '@/data/ads'
+import { useAppSelector } from '@/data/hooks'
+import { selectPpid } from '@/data/ppid'
+import { useDarkmode } from '@/data/theme'
+import { loadFluidBanner, type FluidBanner } from '@/platform/mobileAds'
+import { Locators } from '@/theme/Locators'
+
+type DrivingConditionsNativeAdSlotProps = {
+  enabled: boolean
+  /** The address of the station's site. */
+  publisherBaseUrl: string
+  /** The page's path there. */
+  navigationPath: string
+  drivingRiskScore?: number
+}
+
+/** The sponsor of the driving conditions. The ads SDK starts with the first slot that needs it. */
+export function DrivingConditionsNativeAdSlot({
+  enabled,
+  publisherBaseUrl,
+  navigationPath,
+  drivingRiskScore = 0,
+}: DrivingConditionsNativeAdSlotProps) {
+  const [Banner, setBanner] = useState<FluidBanner>()
+  const darkMode = useDarkmode()
+  const publisherProvidedId = useAppSelector(selectPpid)
+  const networkCode = useFlag(selectAdProviderId)
+  const publishingId = useFlag(selectAdsPublishingId)
+
+  useEffect(() => {
+    if (!enabled) return
+    let isGone = false
+    loadFluidBanner(selectMobileAdsAppId()).then(
+      (loaded) => {
+        if (!isGone) setBanner(() => loaded)
+      },
+      () => {
+        // Without the SDK there is no ad.
+      },
+    )
+    return () => {
+      isGone = true
+    }
+  }, [enabled])
+
+  if (!enabled || !Banner) return null
+  return (
+    <View
+      testID={Locators.DrivingConditionsNativeAd}
+      accessibilityLabel="Driving conditions advertisement"
+      className="w-full items-center"
+    >
+      <Banner
+        adUnit={buildDrivingConditionsGamNativeAdUnitPath(networkCode, publishingId)}
+        keywords={['weather', 'driving-conditions']}
+        contentUrl={`${publisherBaseUrl.replace(/\/$/, '')}/${navigationPath.replace(/^\//, '')}`}
+        customTargeting={buildDrivingConditionsGamCustomTargeting({
+          navigationPath,
+          drivingRiskScore,
+          darkMode,
+        })}
+        {...(publisherProvidedId && { publisherProvidedId })}
+      />
+    </View>
+  )
+}

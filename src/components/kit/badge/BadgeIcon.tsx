@@ -1,0 +1,21 @@
+import { useContext, type ComponentProps } from 'react'
+import { IonIcon } from '../icons'
+import { badgeStyles } from './badgeStyles'
+import { BadgeContext } from './BadgeContext'
+
+const sizes = { sm: 12, md: 14, lg: 16 }
+
+type BadgeIconProps = ComponentProps<typeof IonIcon> & { width?: number; height?: number }
+
+/** An icon as large as the badge's text, unless it is given a size. */
+export function BadgeIcon({ size, width, height, className, ...iconProps }: BadgeIconProps) {
+  const look = useContext(BadgeContext)
+  return (
+    <IonIcon
+      {...iconProps}
+      size={size ?? width ?? height ?? sizes[look.size ?? 'md']}
+      className={badgeStyles(look).icon({ className })}
+    />
+  )
+}
+BadgeIcon.displayName = 'BadgeIcon'

@@ -1,0 +1,45 @@
+import { Badge, BadgeAside, BadgeText } from '@/components/kit/badge'
+import { DRIVING_CONDITION_RISK_STYLES, DrivingConditionRiskLevel, RISK_LEVEL_KEYS } from './drivingRisk'
+
+type RiskPillProps = {
+  riskLevel?: DrivingConditionRiskLevel
+  /** The level's own label when absent. */
+  label?: string
+  /** Shown by a small pill only. */
+  score?: number
+  size?: 'sm' | 'lg'
+  testID?: string
+  className?: string
+}
+
+/** A level of driving risk in its colours. */
+export function RiskPill({
+  riskLevel = DrivingConditionRiskLevel.Unknown,
+  label,
+  score,
+  size = 'sm',
+  testID,
+  className,
+}: RiskPillProps) {
+  const style = DRIVING_CONDITION_RISK_STYLES[riskLevel]
+  const isLarge = size === 'lg'
+  const idOf = (part: string) => testID && `${testID}-${part}`
+
+  return (
+    <Badge
+      testID={idOf(isLarge ? 'pill' : 'badge')}
+      riskLevel={RISK_LEVEL_KEYS[riskLevel]}
+      size={size}
+      className={[!isLarge && 'h-6 max-w-[112px]', className].filter(Boolean).join(' ')}
+    >
+      {!isLarge && score !== undefined && <BadgeAside testID={idOf('score')}>{score}</BadgeAside>}
+      <BadgeText
+        testID={idOf('label')}
+        className={style.textClassName}
+        {...(isLarge && { numberOfLines: 1, adjustsFontSizeToFit: true })}
+      >
+        {label ?? style.label}
+      </BadgeText>
+    </Badge>
+  )
+}

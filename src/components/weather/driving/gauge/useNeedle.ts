@@ -1,0 +1,30 @@
+import { useContext, useEffect, useRef, type RefObject } from 'react'
+import type { View } from 'react-native'
+import { Easing, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { InViewContext, useHasComeNear } from '@/components/kit/inView'
+import { valueToRotationDeg } from './valueToRotationDeg'
+
+const sweep = { duration: 700, easing: Easing.out(Easing.cubic) }
+
+/**
+ * The needle rests at 0 until the sentinel is seen, then sweeps to the score, once. Where nothing tells what is
+ * seen, and for every later score, it is there at once.
+ */
+export function useNeedle(score: number, sentinel: RefObject<View | null>) {
+  const angle = useSharedValue(valueToRotationDeg(0))
+  const isFollowed = useContext(InViewContext) !== null
+  const isSeen = useHasComeNear(sentinel, 0)
+  const hasStarted = useRef(false)
+  const target = valueToRotationDeg(score)
+
+  useEffect(() => {
+    if (!isSeen) return
+    angle.set(isFollowed && !hasStarted.current ? withTiming(target, sweep) : target)
+    hasStarted.current = true
+  }, [angle, isFollowed, isSeen, target])
+
+  return {
+    isFollowed,
+    needleStyle: useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] })),
+  }
+}

@@ -1,0 +1,1 @@
+export { DrivingConditionsWidget } from './DrivingConditionsWidget'
