@@ -1,5 +1,10 @@
 import { store } from '../store'
-import { clearAutoCompleteCityList, fetchAutocompleteCityList, selectAutocompleteCityList } from '.'
+import {
+  clearAutoCompleteCityList,
+  fetchAutocompleteCityList,
+  fetchWeatherDataFromZipCode,
+  selectAutocompleteCityList,
+} from '.'
 
 const SERVICE = 'https://places.test'
 
@@ -16,8 +21,9 @@ function search(text: string) {
 beforeEach(() => {
   jest.useFakeTimers()
   global.fetch = jest.fn((url) => {
-    const text = new URL(String(url)).searchParams.get('text')!
-    const body = JSON.stringify({ results: [{ title: text, zip: '1' }] })
+    const text = new URL(String(url)).searchParams.get('text') ?? 'weather'
+    const forecast = { city: 'Port', stateAbbreviation: 'WA', current: { tempF: 60 } }
+    const body = JSON.stringify({ results: [{ title: text, zip: '1' }, {}], data: [{ forecast }] })
     return new Promise<Response>((resolve) => {
       answers[text] = () => resolve(new Response(body))
     })
@@ -36,4 +42,17 @@ it('shows the places of the latest search, whichever answer comes last', async (
 
   store.dispatch(clearAutoCompleteCityList())
   expect(shown()).toEqual([])
+})
+
+it('takes a search for a zip code as old as its beginning', async () => {
+  const zipCode = store.dispatch(fetchWeatherDataFromZipCode(SERVICE, '98606', 'example'))
+  await jest.advanceTimersByTimeAsync(1)
+  const city = search('Tarrow')
+  answers.Tarrow!()
+  await city
+  answers.weather!()
+  await jest.advanceTimersByTimeAsync(1)
+  answers['Port WA']!()
+  await zipCode
+  expect(shown()).toEqual(['Tarrow'])
 })
