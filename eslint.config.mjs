@@ -49,7 +49,7 @@ const sdks = `^(${[
   '@taboola/.*',
   '@react-native-async-storage/.*',
   'react-native-(auth0|blob-util|google-mobile-ads|maps|pdf|webview)',
-  'bitmovin-player-react-native',
+  'react-native-video',
   'hls.js',
   'expo-(application|device|keep-awake|location|navigation-bar|screen-orientation|secure-store)',
   'expo-(sharing|sqlite|tracking-transparency|updates|web-browser)',

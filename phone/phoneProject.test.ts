@@ -78,6 +78,5 @@ it('makes the Android project of a station with all of them', () => {
   expect(manifest).toMatch(/gms.ads.APPLICATION_ID" android:value="ca-app-pub-\d+~\d+"/)
   expect(manifest).not.toContain('MobileAdsInitProvider')
   expect(manifest).toContain('android:value="kwzq-maps-key"')
-  expect(manifest).toContain('android:value="kwzq-player-key"')
   expect(read('app/build.gradle')).toMatch(/google-services[^]*crashlytics/)
 })

@@ -14,7 +14,7 @@ const iconBackgrounds: Record<ColorSchemeName, string> = {
 
 /** What a station's generated Android project needs. A service for which the station has no key is left out. */
 export function phoneProject({ androidPackage, config: station }: Station) {
-  const { flavor, associatedDomain, auth0Domain, bitmovinLicenseKey, googleMapsKey, mobileAdsAppId } = station
+  const { flavor, associatedDomain, auth0Domain, googleMapsKey, mobileAdsAppId } = station
   const icon = `./phone/icons/${flavor}.png`
   const firebaseFile = join(__dirname, 'firebase', `${flavor}.json`)
   const hasFirebase = existsSync(firebaseFile)
@@ -46,7 +46,8 @@ export function phoneProject({ androidPackage, config: station }: Station) {
     plugins: [
       'expo-font',
       'expo-secure-store',
-      ['./phone/withAndroidParts.ts', { bitmovinLicenseKey, hasMobileAds: !!mobileAdsAppId }],
+      ['react-native-video', { enableADSExtension: true }],
+      ['./phone/withAndroidParts.ts', { hasMobileAds: !!mobileAdsAppId }],
       ...(auth0Domain ? [['react-native-auth0', { domain: auth0Domain, customScheme: 'https' }]] : []),
       ...(googleMapsKey ? [['react-native-maps', { androidGoogleMapsApiKey: googleMapsKey }]] : []),
       // There is no iOS app, but the plugin warns of a missing id for it.

@@ -8,16 +8,12 @@ import {
   type ConfigPlugin,
 } from 'expo/config-plugins'
 
-type Parts = { bitmovinLicenseKey?: string; hasMobileAds: boolean }
+type Parts = { hasMobileAds: boolean }
 
-const { addMetaDataItemToMainApplication, ensureToolsAvailable, getMainApplicationOrThrow } =
-  AndroidConfig.Manifest
+const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest
 
-/** Where the player and the recommendations keep their Android libraries. */
-const repositories = [
-  { url: 'https://artifacts.bitmovin.com/artifactory/public-releases' },
-  { url: 'https://taboolapublic.jfrog.io/artifactory/mobile-release' },
-]
+/** Where the recommendations keep their Android library. */
+const repositories = [{ url: 'https://taboolapublic.jfrog.io/artifactory/mobile-release' }]
 
 /** The notification icon and channels, and what shows before the app draws. */
 const withResources: ConfigPlugin = (config) =>
@@ -45,11 +41,9 @@ const startOfAds = {
   $: { 'android:name': 'com.google.android.gms.ads.MobileAdsInitProvider', 'tools:node': 'remove' },
 }
 
-const withManifest: ConfigPlugin<Parts> = (config, { bitmovinLicenseKey, hasMobileAds }) =>
+const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds }) =>
   withAndroidManifest(config, (project) => {
     const application = getMainApplicationOrThrow(ensureToolsAvailable(project.modResults))
-    if (bitmovinLicenseKey)
-      addMetaDataItemToMainApplication(application, 'BITMOVIN_PLAYER_LICENSE_KEY', bitmovinLicenseKey)
     if (!hasMobileAds) Object.assign(application, { provider: [startOfAds] })
     return project
   })

@@ -10,7 +10,7 @@ type StationFacts = {
   stationUUID: string
   theme: ColorSchemeName
   location: PropertyConfig['location']
-  phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey' | 'bitmovinLicenseKey'>
+  phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey'>
 }
 
 /** A station of the group: its accounts at outside services are named after its call letters. */

@@ -9,7 +9,6 @@ export const kwzq = defineStation({
   phoneKeys: {
     mobileAdsAppId: 'ca-app-pub-0000000000000012~0000000012',
     googleMapsKey: 'kwzq-maps-key',
-    bitmovinLicenseKey: 'kwzq-player-key',
   },
   location: {
     zip: '80199',

@@ -55,10 +55,9 @@ export type BuildConfig = {
   stationUUID?: string
   theme: ColorSchemeName
   quorvexZoneIds?: QuorvexZoneIds
-  /** The phone's keys of the ads, the maps and the player; what has none is left out of the build. */
+  /** The phone's keys of the ads and the maps; what has none is left out of the build. */
   mobileAdsAppId?: string
   googleMapsKey?: string
-  bitmovinLicenseKey?: string
 }
 
 /** One station's app: the build configuration and what only the app store knows it by. */

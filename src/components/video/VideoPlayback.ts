@@ -1,4 +1,4 @@
-import { selectBitmovinConfig, selectFfSkipBadAds } from '@/config'
+import { selectFfSkipBadAds } from '@/config'
 import type { AppDispatch } from '@/data/store'
 import { setActivePlayerId, setFocusedPlayerId, setFullscreenMode, type SubtitlesState } from '@/data/video'
 import { inTime } from '@/lib/inTime'
@@ -18,7 +18,7 @@ type Preparation = { adTagUrl?: string; subtitles: SubtitlesState }
 
 /** One kit player on its way from the poster through the ad to the end, for one video after another. */
 export class VideoPlayback {
-  readonly player = createPlayer({ styleSheet: selectBitmovinConfig().supplementalPlayerUiCss })
+  readonly player = createPlayer()
   readonly analytics: VideoAnalytics
   private state: PlaybackState = { phase: 'covered', isFullscreen: false }
   private readonly watchers = new Set<() => void>()

@@ -14,8 +14,6 @@ const audioIcons = () => ld.get('audioPlayerConfig').icons ?? defaultRemoteConfi
 export const selectListenIconUrl = () => audioIcons().headphonesIconUrl
 export const selectNowPlayingIconUrl = () => audioIcons().waveformIconUrl
 export const selectReadAloudControlIcons = () => audioIcons().android
-/** Style sheets for the player kit's own controls. */
-export const selectReadAloudStyles = () => ld.get('audioPlayerConfig').styles.android
 export const selectCloseIcon = () => ld.get('closeIcon')
 export const selectStoryTeaserIcons = () =>
   fileUrls(`${selectCommonPath()}/graphics/story`, { galleryIcon: 'Gallery.svg', videoIcon: 'Video.svg' })

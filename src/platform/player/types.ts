@@ -3,8 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native'
 export type PlayerSettings = {
   /** Unique among all players; made up when not given. */
   id?: string
-  /** Address of a style sheet for the phone kit's own controls. */
-  styleSheet?: string
 }
 
 export type PlayerSource = {

@@ -1,6 +1,4 @@
 import { useState } from 'react'
-import { useColorScheme } from 'react-native'
-import { getStoryImageUrl } from '@/components/story/gallery'
 import { constructReadAloudUrl, ExpandableDrawer, ReadAloudPlayer } from '@/components/story/readAloud'
 import {
   selectBaseSiteUrl,
@@ -8,7 +6,6 @@ import {
   selectFfEnableReadAloudAds,
   selectPropertyConfigLocationTimezone,
   selectReadAloudControlIcons,
-  selectReadAloudStyles,
   selectStationLogoPlaceholderSmallUrl,
   useFlag,
 } from '@/config'
@@ -16,7 +13,7 @@ import { useAudioAdTagUrl } from '@/data/ads'
 import { selectIsExpandedAlerts } from '@/data/alerts'
 import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
-import type { Story } from '@/data/story'
+import { storyImageUrl, type Story } from '@/data/story'
 import { selectStoryScreenThemeConfig } from '@/data/theme'
 
 const PICTURE_WIDTH = 86
@@ -38,12 +35,10 @@ export function StoryNarration({ story, section, onClose }: StoryNarrationProps)
   const icons = useFlag(selectReadAloudControlIcons)
   const closeIcon = useFlag(selectCloseIcon)
   const stationLogo = useFlag(selectStationLogoPlaceholderSmallUrl)
-  const colorScheme = useColorScheme() === 'dark' ? 'dark' : 'light'
   // One opening plays one recording.
   const [narration] = useState(() => ({
     url: constructReadAloudUrl(selectBaseSiteUrl() ?? '', story.readAloud),
     adTagUrl: hasAds ? getAudioAdTagUrl(story.section, story.url) : '',
-    styleSheet: selectReadAloudStyles()[colorScheme],
     name: story.title,
     id: story.readAloud,
   }))
@@ -57,7 +52,7 @@ export function StoryNarration({ story, section, onClose }: StoryNarrationProps)
           publishedDateTime={story.publishedDateTime}
           updatedDateTime={story.updatedDateTime}
           stationTimezone={selectPropertyConfigLocationTimezone()}
-          imageUrl={story.teaser ? getStoryImageUrl(media2Url, story.teaser, PICTURE_WIDTH) : stationLogo}
+          imageUrl={story.teaser ? storyImageUrl(media2Url, story.teaser, PICTURE_WIDTH) : stationLogo}
           section={section}
           icons={icons}
           closeIcon={closeIcon}

@@ -2,6 +2,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { InViewScrollView } from '@/components/kit/inView'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { TaboolaWall } from '@/components/recommendations'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
@@ -17,7 +18,6 @@ import { useCommentSignIn } from './comments/useCommentSignIn'
 import { StoryHead } from './StoryHead'
 import { StoryNarration } from './StoryNarration'
 import { generateStoryScreenStyles } from './StoryScreen.styles'
-import { StoryScroll } from './StoryScroll'
 import { StoryText } from './StoryText'
 import { useConversation } from './useConversation'
 import { useStory } from './useStory'
@@ -72,10 +72,14 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   }
   return (
     <View style={styles.root}>
-      <StoryScroll
+      <InViewScrollView
         scrollEnabled={!loading && !isFullscreen}
+        testID="story-scroll-view"
         style={styles.scrollArea}
-        contentStyle={styles.content}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        nestedScrollEnabled
+        overScrollMode="never"
       >
         <StoryHead
           {...shared}
@@ -93,7 +97,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
             onClick={openOrganicPage}
           />
         )}
-      </StoryScroll>
+      </InViewScrollView>
       {isListening && story && <StoryNarration story={story} section={section} onClose={stopListening} />}
     </View>
   )

@@ -1,9 +1,8 @@
 import { useCallback } from 'react'
-import { getStoryImageUrl } from '@/components/story/gallery'
 import { showSnackBar } from '@/components/kit/snackBar'
 import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
-import type { Story } from '@/data/story'
+import { storyImageUrl, type Story } from '@/data/story'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { SpotIMAPI } from '@/platform/comments'
 
@@ -15,7 +14,7 @@ export function useConversation(story: Story | undefined) {
   return useCallback(async () => {
     if (!story) return
     const { uuid: postId, url, title, teaser } = story
-    const thumbnailUrl = teaser ? getStoryImageUrl(media2Url, teaser, THUMBNAIL_WIDTH) : ''
+    const thumbnailUrl = teaser ? storyImageUrl(media2Url, teaser, THUMBNAIL_WIDTH) : ''
     try {
       await SpotIMAPI.openFullConversation({ postId, url, title, subtitle: '', thumbnailUrl })
     } catch {

@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { buildGalleryMedia, getStoryImageUrl, type GalleryImage } from '@/components/story/gallery'
+import { buildGalleryMedia, type GalleryImage } from '@/components/story/gallery'
 import {
   selectAppVersion,
   selectBaseSiteUrl,
@@ -12,7 +12,7 @@ import {
 import { useStoryWithAds, type AdTagGenerator } from '@/data/ads'
 import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
-import type { Story, StoryImage } from '@/data/story'
+import { storyImageUrl, type Story, type StoryImage } from '@/data/story'
 import { selectAdStrings } from '@/data/strings'
 
 type GallerySettings = { adUnit: string; section: string; generateAdTag: AdTagGenerator }
@@ -52,7 +52,7 @@ export function useGalleryMedia(
   )
   const image = useMemo(() => {
     const toImage = (shown: StoryImage): GalleryImage => ({
-      filename: getStoryImageUrl(media2Url, shown, width),
+      filename: storyImageUrl(media2Url, shown, width),
       caption: shown.description,
     })
     const shown = story?.hero ?? story?.teaser

@@ -1,6 +1,5 @@
 import { PAGE_TYPES } from '@/data/ads'
-import type { Story, StoryImage, StoryVideo } from '@/data/story'
-import { generateImageServicePath } from '@/lib/imageService'
+import { storyImageUrl, type Story, type StoryImage, type StoryVideo } from '@/data/story'
 import { getStorySlug } from '@/lib/links'
 import type { GalleryAd, GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
 
@@ -30,15 +29,6 @@ export type GalleryInputs = {
   strings: { advertisement: string }
   generateAdTag(type: 'VOD', placement?: 'Hero'): string
 }
-
-/** The address of a picture's wide version. */
-export const getStoryImageUrl = (
-  media2Url: string,
-  { large16x9Filename, useNewRendering }: Pick<StoryImage, 'large16x9Filename' | 'useNewRendering'>,
-  width: number,
-) =>
-  media2Url +
-  generateImageServicePath({ filename: large16x9Filename, width, dimensions: '16x9', useNewRendering })
 
 const inOrder = <Entry extends { orderNumber: number }>(entries: Entry[] = []) =>
   entries.toSorted((one, other) => one.orderNumber - other.orderNumber)
@@ -74,13 +64,13 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
     uuid,
     filename: thumbUrl.startsWith('https://')
       ? thumbUrl
-      : getStoryImageUrl(media2Url, { large16x9Filename: thumbUrl, useNewRendering }, windowWidth),
+      : storyImageUrl(media2Url, { large16x9Filename: thumbUrl, useNewRendering }, windowWidth),
     caption,
     mediaSource: url,
     adTagUrl: inputs.generateAdTag('VOD', hasOneVideo ? 'Hero' : undefined),
   })
   const toImage = (image: StoryImage): GalleryImage => ({
-    filename: getStoryImageUrl(media2Url, image, Math.min(3 * windowWidth, WIDEST_IMAGE)),
+    filename: storyImageUrl(media2Url, image, Math.min(3 * windowWidth, WIDEST_IMAGE)),
     caption: image.description,
   })
   const toAd = (position: number): GalleryAd => ({

@@ -1,5 +1,6 @@
 import { View, Text } from 'react-native'
 import { PlayerView } from '@/platform/player'
+import { NarrationProgress } from './NarrationProgress'
 import { toTimeString } from './narrationTexts'
 import { PlayerControlButton } from './PlayerControlButton'
 import type { ReadAloudStyles, ReadAloudTheme } from './ReadAloudPlayer.styles'
@@ -20,7 +21,7 @@ type PlaybackControlsProps = {
 
 /** The narration's time, and the buttons for it. */
 export function PlaybackControls({
-  narration: { player, events, time, isPlaying, hasAd, toggle, stepBack },
+  narration: { player, events, time, isPlaying, hasAd, toggle, seek, stepBack },
   icons,
   closeIcon,
   hasSideButtons,
@@ -31,8 +32,19 @@ export function PlaybackControls({
   return (
     <View>
       <View style={styles.progress}>
-        <PlayerView player={player} {...events} style={[styles.progress, hasAd && { opacity: 0 }]} />
-        {hasAd && <View style={[styles.adLine, { position: 'absolute', left: 0, right: 0 }]} />}
+        <View style={styles.sound} aria-hidden>
+          <PlayerView player={player} {...events} />
+        </View>
+        {hasAd ? (
+          <View style={styles.adLine} />
+        ) : (
+          <NarrationProgress
+            {...time}
+            color={theme.iconColor}
+            trackColor={theme.disabledIconColor}
+            onSeek={seek}
+          />
+        )}
       </View>
       <View style={styles.times}>
         <Text style={styles.time}>{toTimeString(time.elapsed)}</Text>

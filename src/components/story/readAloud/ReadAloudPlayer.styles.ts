@@ -27,6 +27,15 @@ export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean
     nowPlaying: { fontSize: 17, lineHeight: 20, fontWeight: 'bold', color: theme.mainTextColor },
     title: { fontSize: 14, lineHeight: 16, color: theme.softTextColor },
     progress: { height: 15 },
+    /** There is nothing to see of a recording. */
+    sound: {
+      position: 'absolute',
+      width: 1,
+      height: 1,
+      opacity: 0,
+      overflow: 'hidden',
+      pointerEvents: 'none',
+    },
     adLine: { height: 12, borderBottomWidth: 2, borderColor: theme.audioPlayer.fakeProgressBarColorAndroid },
     times: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
     time: { fontSize: 12, lineHeight: 15, color: theme.audioPlayer.textColor, fontVariant: ['tabular-nums'] },

@@ -19,8 +19,6 @@ export type NarrationSource = {
   url: string
   /** Empty for none. */
   adTagUrl: string
-  /** Of the player's own controls. */
-  styleSheet: string
   name: string
   id: string
 }
@@ -46,7 +44,7 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   const mayPlay = isFocused && isInForeground && !isExpandedAlerts
 
   const [opened] = useState(source)
-  const [player] = useState(() => createPlayer({ styleSheet: opened.styleSheet }))
+  const [player] = useState(createPlayer)
   const [isReady, setIsReady] = useState(false)
   const [hasEnded, setHasEnded] = useState(false)
   const [hasAd, setHasAd] = useState(opened.adTagUrl !== '')
@@ -143,6 +141,7 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     /** An ad plays or is still to come: its time is not the narration's. */
     hasAd,
     toggle: () => (isPlaying && isActive ? dispatch(pause()) : startNarration(dispatch)),
+    seek: player.seek,
     stepBack: async () => player.seek(Math.max(0, (await player.getCurrentTime()) - STEP_BACK_SECONDS)),
   }
 }
