@@ -3,27 +3,12 @@ import { random, uuid } from '../random'
 import type { Newsroom } from './newsroom'
 import { filmUrl } from './watch'
 import { places, type Place } from './weatherPlaces'
+import { drivingOf } from './weatherRoads'
+import { skyOf } from './weatherSkies'
 
 const DAY = 86_400_000
 const HOUR = 3_600_000
 const { timezone } = demo.config.propertyConfig.location
-
-type Sky = { day: number; night: number; text: string; rain: number }
-
-/** Condition codes as the app's icon tables know them. */
-const skies: readonly Sky[] = [
-  { day: 82, night: 106, text: 'Rain', rain: 90 },
-  { day: 66, night: 98, text: 'Partly Cloudy', rain: 10 },
-  { day: 85, night: 97, text: 'Sunny', rain: 0 },
-  { day: 69, night: 99, text: 'Mostly Cloudy', rain: 20 },
-  { day: 87, night: 106, text: 'Showers', rain: 60 },
-  { day: 78, night: 99, text: 'Windy', rain: 30 },
-  { day: 67, night: 103, text: 'Cloudy', rain: 20 },
-  { day: 65, night: 102, text: 'Mostly Sunny', rain: 0 },
-  { day: 96, night: 95, text: 'Scattered Storms', rain: 50 },
-  { day: 70, night: 104, text: 'Fog', rain: 10 },
-]
-const snow: Sky = { day: 83, night: 109, text: 'Snow', rain: 80 }
 
 /** Average high of each month at the harbor. */
 const highs = [47, 50, 54, 59, 65, 70, 76, 76, 71, 61, 52, 46]
@@ -33,28 +18,23 @@ const uvWords = ['Low', 'Moderate', 'High', 'Very High']
 const clock = (options: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat('en-US', { timeZone: timezone, ...options })
 const hour = clock({ hour: 'numeric', hourCycle: 'h23' })
-const hourOfDay = clock({ hour: 'numeric', hour12: true })
 const weekday = clock({ weekday: 'long' })
 
 const hourAt = (at: number) => Number(hour.format(at))
 const isDay = (at: number) => hourAt(at) >= 7 && hourAt(at) < 19
 
-function skyOf(place: Place, at: number, high: number): Sky {
-  if (high < 35) return snow
-  // A sky lasts for a day everywhere, with its own turn on the far side of the mountains.
-  return random(`sky ${Math.floor(at / DAY)} ${place.warmth > 2}`).pick(skies)
-}
-
 function dayOf(place: Place, at: number) {
-  const luck = random(`day ${place.zip} ${Math.floor(at / DAY)}`)
+  const day = Math.floor(at / DAY)
+  const luck = random(`day ${place.zip} ${day}`)
   const high = highs[new Date(at).getMonth()]! + place.warmth + luck.between(-4, 4)
   const low = high - luck.between(8, 14)
-  return { luck, high, low, sky: skyOf(place, at, high) }
+  return { luck, high, low, sky: skyOf(place, day, high) }
 }
 
 function forecastDay(place: Place, at: number, nth: number) {
   const { luck, high, low, sky } = dayOf(place, at)
   const month = new Date(at).getMonth()
+  const isSummer = month > 3 && month < 9
   return {
     dayOfWeek: weekday.format(at),
     dateTime: new Date(at).toISOString(),
@@ -62,15 +42,15 @@ function forecastDay(place: Place, at: number, nth: number) {
     origLoTempF: low,
     origIconCode: sky.day,
     origSkyText: sky.text,
-    uvDescr: uvWords[month > 3 && month < 9 ? luck.between(1, 3) : 0],
+    uvDescr: uvWords[isSummer ? luck.between(1, 3) : 0],
     phraseDay: `${sky.text}. High near ${high}. Winds ${winds[nth % winds.length]} at 5 to 15 mph.`,
     phraseNight: nth < 2 ? `Clouds drift in from the sound. Low ${low}.` : '',
     origPrecipChance: sky.rain,
     wndSpdMph: luck.between(4, 18),
     wndDirCardinal: luck.pick(winds),
     relHumidity: luck.between(58, 92),
-    sunrise: `07:${luck.between(10, 40)}:12 am`,
-    sunset: `0${month > 3 && month < 9 ? 8 : 5}:${luck.between(10, 50)}:40 pm`,
+    sunrise: `0${isSummer ? 5 : 7}:${luck.between(10, 40)}:12 am`,
+    sunset: `0${isSummer ? 8 : 5}:${luck.between(10, 50)}:40 pm`,
   }
 }
 
@@ -83,7 +63,7 @@ function forecastHour(place: Place, now: number, nth: number) {
     hourNum: nth + 1,
     temp: Math.round(low + (high - low) * warmth),
     iconCode: isDay(at) ? sky.day : sky.night,
-    precipChance: Math.max(0, Math.round((sky.rain + 10 * Math.sin(nth)) / 10) * 10),
+    precipChance: Math.min(100, Math.max(0, Math.round((sky.rain + 10 * Math.sin(nth)) / 10) * 10)),
     skyText: sky.text,
   }
 }
@@ -103,10 +83,11 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
   return {
     uuid: uuid(`weather ${zip}`),
     headline,
-    richText: days
-      .slice(0, 7)
-      .map((day, nth) => `{p}{strong}${nth === 0 ? 'Today' : day.dayOfWeek}:{/strong} ${day.phraseDay}{/p}`)
-      .join(''),
+    richText:
+      days
+        .slice(0, 7)
+        .map((day, nth) => `{p}{strong}${nth === 0 ? 'Today' : day.dayOfWeek}:{/strong} ${day.phraseDay}{/p}`)
+        .join('') + '{p}See what is coming on the {a href="/weather/radar"}live radar{/a}.{/p}',
     forecast: {
       zipCode: zip,
       city: place.city,
@@ -134,13 +115,12 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
     video: {
       video: {
         type: 'Video',
-        uuid: uuid('weathercast'),
-        title: 'First Forecast',
+        uuid: uuid(`weathercast ${zip}`),
+        title: `First Forecast: ${place.city}`,
         caption: 'The KPAL 8 First Forecast',
         alt: 'A meteorologist before a map of Skerry County',
-        thumbUrl:
-          'https://content.brakmont.example/resources/images/16x9/1280/986/center/90/weathercast-radar.jpg',
-        url: filmUrl('weathercast-218'),
+        thumbUrl: `https://content.brakmont.example/resources/images/16x9/1280/986/center/90/weathercast-${zip}-radar.jpg`,
+        url: filmUrl(`weathercast-${200 + place.nth}`),
         mp4Url: 'https://content.brakmont.example/resources/video/weathercast.mp4',
       },
     },
@@ -157,7 +137,9 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
         ['Pacific Satellite', 'storm'],
       ]),
     ],
-    ...(withDriving ? { drivingConditions: drivingOf(hours, today!.wndSpdMph) } : {}),
+    ...(withDriving
+      ? { drivingConditions: drivingOf(dayOf(place, now).sky, today!.wndSpdMph, timezone) }
+      : {}),
   }
 }
 
@@ -173,41 +155,6 @@ const gallery = (name: string, folder: string, images: [string, string][]) => ({
     index,
   })),
 })
-
-const risks = ['Safe', 'Low Risk', 'Moderate Risk', 'Elevated Risk', 'High Risk']
-
-function drivingOf(hours: { precipChance: number; skyText: string }[], wind: number) {
-  const riskOf = (chance: number) => Math.min(4, Math.floor(chance / 22))
-  const [now] = hours
-  const index = riskOf(now!.precipChance)
-  return {
-    current: {
-      headline: index > 1 ? 'Wet Roads' : 'Clear Roads',
-      description:
-        index > 1
-          ? 'Slow down, keep your distance and turn your lights on.'
-          : 'Roads are in good shape. Enjoy the drive.',
-      riskLabel: risks[index],
-      ddiIndex: index,
-      ddiCategory: index > 1 ? 'Wet' : 'Dry',
-      observationTime: Date.now(),
-    },
-    contributingFactors: [
-      { type: 'wind', label: 'Wind Speed', value: `${wind} mph` },
-      {
-        type: 'precipitation',
-        label: 'Precipitation',
-        value: `${(now!.precipChance / 400).toFixed(2)} in/hr`,
-      },
-      { type: 'visibility', label: 'Visibility', value: `${now!.skyText === 'Fog' ? 1 : 9} Miles` },
-    ],
-    hourlyForecast: hours.slice(1, 4).map(({ precipChance }, nth) => ({
-      time: hourOfDay.format(Date.now() + (nth + 1) * HOUR).replace(/\s/, ':00 '),
-      riskLabel: risks[riskOf(precipChance)],
-      ddiIndex: riskOf(precipChance),
-    })),
-  }
-}
 
 /** Places whose name or zip code begins with the text, the station's own first. */
 export function autocomplete(text: string, limit: number) {

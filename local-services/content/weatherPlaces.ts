@@ -1,6 +1,8 @@
 import { demo } from '../../stations/demo'
 
 export type Place = {
+  /** In the list below. */
+  nth: number
   zip: string
   city: string
   state: string
@@ -19,7 +21,7 @@ const near = (
   east: number,
   warmth: number,
   state = 'WA',
-): Place => ({
+): Omit<Place, 'nth'> => ({
   zip,
   city,
   state,
@@ -43,11 +45,12 @@ export const places: readonly Place[] = [
   near('98610', 'Pellan Island', 0.16, -0.31, 0),
   near('98611', 'Osprey Island', 0.24, -0.27, 0),
   near('98612', 'Tamsin Island', 0.07, -0.38, 1),
-  near('98613', 'Halvor Pass', 0.38, 0.98, -14),
+  // So high that it is winter there all year.
+  near('98613', 'Halvor Pass', 0.38, 0.98, -42),
   near('98614', 'Portage Glen', -0.08, 0.27, 1),
   near('98615', 'Port Lorne', -0.55, -0.4, 0),
   near('97990', 'Ridgeport', -2.2, 0.3, 5, 'OR'),
   near('97991', 'Norwell', -2.6, 0.9, 7, 'OR'),
   near('83990', 'Lake Corrin', 0.4, 5.8, -4, 'ID'),
   near('93990', 'Granite Bay Point', -9.8, 0.8, 14, 'CA'),
-]
+].map((place, nth) => ({ ...place, nth }))
