@@ -1,9 +1,22 @@
 import { View } from 'react-native'
-import { WeatherWidget } from '@/components/weather'
+import {
+  CurrentForecastView,
+  DailyForecast,
+  HourlyForecastView,
+  LatestForecastView,
+  WeatherWidget,
+} from '@/components/weather'
 import { selectWeatherIconMapConfig } from '@/config'
 import { useAppSelector } from '@/data/hooks'
-import { selectWeatherWidgetThemeConfig } from '@/data/theme'
-import { weatherIconCodeToUrl } from '@/data/weather'
+import { selectWeatherScreenStrings } from '@/data/strings'
+import { selectWeatherScreenThemeConfig, selectWeatherWidgetThemeConfig } from '@/data/theme'
+import {
+  selectCurrentForecastData,
+  selectDailyForecast,
+  selectHourlyForecast,
+  weatherIconCodeToUrl,
+} from '@/data/weather'
+import { mockWeatherData } from '@/mocks/weather'
 import type { Example } from '../Example'
 
 type CardProps = { code: string; condition: string; temperature?: string; high?: string; low?: string }
@@ -29,7 +42,45 @@ function Card({ code, condition, temperature = '71°', high = '78°', low = '58�
   )
 }
 
+/** On a dark ground, for which their texts are made. */
+function Forecasts() {
+  const strings = useAppSelector(selectWeatherScreenStrings)
+  return (
+    <View className="gap-6 bg-[#35577A] p-4">
+      <CurrentForecastView
+        {...selectCurrentForecastData(mockWeatherData)}
+        strings={strings.currentForecast}
+        testID="current-forecast"
+      />
+      <HourlyForecastView
+        hourlyForecastList={selectHourlyForecast(strings.hourlyForecast.currentHourString, mockWeatherData)}
+      />
+      <DailyForecast
+        dailyForecastData={selectDailyForecast(mockWeatherData)}
+        strings={strings.dailyForecast}
+      />
+    </View>
+  )
+}
+
+const longForecast = { html: mockWeatherData.htmlText! }
+const shortForecast = {
+  html: '<h4>Tonight</h4><p>Clear and <em>cold</em>. <a href="/weather/radar">Radar</a></p><ul><li>Fog at dawn</li></ul>',
+}
+
+function Texts() {
+  const theme = useAppSelector(selectWeatherScreenThemeConfig).latestForecast
+  return (
+    <View>
+      <LatestForecastView source={shortForecast} theme={theme} testID="short" />
+      <LatestForecastView source={longForecast} theme={theme} testID="long" />
+    </View>
+  )
+}
+
 export const examples: Example[] = [
+  { name: 'forecasts', render: () => <Forecasts /> },
+  { name: 'forecasts in words', render: () => <Texts /> },
   {
     name: 'weather cards',
     render: () => (

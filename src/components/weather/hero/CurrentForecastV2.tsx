@@ -1,8 +1,9 @@
-import { memo, useMemo, useState } from 'react'
-import { Text, View, type LayoutChangeEvent, type ViewProps } from 'react-native'
+import { memo, useMemo } from 'react'
+import { Text, View, type ViewProps } from 'react-native'
 import type { selectWeatherScreenStrings } from '@/data/strings'
 import type { selectCurrentForecastData } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { useWrapped } from '../useWrapped'
 import { WeatherIcon } from '../WeatherIcon'
 import { generateCurrentForecastStyles, iconDiameter, maxFontScales } from './CurrentForecastV2.styles'
 
@@ -33,7 +34,7 @@ export const CurrentForecastV2 = memo(function CurrentForecastV2({
   style,
   testID,
 }: CurrentForecastV2Props) {
-  const [wrapped, setWrapped] = useState(false)
+  const { wrapped, onDetailsLayout } = useWrapped()
   const styles = useMemo(() => generateCurrentForecastStyles(wrapped, theme), [wrapped, theme])
 
   const details = [
@@ -72,10 +73,7 @@ export const CurrentForecastV2 = memo(function CurrentForecastV2({
           </View>
           <Text style={styles.ring}>{temperatureV2.slice(-1)}</Text>
         </View>
-        <View
-          style={styles.details}
-          onLayout={({ nativeEvent }: LayoutChangeEvent) => setWrapped(nativeEvent.layout.x <= 0)}
-        >
+        <View style={styles.details} onLayout={onDetailsLayout}>
           {details.map(({ label, value, testID: id }) => (
             <Text
               key={label}
