@@ -1,0 +1,148 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+import { pullDown } from './pullDown'
+import { drag } from './touch'
+
+const HOUR = 3_600_000
+const halvorPass = { title: 'Halvor Pass, WA', zip: '98613' }
+
+const content = (page: Page) => page.getByTestId('weather-screen-content')
+const hero = (page: Page) => page.getByTestId('weatherHeroV2')
+const dayRow = (page: Page, nth: number) => page.getByTestId('Daily high temperature').nth(nth)
+const events = (page: Page, name: string) =>
+  page.evaluate(
+    (wanted) =>
+      (window.platform!.lists.analytics as { event: string; params: Record<string, string> }[])
+        .filter(({ event }) => event === wanted)
+        .map(({ params }) => params),
+    name,
+  )
+
+/** A reader who knows already that there are other places. */
+async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
+  await page.addInitScript(
+    (values) => {
+      for (const [key, value] of Object.entries(values)) localStorage[key] ??= JSON.stringify(value)
+    },
+    { SEARCH_TIP: true, ...stored },
+  )
+  await page.goto('/')
+  await page.getByTestId('WeatherScreenNavBtn').click()
+}
+
+test('shows the chosen place, but the cameras and the name of the station’s own', async ({ page }) => {
+  await openWeather(page, { PREFERRED_LOCATION: halvorPass })
+  await expect(page.getByPlaceholder('Halvor Pass, WA')).toBeVisible()
+  await expect(page.getByTestId('Latest Forecast city/state name')).toHaveText('Halvor Pass, WA')
+  await expect(page.getByTestId('weather-gallery')).toHaveCount(2)
+  await expect
+    .poll(async () => (await events(page, 'screen_view')).map(({ screen_name }) => screen_name))
+    .toContain('[Port Alden] Weather | News, Weather, Sports, Breaking News')
+
+  await page.getByRole('link', { name: 'NATIONAL ALLERGY LEVELS' }).click()
+  expect(await page.evaluate(() => window.platform!.lists.openedUrls)).toEqual([
+    expect.stringMatching(/\/98613$/),
+  ])
+})
+
+test('a tap on a day opens it; swipes change the day, and a long drag down closes the drawer', async ({
+  page,
+}) => {
+  await openWeather(page)
+  const dots = page.getByTestId('Weather drawer carousel')
+  const weekday = page.getByTestId('Weather drawer day of the week')
+  const third = await page.getByTestId('Daily temperature icon').nth(2).locator('xpath=../..').innerText()
+  await dayRow(page, 2).click()
+  await expect(dots).toBeInViewport()
+  await expect(weekday.nth(2)).toBeInViewport({ ratio: 1 })
+  expect(third).toContain(await weekday.nth(2).innerText())
+
+  const strip = (await page.getByTestId('weather-drawer/drag-strip').boundingBox())!
+  const { x, y } = { x: strip.x + strip.width / 2, y: strip.y + 40 }
+  await drag(page, { x: x + 100, y: y + 150 }, { x: x - 120, y: y + 150 })
+  await expect(weekday.nth(3)).toBeInViewport({ ratio: 1 })
+
+  // Sideways on the strip, and down by less than a quarter of the window.
+  await drag(page, { x: x + 100, y }, { x: x - 120, y })
+  await drag(page, { x, y }, { x, y: y + 150 })
+  await expect(weekday.nth(3)).toBeInViewport({ ratio: 1 })
+  await expect
+    .poll(async () => (await page.getByTestId('weather-drawer/drag-strip').boundingBox())!.y)
+    .toBe(strip.y)
+
+  await drag(page, { x, y }, { x, y: y + 260 })
+  await expect(dots).toBeHidden()
+
+  await dayRow(page, 0).click()
+  await expect(weekday.first()).toBeInViewport({ ratio: 1 })
+  await page.getByTestId('weather-drawer/close').click()
+  await expect(dots).toBeHidden()
+})
+
+test('without an answer there is another try; weather of an hour ago is renewed on return', async ({
+  page,
+  services,
+}) => {
+  const requests = async () => (await services.requests('/weather/zipcode/')).length
+  await services.faults({ path: '/weather/zipcode/', status: 500 })
+  await openWeather(page)
+  const retry = page.getByTestId('weather-error-screen').getByTestId('retry-button')
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.click()
+  await expect(hero(page)).toBeVisible()
+
+  const asked = await requests()
+  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await page.getByTestId('WeatherScreenNavBtn').click()
+  await pullDown(content(page), 300)
+  await expect(hero(page)).toBeVisible()
+  expect(await requests()).toBe(asked)
+
+  await page.clock.setFixedTime(Date.now() + 2 * HOUR)
+  await page.evaluate(() => window.platform!.send('appState', 'background'))
+  await page.evaluate(() => window.platform!.send('appState', 'active'))
+  await expect.poll(requests).toBeGreaterThan(asked)
+})
+
+test('the first touch takes the tip about other places away for good', async ({ page }) => {
+  await openWeather(page, { SEARCH_TIP: false })
+  const tip = page.getByText('You can now change your location')
+  await expect(tip).toBeVisible()
+  await hero(page).click({ force: true })
+  await expect(tip).toBeHidden()
+  await page.reload()
+  await page.getByTestId('WeatherScreenNavBtn').click()
+  await expect(hero(page)).toBeVisible()
+  await expect(tip).toBeHidden()
+})
+
+test('the weathercast plays; the forecast in words opens once, and its links lead on', async ({ page }) => {
+  await openWeather(page)
+  const video = page.getByTestId('Latest Weathercast Teaser')
+  await video.scrollIntoViewIfNeeded()
+  await video.getByLabel('Play video').click()
+  await expect
+    .poll(
+      () =>
+        video
+          .locator('video')
+          .first()
+          .evaluate((player: HTMLVideoElement) => player.currentTime),
+      { timeout: 20_000 },
+    )
+    .toBeGreaterThan(0)
+
+  const link = page.getByText('live radar')
+  await page.getByTestId('see-more-button').click()
+  await expect(page.getByTestId('see-more-button')).toBeHidden()
+  await link.click()
+  await expect(hero(page)).toBeHidden()
+  expect(await events(page, 'in_content_click')).toMatchObject([
+    { screen_type: 'Weather', click_url: 'https://www.example.com/weather/radar' },
+  ])
+
+  await page.keyboard.press('Escape')
+  await page.getByTestId('WeatherScreenNavBtn').click()
+  await expect(hero(page)).toBeInViewport({ ratio: 0.9 })
+})
