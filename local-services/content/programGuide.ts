@@ -16,7 +16,7 @@ const shows: readonly Show[] = [
     120,
   ],
   ['Quiz Me Twice', 'Two teams, one buzzer, no mercy.', ['Game show', 'Series'], 30],
-  ['The Long Shelf', 'Collectors bring in what they hope is worth a fortune.', ['Documentary', 'Series'], 60],
+  ['The Long Shelf', 'Collectors bring in what they hope is worth a fortune.', ['Documentary', 'Series'], 90],
   ['Harbor Kitchen', 'Chowder three ways, and a fourth that went wrong.', ['Cooking', 'Series'], 30],
   ['Judge Ashworth', 'A fence, a goat and a very long letter.', ['Reality', 'Law', 'Series'], 30],
   [
@@ -30,7 +30,7 @@ const shows: readonly Show[] = [
     'One Good Song',
     "Singers get a single chance to change the judges' minds.",
     ['Music', 'Reality', 'Series'],
-    60,
+    120,
   ],
   [
     'Late with Lou Castellane',
@@ -44,6 +44,15 @@ const shows: readonly Show[] = [
 /** Local newscasts by the station's clock, in hours. */
 const newscasts: Record<number, number> = { 5: 60, 6: 60, 12: 30, 16: 60, 17: 30, 18: 30, 23: 35 }
 
+/** The station's clock is eight hours behind. */
+const localTime = (at: number) => new Date(at - 8 * 60 * MINUTE)
+
+function minutesToNews(at: number): number {
+  let minutes = 60 - new Date(at).getUTCMinutes()
+  while (!newscasts[localTime(at + minutes * MINUTE).getUTCHours()]) minutes += 60
+  return minutes
+}
+
 const digits = (at: number) => new Date(at).toISOString().replace(/\D/g, '').slice(0, 14)
 const english = (value: string) => ({ value, lang: 'eng' })
 
@@ -55,7 +64,7 @@ export function programGuide(now = Date.now()) {
   const programme = []
 
   for (let at = start; at < start + HOURS * 60 * MINUTE;) {
-    const local = new Date(at - 8 * 60 * MINUTE)
+    const local = localTime(at)
     const hour = local.getUTCHours()
     const newsMinutes = local.getUTCMinutes() === 0 ? newscasts[hour] : undefined
     const [title, synopsis, categories, minutes]: Show = newsMinutes
@@ -68,8 +77,7 @@ export function programGuide(now = Date.now()) {
       : luck.pick(shows)
 
     // A longer show makes way for the next newscast.
-    const untilHour = 60 - new Date(at).getUTCMinutes()
-    const stop = at + (newsMinutes ?? Math.min(minutes, untilHour)) * MINUTE
+    const stop = at + (newsMinutes ?? Math.min(minutes, minutesToNews(at))) * MINUTE
     programme.push({
       title: english(title),
       desc: english(synopsis),

@@ -1,8 +1,9 @@
-import { uuid } from '../random'
+import { hash, uuid } from '../random'
 import type { Newsroom, NewsStory } from './newsroom'
 import { pictureFile, picturePath, storyUrl } from './teaser'
 
 const MINUTE = 60_000
+const HALF_DAY = 720 * MINUTE
 const LIVE = 1
 const CLIP = 2
 const ON_DEMAND = 3
@@ -11,11 +12,15 @@ export const filmUrl = (name: string) => `https://content.brakmont.example/resou
 const still = (name: string) =>
   `https://content.brakmont.example/resources/images/16x9/1280/986/center/90/${uuid(name)}-${name}.jpg`
 
-const onDemand = (story: NewsStory) => ({
+/** A clip was made of most stories, also of many that are told without one. */
+const secondsOf = ({ uuid: id, videoSeconds }: NewsStory) =>
+  videoSeconds ?? (hash(id) % 3 > 0 ? 35 + (hash(id) % 180) : undefined)
+
+const onDemand = (story: NewsStory, seconds: number) => ({
   uuid: uuid(`video ${story.uuid}`),
   storyUuid: story.uuid,
   title: story.title,
-  videoUrl: filmUrl(`${story.scene}-${story.videoSeconds}`),
+  videoUrl: filmUrl(`${story.scene}-${seconds}`),
   daiVideoUrl: null,
   thumbUrl: still(story.scene),
   streamStatus: null,
@@ -26,7 +31,7 @@ const onDemand = (story: NewsStory) => ({
   videoType: ON_DEMAND,
   analytics: { label: story.title },
   callLetters: null,
-  duration: (story.videoSeconds ?? 60) + 0.4,
+  duration: seconds + 0.4,
   hasNexusEnabled: false,
   createdDate: story.publishedDate,
   updatedDate: story.updatedDate,
@@ -92,6 +97,26 @@ function featured(isLive: boolean) {
   ]
 }
 
+/** The forecasts of the last weeks, one each morning and evening. */
+const pastForecasts = () =>
+  Array.from({ length: 40 }, (_, nth) => {
+    const at = (Math.floor(Date.now() / HALF_DAY) - nth) * HALF_DAY
+    const day = new Date(at).toLocaleDateString('en-US', { month: 'long', day: 'numeric', timeZone: 'UTC' })
+    const title = `First Forecast, ${day}, ${(at / HALF_DAY) % 2 ? 'evening' : 'morning'}`
+    const seconds = 90 + (hash(title) % 90)
+    return special(
+      title,
+      title,
+      {
+        videoUrl: filmUrl(`weathercast-${seconds}`),
+        thumbUrl: still(nth % 3 ? 'radar' : 'harbor'),
+        videoType: ON_DEMAND,
+        duration: seconds + 0.6,
+      },
+      at,
+    )
+  })
+
 type WatchRequest = {
   section: string
   size: number
@@ -104,8 +129,12 @@ type WatchRequest = {
 /** One page of a Watch section: what is live or new first, then the videos of its stories. */
 export function watchList(newsroom: Newsroom, request: WatchRequest) {
   const { section, size, offset, isLive } = request
-  const videos = newsroom.inSection(section).filter(({ videoSeconds }) => videoSeconds)
-  const teasers = request.featuredOnly ? [] : videos.slice(offset, offset + size).map(onDemand)
+  const clips = newsroom.inSection(section).flatMap((story) => {
+    const seconds = secondsOf(story)
+    return seconds ? [onDemand(story, seconds)] : []
+  })
+  const videos = section === '/weather' ? [...clips, ...pastForecasts()] : clips
+  const teasers = request.featuredOnly ? [] : videos.slice(offset, offset + size)
   const leading = request.withFeatured ? featured(isLive) : []
   return {
     featured: leading,

@@ -94,6 +94,8 @@ export function WatchScreen(props: WatchScreenProps) {
 
   return (
     <View
+      role="region"
+      aria-label={displayName}
       style={styles.content}
       testID={isLiveSection ? 'live-section-content-container' : 'default-section-content-container'}
     >
