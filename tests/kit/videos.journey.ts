@@ -1,20 +1,8 @@
-import type { Locator, Page } from '@playwright/test'
+import type { Page } from '@playwright/test'
+import { expectPaused, expectPlaying, filmOf } from '../film'
 import { expect, test } from '../fixtures'
 
 const open = (page: Page, example: string) => page.goto(`/kit/#${example}`)
-
-type Film = { time: number; isPaused: boolean }
-const filmOf = (player: Locator): Promise<Film> =>
-  player
-    .locator('video')
-    .last()
-    .evaluate((film: HTMLVideoElement) => ({ time: film.currentTime, isPaused: film.paused }))
-
-const expectPlaying = async (player: Locator) => {
-  const { time } = await filmOf(player)
-  await expect.poll(async () => (await filmOf(player)).time).toBeGreaterThan(time + 0.3)
-}
-const expectPaused = (player: Locator) => expect.poll(async () => (await filmOf(player)).isPaused).toBe(true)
 
 const viewingsOf = (page: Page) =>
   page.evaluate(() =>

@@ -8,11 +8,11 @@ import { useLoadNewVideoEffect } from './useLoadNewVideoEffect'
 import { WatchVideoPlayer } from './WatchVideoPlayer'
 
 /** Plays the queue of the Watch tab. */
-export function ConnectedWatchVideoPlayer(place: { width: number; isScreenFocused: boolean }) {
+export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
   const dispatch = useAppDispatch()
   return (
     <WatchVideoPlayer
-      {...place}
+      width={width}
       video={useLoadNewVideoEffect().nowPlayingWatch}
       isAutoplayEnabled={useAppSelector(selectWatchAutoplayNextEnabled)}
       setAutoplayEnabled={(isEnabled) => dispatch(setWatchAutoplayNextEnabled(isEnabled))}

@@ -34,7 +34,7 @@ const styles = StyleSheet.create({
   overlay: { position: 'absolute', bottom: 0, width: '100%', height: '25%', pointerEvents: 'none' },
   title: {
     position: 'absolute',
-    bottom: 40,
+    bottom: 12,
     left: 20,
     right: 20,
     color: '#FFF',

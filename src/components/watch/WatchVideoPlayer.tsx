@@ -18,7 +18,6 @@ type WatchVideoPlayerProps = {
   /** None until there is something to watch. */
   video?: ShownVideo
   width: number
-  isScreenFocused: boolean
   /** Goes on with the next video, and starts it. */
   isAutoplayEnabled: boolean
   setAutoplayEnabled: (isEnabled: boolean) => void
@@ -84,7 +83,6 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
           mustStart={props.mustStart}
           screenName={SCREENS.WATCH}
           allowUseNavigation
-          isScreenFocused={props.isScreenFocused}
           externalStyles={styles.fill}
           testID="watch-player"
           onAdStarted={notePlay}

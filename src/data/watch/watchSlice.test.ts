@@ -67,14 +67,16 @@ test('the section plays to its end; then the last video can be played again', as
 })
 
 describe('a section whose list changes under the playing video', () => {
-  const change = (sectionName: string, ...uuids: string[]) =>
+  const follow = (sectionName: string, uuids: string[], hasMore = false) =>
     store.dispatch(
       reconcileWatchPlaybackWithSectionFeed({
         sectionName,
         watchFeedModel: list(...uuids),
         screenWidth: 390,
+        hasMore,
       }),
     )
+  const change = (sectionName: string, ...uuids: string[]) => follow(sectionName, uuids)
   beforeEach(() => choose('a', 'a', 'b'))
 
   test.each([
@@ -85,6 +87,11 @@ describe('a section whose list changes under the playing video', () => {
   ])('%s', async (_, name, uuids, now, following) => {
     await change(name, ...uuids)
     expect([playing(), queue()]).toEqual([now, following])
+  })
+
+  test('leaves a video alone that can stand on a later page', async () => {
+    await follow('Local', ['x', 'y'], true)
+    expect([playing(), queue()]).toEqual(['a', ['b']])
   })
 
   test('hands over to the next section when it is empty', async () => {

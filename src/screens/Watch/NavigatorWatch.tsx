@@ -33,7 +33,7 @@ export function NavigatorWatch() {
 
   return (
     <View style={[styles.screen, isWide && styles.wideScreen]}>
-      <ConnectedWatchVideoPlayer width={isWide ? width * PLAYER_SHARE : width} isScreenFocused={isFocused} />
+      <ConnectedWatchVideoPlayer width={isWide ? width * PLAYER_SHARE : width} />
       <WatchNavigatorFocusedContext value={isFocused}>
         <View style={styles.sections}>
           <Tab.Navigator

@@ -101,6 +101,7 @@ export function WatchScreen(props: WatchScreenProps) {
     >
       <List
         ref={listRef}
+        testID={isLiveSection ? undefined : 'masonry-grid-list'}
         data={items}
         renderItem={renderItem}
         keyExtractor={keyExtractor}

@@ -1,0 +1,10 @@
+import { getVtypeParam } from './getVtypeParam'
+
+test.each([
+  ['Live National Broadcast', 'Live-national'],
+  ['Live Broadcast', 'Live-broadcast'],
+  ['Live Event Broadcast', 'Live-event'],
+  ['KPAL Lodestar_Bulletin_247 stream', 'Live-headline'],
+  ['Weather', 'VOD'],
+  ['', 'VOD'],
+])('the ad server is told of "%s" as %s', (label, vtype) => expect(getVtypeParam(label)).toBe(vtype))

@@ -1,0 +1,112 @@
+import { selectWatchSections } from '@/config'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { store } from '../store'
+import { inOrder, selectWatchIsLive, WatchSectionFeed, type WatchResponse } from '.'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+/** What the service answers, one after the other: a page, a status, or nothing at all. */
+let answers: (WatchResponse | number | 'offline')[]
+let requests: URLSearchParams[]
+beforeEach(() => {
+  serveOnly({ watchSectionDefaultConfig: { pageSize: 3 } })
+  requests = []
+  global.fetch = (async (url: string) => {
+    requests.push(new URL(url).searchParams)
+    const answer = answers.shift()
+    if (answer === 'offline') throw new TypeError('Failed to fetch')
+    return typeof answer === 'number'
+      ? new Response('{}', { status: answer })
+      : new Response(JSON.stringify(answer))
+  }) as typeof fetch
+})
+
+const videos = (videoType: number, ids: string) =>
+  Array.from(ids, (uuid) => ({ uuid, videoType, videoUrl: `https://video.test/${uuid}` }))
+const page = (ids: string): WatchResponse => ({ teasers: videos(3, ids) })
+
+function open(name: string) {
+  const feed = new WatchSectionFeed(
+    selectWatchSections().find((section) => section.name === name)!,
+    store,
+  )
+  const shown = () => {
+    const { feed: loaded } = feed.getState()
+    return (
+      loaded &&
+      inOrder(loaded.model)
+        .map(({ uuid }) => uuid)
+        .join('')
+    )
+  }
+  const settled = () =>
+    new Promise<void>((resolve) => {
+      const check = () => feed.getState().running ?? resolve()
+      feed.watch(check)
+      check()
+    })
+  return { feed, shown, settled }
+}
+
+const offsets = () => requests.map((query) => query.get('offset'))
+
+test('the next page begins after all that was sent; repeats are left out, and a short page is the last', async () => {
+  const unfit = { uuid: 'u', videoType: 1, videoUrl: 'https://video.test/u' }
+  answers = [{ featured: videos(3, 'f'), teasers: [...videos(3, 'ab'), unfit] }, page('bcd'), page('e')]
+  const { feed, shown, settled } = open('Local')
+  await feed.refresh()
+  expect(shown()).toBe('fab')
+  feed.loadNext()
+  feed.loadNext()
+  await settled()
+  expect(shown()).toBe('fabcd')
+  feed.loadNext()
+  await settled()
+  feed.loadNext()
+  expect(shown()).toBe('fabcde')
+  expect(offsets()).toEqual(['0', '3', '6'])
+  expect(feed.getState().feed?.isEndReached).toBe(true)
+})
+
+test('what failed is repeated; a page lost to the network also by the end of the list', async () => {
+  answers = [page('abc'), 'offline', 'offline', 500, page('def'), 503, page('xyz')]
+  const { feed, shown, settled } = open('Local')
+  await feed.refresh()
+  feed.loadNext()
+  await settled()
+  const { failure } = feed.getState()
+  expect(failure).toEqual({ load: 'next', error: 'NETWORK' })
+  feed.loadNext()
+  await settled()
+  expect(feed.getState().failure).toBe(failure)
+
+  await feed.retry()
+  expect(feed.getState().failure).toEqual({ load: 'next', error: 'SYSTEM' })
+  feed.loadNext()
+  expect(requests).toHaveLength(4)
+  await feed.retry()
+  expect([shown(), feed.getState().failure]).toEqual(['abcdef', undefined])
+
+  await feed.refresh()
+  expect(shown()).toBe('abcdef')
+  await feed.retry()
+  expect(shown()).toBe('xyz')
+  expect(offsets()).toEqual(['0', '3', '3', '3', '3', '0', '0'])
+})
+
+test('a poll changes the list only for other videos, and a failed one changes nothing', async () => {
+  const live = (ids: string): WatchResponse => ({ featured: videos(1, ids) })
+  answers = [live('a'), live('a'), 500, live('ab'), live('')]
+  const { feed, shown } = open('Live')
+  await feed.refresh()
+  const state = feed.getState()
+  await feed.poll()
+  expect(feed.getState().feed).toBe(state.feed)
+  await feed.poll()
+  expect(feed.getState()).toEqual(state)
+  await feed.poll()
+  expect([shown(), selectWatchIsLive(store.getState())]).toEqual(['ab', true])
+  await feed.poll()
+  expect([shown(), selectWatchIsLive(store.getState())]).toEqual(['', false])
+  expect(requests.every((query) => query.get('featuredOnly') === 'true')).toBe(true)
+})

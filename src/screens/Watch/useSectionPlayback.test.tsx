@@ -1,0 +1,79 @@
+import { useIsFocused } from '@react-navigation/native'
+import { act, renderHook } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { store } from '@/data/store'
+import {
+  clearWatchNowPlaying,
+  selectJumpToStream,
+  selectNowPlaying,
+  selectPlaylist,
+  setJumpToStream,
+  type WatchFeed,
+  type WatchTeaser,
+} from '@/data/watch'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { useSectionPlayback } from './useSectionPlayback'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: jest.fn(),
+}))
+const setFocused = (isFocused: boolean) => jest.mocked(useIsFocused).mockReturnValue(isFocused)
+
+const feedOf = (...titles: string[]): WatchFeed => ({
+  model: { featured: [], teasers: titles.map((title) => ({ title, uuid: title }) as WatchTeaser) },
+  offset: titles.length,
+  isEndReached: true,
+  error: 'NULL',
+})
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+const open = (feed: WatchFeed, sectionName = 'Local') =>
+  act(async () =>
+    renderHook(useSectionPlayback, {
+      wrapper,
+      initialProps: { sectionName, feed, isEmpty: feed.offset === 0 },
+    }),
+  )
+const playing = () => selectNowPlaying(store.getState())?.uuid
+
+beforeEach(() => {
+  serveOnly()
+  setFocused(true)
+  store.dispatch(clearWatchNowPlaying())
+})
+
+test('the section in front starts its first video when nothing plays', async () => {
+  setFocused(false)
+  await open(feedOf('a', 'b'))
+  expect(playing()).toBeUndefined()
+  setFocused(true)
+  await open(feedOf('a', 'b'))
+  expect(playing()).toBe('a')
+  await open(feedOf('c'), 'Sports')
+  expect(playing()).toBe('a')
+})
+
+test('a stream that was asked for starts in the section that lists it', async () => {
+  store.dispatch(setJumpToStream('Storm watch'))
+  await open(feedOf('a', 'b'))
+  expect([playing(), selectJumpToStream(store.getState())]).toEqual([undefined, 'Storm watch'])
+  await open(feedOf('a', 'Storm watch', 'b'), 'Live')
+  expect([playing(), selectJumpToStream(store.getState())]).toEqual(['Storm watch', null])
+  expect(selectPlaylist(store.getState()).map(({ uuid }) => uuid)).toEqual(['b'])
+})
+
+test('an empty section hands over to the following ones, once while nothing is found', async () => {
+  const requests: string[] = []
+  global.fetch = (async (url: string) => {
+    requests.push(new URL(url).pathname.replace(/^.*\/watch\/[^/]+/, ''))
+    return new Response('{"teasers":[]}')
+  }) as typeof fetch
+  const { rerender } = await open(feedOf(), 'Nation & World')
+  await act(async () => {
+    rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: true })
+    await new Promise((resolve) => setTimeout(resolve, 100))
+  })
+  expect(requests).toEqual(['/sports', '/news/entertainment'])
+})

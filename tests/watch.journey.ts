@@ -1,0 +1,167 @@
+import type { Page } from '@playwright/test'
+import { expectPaused, expectPlaying, filmOf } from './film'
+import { expect, test, type Services } from './fixtures'
+import { pullDown } from './pullDown'
+
+const player = (page: Page) => page.getByTestId('watch-player')
+const section = (page: Page, name: string) => page.getByRole('region', { name, exact: true })
+const card = (page: Page, name: string, at: number) => section(page, name).getByTestId(`big-video-card-${at}`)
+const openSection = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click()
+
+async function openWatch(page: Page) {
+  await page.goto('/')
+  await page.getByTestId('WatchScreenNavBtn').click()
+}
+
+const withoutAds = (services: Services) => services.faults({ path: '/gampad/ads', status: 404 })
+
+/** Goes to the last second of a film, and lets it end. */
+const toEnd = (page: Page) =>
+  player(page)
+    .locator('video')
+    .last()
+    .evaluate((film: HTMLVideoElement) => {
+      film.currentTime = film.duration - 0.5
+    })
+
+const offsetsOf = async (services: Services, path: string) =>
+  (await services.requests(`/v2/watch/.*${path}`)).map(({ query }) => Number(query.offset))
+
+test('the live stream plays at once; a chosen video plays on at another tap, and rests while the reader is away', async ({
+  page,
+  services,
+}) => {
+  await openWatch(page)
+  await page.getByText('Skip ad').click()
+  await expectPlaying(player(page))
+  await expect(card(page, 'LIVE', 0).getByText('NOW PLAYING')).toBeVisible()
+
+  await openSection(page, 'Local')
+  await expectPlaying(player(page))
+  await card(page, 'Local', 1).click()
+  await page.getByText('Skip ad').click()
+  await expect.poll(async () => (await filmOf(player(page))).time).toBeGreaterThan(1)
+  const { time } = await filmOf(player(page))
+  await card(page, 'Local', 1).click()
+  await expectPlaying(player(page))
+  expect((await filmOf(player(page))).time).toBeGreaterThan(time)
+  expect(await services.requests('/gampad/ads')).toHaveLength(2)
+
+  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await expectPaused(player(page))
+  await page.getByTestId('WatchScreenNavBtn').click()
+  await page.waitForTimeout(500)
+  await expectPaused(player(page))
+  await card(page, 'Local', 1).click()
+  await expectPlaying(player(page))
+  expect((await filmOf(player(page))).time).toBeGreaterThan(time)
+})
+
+test('the next video follows by itself, or waits if the reader wants that', async ({ page, services }) => {
+  await withoutAds(services)
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  await card(page, 'Sports', 0).click()
+  await expectPlaying(player(page))
+  await toEnd(page)
+  await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
+  await expectPlaying(player(page))
+
+  await page.getByLabel('AUTOPLAY NEXT').click()
+  await toEnd(page)
+  await expect(card(page, 'Sports', 2).getByText('NOW PLAYING')).toBeVisible()
+  await expect(page.getByTestId('video-title-overlay')).toHaveText(/\w/)
+  await page.waitForTimeout(500)
+  await expectPaused(player(page))
+  await card(page, 'Sports', 2).click()
+  await expectPlaying(player(page))
+})
+
+test('a broken video is passed over; a second one in a row is not', async ({ page, services }) => {
+  await withoutAds(services)
+  await openWatch(page)
+  await expectPlaying(player(page))
+  await openSection(page, 'Sports')
+  await expect(card(page, 'Sports', 0)).toBeVisible()
+  await services.faults({ path: '/resources/video/', status: 404 })
+  await card(page, 'Sports', 0).click()
+  await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
+  await expect(player(page).getByText('Try again')).toBeVisible()
+  await page.waitForTimeout(500)
+  await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
+
+  await services.clearFaults()
+  await card(page, 'Sports', 1).click()
+  await expectPlaying(player(page))
+})
+
+test('a section pages to its end, also past a page that the network has lost', async ({ page, services }) => {
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  await expect(card(page, 'Sports', 0)).toBeVisible()
+  await services.faults({ path: '/v2/watch/.*sports', drop: true })
+  const list = section(page, 'Sports').getByTestId('masonry-grid-list')
+  const scroll = async () => {
+    await list.evaluate((element) => element.scrollBy(0, 2000))
+    return offsetsOf(services, 'sports')
+  }
+  await expect.poll(scroll, { timeout: 15_000 }).toContain(18)
+  await expect(page.getByText('NO INTERNET CONNECTION')).toBeVisible()
+  await services.clearFaults()
+  const before = (await offsetsOf(services, 'sports')).length
+  await expect.poll(async () => (await scroll()).slice(before), { timeout: 30_000 }).toEqual([18, 36, 54])
+  await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
+})
+
+test('what does not load can be tried again, and never takes away what is there', async ({
+  page,
+  services,
+}) => {
+  await services.faults({ path: '/v2/watch/.*sports', status: 500 })
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  const retry = page.getByTestId('error-screen').getByTestId('retry-button')
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.click()
+  await expect(card(page, 'Sports', 0)).toBeVisible()
+
+  await services.faults({ path: '/v2/watch/.*sports', status: 500 })
+  await pullDown(section(page, 'Sports'), 300)
+  await expect(page.getByText('SOMETHING FAILED TO LOAD')).toHaveCount(1)
+  await expect(card(page, 'Sports', 0)).toBeVisible()
+  await services.clearFaults()
+  const asked = (await offsetsOf(services, 'sports')).length
+  await page.getByText('RETRY', { exact: true }).click()
+  await expect.poll(async () => (await offsetsOf(services, 'sports')).slice(asked)).toEqual([0])
+  await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
+})
+
+test('when the broadcast ends the next section plays on; the live stream comes back to its list', async ({
+  page,
+  services,
+}) => {
+  await withoutAds(services)
+  await page.clock.install()
+  await openWatch(page)
+  await expectPlaying(player(page))
+  await services.live(false)
+  await page.clock.fastForward(30_000)
+  await expect(page.getByText('LIVE Broadcast Ended')).toBeVisible()
+  await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
+  await expectPlaying(player(page))
+
+  await page.getByText('SEE FULL SCHEDULE').click()
+  await expect(page.getByText('Full Schedule', { exact: true })).toBeVisible()
+  await expect(page.getByText('TV', { exact: true }).first()).toBeVisible()
+  await expectPaused(player(page))
+  const asked = (await services.requests('/v2/watch')).length
+  await services.live(true)
+  await page.clock.fastForward(60_000)
+  expect(await services.requests('/v2/watch')).toHaveLength(asked)
+
+  await page.getByLabel('Close', { exact: true }).click()
+  await page.clock.fastForward(30_000)
+  await expect(card(page, 'LIVE', 0)).toBeVisible()
+  await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
+})
