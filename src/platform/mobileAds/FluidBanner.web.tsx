@@ -19,7 +19,7 @@ export function FluidBanner(request: FluidBannerRequest) {
         console.log(`No ad for ${sent.adUnit}`)
         setHasFailed(true)
       }}
-      style={{ display: 'block', width: '100%' }}
+      style={{ display: 'block', width: '100%', maxWidth: 480 }}
     />
   )
 }

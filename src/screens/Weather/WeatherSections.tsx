@@ -4,9 +4,11 @@ import type { selectWeatherScreenStrings } from '@/data/strings'
 import type { WeatherModel } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
+import { Driving } from './sections/Driving'
 import { Galleries } from './sections/Galleries'
 import { HelpfulLinks } from './sections/HelpfulLinks'
 import { LatestForecast } from './sections/LatestForecast'
+import { Radar } from './sections/Radar'
 import { Sunset } from './sections/Sunset'
 import { WeatherAd } from './sections/WeatherAd'
 import { Weathercast } from './sections/Weathercast'
@@ -31,11 +33,13 @@ export const WeatherSections = ({
   <>
     <WeatherAd pos="1" label={Locators.AdUnderWeatherHero} />
     <SectionSeparator />
+    <Radar heading={strings.interactiveRadar.interactiveRadarLabel} />
     <Weathercast
       weatherModel={weatherModel}
       heading={strings.latestWeathercastV2.headerLabel}
       title={strings.latestWeathercast.headerLabel}
     />
+    <Driving weatherModel={weatherModel} />
     <LatestForecast
       weatherModel={weatherModel}
       heading={strings.latestForecastV2.headerLabel}

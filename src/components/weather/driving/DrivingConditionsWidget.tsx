@@ -53,6 +53,7 @@ export function DrivingConditionsWidget({
         <LinearGradient
           colors={grounds[colorScheme]}
           locations={[0, 0.5, 1]}
+          start={{ x: 0.5, y: 0 }}
           // On a tablet the shade ends below the card.
           end={{ x: 0.5, y: isTablet ? 1.5 : 1 }}
           style={StyleSheet.absoluteFill}

@@ -1,0 +1,40 @@
+import { memo, useCallback } from 'react'
+import { View } from 'react-native'
+import { MAP_TYPES } from '@/data/weather'
+import { SCREENS, useAppNavigation } from '@/navigation'
+import { Locators } from '@/theme/Locators'
+import { WeatherMapWithKeys } from './WeatherMapWithKeys'
+
+type InteractiveRadarProps = {
+  latitude: number
+  longitude: number
+  weatherMapZoomLevel: string
+  testID?: string
+}
+
+/** A picture of the radar, which opens the map that can be moved. */
+export const InteractiveRadar = memo(function InteractiveRadar({
+  latitude,
+  longitude,
+  weatherMapZoomLevel,
+  testID = 'interactive-radar',
+}: InteractiveRadarProps) {
+  const navigation = useAppNavigation()
+  const openMap = useCallback(
+    () => navigation.navigate(SCREENS.WEATHER_MAP, { type: MAP_TYPES.WEATHER }),
+    [navigation],
+  )
+
+  return (
+    <View testID={Locators.InteractiveRadarContent} className="h-56 w-full">
+      <WeatherMapWithKeys
+        latitude={latitude}
+        longitude={longitude}
+        zoomLevel={weatherMapZoomLevel}
+        hideUI
+        onPress={openMap}
+        testID={`${testID}/weather-map`}
+      />
+    </View>
+  )
+})

@@ -1,0 +1,21 @@
+import { SectionHeading } from '@/components/weather'
+import { InteractiveRadar } from '@/components/weather/map'
+import {
+  selectPropertyConfigLocationLatitude,
+  selectPropertyConfigLocationLongitude,
+  selectWeatherMapZoomLevel,
+  useFlag,
+} from '@/config'
+import { Locators } from '@/theme/Locators'
+
+/** The radar around the station, whatever place is shown. */
+export const Radar = ({ heading }: { heading: string }) => (
+  <>
+    <SectionHeading testID={Locators.InteractiveRadarTitle}>{heading}</SectionHeading>
+    <InteractiveRadar
+      latitude={selectPropertyConfigLocationLatitude()}
+      longitude={selectPropertyConfigLocationLongitude()}
+      weatherMapZoomLevel={useFlag(selectWeatherMapZoomLevel)}
+    />
+  </>
+)

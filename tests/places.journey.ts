@@ -1,0 +1,133 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const places = (page: Page) => page.getByTestId('citylist-item')
+const field = (page: Page) => page.getByPlaceholder('Search City or Zip Code')
+const search = (page: Page) => page.getByTestId('searchField').last().getByRole('textbox')
+const locationBox = (page: Page) => page.getByRole('button', { name: 'Change location' })
+
+/** A reader who knows already that there are other places. */
+async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
+  await page.addInitScript(
+    (values) => {
+      for (const [key, value] of Object.entries(values)) localStorage[key] ??= JSON.stringify(value)
+    },
+    { SEARCH_TIP: true, ...stored },
+  )
+  await page.goto('/')
+  await page.getByTestId('WeatherScreenNavBtn').tap()
+}
+
+const eventsOf = (page: Page, name: string) =>
+  page.evaluate(
+    (wanted) =>
+      (window.platform!.lists.analytics as { event: string; params: Record<string, string> }[])
+        .filter(({ event }) => event === wanted)
+        .map(({ params }) => params),
+    name,
+  )
+
+test('a place found by name or zip code is shown, remembered and offered again', async ({
+  page,
+  services,
+}) => {
+  await openWeather(page)
+  await locationBox(page).tap()
+  await expect(places(page)).toHaveText(['Port Alden, WA'])
+
+  await field(page).tap()
+  await search(page).pressSequentially('port', { delay: 150 })
+  await expect(places(page)).toHaveText([
+    'Port Alden, WA',
+    'Port Haskell, WA',
+    'Portage Glen, WA',
+    'Port Lorne, WA',
+  ])
+  expect((await services.requests('/autocomplete')).map(({ query }) => query.text)).toEqual(['por', 'port'])
+
+  // With the empty field come the places that are offered without a search.
+  await page.getByTestId('Cancel').last().tap()
+  await expect(places(page)).toHaveText(['Port Alden, WA'])
+
+  await field(page).tap()
+  await search(page).fill('98613')
+  await places(page).filter({ hasText: 'Halvor Pass' }).tap()
+  await expect(page.getByPlaceholder('Halvor Pass, WA')).toBeVisible()
+  await expect(page.getByTestId('driving-conditions-widget-location')).toHaveText('Halvor Pass, WA')
+
+  await page.reload()
+  await page.getByTestId('WeatherScreenNavBtn').tap()
+  await expect(page.getByPlaceholder('Halvor Pass, WA')).toBeVisible()
+  await locationBox(page).tap()
+  await expect(places(page)).toHaveText(['Port Alden, WA', 'Halvor Pass, WA'])
+  await page.getByRole('button', { name: 'Delete location' }).tap()
+  await expect(places(page)).toHaveText(['Port Alden, WA'])
+  await places(page).dblclick()
+  await expect(page.getByPlaceholder('Port Alden, WA')).toBeVisible()
+})
+
+test('the radar’s preview is bare and opens the map with its controls', async ({ page }) => {
+  await openWeather(page)
+  const button = page.getByRole('button', { name: 'Interactive Radar' })
+  await button.scrollIntoViewIfNeeded()
+  const preview = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
+  await expect(preview.contentFrame().getByText('Port Alden')).toBeVisible()
+  await expect(preview.contentFrame().getByLabel('Zoom in')).toBeHidden()
+
+  await button.tap()
+  const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')
+  await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
+  await expect
+    .poll(async () => (await eventsOf(page, 'screen_view')).at(-1))
+    .toMatchObject({ screen_type: 'Weather Map', screen_name: 'map' })
+})
+
+test('the traffic map is dragged and zoomed', async ({ page }) => {
+  await page.goto('/?open=/news/traffic')
+  const map = page.getByTestId('map-screen/TrafficMap/map-view')
+  const readArea = async () => (await map.getAttribute('aria-label'))!.match(/-?[\d.]+/g)!.map(Number)
+  await expect(map).toHaveAttribute('aria-label', /^Map around 47\.650, -122\.400/)
+  const [latitude, longitude, height] = (await readArea()) as [number, number, number]
+
+  await map.hover({ position: { x: 200, y: 300 } })
+  await page.mouse.down()
+  await page.mouse.move(100, 500, { steps: 4 })
+  await page.mouse.up()
+  const [north, east] = (await readArea()) as [number, number]
+  expect(north).toBeGreaterThan(latitude)
+  expect(east).toBeGreaterThan(longitude)
+
+  await map.dblclick()
+  expect((await readArea())[2]).toBeCloseTo(height / 2, 2)
+  expect(await eventsOf(page, 'screen_view')).toContainEqual(
+    expect.objectContaining({ screen_type: 'Traffic Map', screen_name: 'map' }),
+  )
+})
+
+test('the driving card is reported once for each visit, and its needle waits to be seen', async ({
+  page,
+}) => {
+  await openWeather(page)
+  const seen = () => eventsOf(page, 'nhtsa_weather_widget_visibility')
+  const turnOf = () =>
+    page
+      .getByTestId('driving-conditions-widget-score-gauge-needle')
+      .evaluate((needle) => new DOMMatrix(getComputedStyle(needle).transform))
+      .then(({ a, b }) => Math.round((Math.atan2(b, a) * 180) / Math.PI))
+  const card = page.getByTestId('driving-conditions-widget')
+  const score = Number(await page.getByTestId('driving-conditions-widget-score-gauge-score').innerText())
+  expect(await turnOf()).toBe(-65)
+  expect(await seen()).toHaveLength(0)
+
+  await card.scrollIntoViewIfNeeded()
+  await page.getByTestId('driving-conditions-widget-disclaimer').scrollIntoViewIfNeeded()
+  await expect.poll(turnOf).toBe(Math.round(-65 + (score * 65) / 3))
+  await expect.poll(async () => (await seen()).length).toBe(1)
+
+  await page.getByTestId('Latest Forecast city/state name').scrollIntoViewIfNeeded()
+  await card.scrollIntoViewIfNeeded()
+  expect(await seen()).toHaveLength(1)
+  await page.getByRole('tab', { name: 'Newsfeed' }).tap()
+  await page.getByTestId('WeatherScreenNavBtn').tap()
+  await expect.poll(async () => (await seen()).length).toBe(2)
+})
