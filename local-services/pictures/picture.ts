@@ -1,3 +1,7 @@
+import { createHash } from 'node:crypto'
+import { mkdir, readFile, rename, writeFile } from 'node:fs/promises'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
 import sharp from 'sharp'
 import type { Scene } from '../content/beat'
 import { hash, random } from '../random'
@@ -32,16 +36,32 @@ export function pictureOf(path: string): Promise<Picture> {
   return picture
 }
 
+/** Painted pictures stay here for the next server: painting takes far longer than drawing. */
+const folder = join(tmpdir(), 'local-news-pictures')
+
+async function paint(svg: string, isPng: boolean): Promise<Buffer> {
+  const file = join(folder, createHash('sha1').update(`${isPng}${svg}`).digest('hex'))
+  const known = await readFile(file).catch(() => undefined)
+  if (known) return known
+  const image = sharp(Buffer.from(svg))
+  const body = await (
+    isPng
+      ? image.png({ compressionLevel: 6 })
+      : image.flatten({ background: '#101a2e' }).jpeg({ quality: 84 })
+  ).toBuffer()
+  // Another server may paint the same picture: each finds a whole file or none.
+  const draft = `${file}.${process.pid}`
+  await mkdir(folder, { recursive: true })
+  await writeFile(draft, body)
+  await rename(draft, file)
+  return body
+}
+
 async function render(path: string, file: string, width: number, height: number): Promise<Picture> {
   const own = stationPicture(path)
-  const svg = own ? own(width, height) : drawScene(file, width, height)
-  const image = sharp(Buffer.from(svg))
-  return /\.png$/i.test(file)
-    ? { body: await image.png({ compressionLevel: 6 }).toBuffer(), type: 'image/png' }
-    : {
-        body: await image.flatten({ background: '#101a2e' }).jpeg({ quality: 84 }).toBuffer(),
-        type: 'image/jpeg',
-      }
+  const isPng = /\.png$/i.test(file)
+  const body = await paint(own ? own(width, height) : drawScene(file, width, height), isPng)
+  return { body, type: isPng ? 'image/png' : 'image/jpeg' }
 }
 
 function drawScene(file: string, width: number, height: number): string {
