@@ -1,3 +1,4 @@
+import { DEFAULT_ALERT_TYPES } from '../src/config/remoteConfig/alertTypes'
 import { hosts } from '../stations/hosts'
 
 /**
@@ -34,6 +35,22 @@ export const demoFlags: Record<string, unknown> = {
 
   // Watch
   ffEnableWatchV2: true,
+
+  // Urgent alerts, also those of election nights
+  alertTypes: {
+    ...DEFAULT_ALERT_TYPES,
+    elections: {
+      heading: 'ELECTIONS',
+      buttonText: 'See More',
+      lightModeColor: '#1F6CD1',
+      darkModeColor: '#1F6CD1',
+      chevronColor: '#1F6CD1',
+      buttonColor: '#1F6CD1',
+    },
+  },
+
+  // Home-screen widget
+  ffEnableWidgets: true,
 
   // Weather
   ffDrivingConditionsWidget: true,

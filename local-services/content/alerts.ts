@@ -63,6 +63,15 @@ export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
 
   return {
     urgent: [
+      alert(4, {
+        headline: 'Mayor Ortega resigns, effective at midnight',
+        summary:
+          'She gave no reason in a two-line letter to the council, which meets tonight to name an acting mayor.',
+        type: 'breaking-news',
+        thumbnail: '/resources/images/16x9/full/640/alert-courthouse.jpg',
+        primaryLink: about('/news/politics', 0) ?? about('/news/local', 0),
+        secondaryLinks: [secondary('Watch live', '/watch'), secondary('The letter', '/news/local')],
+      }),
       alert(12, {
         headline: 'Wind advisory: gusts to 60 mph along the coast until 10 p.m.',
         summary: 'Evening ferries may be canceled. Tie down what can fly and stay off the breakwater.',
@@ -70,6 +79,37 @@ export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
         expiresDateTime: now + 8 * 3_600_000,
         primaryLink: about('/weather', 0),
         secondaryLinks: [secondary('Hourly forecast', '/weather'), secondary('Live radar', '/weather/radar')],
+      }),
+      alert(18, {
+        headline: 'Heavy rain moves in from the strait within the hour',
+        summary: 'Expect standing water on Harbor Road and in the Whelan underpass.',
+        type: 'radar',
+        primaryLink: about('/weather', 1),
+      }),
+      alert(26, {
+        headline: 'All Port Alden schools closed on Friday',
+        summary: 'The district makes up the day in June. Meals can be picked up at Tarrow Middle School.',
+        type: 'school-closure',
+        secondaryLinks: [secondary('All closings', '/weather/closings')],
+      }),
+      alert(31, {
+        headline: 'Polls close at 8 p.m.: first counts at 8:15',
+        summary: 'Drop boxes close at the same minute. Who stands in line by then may vote.',
+        type: 'elections',
+        primaryLink: about('/news/local', 1),
+        secondaryLinks: [secondary('Results', '/elections')],
+      }),
+      alert(44, {
+        headline: 'Live: the harbor bridge opens to traffic',
+        summary: 'Our helicopter follows the first cars over the new span.',
+        type: 'live-event',
+        secondaryLinks: [secondary('Watch live', '/watch')],
+      }),
+      alert(58, {
+        headline: 'Town hall tonight: ask about the ferry cuts',
+        summary: 'Doors open at 6:30 p.m. in the Grange hall; questions can be sent in until then.',
+        type: 'town-hall',
+        primaryLink: about('/news/community', 1),
       }),
     ],
     general: [

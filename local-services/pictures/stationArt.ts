@@ -66,9 +66,26 @@ const alertSigns: Record<string, string> = {
 }
 const breakingSign = polygon([30, -170, -110, 30, -10, 30, -40, 170, 110, -40, 10, -40], '#ffffff')
 
-/** The picture of an alert that has none of its own; as a drawer's background it goes without a sign. */
+/** Behind an alert in the drawer: the colour of its type, sinking into the drawer's own dark. */
+const drawerArt =
+  (type: string): Art =>
+  (width, height) => {
+    const [light, dark] = alertColors[type]!
+    return frame(
+      width,
+      height,
+      rect(0, 0, 1600, 900, dark) +
+        rect(0, 0, 1600, 900, 'url(#glow)') +
+        [260, 420, 580].map((radius) => circle(1320, 260, radius, '#ffffff', 0.04)).join('') +
+        rect(0, 0, 1600, 900, 'url(#sink)'),
+      `<radialGradient id="glow" cx=".82" cy=".25" r=".7"><stop stop-color="${light}"/><stop offset="1" stop-color="${light}" stop-opacity="0"/></radialGradient>` +
+        '<linearGradient id="sink" x2="0" y2="1"><stop offset=".2" stop-color="#141414" stop-opacity=".25"/><stop offset=".8" stop-color="#141414"/></linearGradient>',
+    )
+  }
+
+/** The picture of an alert that has none of its own. */
 const alertArt =
-  (type: string, withSign: boolean): Art =>
+  (type: string): Art =>
   (width, height) => {
     const [light, dark] = alertColors[type]!
     const rays = Array.from({ length: 9 }, (_, nth) =>
@@ -79,7 +96,7 @@ const alertArt =
       height,
       rect(0, 0, 1600, 900, 'url(#shade)') +
         rays.join('') +
-        (withSign ? group(alertSigns[type] ?? breakingSign, 800, 440, 1.5) : ''),
+        group(alertSigns[type] ?? breakingSign, 800, 440, 1.5),
       shade(light, dark),
     )
   }
@@ -156,7 +173,8 @@ export function stationPicture(address: string): Art | undefined {
   const name = file.replace(/\.\w+$/, '')
   if (name.startsWith('station-placeholder') || address.includes('/defaults/')) return placeholder
   if (name === 'app_promo_graphic') return promo
-  if (name in alertColors && address.includes('/alerts/')) return alertArt(name, address.includes('fallback'))
+  if (name in alertColors && address.includes('/alerts/fallback-images/')) return alertArt(name)
+  if (name in alertColors && address.includes('/alerts/')) return drawerArt(name)
   const code = /^wbg-(\d+)m?$/.exec(name)?.[1]
   if (code) return weatherBackground(Number(code))
   return undefined

@@ -1,12 +1,15 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { BottomTabBar, createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AlertsDrawer, BelowAlerts } from '@/components/alerts'
 import { HeaderTabBtn, StationLogo } from '@/components/headers'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { ShortsToggle } from '@/components/shorts'
 import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl, useFlag } from '@/config'
-import { useAppSelector } from '@/data/hooks'
+import { setBottomTabBarHeight } from '@/data/app'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectAppBackground,
   selectNavigatorBottomTabThemeConfig,
@@ -32,8 +35,18 @@ function useIsLive(): boolean {
   return isLive
 }
 
-/** The main screen: the bottom tabs, as the remote configuration names them, under one header. */
-export function NavigatorBottomTab() {
+/** What stands on the tab bar needs its height, whichever tab is in front. */
+function MeasuredTabBar(props: BottomTabBarProps) {
+  const dispatch = useAppDispatch()
+  return (
+    <View onLayout={({ nativeEvent }) => dispatch(setBottomTabBarHeight(nativeEvent.layout.height))}>
+      <BottomTabBar {...props} />
+    </View>
+  )
+}
+
+/** The bottom tabs, as the remote configuration names them, under one header. */
+function Tabs() {
   const tabs = useBottomTabs()
   const theme = useAppSelector(selectNavigatorBottomTabThemeConfig)
   const { headerBorder } = useAppSelector(selectNavigatorThemeConfig)
@@ -63,6 +76,7 @@ export function NavigatorBottomTab() {
 
   return (
     <Tab.Navigator
+      tabBar={(props) => <MeasuredTabBar {...props} />}
       initialRouteName={tabs[0]?.screenID}
       screenOptions={{
         headerTitle: () => <StationLogo url={logoUrl} color={styles.logo.color} />,
@@ -112,3 +126,14 @@ export function NavigatorBottomTab() {
     </Tab.Navigator>
   )
 }
+
+/** The main screen: the tabs, and what lies over them all. */
+export const NavigatorBottomTab = () => (
+  <View style={{ flex: 1 }}>
+    <BelowAlerts>
+      <Tabs />
+      <NotificationsOptInCard offset={OptInCardOffset.NAV_BAR} />
+    </BelowAlerts>
+    <AlertsDrawer avoidNavBar />
+  </View>
+)

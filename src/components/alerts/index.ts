@@ -1,3 +1,5 @@
+export { AlertsDrawer } from './drawer/AlertsDrawer'
+export { BelowAlerts } from './BelowAlerts'
 export { GeneralAlertScroller } from './GeneralAlertScroller'
 export { logAlertClick } from './logAlertClick'
 export { shouldCloseAlertsDrawer } from './shouldCloseAlertsDrawer'

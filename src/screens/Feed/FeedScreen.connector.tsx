@@ -1,22 +1,13 @@
-import { useBottomTabBarHeight } from '@react-navigation/bottom-tabs'
 import type { RouteProp } from '@react-navigation/native'
-import { useEffect } from 'react'
 import { selectTeaserNativeAdInterval, selectTeaserNativeAdStartOffset, useFlag } from '@/config'
 import { useAdUnit } from '@/data/ads'
-import { setBottomTabBarHeight } from '@/data/app'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { useAppSelector } from '@/data/hooks'
 import { selectFeedThemeConfig } from '@/data/theme'
 import { selectCity, selectStationDefaultZipWeatherData, useShouldShowWeatherWidget } from '@/data/weather'
 import { SCREENS, type NewsTabParams } from '@/navigation'
 import { FeedScreen } from './FeedScreen'
 
 export function ConnectedFeedScreen({ route }: { route: RouteProp<NewsTabParams> }) {
-  const dispatch = useAppDispatch()
-  const tabBarHeight = useBottomTabBarHeight()
-  useEffect(() => {
-    dispatch(setBottomTabBarHeight(tabBarHeight))
-  }, [dispatch, tabBarHeight])
-
   return (
     <FeedScreen
       {...route.params}

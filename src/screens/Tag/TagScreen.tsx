@@ -1,6 +1,7 @@
 import { useMemo, type ComponentProps } from 'react'
 import { Text, View } from 'react-native'
 import { generateFeedStyles } from '@/components/feed'
+import { NotificationsOptInCard } from '@/components/notifications'
 import { TopicListWrapper } from './TopicListWrapper'
 
 type TagScreenProps = { title: string } & Omit<ComponentProps<typeof TopicListWrapper>, 'testID'>
@@ -17,6 +18,7 @@ export function TagScreen({ title, ...listProps }: TagScreenProps) {
       <View style={{ flex: 1, width: '100%' }}>
         <TopicListWrapper {...listProps} testID="TestID" />
       </View>
+      <NotificationsOptInCard notAlertScreen />
     </View>
   )
 }

@@ -1,0 +1,99 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { GestureDetector } from 'react-native-gesture-handler'
+import type { SharedValue } from 'react-native-reanimated'
+import { AlertTypes } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { selectAlertsDrawerTheme } from '@/data/theme'
+import { AlertCounter } from './AlertCounter'
+import { AlertItem } from './AlertItem'
+import { areAtRest } from './areAtRest'
+import { DismissButton } from './DismissButton'
+import { DrawerBackground } from './DrawerBackground'
+import { DrawerHandle } from './DrawerHandle'
+import { CARD_TOP, type DrawerHeights } from './getDrawerHeights'
+import { useCarousel } from './useCarousel'
+import type { DrawerAlert } from './useDrawerAlerts'
+
+type AlertCarouselProps = {
+  alerts: DrawerAlert[]
+  openness: SharedValue<number>
+  isExpanded: boolean
+  setIsExpanded(isExpanded: boolean): void
+  isFocused: boolean
+  onDismiss(uuid: string): void
+  heights: DrawerHeights
+  onCardLayout(height: number): void
+}
+
+/** What the drawer holds: one alert at a time, each over its own background. */
+export function AlertCarousel({
+  alerts,
+  openness,
+  isExpanded,
+  setIsExpanded,
+  isFocused,
+  onDismiss,
+  heights,
+  onCardLayout,
+}: AlertCarouselProps) {
+  const theme = useAppSelector(selectAlertsDrawerTheme)
+  const { width } = useWindowDimensions()
+  const total = alerts.length
+  const { position, index, swipe } = useCarousel({
+    total,
+    pageWidth: width,
+    movesByItself: isFocused && !isExpanded,
+  })
+  const current = alerts[index]!
+  const isSchoolAlert = current.alertType === AlertTypes.SCHOOL_CLOSURE
+  const hasCounter = total > 1
+
+  return (
+    <>
+      <DrawerBackground alerts={alerts} position={position} openness={openness} />
+      <DrawerHandle
+        color={isSchoolAlert ? theme.schoolAlertTextColor : 'white'}
+        isExpanded={isExpanded}
+        onPress={() => areAtRest(openness) && setIsExpanded(!isExpanded)}
+      />
+      <GestureDetector gesture={swipe}>
+        <View style={styles.pages}>
+          {alerts.map((alert, page) => (
+            <AlertItem
+              key={alert.uuid || page}
+              alert={alert}
+              page={page}
+              total={total}
+              position={position}
+              openness={openness}
+              isInFront={page === index}
+              isExpanded={isExpanded}
+              theme={theme}
+              room={heights.cardRoom}
+              onLayout={onCardLayout}
+              setIsExpanded={setIsExpanded}
+            />
+          ))}
+        </View>
+      </GestureDetector>
+      <DismissButton
+        color={isSchoolAlert && !isExpanded ? theme.schoolAlertTextColor : theme.dismissIconColor}
+        isExpanded={isExpanded}
+        isRaised={hasCounter}
+        onPress={() => areAtRest(position, openness) && onDismiss(current.uuid)}
+      />
+      {hasCounter && (
+        <AlertCounter
+          text={`${index + 1}/${total}`}
+          heights={heights}
+          openness={openness}
+          collapsedColor={isSchoolAlert ? theme.schoolAlertTextColor : 'white'}
+        />
+      )}
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  pages: { ...StyleSheet.absoluteFill, top: CARD_TOP, pointerEvents: 'box-none' },
+})

@@ -1,0 +1,42 @@
+import { StyleSheet } from 'react-native'
+import Animated, { interpolateColor, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import type { DrawerHeights } from './getDrawerHeights'
+
+type AlertCounterProps = {
+  text: string
+  heights: DrawerHeights
+  openness: SharedValue<number>
+  collapsedColor: string
+}
+
+/** Tells which alert of how many is in front; it stays in its place while the drawer moves. */
+export function AlertCounter({ text, heights, openness, collapsedColor }: AlertCounterProps) {
+  const { isTablet } = useDeviceInfo()
+  const travel = heights.expanded - heights.collapsed
+  const look = useAnimatedStyle(() => ({
+    color: interpolateColor(openness.get(), [0, 1], [collapsedColor, 'white']),
+    opacity: 1 - 0.3 * openness.get(),
+    transform: [{ translateY: (openness.get() - 1) * travel }],
+  }))
+  return (
+    <Animated.Text
+      style={[styles.counter, isTablet && styles.onTablet, { bottom: heights.inset + 12 }, look]}
+      testID="alerts-counter"
+    >
+      {text}
+    </Animated.Text>
+  )
+}
+
+const styles = StyleSheet.create({
+  counter: {
+    position: 'absolute',
+    right: 15,
+    fontSize: 10,
+    lineHeight: 15,
+    letterSpacing: 0.5,
+    pointerEvents: 'none',
+  },
+  onTablet: { right: 25, width: 40, fontWeight: '600', textAlign: 'center' },
+})

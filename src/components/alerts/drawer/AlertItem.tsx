@@ -1,0 +1,91 @@
+import { memo } from 'react'
+import { StyleSheet, useWindowDimensions } from 'react-native'
+import Animated, { clamp, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
+import { Covered } from '@/components/kit/Covered'
+import { useAppSelector } from '@/data/hooks'
+import { selectShortsEnabled } from '@/data/settings'
+import type { selectAlertsDrawerTheme } from '@/data/theme'
+import { openLink } from '@/navigation'
+import { ShortsClickSection } from '@/services/analytics'
+import { logAlertClick } from '../logAlertClick'
+import { shouldCloseAlertsDrawer } from '../shouldCloseAlertsDrawer'
+import { areAtRest } from './areAtRest'
+import { getLoopOffset } from './getLoopOffset'
+import { LargeAlert } from './LargeAlert'
+import { SmallAlert } from './SmallAlert'
+import type { DrawerAlert } from './useDrawerAlerts'
+
+export type DrawerTheme = ReturnType<typeof selectAlertsDrawerTheme>
+
+/** What a card does when one of its links is pressed. */
+export type PressLink = (link: string, click: Parameters<typeof logAlertClick>[0]) => void
+
+type AlertItemProps = {
+  alert: DrawerAlert
+  page: number
+  total: number
+  position: SharedValue<number>
+  openness: SharedValue<number>
+  isInFront: boolean
+  isExpanded: boolean
+  theme: DrawerTheme
+  /** The height that the large card may take before it scrolls. */
+  room: number
+  onLayout(height: number): void
+  setIsExpanded(isExpanded: boolean): void
+}
+
+/** One page of the drawer: a small and a large card that fade into each other as the drawer moves. */
+export const AlertItem = memo(function AlertItem({
+  alert,
+  page,
+  total,
+  position,
+  openness,
+  isInFront,
+  isExpanded,
+  theme,
+  room,
+  onLayout,
+  setIsExpanded,
+}: AlertItemProps) {
+  const { width } = useWindowDimensions()
+  const section = useAppSelector(selectShortsEnabled) ? ShortsClickSection.Shorts : ShortsClickSection.Classic
+  const pressLink: PressLink = (link, click) => {
+    if (!areAtRest(position, openness)) return
+    logAlertClick(click, section)
+    if (shouldCloseAlertsDrawer(link)) setIsExpanded(false)
+    openLink(link)
+  }
+
+  const place = useAnimatedStyle(() => ({
+    transform: [{ translateX: getLoopOffset(page, position.get(), total) * width }],
+  }))
+  const whileCollapsed = useAnimatedStyle(() => ({ opacity: clamp(1 - openness.get(), 0, 1) }))
+  const whileExpanded = useAnimatedStyle(() => ({ opacity: clamp(openness.get(), 0, 1) }))
+
+  return (
+    <Animated.View style={[styles.page, place]}>
+      <Covered isCovered={!isInFront || isExpanded} style={isExpanded ? styles.unseen : styles.seen}>
+        <Animated.View style={whileCollapsed}>
+          <SmallAlert alert={alert} theme={theme} pressLink={pressLink} />
+        </Animated.View>
+      </Covered>
+      <Covered
+        isCovered={!isInFront || !isExpanded}
+        style={[styles.large, isExpanded ? styles.seen : styles.unseen]}
+      >
+        <Animated.View style={whileExpanded}>
+          <LargeAlert alert={alert} theme={theme} pressLink={pressLink} room={room} onLayout={onLayout} />
+        </Animated.View>
+      </Covered>
+    </Animated.View>
+  )
+})
+
+const styles = StyleSheet.create({
+  page: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
+  large: { position: 'absolute', top: 0, left: 0, right: 0 },
+  seen: { pointerEvents: 'box-none' },
+  unseen: { pointerEvents: 'none' },
+})

@@ -1,0 +1,30 @@
+import { StyleSheet, Text } from 'react-native'
+import { AlertTypes } from '@/config'
+import type { DrawerTheme } from './AlertItem'
+import type { DrawerAlert } from './useDrawerAlerts'
+
+type AlertTagProps = { alert: DrawerAlert; theme: DrawerTheme; fontSize?: number }
+
+export const hasAlertTag = ({ alertType }: DrawerAlert) => alertType === AlertTypes.BREAKING_NEWS
+
+/** Marks breaking news with the first word of its heading. */
+export const AlertTag = ({ alert, theme, fontSize = 9 }: AlertTagProps) =>
+  hasAlertTag(alert) && (
+    <Text
+      style={[styles.tag, { fontSize, color: theme.headerTextColor, backgroundColor: theme.headerBgColor }]}
+    >
+      {alert.reason?.split(' ')[0]}
+    </Text>
+  )
+
+const styles = StyleSheet.create({
+  tag: {
+    paddingHorizontal: 4,
+    paddingVertical: 1,
+    borderRadius: 1,
+    overflow: 'hidden',
+    fontWeight: '900',
+    letterSpacing: 0.5,
+    textTransform: 'uppercase',
+  },
+})

@@ -1,0 +1,86 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useCallback, useState } from 'react'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { selectHideAlertsDrawer } from '@/data/alerts'
+import { selectBottomTabBarHeight } from '@/data/app'
+import { useAppSelector } from '@/data/hooks'
+import { AlertCarousel } from './AlertCarousel'
+import { DrawerSheet } from './DrawerSheet'
+import { getDrawerHeights } from './getDrawerHeights'
+import { useCover } from './useCover'
+import { useDrawerAlerts } from './useDrawerAlerts'
+
+type AlertsDrawerProps = {
+  /** Stands on the bottom tab bar, not on the lower edge of the screen. */
+  avoidNavBar?: boolean
+}
+
+/** Until the cards have been laid out. */
+const FIRST_CARD_HEIGHT = 150
+/** What always stays free above the drawer, to close it with a tap. */
+const SPACE_ABOVE = 48
+
+/** The urgent alerts, in a strip at the bottom of the screen that the reader draws up to read them. */
+export function AlertsDrawer(props: AlertsDrawerProps) {
+  return useAppSelector(selectHideAlertsDrawer) ? null : <ShownDrawer {...props} />
+}
+
+function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
+  const [isExpanded, setIsExpanded] = useState(false)
+  /** From 0, collapsed, to 1, expanded. */
+  const openness = useSharedValue(0)
+  const collapse = useCallback(() => setIsExpanded(false), [])
+  const { alerts, dismiss } = useDrawerAlerts(isExpanded)
+  if (isExpanded && alerts.length === 0) collapse()
+  const isFocused = useIsFocused()
+  useCover(isExpanded && isFocused, collapse)
+
+  const [areaHeight, setAreaHeight] = useState(useWindowDimensions().height)
+  const [cardHeight, setCardHeight] = useState(FIRST_CARD_HEIGHT)
+  const growToCard = useCallback((height: number) => setCardHeight((most) => Math.max(most, height)), [])
+  const insets = useSafeAreaInsets()
+  const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
+  const { isTablet } = useDeviceInfo()
+  if (alerts.length === 0) return null
+
+  const bottom = avoidNavBar ? tabBarHeight : 0
+  const inset = avoidNavBar ? 0 : insets.bottom
+  const available = areaHeight - bottom - insets.top - SPACE_ABOVE
+  const heights = getDrawerHeights({ isTablet, inset, cardHeight, available })
+
+  return (
+    <View
+      style={styles.area}
+      onLayout={({ nativeEvent }) => setAreaHeight(nativeEvent.layout.height)}
+      testID="alerts-drawer"
+    >
+      <DrawerSheet
+        openness={openness}
+        bottom={bottom}
+        heights={heights}
+        isExpanded={isExpanded}
+        setIsExpanded={setIsExpanded}
+        // A card that is longer than its room scrolls under the finger.
+        onlyByHandle={isExpanded && cardHeight > heights.cardRoom}
+      >
+        <AlertCarousel
+          // With another number of alerts it starts at the first again.
+          key={alerts.length}
+          alerts={alerts}
+          openness={openness}
+          isExpanded={isExpanded}
+          setIsExpanded={setIsExpanded}
+          isFocused={isFocused}
+          onDismiss={dismiss}
+          heights={heights}
+          onCardLayout={growToCard}
+        />
+      </DrawerSheet>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ area: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } })

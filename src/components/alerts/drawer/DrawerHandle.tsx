@@ -1,0 +1,22 @@
+import { Pressable, StyleSheet, View } from 'react-native'
+
+type DrawerHandleProps = { color: string; isExpanded: boolean; onPress(): void }
+
+/** The bar at the top of the drawer; a tap does what a drag does. */
+export const DrawerHandle = ({ color, isExpanded, onPress }: DrawerHandleProps) => (
+  <Pressable
+    style={styles.touchArea}
+    accessibilityRole="button"
+    accessibilityLabel="Urgent alerts"
+    aria-expanded={isExpanded}
+    onPress={onPress}
+    testID="alerts-drawer-handle"
+  >
+    <View style={[styles.bar, { backgroundColor: color }]} />
+  </Pressable>
+)
+
+const styles = StyleSheet.create({
+  touchArea: { position: 'absolute', top: -12, alignSelf: 'center', width: '70%', height: 48 },
+  bar: { alignSelf: 'center', marginTop: 23, width: 25, height: 2, borderRadius: 5 },
+})

@@ -1,0 +1,113 @@
+import { useEffect, useMemo, type ReactNode } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, {
+  clamp,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { useAppSelector } from '@/data/hooks'
+import { selectAlertsDrawerTheme } from '@/data/theme'
+import { HANDLE_HEIGHT, type DrawerHeights } from './getDrawerHeights'
+
+const SETTLE = { duration: 250 }
+const DIMMED = 0.5
+/** How far in points the drawer gives when it is drawn beyond its ends. */
+const GIVE = 16
+/** A flick moves the drawer as far as it would have come in this share of a second. */
+const MOMENTUM = 0.15
+
+type DrawerSheetProps = {
+  openness: SharedValue<number>
+  /** What lies below the drawer. */
+  bottom: number
+  heights: DrawerHeights
+  isExpanded: boolean
+  setIsExpanded(isExpanded: boolean): void
+  onlyByHandle: boolean
+  children: ReactNode
+}
+
+/** A panel that a finger draws between two heights; while it is expanded, the screen behind is dimmed. */
+export function DrawerSheet({
+  openness,
+  bottom,
+  heights,
+  isExpanded,
+  setIsExpanded,
+  onlyByHandle,
+  children,
+}: DrawerSheetProps) {
+  const { largeBackgroundColor } = useAppSelector(selectAlertsDrawerTheme)
+  const travel = Math.max(1, heights.expanded - heights.collapsed)
+  const start = useSharedValue(0)
+
+  useEffect(() => {
+    openness.set(withTiming(isExpanded ? 1 : 0, SETTLE))
+  }, [isExpanded, openness])
+
+  const drag = useMemo(() => {
+    const pan = Gesture.Pan()
+      .activeOffsetY([-8, 8])
+      .failOffsetX([-16, 16])
+      .onStart(() => start.set(openness.get()))
+      .onUpdate(({ translationY }) => {
+        const give = GIVE / travel
+        openness.set(clamp(start.get() - translationY / travel, -give, 1 + give))
+      })
+      .onEnd(({ velocityY }) => {
+        const shouldExpand = openness.get() - (velocityY * MOMENTUM) / travel > 0.5
+        openness.set(withTiming(shouldExpand ? 1 : 0, SETTLE))
+        scheduleOnRN(setIsExpanded, shouldExpand)
+      })
+    return onlyByHandle ? pan.hitSlop({ top: 0, height: HANDLE_HEIGHT }) : pan
+  }, [openness, start, travel, setIsExpanded, onlyByHandle])
+
+  const place = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - openness.get()) * travel }] }))
+  const dimming = useAnimatedStyle(() => ({ opacity: clamp(openness.get(), 0, 1) * DIMMED }))
+
+  return (
+    <>
+      <Animated.View style={[styles.backdrop, { pointerEvents: isExpanded ? 'auto' : 'none' }, dimming]}>
+        <Pressable
+          style={styles.fill}
+          // The handle does the same for keyboard and screen reader.
+          focusable={false}
+          accessible={false}
+          onPress={() => setIsExpanded(false)}
+          testID="alerts-drawer-backdrop"
+        />
+      </Animated.View>
+      <View style={[styles.frame, { bottom }]}>
+        <GestureDetector gesture={drag}>
+          <Animated.View
+            style={[styles.sheet, { height: heights.expanded, backgroundColor: largeBackgroundColor }, place]}
+          >
+            {children}
+            <View style={[styles.below, { backgroundColor: largeBackgroundColor }]} />
+          </Animated.View>
+        </GestureDetector>
+      </View>
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
+  // Hides what of the drawer lies lower than its place.
+  frame: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'box-none' },
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    borderTopLeftRadius: 5,
+    borderTopRightRadius: 5,
+    boxShadow: '0 0 4px rgba(0, 0, 0, 0.15)',
+  },
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: GIVE },
+})

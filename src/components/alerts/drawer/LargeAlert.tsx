@@ -1,0 +1,99 @@
+import { ScrollView, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { IonIcon } from '@/components/kit/icons'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { AlertTypes, selectBaseSiteUrl, selectSiteSlug, stationMapLocations } from '@/config'
+import type { DrawerTheme, PressLink } from './AlertItem'
+import { AlertLinks } from './AlertLinks'
+import { AlertTag, hasAlertTag } from './AlertTag'
+import { getWeatherApiSource } from './getWeatherApiSource'
+import type { DrawerAlert } from './useDrawerAlerts'
+
+type LargeAlertProps = {
+  alert: DrawerAlert
+  theme: DrawerTheme
+  pressLink: PressLink
+  room: number
+  onLayout(height: number): void
+}
+
+/** A radar alert shows the radar around the station. */
+function getPicture({ alertType, image }: DrawerAlert): string {
+  const place = stationMapLocations[selectSiteSlug() ?? '']
+  const siteBase = selectBaseSiteUrl()
+  return alertType === AlertTypes.RADAR && place && siteBase
+    ? getWeatherApiSource(place, siteBase)
+    : image.uri
+}
+
+/** The alert in the expanded drawer, with its picture, summary and links. */
+export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAlertProps) {
+  const { isTablet, isLandscape } = useDeviceInfo()
+  const { title, text, deepLink, colors } = alert
+  const picture = getPicture(alert)
+
+  const details = (
+    <>
+      {!!text && <Text style={[styles.summary, { color: theme.bodyTextColor }]}>{text}</Text>}
+      <AlertLinks
+        alert={alert}
+        theme={theme}
+        pressLink={pressLink}
+        style={isLandscape && styles.pinnedLinks}
+      />
+    </>
+  )
+
+  return (
+    <ScrollView
+      style={{ maxHeight: room }}
+      contentContainerStyle={[styles.card, isTablet && styles.tabletCard]}
+      onContentSizeChange={(_, height) => onLayout(height)}
+      showsVerticalScrollIndicator={false}
+      testID="large-alert"
+    >
+      <TouchableOpacity
+        disabled={!deepLink}
+        accessibilityRole={deepLink ? 'link' : undefined}
+        onPress={() => pressLink(deepLink, { content_name: 'URGENT ALERT', content_text: text })}
+        style={[styles.top, isTablet && styles.tabletTop]}
+      >
+        {!!picture && (
+          <View style={[styles.frame, isTablet && styles.tabletFrame]}>
+            <BrakmontImage uri={picture} style={styles.picture} />
+          </View>
+        )}
+        <View style={[styles.header, isTablet && !hasAlertTag(alert) && styles.lower]}>
+          <AlertTag alert={alert} theme={theme} />
+          <Text style={[styles.title, { color: theme.expandedTitleColor }]}>
+            {title}
+            {!!deepLink && <IonIcon name="chevron-forward-outline" size={15} color={colors.chevronColor} />}
+          </Text>
+          {isTablet && details}
+        </View>
+      </TouchableOpacity>
+      {!isTablet && details}
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: { paddingHorizontal: 20, gap: 10 },
+  tabletCard: { paddingHorizontal: 48, paddingTop: 30 },
+  top: { flexDirection: 'row', alignItems: 'flex-end', gap: 15 },
+  tabletTop: { alignItems: 'center' },
+  frame: {
+    width: '36%',
+    alignSelf: 'flex-start',
+    borderRadius: 5,
+    boxShadow: '2px 2px 2px rgba(0, 0, 0, 0.15)',
+  },
+  tabletFrame: { width: '35%' },
+  picture: { aspectRatio: 62 / 35, borderRadius: 5 },
+  // The close button stands in the corner.
+  header: { flex: 1, alignItems: 'flex-start', gap: 6, paddingRight: 16 },
+  lower: { paddingTop: 16 },
+  title: { fontSize: 16, lineHeight: 20, fontWeight: '700' },
+  summary: { fontSize: 14, lineHeight: 18 },
+  pinnedLinks: { marginTop: 'auto' },
+})

@@ -1,0 +1,56 @@
+import { AlertTypes, selectAlertTypes } from '@/config'
+import { mapAlertsResponseToModel } from '@/data/alerts'
+import { getDrawerHeights } from './getDrawerHeights'
+import { getLoopOffset } from './getLoopOffset'
+import { getWeatherApiSource } from './getWeatherApiSource'
+import { formatAlerts } from './useDrawerAlerts'
+
+const phone = { isTablet: false, inset: 0, cardHeight: 150, available: 700 }
+
+it.each([
+  ['a phone', phone, { collapsed: 76, expanded: 189, cardRoom: 150 }],
+  ['a tablet', { ...phone, isTablet: true }, { collapsed: 85, expanded: 189 }],
+  [
+    'a phone with a bar of its own',
+    { ...phone, inset: 24 },
+    { collapsed: 100, expanded: 213, cardRoom: 150 },
+  ],
+  ['a long alert', { ...phone, cardHeight: 2000 }, { collapsed: 76, expanded: 700, cardRoom: 661 }],
+  ['hardly any room', { ...phone, available: 50 }, { collapsed: 76, expanded: 76 }],
+])('the drawer has its heights on %s', (_, measures, heights) => {
+  expect(getDrawerHeights(measures)).toMatchObject(heights)
+})
+
+it.each([
+  ['in front', 1, 1, 3, 0],
+  ['next', 2, 1.25, 3, 0.75],
+  ['the first, while the last goes', 0, 2.5, 3, 0.5],
+  ['the last, while the first goes back', 2, -0.25, 3, -0.75],
+  ['after many rounds', 1, 30, 3, 1],
+  ['the other one of two', 1, 0.5, 2, 0.5],
+  ['the only one', 0, 0, 1, 0],
+])('a page stands beside the one in front, the shorter way round: %s', (_, page, position, total, offset) => {
+  expect(getLoopOffset(page, position, total)).toBeCloseTo(offset)
+})
+
+it.each([
+  ['40.29', '-75.61', '40.5,-75.5'],
+  ['35', '-75.75', '35.0,-75.5'],
+])('the radar around %s, %s', (lat, long, geocode) => {
+  const url = new URL(getWeatherApiSource({ lat, long }, 'https://www.example.com/site/'))
+  expect(url.origin + url.pathname).toBe('https://www.example.com/v2/maps/dynamic')
+  expect(url.searchParams.get('geocode')).toBe(geocode)
+})
+
+it('leaves out alerts whose type has no colours', () => {
+  const alerts = mapAlertsResponseToModel(
+    [{ type: 'elections' }, { type: 'radar' }, { type: 'volcano' }],
+    '',
+    '',
+  )
+  const types = selectAlertTypes()
+  expect(formatAlerts(types, alerts).map(({ colors }) => colors)).toEqual([
+    types[AlertTypes.RADAR],
+    types[AlertTypes.GENERAL],
+  ])
+})

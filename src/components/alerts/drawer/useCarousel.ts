@@ -1,0 +1,61 @@
+import { useEffect, useMemo, useState } from 'react'
+import { Gesture } from 'react-native-gesture-handler'
+import { clamp, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+export const SLIDER_ANIMATION_INTERVAL = 5000
+const SLIDE = { duration: 400 }
+/** A flick moves the pages as far as they would have come in this share of a second. */
+const MOMENTUM = 0.2
+
+type CarouselSettings = { total: number; pageWidth: number; movesByItself: boolean }
+
+/** Pages in a loop, turned by a finger or, a while after each stop, by themselves. */
+export function useCarousel({ total, pageWidth, movesByItself }: CarouselSettings) {
+  /** Counts on past the last page. */
+  const position = useSharedValue(0)
+  const start = useSharedValue(0)
+  const [index, setIndex] = useState(0)
+  const [isMoving, setIsMoving] = useState(false)
+
+  useAnimatedReaction(
+    () => Math.round(position.get()),
+    (page, previous) => {
+      if (previous !== null && page !== previous) scheduleOnRN(setIndex, ((page % total) + total) % total)
+    },
+  )
+
+  const { swipe, turnPage } = useMemo(() => {
+    const settleAt = (page: number) => {
+      'worklet'
+      position.set(withTiming(page, SLIDE, (isAtRest) => isAtRest && scheduleOnRN(setIsMoving, false)))
+    }
+    const swipe = Gesture.Pan()
+      .enabled(total > 1)
+      .activeOffsetX([-10, 10])
+      .failOffsetY([-16, 16])
+      .onStart(() => {
+        start.set(position.get())
+        scheduleOnRN(setIsMoving, true)
+      })
+      .onUpdate(({ translationX }) => position.set(start.get() - translationX / pageWidth))
+      .onEnd(({ velocityX }) => {
+        const from = Math.round(start.get())
+        const reached = Math.round(position.get() - (velocityX * MOMENTUM) / pageWidth)
+        settleAt(clamp(reached, from - 1, from + 1))
+      })
+    const turnPage = () => {
+      setIsMoving(true)
+      settleAt(Math.round(position.get()) + 1)
+    }
+    return { swipe, turnPage }
+  }, [position, start, total, pageWidth])
+
+  useEffect(() => {
+    if (!movesByItself || isMoving || total < 2) return
+    const timer = setTimeout(turnPage, SLIDER_ANIMATION_INTERVAL)
+    return () => clearTimeout(timer)
+  }, [movesByItself, isMoving, total, turnPage])
+
+  return { position, index, swipe }
+}

@@ -1,0 +1,101 @@
+import { useState } from 'react'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { selectNotificationsIcon, selectPropertyConfigId, useFlag } from '@/config'
+import { useAlerts } from '@/data/alerts'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { setOptInCardDismissed } from '@/data/notifications'
+import { selectNotificationsOptinInCardStrings } from '@/data/strings'
+import { selectOptInCardTheme } from '@/data/theme'
+import { linkToNotificationSettings } from '@/platform/systemSettings'
+import { getAnalytics4, PushPermissionEvents4, Screens4 } from '@/services/analytics'
+import { useShouldShowOptInCard } from './useShouldShowOptInCard'
+
+/** How high the card stands over the lower edge of its screen. */
+export const OptInCardOffset = { DEFAULT: 16, NAV_BAR: 91 } as const
+
+type OptInCardProps = {
+  offset?: number
+  /** The screen has no drawer of urgent alerts. */
+  notAlertScreen?: boolean
+}
+
+const FADE_MS = 300
+const fade = { transitionProperty: 'opacity', transitionDuration: FADE_MS } as const
+
+/** Invites readers who have turned notifications down to allow them; comes and goes by itself. */
+export const NotificationsOptInCard = (props: OptInCardProps) =>
+  useShouldShowOptInCard() && <OptInCard {...props} />
+
+function OptInCard({ offset = OptInCardOffset.DEFAULT, notAlertScreen = false }: OptInCardProps) {
+  const dispatch = useAppDispatch()
+  const { popUpBackgroundColor, popupTexColor: color } = useAppSelector(selectOptInCardTheme)
+  const strings = useAppSelector(selectNotificationsOptinInCardStrings)
+  const iconUrl = useFlag(selectNotificationsIcon)
+  const { isVisible: hasAlerts } = useAlerts()
+  const { bottom: inset } = useSafeAreaInsets()
+  const [isLeaving, setIsLeaving] = useState(false)
+  const bottom = offset + (hasAlerts && !notAlertScreen ? ALERTS_HEIGHT : 0) + inset
+
+  const dismiss = () => {
+    setIsLeaving(true)
+    // Should it not be stored, the card has still gone for now.
+    setTimeout(() => dispatch(setOptInCardDismissed(true)).catch(() => {}), FADE_MS)
+  }
+  /** The system does not ask a second time; its settings can still change the answer. */
+  const enable = () => {
+    void getAnalytics4().logEvent(
+      PushPermissionEvents4.allow,
+      { station: selectPropertyConfigId() },
+      { content_type: Screens4.pushPermissionAppPrompt },
+    )
+    linkToNotificationSettings()
+  }
+
+  return (
+    <Animated.View
+      style={[
+        styles.card,
+        fade,
+        { bottom, backgroundColor: popUpBackgroundColor },
+        isLeaving && styles.leaving,
+      ]}
+      testID="opt-in-card"
+    >
+      <View style={styles.invitation}>
+        <CacheableSvgImage url={iconUrl} style={{ width: 24, height: 24, color }} />
+        <Text numberOfLines={3} style={[styles.text, { color }]}>
+          {strings.descriptionText}
+        </Text>
+      </View>
+      <View style={styles.buttons}>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={dismiss}>
+          <Text style={[styles.label, { color }]}>{strings.dismissText}</Text>
+        </TouchableOpacity>
+        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={enable}>
+          <Text style={[styles.label, { color }]}>{strings.enableText}</Text>
+        </TouchableOpacity>
+      </View>
+    </Animated.View>
+  )
+}
+
+const styles = StyleSheet.create({
+  card: {
+    position: 'absolute',
+    left: 16,
+    right: 16,
+    padding: 16,
+    gap: 16,
+    borderRadius: 12,
+    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
+  },
+  leaving: { opacity: 0, pointerEvents: 'none' },
+  invitation: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { flex: 1, fontSize: 14, lineHeight: 19 },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 28 },
+  label: { fontSize: 14, fontWeight: '700' },
+})

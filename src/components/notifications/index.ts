@@ -1,0 +1,1 @@
+export { NotificationsOptInCard, OptInCardOffset } from './NotificationsOptInCard'

@@ -1,0 +1,53 @@
+import { act, renderHook } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { setNotificationSettings, type StoredSettings } from '@/data/notifications'
+import { store } from '@/data/store'
+import { stored } from '@/data/stored'
+import { useShouldShowOptInCard } from './useShouldShowOptInCard'
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+
+const DECLINED: StoredSettings = {
+  hasRequestedPermissions: true,
+  OSPermissions: false,
+  optInCardDismissedCount: 0,
+  optInCardDismissedAt: 0,
+}
+
+async function open(launch: number, settings: StoredSettings) {
+  await stored.APP_LAUNCH_COUNT.set(launch)
+  await store.dispatch(setNotificationSettings({ ...DECLINED, ...settings }))
+  const { result } = renderHook(useShouldShowOptInCard, { wrapper })
+  // Reads the number of the launch.
+  await act(() => jest.advanceTimersByTimeAsync(0))
+  await act(() => jest.advanceTimersByTimeAsync(4900))
+  expect(result.current).toBe(false)
+  await act(() => jest.advanceTimersByTimeAsync(200))
+  return result
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+it.each([
+  ['at the first launch', 1, {}, false],
+  ['at the second', 2, {}, true],
+  ['before the system has asked', 2, { hasRequestedPermissions: false }, false],
+  ['while notifications are allowed', 2, { OSPermissions: true }, false],
+  ['in the launch of its dismissal', 4, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, false],
+  ['eight launches later', 12, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, false],
+  ['nine launches later', 13, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, true],
+  ['ten launches later', 14, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, false],
+  ['after the third dismissal', 13, { optInCardDismissedCount: 3, optInCardDismissedAt: 4 }, false],
+])('the invitation, %s', async (_, launch, settings, shows) => {
+  expect((await open(launch, settings)).current).toBe(shows)
+})
+
+it('the invitation goes as soon as notifications are allowed, and waits anew when they no longer are', async () => {
+  const shows = await open(2, {})
+  await act(() => store.dispatch(setNotificationSettings({ OSPermissions: true })))
+  expect(shows.current).toBe(false)
+  await act(() => store.dispatch(setNotificationSettings({ OSPermissions: false })))
+  expect(shows.current).toBe(false)
+})
