@@ -44,5 +44,5 @@ export const accountRoutes: Routes = {
     component: lazyScreen(() => import('@/screens/Placeholder')),
     header: { screen_type: 'back', title: 'Help and Support' },
   },
-  [SCREENS.WIDGET_ONBOARDING]: { component: lazyScreen(() => import('@/screens/Placeholder')) },
+  [SCREENS.WIDGET_ONBOARDING]: { component: lazyScreen(() => import('@/screens/WidgetOnBoarding')) },
 }

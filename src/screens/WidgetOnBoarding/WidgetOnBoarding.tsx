@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet, Text } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { Button } from '@/components/kit/buttons'
+import { IonIcon } from '@/components/kit/icons'
+import { useAppSelector } from '@/data/hooks'
+import { selectTheme } from '@/data/theme'
+import { SCREENS, useAppNavigation } from '@/navigation'
+import picture from './image.png'
+
+/** Tells, a single time, of the widget that the reader can put on the phone's home screen. */
+export function WidgetOnBoarding() {
+  const { container, iconColor, textColor: color } = useAppSelector(selectTheme).widgetOnBoardingScreen
+  const { top, bottom } = useSafeAreaInsets()
+  const navigation = useAppNavigation()
+  const openApp = () => navigation.replace(SCREENS.MAIN)
+
+  return (
+    <ScrollView
+      style={container}
+      contentContainerStyle={[styles.content, { paddingTop: top + 16, paddingBottom: bottom + 32 }]}
+    >
+      <Button
+        navButton
+        containerStyle={styles.close}
+        icon={<IonIcon name="close" size={32} color={iconColor} />}
+        accessibilityLabel="Close"
+        hitSlop={8}
+        onPress={openApp}
+        testID="widget-onboarding-close"
+      />
+      <Text accessibilityRole="header" style={[styles.heading, { color }]}>
+        {'Stay Informed with\nthe Top Stories Widget!'}
+      </Text>
+      <BrakmontImage uri={picture} contentFit="contain" style={styles.picture} />
+      <Text style={[styles.explanation, { color }]}>
+        {
+          'Press and hold on your home screen to\nfind and add the Top Stories widget for\nquick news updates.'
+        }
+      </Text>
+      <Button authentication title="Got it" containerStyle={styles.button} onPress={openApp} />
+    </ScrollView>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', gap: 28 },
+  close: { alignSelf: 'flex-end', marginRight: 16 },
+  // With the button's margin, centres what stands between them.
+  heading: { marginTop: 'auto', fontSize: 26, lineHeight: 34, fontWeight: '700', textAlign: 'center' },
+  picture: { width: 284, aspectRatio: 569 / 490 },
+  button: { marginBottom: 'auto' },
+  explanation: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
+})

@@ -1,0 +1,1 @@
+export { WidgetOnBoarding as default } from './WidgetOnBoarding'
