@@ -1,5 +1,10 @@
 import { useState } from 'react'
-import { constructReadAloudUrl, ExpandableDrawer, ReadAloudPlayer } from '@/components/story/readAloud'
+import {
+  constructReadAloudUrl,
+  ExpandableDrawer,
+  ReadAloudPlayer,
+  type DrawerSize,
+} from '@/components/story/readAloud'
 import {
   selectBaseSiteUrl,
   selectCloseIcon,
@@ -22,11 +27,13 @@ type StoryNarrationProps = {
   story: Story
   /** The path of the list from which the story was opened. */
   section: string
+  drawerSize: DrawerSize
+  setDrawerSize(size: DrawerSize): void
   onClose(): void
 }
 
 /** The drawer in which the story is read aloud. */
-export function StoryNarration({ story, section, onClose }: StoryNarrationProps) {
+export function StoryNarration({ story, section, drawerSize, setDrawerSize, onClose }: StoryNarrationProps) {
   const { getAudioAdTagUrl } = useAudioAdTagUrl()
   const hasAds = useFlag(selectFfEnableReadAloudAds)
   const media2Url = useAppSelector(selectMedia2Url)
@@ -44,24 +51,22 @@ export function StoryNarration({ story, section, onClose }: StoryNarrationProps)
   }))
 
   return (
-    <ExpandableDrawer>
-      {(drawerSize) => (
-        <ReadAloudPlayer
-          narration={narration}
-          title={story.title}
-          publishedDateTime={story.publishedDateTime}
-          updatedDateTime={story.updatedDateTime}
-          stationTimezone={selectPropertyConfigLocationTimezone()}
-          imageUrl={story.teaser ? storyImageUrl(media2Url, story.teaser, PICTURE_WIDTH) : stationLogo}
-          section={section}
-          icons={icons}
-          closeIcon={closeIcon}
-          theme={theme}
-          isExpandedAlerts={isExpandedAlerts}
-          drawerSize={drawerSize}
-          onClose={onClose}
-        />
-      )}
+    <ExpandableDrawer size={drawerSize} setSize={setDrawerSize}>
+      <ReadAloudPlayer
+        narration={narration}
+        title={story.title}
+        publishedDateTime={story.publishedDateTime}
+        updatedDateTime={story.updatedDateTime}
+        stationTimezone={selectPropertyConfigLocationTimezone()}
+        imageUrl={story.teaser ? storyImageUrl(media2Url, story.teaser, PICTURE_WIDTH) : stationLogo}
+        section={section}
+        icons={icons}
+        closeIcon={closeIcon}
+        theme={theme}
+        isExpandedAlerts={isExpandedAlerts}
+        drawerSize={drawerSize}
+        onClose={onClose}
+      />
     </ExpandableDrawer>
   )
 }

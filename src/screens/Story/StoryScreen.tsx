@@ -1,10 +1,13 @@
 import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AlertsDrawer, BelowAlerts } from '@/components/alerts'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewScrollView } from '@/components/kit/inView'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { TaboolaWall } from '@/components/recommendations'
+import { DRAWER_HEIGHTS, type DrawerSize } from '@/components/story/readAloud'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
 import { useAdTagGenerator, useAdUnit } from '@/data/ads'
 import { useAlerts } from '@/data/alerts'
@@ -38,8 +41,10 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const section = params.sectionConfig?.section ?? ''
   const adUnit = useAdUnit({ path: story?.section || '/' })
   const { generateAdTag, hasFetchedAdTrackingInfo } = useAdTagGenerator(story, adUnit)
-  const [isListening, setIsListening] = useState(false)
-  const stopListening = useCallback(() => setIsListening(false), [])
+  /** Of the drawer in which the story is read aloud; none while it is not. */
+  const [drawerSize, setDrawerSize] = useState<DrawerSize>()
+  const isListening = drawerSize !== undefined
+  const stopListening = useCallback(() => setDrawerSize(undefined), [])
   const isFullscreen = useAppSelector(selectFullscreenState)
   const theme = useAppSelector(selectStoryScreenThemeConfig)
   const darkMode = useDarkmode()
@@ -71,34 +76,48 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     styles,
   }
   return (
-    <View style={styles.root}>
-      <InViewScrollView
-        scrollEnabled={!loading && !isFullscreen}
-        testID="story-scroll-view"
-        style={styles.scrollArea}
-        contentContainerStyle={styles.content}
-        keyboardShouldPersistTaps="handled"
-        nestedScrollEnabled
-        overScrollMode="never"
-      >
-        <StoryHead
-          {...shared}
-          section={section}
-          isFullscreen={isFullscreen}
-          isListening={isListening}
-          onListen={() => setIsListening(true)}
+    <View style={{ flex: 1 }}>
+      <BelowAlerts style={styles.root}>
+        <InViewScrollView
+          scrollEnabled={!loading && !isFullscreen}
+          testID="story-scroll-view"
+          style={styles.scrollArea}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          nestedScrollEnabled
+          overScrollMode="never"
+        >
+          <StoryHead
+            {...shared}
+            section={section}
+            isFullscreen={isFullscreen}
+            isListening={isListening}
+            onListen={() => setDrawerSize('small')}
+          />
+          <StoryText {...shared} />
+          {hasWall && !loading && (
+            <TaboolaWall
+              storyUrl={getWallUrl(params.url!)}
+              darkMode={darkMode}
+              style={styles.taboolaWall}
+              onClick={openOrganicPage}
+            />
+          )}
+        </InViewScrollView>
+        <NotificationsOptInCard
+          offset={OptInCardOffset.DEFAULT + (drawerSize ? DRAWER_HEIGHTS[drawerSize] : 0)}
         />
-        <StoryText {...shared} />
-        {hasWall && !loading && (
-          <TaboolaWall
-            storyUrl={getWallUrl(params.url!)}
-            darkMode={darkMode}
-            style={styles.taboolaWall}
-            onClick={openOrganicPage}
+        {drawerSize && story && (
+          <StoryNarration
+            story={story}
+            section={section}
+            drawerSize={drawerSize}
+            setDrawerSize={setDrawerSize}
+            onClose={stopListening}
           />
         )}
-      </InViewScrollView>
-      {isListening && story && <StoryNarration story={story} section={section} onClose={stopListening} />}
+      </BelowAlerts>
+      {!params.isShortsStack && <AlertsDrawer />}
     </View>
   )
 }

@@ -1,28 +1,35 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useMemo, useState, type ReactNode } from 'react'
+import { useEffect, useMemo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
 import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { selectExpandableDrawerTheme } from '@/data/theme'
 import { DRAWER_HEIGHTS, nearestSize, type DrawerSize } from './drawerSizes'
 
-/** Keeps the drawer above the urgent alerts. */
-const ALERTS_RAISE = 90
 const SETTLE = { duration: 250 }
 
-type ExpandableDrawerProps = { children(size: DrawerSize): ReactNode }
+type ExpandableDrawerProps = {
+  size: DrawerSize
+  setSize(size: DrawerSize): void
+  children: ReactNode
+}
 
 /** A panel over the lower part of the screen that a finger draws between three heights. */
-export function ExpandableDrawer({ children }: ExpandableDrawerProps) {
+export function ExpandableDrawer({ size, setSize, children }: ExpandableDrawerProps) {
   const { container, pullTab } = useAppSelector(selectExpandableDrawerTheme)
   const { isVisible: hasAlerts } = useAlerts()
+  const { bottom: inset } = useSafeAreaInsets()
   const isFocused = useIsFocused()
-  const [size, setSize] = useState<DrawerSize>('small')
   const height = useSharedValue<number>(DRAWER_HEIGHTS.small)
-  if (!isFocused && size !== 'small') setSize('small')
+
+  useEffect(() => {
+    if (!isFocused) setSize('small')
+  }, [isFocused, setSize])
 
   useEffect(() => {
     height.set(withTiming(DRAWER_HEIGHTS[size], SETTLE))
@@ -45,17 +52,17 @@ export function ExpandableDrawer({ children }: ExpandableDrawerProps) {
         })
         .onEnd(() => scheduleOnRN(settle, height.get()))
     )
-  }, [height, size])
+  }, [height, size, setSize])
 
   const position = useAnimatedStyle(() => ({
     transform: [{ translateY: DRAWER_HEIGHTS.large - height.get() }],
   }))
 
   return (
-    <View style={[styles.frame, { bottom: hasAlerts ? ALERTS_RAISE : 0 }]}>
+    <View style={[styles.frame, { bottom: hasAlerts ? ALERTS_HEIGHT + inset : 0 }]}>
       <GestureDetector gesture={drag}>
         <Animated.View style={[styles.panel, container, position]} testID={`read-aloud-drawer-${size}`}>
-          {children(size)}
+          {children}
           <View style={[styles.pullTab, pullTab]} />
         </Animated.View>
       </GestureDetector>
