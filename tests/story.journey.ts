@@ -79,6 +79,7 @@ test('a story is read aloud, until the reader leaves it', async ({ page }) => {
   await expect(listen).toContainText('Now Playing')
 
   await page.getByTestId('story-body').getByRole('link').first().click()
+  await expect(page.getByTestId('story-body').nth(1)).toBeVisible()
   await page.goBack()
   await expect(listen).toContainText('Paused')
   await page.getByRole('button', { name: 'Close' }).click()

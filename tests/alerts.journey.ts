@@ -1,0 +1,162 @@
+import type { Page } from '@playwright/test'
+import type { Alert } from '../local-services/content/alerts'
+import { expect, test } from './fixtures'
+import { drag } from './touch'
+
+const handle = (page: Page) => page.getByTestId('alerts-drawer-handle').last()
+const counter = (page: Page) => page.getByTestId('alerts-counter').last()
+/** The one card in front; the others are out of reach. */
+const card = (page: Page, title: string) => page.getByRole('link', { name: title })
+const tab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`)
+
+const link = (text: string, url: string) => ({ uuid: url, enabled: true, order: 0, text, url })
+
+const three: Partial<Alert>[] = [
+  { headline: 'Boil water in Dunmore', type: 'breaking-news', primaryLink: link('', '/watch') },
+  { headline: 'Wind advisory', type: 'weather', summary: 'Stay off the breakwater.' },
+  { headline: 'Schools closed', type: 'school-closure' },
+]
+
+async function openApp(page: Page) {
+  await page.goto('/')
+  await expect(handle(page)).toBeVisible({ timeout: 20_000 })
+}
+
+test('alerts follow each other in a loop, stand still while they are read, and are new after that', async ({
+  page,
+  services,
+}) => {
+  await services.alerts({ urgent: three })
+  await page.clock.install()
+  await openApp(page)
+  await expect(counter(page)).toHaveText('1/3')
+  for (const next of ['2/3', '3/3', '1/3']) {
+    await page.clock.runFor(5600)
+    await expect(counter(page)).toHaveText(next)
+  }
+
+  await handle(page).click()
+  await page.clock.runFor(500)
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+  await services.alerts({ urgent: three.slice(0, 2) })
+  await page.clock.runFor(21_000)
+  await expect(counter(page)).toHaveText('1/3')
+
+  await page.keyboard.press('Escape')
+  await page.clock.runFor(500)
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
+  await expect(counter(page)).toHaveText('1/2')
+})
+
+test('a finger turns the alerts and draws them up; a tap beside them closes them', async ({
+  page,
+  services,
+}) => {
+  await services.alerts({ urgent: three })
+  await openApp(page)
+  const { y } = (await card(page, 'Boil water in Dunmore').boundingBox())!
+  await drag(page, { x: 80, y }, { x: 300, y })
+  await expect(counter(page)).toHaveText('3/3')
+  await drag(page, { x: 300, y }, { x: 80, y })
+  await expect(counter(page)).toHaveText('1/3')
+
+  await drag(page, { x: 150, y }, { x: 150, y: y - 150 })
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+  await page.touchscreen.tap(200, 200)
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
+})
+
+test('a mouse that draws the drawer by an alert does not open it', async ({ page, services }) => {
+  await services.alerts({ urgent: three })
+  await openApp(page)
+  const { x, y } = (await card(page, 'Boil water in Dunmore').boundingBox())!
+  await page.mouse.move(x + 20, y + 8)
+  await page.mouse.down()
+  // A slow machine would take quick steps for one.
+  for (let up = 0; up <= 150; up += 15) {
+    await page.mouse.move(x + 20, y - up)
+    await page.waitForTimeout(16)
+  }
+  await page.mouse.up()
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+  await expect(tab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a link to a tab closes the drawer; a story opens over it, and Back returns to it', async ({
+  page,
+  services,
+}) => {
+  const story = await services.addStory({ title: 'Pier closed after storm' })
+  const links = [link('Story', `/news/local/pier/${story.uuid}`), link('Watch', '/watch')]
+  await services.alerts({ urgent: [{ headline: 'Pier closed', secondaryLinks: links }] })
+  await openApp(page)
+  await handle(page).click()
+  await page.getByRole('link', { name: 'Story' }).click()
+  await expect(page.getByTestId('story-scroll-view')).toBeVisible()
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
+  await page.keyboard.press('Escape')
+  await expect(page.getByTestId('story-scroll-view')).toBeHidden()
+
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+  await page.getByRole('link', { name: 'Watch' }).click()
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
+  await expect(tab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('dismissed alerts stay away; with the last one the drawer goes and frees the app', async ({
+  page,
+  services,
+}) => {
+  await services.alerts({
+    urgent: three.slice(0, 2).map((alert, nth) => ({ ...alert, uuid: `alert-${nth}` })),
+  })
+  await openApp(page)
+  const dismiss = page.getByRole('button', { name: 'Dismiss alert' })
+  await dismiss.click()
+  await expect(counter(page)).toBeHidden()
+  await openApp(page)
+  await expect(counter(page)).toBeHidden()
+
+  await handle(page).click()
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+  await dismiss.click()
+  await expect(handle(page)).toBeHidden()
+  await tab(page, 'Weather').click()
+  await page.keyboard.press('Escape')
+  await expect(tab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
+})
+
+/** An installation that has been started this many times before. */
+const startedBefore = (page: Page, launches: number) =>
+  page.addInitScript((count) => {
+    localStorage['@app/APP_LAUNCH_COUNT'] ??= String(count)
+  }, launches)
+
+test('a reader who declined notifications is invited once, and can change the answer', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffShowVideoShortsTab: false, ffEnableWidgets: false })
+  await startedBefore(page, 1)
+  await openApp(page)
+  const invitation = page.getByTestId('opt-in-card')
+  await expect(invitation).toBeVisible({ timeout: 10_000 })
+  await invitation.getByText('Enable Notifications').click()
+  expect(await page.evaluate(() => window.platform!.lists.openedSettings)).toEqual(['notifications'])
+
+  await invitation.getByText('Not Now').click()
+  await expect(invitation).toBeHidden()
+  await page.reload()
+  await expect(handle(page)).toBeVisible({ timeout: 20_000 })
+  await page.waitForTimeout(5500)
+  await expect(invitation).toBeHidden()
+})
+
+test('the third launch introduces the widget, once', async ({ page }) => {
+  await startedBefore(page, 2)
+  await page.goto('/')
+  await page.getByText('Got it').click()
+  await expect(tab(page, 'Newsfeed')).toBeVisible()
+  await openApp(page)
+  await expect(page.getByText('Got it')).toBeHidden()
+})
