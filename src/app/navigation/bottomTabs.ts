@@ -12,7 +12,7 @@ const componentMap: Partial<Record<string, ComponentType>> = {
   [SCREENS.NEWS_FEED]: FeedTabNavigator,
   [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Watch')),
   [SCREENS.WEATHER]: lazyScreen(() => import('@/screens/Weather')),
-  [SCREENS.ME]: lazyScreen(() => import('@/screens/Placeholder')),
+  [SCREENS.ME]: lazyScreen(() => import('@/screens/Me')),
 }
 
 /** Leaves out the tabs without a name and those whose screen this app does not have. */

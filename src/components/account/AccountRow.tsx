@@ -26,7 +26,7 @@ export function AccountRow({ title, theme, icon, testID, onPress }: AccountRowPr
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityState={{ busy: isWaiting }}
+      aria-busy={isWaiting}
       testID={testID}
       onPress={press}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}

@@ -34,7 +34,7 @@ export function FormButton({
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={title}
-      accessibilityState={{ busy: isWaiting, disabled }}
+      aria-busy={isWaiting}
       disabled={disabled}
       testID={testID}
       onPress={press}

@@ -1,14 +1,7 @@
+import type { AppleCredential } from '@/platform/appleSignIn'
 import type { IdentityUser } from '@/platform/identity'
 import { secureStore } from '@/platform/secureStore'
 import { APPLE_SIGN_IN_PROFILE_SECURE_STORE_KEY } from './constants'
-
-/** What the phone's own sign-in gives. E-mail and names come at the very first time only. */
-export type AppleCredential = {
-  user: string
-  email?: string | null
-  fullName?: { givenName?: string | null; familyName?: string | null } | null
-  authorizationCode?: string | null
-}
 
 export type AppleSignInProfile = {
   email: string

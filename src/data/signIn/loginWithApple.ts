@@ -1,9 +1,6 @@
+import type { AppleCredential } from '@/platform/appleSignIn'
 import type { Credentials, Identity } from '@/platform/identity'
-import {
-  persistFirstTimeAppleProfile,
-  type AppleCredential,
-  type AppleSignInProfile,
-} from './appleSignInProfile'
+import { persistFirstTimeAppleProfile, type AppleSignInProfile } from './appleSignInProfile'
 import { serializeAuth0Failure } from './authFailures'
 import { APPLE_SUBJECT_TOKEN_TYPE, AUTH0_AUDIENCE, AUTH0_SCOPE } from './constants'
 

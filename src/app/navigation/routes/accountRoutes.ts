@@ -5,11 +5,11 @@ import type { Routes } from './Routes'
 
 export const accountRoutes: Routes = {
   [SCREENS.AUTHENTICATION_START]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/AuthenticationStart')),
     header: { screen_type: 'exit', title: '', testID: Locators.RegistrationPromptCloseButton },
   },
   [SCREENS.MANAGE_ACCOUNT]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/ManageAccount')),
     header: { screen_type: 'back', title: 'Manage Account', headerShadowVisible: false },
   },
   [SCREENS.EDIT_PROFILE]: {
@@ -21,15 +21,15 @@ export const accountRoutes: Routes = {
     header: { screen_type: 'back', title: 'Newsletter Preferences' },
   },
   [SCREENS.CHANGE_PASSWORD]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/ChangePassword')),
     header: { screen_type: 'back' },
   },
   [SCREENS.CHANGE_PASSWORD_OPEN_MAIL]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/ChangePassword/openMail')),
     header: { screen_type: 'back' },
   },
   [SCREENS.ACCOUNT_DELETED]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/AccountDeleted')),
     header: { screen_type: 'exit' },
   },
   [SCREENS.SETTINGS]: {

@@ -1,0 +1,35 @@
+import { selectPropertyConfigId } from '@/config'
+import {
+  selectLoginBottomSheetIsAutoPrompt,
+  setLoginBottomSheetVisible,
+  setLoginDrawerLastDismissedAt,
+} from '@/data/app'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { IdentityPromptType, sendLoginPromptDismissedAnalytics } from '@/data/loginAnalytics'
+import { getRootState, navigate, SCREENS } from '@/navigation'
+import { LoginBottomSheet } from './LoginBottomSheet'
+import { LoginType } from './LoginType'
+import type { OnRequestClose } from './useSheetDismissal'
+
+/** The one sheet that the store shows and hides. */
+export function ConnectedLoginBottomSheet() {
+  const dispatch = useAppDispatch()
+  const isAutoPrompt = useAppSelector(selectLoginBottomSheetIsAutoPrompt)
+
+  const close: OnRequestClose = (isSignedIn, dismissalMethod) => {
+    if (!isSignedIn && isAutoPrompt) setLoginDrawerLastDismissedAt().catch(() => {})
+    if (!isSignedIn && dismissalMethod)
+      sendLoginPromptDismissedAnalytics({
+        stationId: selectPropertyConfigId(),
+        identityPromptType: isAutoPrompt
+          ? IdentityPromptType.appleQuickPrompt
+          : IdentityPromptType.appLoginDrawer,
+        dismissalMethod,
+      })
+    dispatch(setLoginBottomSheetVisible(false))
+    if (isSignedIn && getRootState()?.routes.at(-1)?.name === SCREENS.AUTHENTICATION_START)
+      navigate(SCREENS.MAIN)
+  }
+
+  return <LoginBottomSheet loginType={isAutoPrompt ? LoginType.Apple : undefined} onRequestClose={close} />
+}

@@ -1,0 +1,125 @@
+import BottomSheet, {
+  BottomSheetBackdrop,
+  BottomSheetView,
+  useBottomSheetTimingConfigs,
+  type BottomSheetBackdropProps,
+} from '@gorhom/bottom-sheet'
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { StyleSheet } from 'react-native'
+import { selectPropertyConfigId } from '@/config'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { sendLoginPromptShownAnalytics } from '@/data/loginAnalytics'
+import { selectAppBackground, useDarkmode } from '@/data/theme'
+import { selectLoginActionSource, setLoginActionSource } from '@/data/user'
+import { getRootState } from '@/navigation'
+import { backButton } from '@/platform/backButton'
+import { getLoginPromptShownDimensions } from './getLoginPromptShownDimensions'
+import { LoginAllButtonsView } from './LoginAllButtonsView'
+import { LoginGeneralDrawer } from './LoginGeneralDrawer'
+import { LoginSheetHeader } from './LoginSheetHeader'
+import { LoginType } from './LoginType'
+import { useSheetDismissal, type OnRequestClose } from './useSheetDismissal'
+
+const SLIDE_MS = 250
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.55} />
+)
+
+/** The address of the page in front, if it has one. */
+function readOpenUrl(): string | undefined {
+  const state = getRootState()
+  const params = state?.routes[state.index]?.params as { url?: string } | undefined
+  return params?.url
+}
+
+/** Reports once that the sheet came up. The next one starts without a source, unless its opener sets one. */
+function usePromptAnalytics(loginType: LoginType) {
+  const dispatch = useAppDispatch()
+  const actionSource = useAppSelector(selectLoginActionSource)
+  const reportShown = useEffectEvent(() =>
+    sendLoginPromptShownAnalytics({
+      stationId: selectPropertyConfigId(),
+      ...getLoginPromptShownDimensions(loginType, readOpenUrl(), actionSource),
+    }),
+  )
+  useEffect(() => {
+    reportShown()
+    return () => void dispatch(setLoginActionSource(null))
+  }, [dispatch])
+}
+
+type LoginBottomSheetProps = {
+  /** With true after a sign-in; else with how the reader put the sheet away. */
+  onRequestClose: OnRequestClose
+  loginType?: LoginType
+}
+
+/** The invitation to sign in, over whatever screen is open. */
+export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: LoginBottomSheetProps) {
+  const sheet = useRef<BottomSheet>(null)
+  const isDarkMode = useDarkmode()
+  const backgroundColor = useAppSelector(selectAppBackground)
+  const stationId = selectPropertyConfigId().toUpperCase()
+  const { reportClosed, noteCloseButton, followSignIn } = useSheetDismissal(onRequestClose)
+  usePromptAnalytics(loginType)
+
+  const close = () => sheet.current?.close()
+  useEffect(
+    () =>
+      backButton.onPress(() => {
+        sheet.current?.close()
+        return true
+      }),
+    [],
+  )
+
+  return (
+    <BottomSheet
+      ref={sheet}
+      index={0}
+      enableDynamicSizing
+      enablePanDownToClose
+      enableOverDrag
+      enableHandlePanningGesture={false}
+      handleComponent={null}
+      bottomInset={0}
+      animationConfigs={useBottomSheetTimingConfigs({ duration: SLIDE_MS })}
+      backdropComponent={Backdrop}
+      backgroundStyle={[styles.background, { backgroundColor }]}
+      style={styles.shadow}
+      onClose={reportClosed}
+    >
+      <BottomSheetView testID="LoginBottomSheet">
+        <LoginSheetHeader
+          stationId={stationId}
+          onClose={() => {
+            noteCloseButton()
+            close()
+          }}
+        />
+        {loginType === LoginType.All ? (
+          <LoginAllButtonsView
+            isDarkMode={isDarkMode}
+            stationId={stationId}
+            onBottomSheetDismiss={onRequestClose}
+            onSignInStart={followSignIn}
+          />
+        ) : (
+          <LoginGeneralDrawer loginType={loginType} stationId={stationId} />
+        )}
+      </BottomSheetView>
+    </BottomSheet>
+  )
+}
+
+const styles = StyleSheet.create({
+  background: { borderTopLeftRadius: 5, borderTopRightRadius: 5, borderRadius: 0 },
+  shadow: {
+    elevation: 4,
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: 0 },
+    shadowOpacity: 0.25,
+    shadowRadius: 4,
+  },
+})

@@ -1,0 +1,40 @@
+import { Text, View } from 'react-native'
+import { BrakmontImage, fallbackImages } from '@/components/kit/BrakmontImage'
+import { IonIcon } from '@/components/kit/icons'
+import { LoginType } from './LoginType'
+
+const providers = {
+  [LoginType.Apple]: { icon: 'logo-apple', label: 'Apple' },
+  [LoginType.Google]: { icon: 'logo-google', label: 'Google' },
+  [LoginType.Facebook]: { icon: 'logo-facebook', label: 'Facebook' },
+} as const
+
+type LoginGeneralDrawerProps = {
+  loginType: keyof typeof providers
+  /** In capitals. */
+  stationId: string
+}
+
+/** The sheet's body for one provider. Apple's button is not offered on these phones. */
+export function LoginGeneralDrawer({ loginType, stationId }: LoginGeneralDrawerProps) {
+  if (loginType === LoginType.Apple) return null
+  const { icon, label } = providers[loginType]
+  const picture = fallbackImages[stationId]
+
+  return (
+    <View className="items-center pb-4">
+      <View className="h-11 flex-row items-center gap-2 self-stretch border-b border-border px-4">
+        <IonIcon name={icon} size={20} className="text-text" />
+        <Text className="text-text">{`Sign in to ${stationId} with ${label}`}</Text>
+      </View>
+      {picture !== undefined && (
+        <BrakmontImage uri={picture} className="my-5 h-[53px] w-[53px] rounded-[13px]" />
+      )}
+      <Text className="px-[34px] text-center text-text">
+        {`Sign in or create a ${stationId} account using your `}
+        <Text className="font-bold">{label}</Text> account
+      </Text>
+      <Text className="py-4 text-text">Google button placeholder</Text>
+    </View>
+  )
+}

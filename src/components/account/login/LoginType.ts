@@ -1,0 +1,3 @@
+/** What the sign-in sheet offers. */
+export const LoginType = { Apple: 'apple', Google: 'google', Facebook: 'facebook', All: 'all' } as const
+export type LoginType = (typeof LoginType)[keyof typeof LoginType]

@@ -1,0 +1,66 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet, Text, useWindowDimensions, type ColorValue } from 'react-native'
+import { standardPalette } from '@/theme/standardPalette'
+import { useRequestPress } from '../useRequestPress'
+import type { SignInButtonProps } from './SignInButtonProps'
+
+/** The sheet's margins on both sides. */
+const MARGINS = 68
+
+type Props = Pick<SignInButtonProps, 'isDarkMode' | 'onSignInStart'> & {
+  title: string
+  renderIcon: (color: ColorValue) => ReactNode
+  signIn: () => Promise<void>
+  /** That of the sheet when absent. */
+  width?: number
+  height?: number
+}
+
+/** One of the sheet's ways to sign in. */
+export function SignInButton({
+  title,
+  renderIcon,
+  signIn,
+  isDarkMode,
+  onSignInStart,
+  width,
+  height = 52,
+}: Props) {
+  const window = useWindowDimensions()
+  const [press, isWaiting] = useRequestPress(() => {
+    const running = signIn()
+    onSignInStart?.(running)
+    return running
+  })
+  const { WHITE, BLACK } = standardPalette
+  const [color, backgroundColor] = isDarkMode ? [WHITE, BLACK] : [BLACK, WHITE]
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      aria-busy={isWaiting}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.button,
+        { width: width ?? window.width - MARGINS, height, borderColor: color, backgroundColor },
+        pressed && styles.pressed,
+      ]}
+    >
+      {renderIcon(color)}
+      <Text style={[styles.title, { color }]}>{title}</Text>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 7,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 10,
+  },
+  pressed: { opacity: 0.6 },
+  title: { fontSize: 18, fontWeight: '500' },
+})

@@ -1,0 +1,16 @@
+import { getLoginPromptShownDimensions } from './getLoginPromptShownDimensions'
+
+it.each([
+  ['https://www.example.com/news/local/new-ferry', null, 'news', 'local'],
+  ['https://www.example.com/news/local', 'me_screen', 'news', ''],
+  ['/news/local/new-ferry', 'me_screen', '', ''],
+  [undefined, 'me_screen', 'Me', ''],
+  [undefined, 'app_start_screen', 'AuthStartScreen', ''],
+  [undefined, null, '', ''],
+])('a sheet over %s, opened by %s: "%s", "%s"', (url, source, contentGroup, contentGroupSection) => {
+  expect(getLoginPromptShownDimensions('all', url, source)).toEqual({
+    identityPromptType: 'app_login_drawer',
+    contentGroup,
+    contentGroupSection,
+  })
+})

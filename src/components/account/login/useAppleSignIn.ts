@@ -1,0 +1,122 @@
+import { selectLoginBottomSheetIsAutoPrompt } from '@/data/app'
+import { selectBaseUrl } from '@/data/config'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  ActionSource,
+  AuthenticationProvider,
+  AuthFailureOutcome,
+  AuthSuccessOutcome,
+  IdentityPromptType,
+  reportAuthFailure,
+  reportAuthSuccess,
+  sendAuthStartAnalytics,
+  sendLoginCtaTextClickAnalytics,
+} from '@/data/loginAnalytics'
+import { checkMergeStatus } from '@/data/profile'
+import {
+  getAppleSignInProfileFromSecureStore,
+  isAuthLoginUserCancellation,
+  loginWithApple,
+} from '@/data/signIn'
+import { selectLoginActionSource, setAppleLoginFlowInProgress } from '@/data/user'
+import { requestAppleSignIn, type AppleCredential } from '@/platform/appleSignIn'
+import { useIdentity } from '@/platform/identity'
+import { completeSignIn } from './completeSignIn'
+import { openMergePage } from './openMergePage'
+import type { SignInButtonProps } from './SignInButtonProps'
+import { showSignInFailureSnackbar, showSignInSuccessSnackbar } from './signInSnackBars'
+
+/** Later sign-ins come without name and address, which the first one has left on this device. */
+async function readStoredProfile({ email, fullName }: AppleCredential) {
+  if (email && (fullName?.givenName || fullName?.familyName)) return null
+  return getAppleSignInProfileFromSecureStore().catch(() => null)
+}
+
+/**
+ * Signs in with the phone's own dialog. Until it is known whether the new account is to be joined with an older
+ * one, the whole app shows the reader as signed out.
+ */
+export function useAppleSignIn({ stationId, onBottomSheetDismiss }: SignInButtonProps, clickText: string) {
+  const { authorizeWithExchangeNativeSocial, clearCredentials } = useIdentity()
+  const dispatch = useAppDispatch()
+  const isAutoPrompt = useAppSelector(selectLoginBottomSheetIsAutoPrompt)
+  const loginActionSource = useAppSelector(selectLoginActionSource)
+  const baseUrl = useAppSelector(selectBaseUrl)
+
+  const auth = {
+    stationId,
+    authenticationProvider: AuthenticationProvider.apple,
+    actionSource: isAutoPrompt ? ActionSource.appleQuickPrompt : (loginActionSource ?? ''),
+  }
+  const setIsRunning = (isRunning: boolean) => dispatch(setAppleLoginFlowInProgress(isRunning))
+
+  const finishMerge = (mergePageUrl: string, email: string | undefined) => {
+    onBottomSheetDismiss?.()
+    openMergePage(mergePageUrl, {
+      async onLinked() {
+        await completeSignIn(email)
+        void reportAuthSuccess({ ...auth, baseUrl, outcome: AuthSuccessOutcome.accountLinked })
+        setIsRunning(false)
+        showSignInSuccessSnackbar()
+        onBottomSheetDismiss?.(true)
+      },
+      async onRefused() {
+        await clearCredentials().catch(() => {})
+        setIsRunning(false)
+      },
+    })
+  }
+
+  return async () => {
+    sendLoginCtaTextClickAnalytics({
+      ...auth,
+      identityPromptType: isAutoPrompt
+        ? IdentityPromptType.appleQuickPrompt
+        : IdentityPromptType.appLoginDrawer,
+      clickText,
+    })
+    sendAuthStartAnalytics(auth)
+
+    // One failure is reported for each press, the first.
+    let hasReportedFailure = false
+    const reportFailure = (failure: { outcome?: string; error?: unknown }) => {
+      if (!hasReportedFailure) reportAuthFailure({ ...auth, ...failure })
+      hasReportedFailure = true
+    }
+
+    try {
+      const appleCredential = await requestAppleSignIn()
+      const storedProfile = await readStoredProfile(appleCredential)
+      const hadMatchingStoredProfile = storedProfile?.appleUserId === appleCredential.user
+      const email = appleCredential.email || (hadMatchingStoredProfile && storedProfile.email) || undefined
+      if (!email) reportFailure({ outcome: AuthFailureOutcome.deletedAppleAccountEmailFailure })
+
+      setIsRunning(true)
+      const { accessToken } = await loginWithApple({
+        authorizeWithExchangeNativeSocial,
+        appleCredential,
+        storedProfile,
+      })
+      if (!accessToken) {
+        setIsRunning(false)
+        reportFailure({ outcome: AuthFailureOutcome.emptyAccessToken })
+        showSignInFailureSnackbar()
+        return
+      }
+
+      const merge = await checkMergeStatus(accessToken, baseUrl).catch(() => undefined)
+      if (merge?.mergeRequired && merge.mergePageUrl) return finishMerge(merge.mergePageUrl, email)
+
+      await completeSignIn(email)
+      const appleHint = { hadMatchingStoredProfile, appleReturnedEmail: Boolean(appleCredential.email) }
+      void reportAuthSuccess({ ...auth, baseUrl, appleHint })
+      setIsRunning(false)
+      onBottomSheetDismiss?.(true)
+      showSignInSuccessSnackbar()
+    } catch (error) {
+      setIsRunning(false)
+      reportFailure({ error })
+      if (!isAuthLoginUserCancellation(error)) showSignInFailureSnackbar()
+    }
+  }
+}

@@ -1,0 +1,31 @@
+import { setLoginBottomSheetVisible } from '@/data/app'
+import { selectBaseUrl } from '@/data/config'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { AuthenticationProvider, reportAuthSuccess, type ActionSource } from '@/data/loginAnalytics'
+import { loginWithAuth0 } from '@/data/signIn'
+import { setLoginActionSource } from '@/data/user'
+import { useIdentity } from '@/platform/identity'
+
+/**
+ * What "Sign In or Create Account" does: it opens the sheet with all ways to sign in, or at once the sign-in page.
+ * A reader who turns back there finds everything as it was.
+ */
+export function useSignInOrCreate(actionSource: ActionSource, opensSheet: boolean) {
+  const { user, authorize } = useIdentity()
+  const dispatch = useAppDispatch()
+  const baseUrl = useAppSelector(selectBaseUrl)
+
+  return async () => {
+    if (opensSheet) {
+      dispatch(setLoginActionSource(actionSource))
+      dispatch(setLoginBottomSheetVisible(true))
+      return
+    }
+    try {
+      await loginWithAuth0({ authorize, userEmail: user?.email })
+    } catch {
+      return
+    }
+    void reportAuthSuccess({ authenticationProvider: AuthenticationProvider.email, actionSource, baseUrl })
+  }
+}

@@ -1,0 +1,3 @@
+export * from './authOutcomes'
+export * from './loginEvents'
+export * from './reportAuth'

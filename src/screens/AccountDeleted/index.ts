@@ -1,0 +1,1 @@
+export { ConnectedAccountDeletedScreen as default } from './AccountDeletedScreen.connector'

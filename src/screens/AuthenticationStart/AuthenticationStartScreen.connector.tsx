@@ -1,0 +1,32 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { useSignInOrCreate } from '@/components/account'
+import { selectAppleLoginFlag, selectStationLogoImageUrl, useFlag } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { ActionSource } from '@/data/loginAnalytics'
+import { selectAuthenticationStartScreenTheme } from '@/data/theme'
+import { useIsLoggedIn, useRememberedReader } from '@/data/user'
+import { navigate, SCREENS } from '@/navigation'
+import { AuthenticationStartScreen } from './AuthenticationStartScreen'
+
+/** The tabs take this screen's place, so that Back does not lead here again. */
+const showMain = () => navigate(SCREENS.MAIN)
+
+export function ConnectedAuthenticationStartScreen() {
+  const isLoggedIn = useIsLoggedIn()
+  const isFocused = useIsFocused()
+  useRememberedReader()
+
+  useEffect(() => {
+    if (isLoggedIn && isFocused) showMain()
+  }, [isLoggedIn, isFocused])
+
+  return (
+    <AuthenticationStartScreen
+      theme={useAppSelector(selectAuthenticationStartScreenTheme)}
+      stationGraphic={useFlag(selectStationLogoImageUrl)}
+      signIn={useSignInOrCreate(ActionSource.authenticationStartScreen, useFlag(selectAppleLoginFlag))}
+      skip={showMain}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedAuthenticationStartScreen as default } from './AuthenticationStartScreen.connector'

@@ -1,0 +1,54 @@
+import type { ComponentProps } from 'react'
+import { FormButton } from '@/components/account'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import type { selectChangePasswordOpenMailScreenStrings } from '@/data/strings'
+import type { selectChangePasswordOpenMailScreenTheme } from '@/data/theme'
+import { PasswordPage } from './PasswordPage'
+
+type ChangePasswordOpenMailScreenProps = Pick<
+  ComponentProps<typeof PasswordPage>,
+  'stationLogo' | 'email'
+> & {
+  theme: ReturnType<typeof selectChangePasswordOpenMailScreenTheme>
+  strings: ReturnType<typeof selectChangePasswordOpenMailScreenStrings>
+  /** The address of the picture of an e-mail. */
+  emailSvg: string
+  openMailApp: () => void
+  /** Absent for a reader without a password of the station's. */
+  resend?: () => Promise<void>
+}
+
+/** Sends the reader to the e-mail, which may have to be sent again. */
+export const ChangePasswordOpenMailScreen = ({
+  emailSvg,
+  openMailApp,
+  resend,
+  ...page
+}: ChangePasswordOpenMailScreenProps) => (
+  <PasswordPage
+    {...page}
+    description={page.strings.openMailDescription}
+    picture={
+      <CacheableSvgImage
+        key={emailSvg}
+        url={emailSvg}
+        style={{ width: 96, height: 96, color: page.theme.stationLogoContainer.backgroundColor }}
+      />
+    }
+  >
+    <FormButton
+      title={page.strings.openMailButtonText}
+      containerStyle={page.theme.openMailButtonContainer}
+      labelStyle={page.theme.openMailButtonLabel}
+      onPress={openMailApp}
+    />
+    {resend && (
+      <FormButton
+        title={page.strings.resendButtonText}
+        containerStyle={{ ...page.theme.resendButtonContainer, borderWidth: 1 }}
+        labelStyle={page.theme.resendButtonLabel}
+        onPress={resend}
+      />
+    )}
+  </PasswordPage>
+)

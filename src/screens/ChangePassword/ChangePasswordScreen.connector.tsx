@@ -1,0 +1,29 @@
+import { selectStationLogoImageUrl, useFlag } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { selectChangePasswordScreenStrings } from '@/data/strings'
+import { selectChangePasswordScreenTheme } from '@/data/theme'
+import { useOwnAccount } from '@/data/user'
+import { SCREENS, useAppNavigation } from '@/navigation'
+import { ChangePasswordScreen } from './ChangePasswordScreen'
+import { sendResetEmail } from './sendResetEmail'
+
+export function ConnectedChangePasswordScreen() {
+  const navigation = useAppNavigation()
+  const email = useOwnAccount()?.email
+
+  const confirm = async () => {
+    await sendResetEmail(email)
+    // The reader may have gone on in the meantime.
+    if (navigation.isFocused()) navigation.navigate(SCREENS.CHANGE_PASSWORD_OPEN_MAIL)
+  }
+
+  return (
+    <ChangePasswordScreen
+      theme={useAppSelector(selectChangePasswordScreenTheme)}
+      strings={useAppSelector(selectChangePasswordScreenStrings)}
+      stationLogo={useFlag(selectStationLogoImageUrl)}
+      email={email}
+      confirm={confirm}
+    />
+  )
+}

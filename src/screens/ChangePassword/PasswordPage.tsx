@@ -1,0 +1,73 @@
+import { useMemo, type ReactNode } from 'react'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import type { selectChangePasswordOpenMailScreenTheme, selectChangePasswordScreenTheme } from '@/data/theme'
+
+type Theme =
+  | ReturnType<typeof selectChangePasswordScreenTheme>
+  | ReturnType<typeof selectChangePasswordOpenMailScreenTheme>
+
+type PasswordPageProps = {
+  theme: Theme
+  stationLogo: string
+  strings: { changePasswordHeader: string; passwordResetDescription: string }
+  /** Where the e-mail goes. */
+  email?: string
+  /** What follows the address. */
+  description: string
+  /** Above the heading. */
+  picture?: ReactNode
+  /** The buttons. */
+  children: ReactNode
+}
+
+/** What both steps of the password change look like. */
+export function PasswordPage({
+  theme,
+  stationLogo,
+  strings,
+  email,
+  description,
+  picture,
+  children,
+}: PasswordPageProps) {
+  const styles = useMemo(() => generatePasswordPageStyles(theme), [theme])
+  return (
+    <ScrollView style={styles.page}>
+      <View style={styles.band}>
+        <CacheableSvgImage key={stationLogo} url={stationLogo} style={styles.logo} />
+      </View>
+      <View style={styles.body}>
+        {picture}
+        <Text accessibilityRole="header" style={styles.header}>
+          {strings.changePasswordHeader}
+        </Text>
+        <Text style={styles.description}>{strings.passwordResetDescription}</Text>
+        <Text selectable style={styles.email}>
+          {email}
+        </Text>
+        <Text style={styles.description}>{description}</Text>
+        {children}
+      </View>
+    </ScrollView>
+  )
+}
+
+const generatePasswordPageStyles = (theme: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: theme.backgroundColor },
+    band: { alignItems: 'center', paddingVertical: 20, ...theme.stationLogoContainer },
+    logo: { width: 180, height: 43, color: theme.stationLogoColor },
+    body: {
+      alignSelf: 'center',
+      alignItems: 'center',
+      gap: 16,
+      width: '100%',
+      maxWidth: 360,
+      paddingHorizontal: 24,
+      paddingVertical: 32,
+    },
+    header: { ...theme.header, textAlign: 'center' },
+    description: { ...theme.description, lineHeight: 18, textAlign: 'center' },
+    email: { ...theme.emailText, textAlign: 'center' },
+  })

@@ -1,0 +1,1 @@
+export { ConnectedChangePasswordScreen as default } from './ChangePasswordScreen.connector'

@@ -1,0 +1,1 @@
+export { ConnectedChangePasswordOpenMailScreen as default } from './ChangePasswordOpenMailScreen.connector'

@@ -1,0 +1,1 @@
+export { ConnectedManageAccountScreen as default } from './ManageAccountScreen.connector'

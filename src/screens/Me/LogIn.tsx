@@ -1,0 +1,32 @@
+import { useMemo, useState } from 'react'
+import { Text, View } from 'react-native'
+import { useSignInOrCreate } from '@/components/account'
+import { IonIcon } from '@/components/kit/icons'
+import { selectAppleLoginFlag } from '@/config'
+import { ActionSource } from '@/data/loginAnalytics'
+import type { selectMeScreenStrings } from '@/data/strings'
+import { displayGreeting } from './displayGreeting'
+import { generateProfileStyles, type MeScreenTheme } from './MeScreen.styles'
+import { ProfileLink } from './ProfileLink'
+
+type LogInProps = { theme: MeScreenTheme; strings: ReturnType<typeof selectMeScreenStrings> }
+
+/** Invites the signed-out reader. */
+export function LogIn({ theme, strings }: LogInProps) {
+  const styles = useMemo(() => generateProfileStyles(theme), [theme])
+  const [greeting] = useState(displayGreeting)
+  // Another way to sign in does not appear under the reader's finger.
+  const [opensSheet] = useState(selectAppleLoginFlag)
+  const signIn = useSignInOrCreate(ActionSource.meScreen, opensSheet)
+
+  return (
+    <View style={styles.container}>
+      <IonIcon name="person-circle" size={115} accessibilityLabel="Profile Icon" style={styles.profileIcon} />
+      <Text accessibilityRole="header" style={styles.bodyTextLine1}>{`${greeting}!`}</Text>
+      <Text style={styles.bodyTextLine3}>
+        {`${strings.signInOrCreateText}\n${strings.signInExperienceText}`}
+      </Text>
+      <ProfileLink title={strings.signInTextButtonText} styles={styles} onPress={signIn} />
+    </View>
+  )
+}

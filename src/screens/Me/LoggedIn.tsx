@@ -1,0 +1,32 @@
+import { useMemo, useState } from 'react'
+import { Text, View } from 'react-native'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import type { UserAccount } from '@/data/profile'
+import { displayGreeting } from './displayGreeting'
+import { isoToLongDate } from './isoToLongDate'
+import { generateProfileStyles, type MeScreenTheme } from './MeScreen.styles'
+import { ProfileLink } from './ProfileLink'
+
+type LoggedInProps = {
+  theme: MeScreenTheme
+  /** Absent until it has come. */
+  account?: UserAccount
+  editProfile: () => void
+}
+
+/** Greets the signed-in reader. */
+export function LoggedIn({ theme, account, editProfile }: LoggedInProps) {
+  const styles = useMemo(() => generateProfileStyles(theme), [theme])
+  const [greeting] = useState(displayGreeting)
+  const { first = '', nickname = '' } = account?.user_metadata ?? {}
+
+  return (
+    <View style={styles.container}>
+      <BrakmontImage uri={account?.picture} style={styles.loggedInGravatar} />
+      <Text accessibilityRole="header" style={styles.bodyTextLine1}>{`${greeting}, ${first}!`}</Text>
+      <Text style={styles.bodyTextLine2}>{nickname}</Text>
+      <Text style={styles.bodyTextLine3}>{`Member since ${isoToLongDate(account?.created_at ?? '')}`}</Text>
+      <ProfileLink title="Edit Profile" styles={styles} onPress={editProfile} />
+    </View>
+  )
+}

@@ -1,0 +1,40 @@
+import { selectFfEnableKetch, selectMeScreenAssets, selectUserRegistrationFlowFlag, useFlag } from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { useFindAccountByIdQuery } from '@/data/profile'
+import { selectMeScreenStrings } from '@/data/strings'
+import { selectMeScreenTheme } from '@/data/theme'
+import { useIsLoggedIn, useRememberedReader } from '@/data/user'
+import { SCREENS, useAppNavigation } from '@/navigation'
+import { consentService } from '@/platform/consent'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
+import { MeScreen } from './MeScreen'
+import { useReaderIdentity } from './useReaderIdentity'
+import { useSignOut } from './useSignOut'
+
+export function ConnectedMeScreen() {
+  const navigation = useAppNavigation()
+  const isLoggedIn = useIsLoggedIn()
+  const { data: account } = useFindAccountByIdQuery()
+  useRememberedReader()
+  useReaderIdentity(account, isLoggedIn)
+  useAnalyticsScreenView({
+    screen_type: SCREENS.ME,
+    screen_name: Screens4.me,
+    screen_class: '/account',
+  })
+
+  return (
+    <MeScreen
+      theme={useAppSelector(selectMeScreenTheme)}
+      strings={useAppSelector(selectMeScreenStrings)}
+      assets={useFlag(selectMeScreenAssets)}
+      ffUserRegistration={useFlag(selectUserRegistrationFlowFlag)}
+      ffEnableKetch={useFlag(selectFfEnableKetch)}
+      isLoggedIn={isLoggedIn}
+      account={account}
+      open={(screen) => navigation.navigate(screen)}
+      showPrivacyChoices={consentService.showPreferenceExperience}
+      signOut={useSignOut()}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedMeScreen as default } from './MeScreen.connector'

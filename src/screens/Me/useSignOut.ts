@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent } from 'react'
+import { showErrorBar } from '@/components/account'
+import { useAppDispatch } from '@/data/hooks'
+import { auth0Api } from '@/data/profile'
+import { logoutWithAuth0 } from '@/data/signIn'
+import { clearUserDetails } from '@/data/user'
+import { useAppNavigation, useAppRoute, type SCREENS } from '@/navigation'
+import { useIdentity } from '@/platform/identity'
+
+/** Gives what signs the reader out, and does so when another screen has asked for it on the way here. */
+export function useSignOut(): () => Promise<void> {
+  const { clearSession, clearCredentials } = useIdentity()
+  const dispatch = useAppDispatch()
+  const navigation = useAppNavigation()
+  const isWanted = useAppRoute<typeof SCREENS.ME>().params?.doLogOut
+
+  const signOut = async () => {
+    const { resetApiState: resetProfileCache } = auth0Api.util
+    await logoutWithAuth0({ clearSession, clearCredentials, dispatch, resetProfileCache })
+    dispatch(clearUserDetails())
+  }
+
+  const signOutAsAsked = useEffectEvent(() => {
+    navigation.setParams({ doLogOut: false })
+    signOut().catch(showErrorBar)
+  })
+  useEffect(() => {
+    if (isWanted) signOutAsAsked()
+  }, [isWanted])
+
+  return signOut
+}

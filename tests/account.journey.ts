@@ -1,0 +1,195 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const openTab = async (page: Page) => {
+  await page.goto('/')
+  await page.getByTestId('MeScreenNavBtn').click()
+}
+
+async function signIn(page: Page, email = 'robin.hale@reader.example') {
+  await page.getByRole('button', { name: 'Sign In or Create Account' }).click()
+  await page.getByLabel('E-mail address').fill(email)
+  await page.getByRole('button', { name: 'Continue', exact: true }).click()
+  await expect(page.getByText('Edit Profile')).toBeVisible()
+}
+
+const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const invitation = (page: Page) => page.getByText('enhance your news experience.')
+const errorBar = (page: Page) => page.getByRole('alert').filter({ hasText: 'SOMETHING FAILED TO LOAD' })
+const listOf = (page: Page, name: string) =>
+  page.evaluate((list) => (window.platform!.lists[list] ?? []) as Record<string, unknown>[], name)
+const openRoute = (page: Page, name: string) =>
+  page.evaluate((route) => window.platform!.send('openRoute', { name: route }), name)
+
+test('one reader signs out, another signs in: nothing of the first is left', async ({ page }) => {
+  await openTab(page)
+  await signIn(page)
+  await expect(page.getByText('TidepoolRobin')).toBeVisible()
+  await row(page, 'Sign Out').click()
+  await expect(invitation(page)).toBeVisible()
+  await expect(row(page, 'Manage Account')).toBeHidden()
+  await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
+  await expect
+    .poll(async () => (await listOf(page, 'analytics')).findLast((entry) => 'userId' in entry))
+    .toEqual({ userId: null })
+
+  await signIn(page, 'arlo.finch@reader.example')
+  await expect(page.getByText(/, Arlo!$/)).toBeVisible()
+  await row(page, 'Manage Account').click()
+  await expect(page.getByTestId('registered-email')).toContainText('arlo.finch@reader.example')
+  await page.goBack()
+
+  await page.reload()
+  await page.getByTestId('MeScreenNavBtn').click()
+  await expect(page.getByText('FerryArlo')).toBeVisible()
+})
+
+test('a sign-out that fails tells so, and changes nothing', async ({ page, services, expectedErrors }) => {
+  expectedErrors.push(/500/)
+  await openTab(page)
+  await signIn(page)
+  await services.faults({ path: '/v2/logout', status: 500 })
+  await row(page, 'Sign Out').click()
+  await expect(errorBar(page)).toBeVisible()
+  await expect(page.getByText('TidepoolRobin')).toBeVisible()
+})
+
+test('a new password signs the reader out, a lost network does not', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/)
+  await openTab(page)
+  await signIn(page)
+  await row(page, 'Manage Account').click()
+  await row(page, 'Change Password').click()
+
+  await services.faults({ path: '/dbconnections/change_password', status: 500, times: 1 })
+  await row(page, 'Confirm').click()
+  await expect(errorBar(page)).toBeVisible()
+  await row(page, 'Confirm').click()
+  await expect(page.getByText('A password reset email has been sent to:')).toBeVisible()
+
+  const asked = async () => (await services.requests('/findAccountById')).length
+  const before = await asked()
+  await services.faults({ path: '/findAccountById', status: 500 })
+  await services.account({
+    email: 'robin.hale@reader.example',
+    last_password_reset: new Date().toISOString(),
+  })
+  await expect.poll(asked).toBeGreaterThan(before)
+  await expect(row(page, 'Resend Email')).toBeVisible()
+
+  await services.clearFaults()
+  await expect(invitation(page)).toBeVisible()
+  await expect(row(page, 'Resend Email')).toBeHidden()
+  const signOuts = (await listOf(page, 'identity')).filter(({ call }) => call === 'clearSession')
+  expect(signOuts).toHaveLength(1)
+})
+
+test('an account is deleted after a question; a failure leaves the reader signed in', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/)
+  await openTab(page)
+  await signIn(page, 'mina.okoye@google.example')
+  await row(page, 'Manage Account').click()
+  await expect(page.getByTestId('linked-account')).toContainText('Google')
+  await expect(row(page, 'Change Password')).toBeHidden()
+
+  const answer = async (name: string) => {
+    await row(page, 'Delete Account').click()
+    await page.getByRole('alertdialog').getByRole('button', { name }).click()
+  }
+  await answer('Cancel')
+  expect(await services.requests('/delete/')).toHaveLength(0)
+  await services.faults({ path: '/delete/', status: 500, times: 1 })
+  await answer('Delete Account')
+  await expect(errorBar(page)).toBeVisible()
+
+  // The account is gone, whatever becomes of the sign-out page.
+  await services.faults({ path: '/v2/logout', status: 500 })
+  await answer('Delete Account')
+  await expect(page.getByText('Account Delete Requested')).toBeVisible()
+  await expect(page.getByText('mina.okoye@google.example')).toBeVisible()
+  await page.getByLabel('Close', { exact: true }).first().click()
+  await expect(invitation(page)).toBeVisible()
+
+  const told = JSON.stringify([await listOf(page, 'console'), await listOf(page, 'errors')])
+  expect(told).not.toMatch(/mina\.okoye|Bearer|demo\./)
+})
+
+test.describe('the invitation of the first launch', () => {
+  test.beforeEach(({ services }) => services.flags({ ffUserRegistrationPrompt: true }))
+
+  test('makes way for the tabs when it is skipped', async ({ page }) => {
+    await page.goto('/')
+    await page.getByTestId('authentication_start_screen_skip_button').click()
+    await expect(page.getByTestId('NewsfeedScreenNavBtn')).toBeVisible()
+    await expect(page.getByText('Welcome to')).toHaveCount(0)
+  })
+
+  test('does not come again after a sign-in', async ({ page }) => {
+    await page.goto('/')
+    await page.getByTestId('authentication_start_screen_sign_In_Or_Create_Account_button').click()
+    await page.getByRole('button', { name: 'Continue', exact: true }).click()
+    await expect(page.getByTestId('NewsfeedScreenNavBtn')).toBeVisible()
+    await expect(page.getByText('Welcome to')).toHaveCount(0)
+    // Ten launches later it would be due again.
+    await page.evaluate(() => (localStorage['@app/APP_LAUNCH_COUNT'] = '9'))
+    await page.reload()
+    await expect(page.getByTestId('NewsfeedScreenNavBtn')).toBeVisible()
+  })
+})
+
+test('the sheet stays while the reader signs in elsewhere, and reports how it was closed', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffAppleLogin: true })
+  const dismissals = async () =>
+    (await listOf(page, 'analytics'))
+      .filter(({ event }) => event === 'login_prompt_dismissed')
+      .map(({ params }) => (params as { dismissed: string }).dismissed)
+  const openSheet = () => row(page, 'Sign In or Create Account').click()
+  const toBackground = () =>
+    page.evaluate(() => {
+      window.platform!.send('appState', 'background')
+      window.platform!.send('appState', 'active')
+    })
+
+  await openTab(page)
+  await openSheet()
+  await page.getByTestId('LoginBottomSheet-close').click()
+  await expect.poll(dismissals).toEqual(['X'])
+  await openSheet()
+  await expect(row(page, 'Continue with Email')).toBeVisible()
+  await page.goBack()
+  await expect.poll(dismissals).toEqual(['X', 'tap_outside'])
+  await openSheet()
+  await expect(row(page, 'Continue with Email')).toBeVisible()
+  await toBackground()
+  await expect.poll(dismissals).toEqual(['X', 'tap_outside', 'abandon'])
+
+  await openSheet()
+  await row(page, 'Continue with Email').click()
+  await toBackground()
+  await page.getByRole('button', { name: 'Continue', exact: true }).click()
+  await expect(page.getByText('Sign In Successful')).toBeVisible()
+  await expect(page.getByText('TidepoolRobin')).toBeVisible()
+  await expect(row(page, 'Continue with Email')).toHaveCount(0)
+  expect(await dismissals()).toHaveLength(3)
+})
+
+test('from any account screen, "Me" leads back to the one main screen', async ({ page }) => {
+  await openTab(page)
+  await signIn(page)
+  for (const name of ['Manage Account', 'ChangePassword', 'Me']) await openRoute(page, name)
+  await expect(page.getByTestId('MeScreen')).toHaveCount(1)
+  await expect(page.getByTestId('registered-email')).toHaveCount(0)
+  await page.goBack()
+  await expect(page.getByTestId('Newsfeed/feed-list')).toBeVisible()
+})
