@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { useMemo, useRef } from 'react'
+import { useDeferredValue, useMemo, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native'
 import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
@@ -56,6 +56,8 @@ export function WeatherScreen({
   const { showSearchTip, dismissSearchTip } = useSearchTip()
   const currentForecastData = useMemo(() => selectCurrentForecastData(weatherModel), [weatherModel])
   const { city, stateAbbreviation } = currentForecastData
+  // What lies below the first screen follows once that can be seen.
+  const showsRest = useDeferredValue(true, false)
 
   const openSearch = () => {
     navigation.navigate(SCREENS.WEATHER_SEARCH_SCREEN)
@@ -91,20 +93,22 @@ export function WeatherScreen({
                   theme={theme.weatherHeroV2}
                   onPressDay={drawer.open}
                 />
-                <WeatherSections
-                  zipCode={zipCode}
-                  weatherModel={weatherModel}
-                  stationConfigWeatherModel={stationConfigWeatherModel}
-                  strings={strings}
-                  theme={theme}
-                />
+                {showsRest && (
+                  <WeatherSections
+                    zipCode={zipCode}
+                    weatherModel={weatherModel}
+                    stationConfigWeatherModel={stationConfigWeatherModel}
+                    strings={strings}
+                    theme={theme}
+                  />
+                )}
               </>
             ) : (
               <View style={[styles.loading, { backgroundColor: theme.backgroundColorLoading }]}>
                 <ActivityIndicator size="large" color={theme.accentColor} />
               </View>
             )}
-            <Recommendations />
+            {showsRest && <Recommendations />}
           </InViewScrollView>
         )}
         <SearchTip

@@ -82,7 +82,8 @@ const styleGenerator = (theme: DailyWeatherSlideProps['theme'], width: number) =
     },
     core: { alignItems: 'center' },
     high: { ...textOnSky, fontSize: 34, fontWeight: '600', ...theme.hiTemp },
-    low: { color: transparentize(theme.loTemp.color, 50) },
+    // A shadow would shine through.
+    low: { color: transparentize(theme.loTemp.color, 50), textShadowColor: 'transparent' },
     details: { alignItems: 'flex-end', rowGap: 4 },
     detail: { ...textOnSky, color: 'white', fontSize: 16 },
     value: { fontWeight: 'bold' },

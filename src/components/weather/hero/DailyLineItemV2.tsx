@@ -65,7 +65,8 @@ const hitSlop = { top: 6, bottom: 6 }
 const styleGenerator = (theme: DailyLineItemV2Props['theme']) =>
   StyleSheet.create({
     row: { flexDirection: 'row', alignItems: 'center' },
-    day: { flex: 2.2, fontSize: 16, ...textOnSky, ...theme.dayOfWeek },
+    // Wide enough for a Wednesday on a small phone.
+    day: { flex: 2.2, minWidth: 86, fontSize: 16, ...textOnSky, ...theme.dayOfWeek },
     icon: { flex: 1.5, alignItems: 'center' },
     high: { flex: 1, fontSize: 16, ...textOnSky, ...theme.hiTemp },
     low: { flex: 1, fontSize: 16, ...textOnSky, ...theme.loTemp },

@@ -24,7 +24,7 @@ export const PrecipitationCell = ({ iconUrl, chance, share, theme, testID }: Pre
 )
 
 const styles = StyleSheet.create({
-  cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
+  cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 2 },
   // Keeps the icons of all rows in one line.
-  chance: { ...textOnSky, minWidth: 44, fontSize: 16 },
+  chance: { ...textOnSky, minWidth: 40, fontSize: 16 },
 })

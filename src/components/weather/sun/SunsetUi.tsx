@@ -75,7 +75,14 @@ const styleGenerator = ({ titleColor }: SunsetUiProps['theme']) =>
   StyleSheet.create({
     block: { width: '100%', height: 185, alignItems: 'center' },
     row: { flexDirection: 'row', alignItems: 'flex-end', marginHorizontal: 16 },
-    label: { color: titleColor, fontSize: 12, fontWeight: 'bold', lineHeight: 26 },
+    label: {
+      color: titleColor,
+      fontSize: 12,
+      fontWeight: 'bold',
+      lineHeight: 26,
+      // Leaves room for the sun at either end of its way.
+      marginBottom: 10,
+    },
     dot: {
       width: 6,
       height: 6,
@@ -88,8 +95,10 @@ const styleGenerator = ({ titleColor }: SunsetUiProps['theme']) =>
     times: {
       flexDirection: 'row',
       justifyContent: 'space-evenly',
-      columnGap: '23%' as never,
+      columnGap: '23%',
       width: '100%',
+      // Stays below the ends of the arc on a wide screen.
+      maxWidth: 390,
       paddingTop: 8,
     },
     time: { color: titleColor, fontSize: 16 },
