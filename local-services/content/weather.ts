@@ -19,6 +19,8 @@ const clock = (options: Intl.DateTimeFormatOptions) =>
   new Intl.DateTimeFormat('en-US', { timeZone: timezone, ...options })
 const hour = clock({ hour: 'numeric', hourCycle: 'h23' })
 const weekday = clock({ weekday: 'long' })
+/** "2026-07-20" */
+const calendarDay = new Intl.DateTimeFormat('en-CA', { timeZone: timezone })
 
 const hourAt = (at: number) => Number(hour.format(at))
 const isDay = (at: number) => hourAt(at) >= 7 && hourAt(at) < 19
@@ -37,7 +39,8 @@ function forecastDay(place: Place, at: number, nth: number) {
   const isSummer = month > 3 && month < 9
   return {
     dayOfWeek: weekday.format(at),
-    dateTime: new Date(at).toISOString(),
+    // About noon at the station, so that most of the world reads the same day.
+    dateTime: `${calendarDay.format(at)}T20:00:00Z`,
     origHiTempF: high,
     origLoTempF: low,
     origIconCode: sky.day,
@@ -108,8 +111,8 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
       historicAverages: {
         recordHighTemperatureF: String(today!.origHiTempF + 17),
         recordLowTemperatureF: String(today!.origLoTempF - 19),
-        recordHighTemperatureDate: `1961-${new Date(now).toISOString().slice(5, 10)}`,
-        recordLowTemperatureDate: `1990-${new Date(now).toISOString().slice(5, 10)}`,
+        recordHighTemperatureDate: `1961${calendarDay.format(now).slice(4)}`,
+        recordLowTemperatureDate: `1990${calendarDay.format(now).slice(4)}`,
       },
     },
     video: {
