@@ -1,31 +1,12 @@
 import type { Page } from '@playwright/test'
+import { eventsOf } from './eventsOf'
 import { expect, test } from './fixtures'
+import { openWeather } from './openWeather'
 
 const places = (page: Page) => page.getByTestId('citylist-item')
 const field = (page: Page) => page.getByPlaceholder('Search City or Zip Code')
 const search = (page: Page) => page.getByTestId('searchField').last().getByRole('textbox')
 const locationBox = (page: Page) => page.getByRole('button', { name: 'Change location' })
-
-/** A reader who knows already that there are other places. */
-async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
-  await page.addInitScript(
-    (values) => {
-      for (const [key, value] of Object.entries(values)) localStorage[key] ??= JSON.stringify(value)
-    },
-    { SEARCH_TIP: true, ...stored },
-  )
-  await page.goto('/')
-  await page.getByTestId('WeatherScreenNavBtn').tap()
-}
-
-const eventsOf = (page: Page, name: string) =>
-  page.evaluate(
-    (wanted) =>
-      (window.platform!.lists.analytics as { event: string; params: Record<string, string> }[])
-        .filter(({ event }) => event === wanted)
-        .map(({ params }) => params),
-    name,
-  )
 
 test('a place found by name or zip code is shown, remembered and offered again', async ({
   page,
@@ -43,7 +24,10 @@ test('a place found by name or zip code is shown, remembered and offered again',
     'Portage Glen, WA',
     'Port Lorne, WA',
   ])
-  expect((await services.requests('/autocomplete')).map(({ query }) => query.text)).toEqual(['por', 'port'])
+  // What was found for "por" may already look right.
+  await expect
+    .poll(async () => (await services.requests('/autocomplete')).map(({ query }) => query.text))
+    .toEqual(['por', 'port'])
 
   // With the empty field come the places that are offered without a search.
   await page.getByTestId('Cancel').last().tap()

@@ -1,5 +1,7 @@
 import type { Page } from '@playwright/test'
+import { eventsOf } from './eventsOf'
 import { expect, test } from './fixtures'
+import { openWeather } from './openWeather'
 import { pullDown } from './pullDown'
 import { drag } from './touch'
 
@@ -9,26 +11,6 @@ const halvorPass = { title: 'Halvor Pass, WA', zip: '98613' }
 const content = (page: Page) => page.getByTestId('weather-screen-content')
 const hero = (page: Page) => page.getByTestId('weatherHeroV2')
 const dayRow = (page: Page, nth: number) => page.getByTestId('Daily high temperature').nth(nth)
-const events = (page: Page, name: string) =>
-  page.evaluate(
-    (wanted) =>
-      (window.platform!.lists.analytics as { event: string; params: Record<string, string> }[])
-        .filter(({ event }) => event === wanted)
-        .map(({ params }) => params),
-    name,
-  )
-
-/** A reader who knows already that there are other places. */
-async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
-  await page.addInitScript(
-    (values) => {
-      for (const [key, value] of Object.entries(values)) localStorage[key] ??= JSON.stringify(value)
-    },
-    { SEARCH_TIP: true, ...stored },
-  )
-  await page.goto('/')
-  await page.getByTestId('WeatherScreenNavBtn').click()
-}
 
 test('shows the chosen place, but the cameras and the name of the station’s own', async ({ page }) => {
   await openWeather(page, { PREFERRED_LOCATION: halvorPass })
@@ -36,7 +18,7 @@ test('shows the chosen place, but the cameras and the name of the station’s ow
   await expect(page.getByTestId('Latest Forecast city/state name')).toHaveText('Halvor Pass, WA')
   await expect(page.getByTestId('weather-gallery')).toHaveCount(2)
   await expect
-    .poll(async () => (await events(page, 'screen_view')).map(({ screen_name }) => screen_name))
+    .poll(async () => (await eventsOf(page, 'screen_view')).map(({ screen_name }) => screen_name))
     .toContain('[Port Alden] Weather | News, Weather, Sports, Breaking News')
 
   await page.getByRole('link', { name: 'NATIONAL ALLERGY LEVELS' }).click()
@@ -138,7 +120,7 @@ test('the weathercast plays; the forecast in words opens once, and its links lea
   await expect(page.getByTestId('see-more-button')).toBeHidden()
   await link.click()
   await expect(hero(page)).toBeHidden()
-  expect(await events(page, 'in_content_click')).toMatchObject([
+  expect(await eventsOf(page, 'in_content_click')).toMatchObject([
     { screen_type: 'Weather', click_url: 'https://www.example.com/weather/radar' },
   ])
 

@@ -1,0 +1,13 @@
+import type { Page } from '@playwright/test'
+
+/** Opens the Weather tab for a reader who knows already that there are other places. */
+export async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
+  await page.addInitScript(
+    (values) => {
+      for (const [key, value] of Object.entries(values)) localStorage[key] ??= JSON.stringify(value)
+    },
+    { SEARCH_TIP: true, ...stored },
+  )
+  await page.goto('/')
+  await page.getByTestId('WeatherScreenNavBtn').tap()
+}
