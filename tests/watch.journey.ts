@@ -111,6 +111,9 @@ test('a section pages to its end, also past a page that the network has lost', a
   const before = (await offsetsOf(services, 'sports')).length
   await expect.poll(async () => (await scroll()).slice(before), { timeout: 30_000 }).toEqual([18, 36, 54])
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
+
+  await openSection(page, 'Sports')
+  await expect.poll(() => list.evaluate((element) => element.scrollTop)).toBe(0)
 })
 
 test('what does not load can be tried again, and never takes away what is there', async ({

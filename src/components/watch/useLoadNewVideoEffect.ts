@@ -19,8 +19,7 @@ export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const video = useAppSelector(selectNowPlaying)
   const [shown, setShown] = useState<ShownVideo>()
 
-  const isNew = video && hasFetchedAdTrackingInfo && video.uuid !== shown?.uuid
-  if (isNew) {
+  if (video && hasFetchedAdTrackingInfo && (!shown || video.uuid !== shown.uuid)) {
     const { storyUrl, videoUrl, sectionName, analytics } = video
     const adTagUrl = getAdTagUrl({
       descriptionUrl: storyUrl || videoUrl,

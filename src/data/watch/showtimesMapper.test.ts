@@ -36,6 +36,8 @@ const guide = {
     at(19, 30, 'Local News'),
     at(19, 30, 'Local News Extra'),
     { ...at(8, 0, 'Local News'), channel: 'unlisted' },
+    { ...at(8, 0, 'Local News'), start: '' },
+    { channel: '1', start: '20260105190000' } as Programme,
   ],
 }
 

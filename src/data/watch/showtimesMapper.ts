@@ -34,8 +34,13 @@ function localStartTime({ start }: Programme): string {
   return `${hours % 12 || 12}:${String(local.getMinutes()).padStart(2, '0')} ${hours < 12 ? 'am' : 'pm'}`
 }
 
-const programmesByChannel = ({ channel, programme }: ProgramGuide) =>
-  channel.flatMap(({ id }) => programme.filter((entry) => entry.channel === id).slice(0, LONGEST_CHANNEL))
+/** An entry that says less cannot be listed; the others still can. */
+const isUsable = ({ start, title }: Programme) => /^\d{12}/.test(start) && Boolean(title?.value)
+
+const programmesByChannel = ({ channel, programme }: ProgramGuide) => {
+  const usable = programme.filter(isUsable)
+  return channel.flatMap(({ id }) => usable.filter((entry) => entry.channel === id).slice(0, LONGEST_CHANNEL))
+}
 
 /** The start times of the live shows, each once. */
 export function mapWatchShowtimesResponseToModel(guide: ProgramGuide, stationDisplayName?: string) {

@@ -29,6 +29,14 @@ test('lets through what the section shows and what can be played', () => {
   expect(uuids({})).toEqual([[], []])
 })
 
+test.each([
+  [{ playbackUrl: 'p', videoUrl: 'v', daiVideoUrl: 'd' }, 'p'],
+  [{ videoUrl: 'v', daiVideoUrl: 'd' }, 'v'],
+  [{ videoUrl: null, daiVideoUrl: 'd' }, 'd'],
+])('of the addresses %j it plays "%s"', (addresses, videoUrl) => {
+  expect(map({ teasers: [clip('a', addresses)] }).teasers[0]!.videoUrl).toBe(videoUrl)
+})
+
 test('fills what a video lacks', () => {
   expect(map({ teasers: [clip('a', { playbackUrl: 'https://videos.test/a.m3u8' })] }).teasers).toEqual([
     {

@@ -54,7 +54,7 @@ export const mapWatchResponseTeaserListToModel = (
     uuid: item.uuid,
     assetId: item.assetId ?? '',
     title: item.title ?? '',
-    videoUrl: item.playbackUrl || item.videoUrl || '',
+    videoUrl: item.playbackUrl || item.videoUrl || item.daiVideoUrl || '',
     thumbUrl: transformImagePathToUrl(item.thumbUrl, imageBaseUrl, width),
     teaserImage: transformImagePathToUrl(item.teaserImage, imageBaseUrl, width),
     storyUrl: item.storyUrl ?? '',

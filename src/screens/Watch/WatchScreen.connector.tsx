@@ -26,7 +26,8 @@ export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string
 
   const { feed, items, poll, hasFailed, ...loading } = useWatchSectionFeed(section)
   const { isFetching } = loading
-  const isEmpty = feed !== undefined && items.length === 0 && !isFetching && !hasFailed && !isErrorSimulated
+  const isComplete = feed !== undefined && feed.isEndReached && !isFetching && !hasFailed
+  const isEmpty = isComplete && items.length === 0 && !isErrorSimulated
   const play = useSectionPlayback({ sectionName: name, feed, isEmpty })
   useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll })
 
