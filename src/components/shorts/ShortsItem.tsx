@@ -1,0 +1,29 @@
+import { memo } from 'react'
+import { CustomTeaserCard } from '@/components/cards'
+import { TeaserType } from '@/data/feeds'
+import { ShortsDfpAd } from './ad'
+import { ShortsGeneralAlerts } from './alerts'
+import { ShortsFeedbackItem } from './feedback'
+import type { ShortPageProps } from './ShortPageProps'
+import { ShortsTeaserView } from './ShortsTeaserView'
+import { WeatherWidgetShorts } from './weather'
+
+/** One page of the story shorts, drawn by the kind of its item. */
+export const ShortsItem = memo(function ShortsItem({ item, ...page }: ShortPageProps) {
+  switch (item.teaserType) {
+    case TeaserType.Teaser:
+      return <ShortsTeaserView {...page} item={item} />
+    case TeaserType.WeatherWidget:
+      return <WeatherWidgetShorts {...page} item={item} />
+    case TeaserType.ShortsFeedback:
+      return <ShortsFeedbackItem {...page} item={item} />
+    case TeaserType.DfpAd:
+      return <ShortsDfpAd {...page} item={item} />
+    case TeaserType.GeneralAlertScroller:
+      return <ShortsGeneralAlerts {...page} item={item} />
+    case TeaserType.Custom:
+      return <CustomTeaserCard />
+    default:
+      return null
+  }
+})

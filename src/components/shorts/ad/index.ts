@@ -1,0 +1,1 @@
+export { ShortsDfpAd } from './ShortsDfpAd'

@@ -1,0 +1,1 @@
+export { ShortsGeneralAlerts } from './ShortsGeneralAlerts'

@@ -1,0 +1,2 @@
+export { ShortsFeedbackItem } from './ShortsFeedbackItem'
+export { useShortsFeedbackHandlers } from './useShortsFeedbackHandlers'

@@ -1,0 +1,2 @@
+export { usePeekabooAnimation } from './usePeekabooAnimation'
+export { useShortsViewedOnBackground } from './useShortsViewedOnBackground'

@@ -1,0 +1,1 @@
+export { WeatherWidgetShorts } from './WeatherWidgetShorts'
