@@ -6,17 +6,22 @@ import { selectStationLogoPlaceholderSmallUrl } from '@/config'
 import type { Alert } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { selectGeneralAlertCardTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
-import { openLink } from '@/navigation'
 import { generateGeneralAlertCardStyles } from './GeneralAlertCard.styles'
-import { logAlertClick } from './logAlertClick'
+import { generalAlertLinks } from './generalAlertLinks'
 
-type GeneralAlertCardProps = { alertData: Alert; containerStyle?: StyleProp<ViewStyle> }
+type GeneralAlertCardProps = {
+  alertData: Alert
+  /** Where it is shown, for analytics; the feed when absent. */
+  section?: string
+  containerStyle?: StyleProp<ViewStyle>
+}
 
 const TOUCH_MARGIN = 8
 
 /** One general alert: picture and title open the alert's own link, the line below them its first other one. */
 export const GeneralAlertCard = memo(function GeneralAlertCard({
-  alertData: { image, title, text, deepLink, alertSecondaryLinks },
+  alertData,
+  section,
   containerStyle,
 }: GeneralAlertCardProps) {
   const theme = useAppSelector(selectGeneralAlertCardTheme)
@@ -25,23 +30,9 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
     () => generateGeneralAlertCardStyles(theme, bottomLineColor),
     [theme, bottomLineColor],
   )
+  const { image, title, deepLink } = alertData
   const pressedOpacity = deepLink ? 0.5 : 1
-  const { text: linkText, url: linkUrl } = alertSecondaryLinks?.[0] ?? {}
-
-  const openAlert = () => {
-    logAlertClick({ content_name: 'General Alert', content_text: text })
-    openLink(deepLink)
-  }
-  const openSecondary = () => {
-    if (!linkUrl) return
-    if (linkText)
-      logAlertClick({
-        content_name: 'General Alert Secondary',
-        content_text: linkText,
-        content_url: linkUrl,
-      })
-    openLink(linkUrl)
-  }
+  const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(alertData, section)
 
   return (
     <View style={[styles.card, containerStyle]}>

@@ -1,3 +1,5 @@
+export { GeneralAlertCard } from './GeneralAlertCard'
+export { generalAlertLinks } from './generalAlertLinks'
 export { AlertsDrawer } from './drawer/AlertsDrawer'
 export { BelowAlerts } from './BelowAlerts'
 export { GeneralAlertScroller } from './GeneralAlertScroller'

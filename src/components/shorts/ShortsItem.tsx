@@ -14,13 +14,13 @@ export const ShortsItem = memo(function ShortsItem({ item, ...page }: ShortPageP
     case TeaserType.Teaser:
       return <ShortsTeaserView {...page} item={item} />
     case TeaserType.WeatherWidget:
-      return <WeatherWidgetShorts {...page} item={item} />
+      return <WeatherWidgetShorts />
     case TeaserType.ShortsFeedback:
-      return <ShortsFeedbackItem {...page} item={item} />
+      return <ShortsFeedbackItem />
     case TeaserType.DfpAd:
       return <ShortsDfpAd {...page} item={item} />
     case TeaserType.GeneralAlertScroller:
-      return <ShortsGeneralAlerts {...page} item={item} />
+      return <ShortsGeneralAlerts />
     case TeaserType.Custom:
       return <CustomTeaserCard />
     default:

@@ -1,4 +1,37 @@
-import type { ShortPageProps } from '../ShortPageProps'
+import { memo } from 'react'
+import { ScrollView, Text } from 'react-native'
+import { GeneralAlertCard } from '@/components/alerts'
+import { selectPropertyConfigId, selectVideoShortsCallLetterOverride } from '@/config'
+import { useAlerts } from '@/data/alerts'
+import { ShortsClickSection } from '@/services/analytics'
+import { LargeAlertCard } from './LargeAlertCard'
+
+/** More alerts than these stand in rows. */
+const MOST_LARGE_CARDS = 2
 
 /** The station's general alerts as a page. */
-export const ShortsGeneralAlerts = (_page: ShortPageProps) => null
+export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
+  const { generalAlerts: alerts = [] } = useAlerts()
+  const station = selectVideoShortsCallLetterOverride() || selectPropertyConfigId() || ''
+  if (alerts.length === 0) return null
+  return (
+    <ScrollView
+      className="flex-1 bg-background"
+      testID="shorts-general-alerts"
+      scrollEnabled={alerts.length > 1}
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+    >
+      <Text accessibilityRole="header" className="px-4 pb-4 pt-8 text-2xl font-bold text-text">
+        {`More from ${station.toUpperCase()}`}
+      </Text>
+      {alerts.map((alert) =>
+        alerts.length > MOST_LARGE_CARDS ? (
+          <GeneralAlertCard key={alert.uuid} alertData={alert} section={ShortsClickSection.Shorts} />
+        ) : (
+          <LargeAlertCard key={alert.uuid} alertData={alert} />
+        ),
+      )}
+    </ScrollView>
+  )
+})

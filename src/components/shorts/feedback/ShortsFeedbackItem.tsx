@@ -1,4 +1,46 @@
-import type { ShortPageProps } from '../ShortPageProps'
+import { Text, View } from 'react-native'
+import { Button } from '@/components/kit/buttons'
+import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { selectShortsTooltipIcons } from '@/config'
+import { useShortsFeedbackHandlers } from './useShortsFeedbackHandlers'
+
+type AnswerProps = { title: string; testID: string; onPress(): void }
+
+const Answer = (props: AnswerProps) => (
+  <Button
+    {...props}
+    className="h-[52px] w-[260px] items-center justify-center rounded-[10px] bg-button active:opacity-80"
+    textClassName="text-sm/4 font-semibold text-white dark:text-grey-1400"
+  />
+)
 
 /** Asks the reader whether to go on with the shorts. */
-export const ShortsFeedbackItem = (_page: ShortPageProps) => null
+export function ShortsFeedbackItem() {
+  const { onKeepUsingShorts, onSwitchBackToClassic, onAskMeLater } = useShortsFeedbackHandlers()
+  return (
+    <View className="flex-1 items-center justify-center bg-background px-4">
+      <View className="w-full max-w-[343px] items-center gap-8">
+        <Text accessibilityRole="header" className="text-center text-2xl font-bold text-text">
+          Would you like to continue using Shorts?
+        </Text>
+        <CacheableSvgImage
+          url={selectShortsTooltipIcons().onboardingGraphic}
+          style={{ width: 239, height: 204 }}
+        />
+        <Answer title="Keep Using Shorts" testID="shorts-feedback-keep-button" onPress={onKeepUsingShorts} />
+        <Answer
+          title="Switch Back to List View"
+          testID="shorts-feedback-switch-button"
+          onPress={onSwitchBackToClassic}
+        />
+        <Button
+          title="Ask Me Later"
+          testID="shorts-feedback-ask-me-later"
+          className="active:opacity-80"
+          textClassName="text-base font-bold text-cta"
+          onPress={() => onAskMeLater()}
+        />
+      </View>
+    </View>
+  )
+}

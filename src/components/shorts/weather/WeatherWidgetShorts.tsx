@@ -1,4 +1,93 @@
-import type { ShortPageProps } from '../ShortPageProps'
+import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { IonIcon } from '@/components/kit/icons'
+import { selectPropertyConfigId, selectWeatherBackgroundImagesConfig, useFlag } from '@/config'
+import { useWeatherModel } from '@/data/weather'
+import { navigate, SCREENS } from '@/navigation'
+import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics'
 
-/** The weather of the chosen place as a page. */
-export const WeatherWidgetShorts = (_page: ShortPageProps) => null
+const NO_PICTURE_COLOR = '#3D5A73'
+
+function openForecast() {
+  void getAnalytics4().logEvent(Events4.WeatherWidgetClicked, {
+    station: selectPropertyConfigId(),
+    click_section: ShortsClickSection.Shorts,
+  })
+  navigate(SCREENS.WEATHER)
+}
+
+/** The weather of the chosen place as a page; a tap opens the whole forecast. */
+export function WeatherWidgetShorts() {
+  const forecast = useWeatherModel()?.forecast
+  const backgrounds = useFlag(selectWeatherBackgroundImagesConfig)
+  const { current, dailyForecasts, city, stateAbbreviation } = forecast ?? {}
+  const background = backgrounds[String(current?.iconCode)]
+  const today = dailyForecasts?.[0]
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      testID="weather-short"
+      unstable_pressDelay={70}
+      style={({ pressed }) => [
+        styles.page,
+        { backgroundColor: background?.backgroundColor || NO_PICTURE_COLOR, opacity: pressed ? 0.6 : 1 },
+      ]}
+      onPress={openForecast}
+    >
+      {background && <BrakmontImage uri={background.imageUrl} style={StyleSheet.absoluteFill} />}
+      <View style={styles.group}>
+        <Text style={styles.label}>Current Weather</Text>
+        <Text style={styles.place}>{[city, stateAbbreviation].filter(Boolean).join(', ')}</Text>
+      </View>
+      {current && (
+        <>
+          <View style={styles.group}>
+            <Text style={styles.temperature} allowFontScaling={false}>
+              {current.tempF}
+              <Text style={styles.degree}>°</Text>
+            </Text>
+            {today && (
+              <View style={styles.row}>
+                <IonIcon name="arrow-up" size={20} color="white" />
+                <Text style={styles.range}>{today.hiTempFString}</Text>
+                <IonIcon name="arrow-down" size={20} color="white" />
+                <Text style={styles.range}>{today.loTempFString}</Text>
+              </View>
+            )}
+          </View>
+          <View style={styles.group}>
+            <BrakmontImage uri={current.iconUrl} style={styles.icon} />
+            <Text style={styles.sky}>{current.skyText}</Text>
+          </View>
+        </>
+      )}
+      <View style={styles.row}>
+        <Text style={styles.link}>SEE FULL FORECAST</Text>
+        <IonIcon name="chevron-forward" size={24} color="white" />
+      </View>
+    </Pressable>
+  )
+}
+
+const white = {
+  color: 'white',
+  // Keeps white readable on fog and snow.
+  textShadowColor: 'rgba(0, 0, 0, 0.45)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 4,
+} as const
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 28 },
+  group: { alignItems: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  label: { ...white, fontSize: 12, fontWeight: 'bold', letterSpacing: -0.25 },
+  place: { ...white, fontSize: 20, lineHeight: 26, fontWeight: 'bold' },
+  temperature: { ...white, fontSize: 96, lineHeight: 100 },
+  degree: { fontSize: 64 },
+  range: { ...white, fontSize: 20, lineHeight: 26, marginRight: 6 },
+  icon: { width: 72, height: 72 },
+  sky: { ...white, fontSize: 26, fontWeight: '600' },
+  link: { ...white, fontSize: 14, lineHeight: 24, fontWeight: 'bold' },
+})
