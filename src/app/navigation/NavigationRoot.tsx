@@ -2,9 +2,11 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { Covered } from '@/components/kit/Covered'
+import { ShortsTooltip } from '@/components/shorts/tooltips'
 import { selectFfWeatherTrafficMap, useFlag } from '@/config'
 import { selectLoginBottomSheetVisible } from '@/data/app'
 import { useAppSelector } from '@/data/hooks'
+import { selectShortsEnabled, selectStoryShortsOnboardingSeen } from '@/data/settings'
 import { selectAppBackground } from '@/data/theme'
 import { SCREENS, type RootStackParams } from '@/navigation'
 import { lazyScreen, preloadScreens } from './lazyScreen'
@@ -12,6 +14,7 @@ import { NavigatorBottomTab } from './NavigatorBottomTab'
 import { rootRouter } from './rootRouter'
 import { mapRoutes, routes, type Route } from './routes'
 import { useScreenOptions } from './useScreenOptions'
+import { useShortsToggleScreen } from './useShortsToggleScreen'
 
 const LoginSheet = lazyScreen(() => import('@/components/account/login'))
 
@@ -20,6 +23,14 @@ const Stack = createNativeStackNavigator<RootStackParams>()
 type RouteName = keyof RootStackParams
 export type InitialRouteName =
   typeof SCREENS.WIDGET_ONBOARDING | typeof SCREENS.AUTHENTICATION_START | typeof SCREENS.MAIN
+
+/** The introduction to the shorts goes first. */
+function ShortsHint() {
+  const screen = useShortsToggleScreen()
+  const isIntroduced = useAppSelector(selectStoryShortsOnboardingSeen)
+  const isShortsReader = useAppSelector(selectShortsEnabled)
+  return <ShortsTooltip sourceScreen={isShortsReader && !isIntroduced ? undefined : screen} />
+}
 
 /** The tabs, every screen that opens above them, and the sign-in sheet over all. */
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {
@@ -52,6 +63,7 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
             />
           ))}
         </Stack.Navigator>
+        <ShortsHint />
       </Covered>
       {isSheetOpen && (
         <View className="absolute inset-0" pointerEvents="box-none">

@@ -7,6 +7,7 @@ import { HeaderTabBtn, StationLogo } from '@/components/headers'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { ShortsToggle } from '@/components/shorts'
+import { VideoShortsBottomNavTooltip } from '@/components/shorts/tooltips'
 import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl, useFlag } from '@/config'
 import { setBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -127,6 +128,12 @@ function Tabs() {
   )
 }
 
+/** There is a hint only where there is a tab. */
+function VideoShortsHint() {
+  const hasTab = useBottomTabs().some(({ screenID }) => screenID === SCREENS.VIDEO_SHORTS)
+  return hasTab && <VideoShortsBottomNavTooltip />
+}
+
 /** The main screen: the tabs, and what lies over them all. */
 export const NavigatorBottomTab = () => (
   <View style={{ flex: 1 }}>
@@ -135,5 +142,6 @@ export const NavigatorBottomTab = () => (
       <NotificationsOptInCard offset={OptInCardOffset.NAV_BAR} />
     </BelowAlerts>
     <AlertsDrawer avoidNavBar />
+    <VideoShortsHint />
   </View>
 )

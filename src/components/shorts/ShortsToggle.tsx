@@ -22,12 +22,11 @@ import {
   TooltipSourceScreenAnalytics,
 } from '@/data/shorts'
 import { SCREENS } from '@/navigation'
+import { noteTogglePlace } from './tooltips/togglePlace'
 
 type ShortsToggleProps = {
   /** The route whose header holds the switch. */
   screen: string
-  /** Receives the switch's place in the window. */
-  setToggleCoords?: (coords: { x: number; y: number }) => void
   style?: StyleProp<ViewStyle>
   /** Runs after a press of the story-shorts switch. */
   onPress?: () => void
@@ -36,7 +35,7 @@ type ShortsToggleProps = {
 const STORY_SHORTS_SCREENS: string[] = [SCREENS.NEWS_FEED, SCREENS.STORY, SCREENS.SHORTS]
 
 /** The switch between shorts and the classic view, in the headers of the screens that have both. */
-export function ShortsToggle({ screen, setToggleCoords, style, onPress }: ShortsToggleProps) {
+export function ShortsToggle({ screen, style, onPress }: ShortsToggleProps) {
   const hasStoryShorts = useFlag(selectShortsToggleVisible) && STORY_SHORTS_SCREENS.includes(screen)
   const hasVideoShortsTab = useFlag(selectFfShowVideoShortsTab)
   const hasVideoShorts =
@@ -44,16 +43,12 @@ export function ShortsToggle({ screen, setToggleCoords, style, onPress }: Shorts
   if (!hasStoryShorts && !hasVideoShorts) return null
   return (
     <View style={[{ marginRight: 16, zIndex: 1 }, style]}>
-      {hasStoryShorts ? (
-        <StoryShortsToggle screen={screen} setToggleCoords={setToggleCoords} onPress={onPress} />
-      ) : (
-        <VideoShortsToggle setToggleCoords={setToggleCoords} />
-      )}
+      {hasStoryShorts ? <StoryShortsToggle screen={screen} onPress={onPress} /> : <VideoShortsToggle />}
     </View>
   )
 }
 
-function StoryShortsToggle({ screen, setToggleCoords, onPress }: Omit<ShortsToggleProps, 'style'>) {
+function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>) {
   const dispatch = useAppDispatch()
   const shortsEnabled = useAppSelector(selectShortsEnabled)
   const isTooltipDismissed = useAppSelector(selectShortsTooltipDismissed)
@@ -83,7 +78,7 @@ function StoryShortsToggle({ screen, setToggleCoords, onPress }: Omit<ShortsTogg
       value={shortsEnabled}
       gutterLeft="Shorts"
       gutterRight="List view"
-      setToggleCoords={setToggleCoords}
+      setToggleCoords={noteTogglePlace}
       onPress={press}
     />
   )
@@ -96,7 +91,7 @@ const OVER_VIDEO = {
   thumbClassName: 'bg-white',
 }
 
-function VideoShortsToggle({ setToggleCoords }: Pick<ShortsToggleProps, 'setToggleCoords'>) {
+function VideoShortsToggle() {
   const dispatch = useAppDispatch()
   const isOn = useAppSelector(selectVideoShortsEnabled)
   return (
@@ -105,7 +100,6 @@ function VideoShortsToggle({ setToggleCoords }: Pick<ShortsToggleProps, 'setTogg
       value={isOn}
       gutterLeft="Shorts"
       gutterRight="Classic"
-      setToggleCoords={setToggleCoords}
       onPress={() => void dispatch(toggleVideoShortsEnabled())}
       {...(isOn && OVER_VIDEO)}
     />

@@ -1,0 +1,3 @@
+export * from './ShortsTooltip'
+export { noteTogglePlace } from './togglePlace'
+export * from './VideoShortsBottomNavTooltip'
