@@ -88,30 +88,33 @@ test('the traffic map is dragged and zoomed', async ({ page }) => {
   )
 })
 
-test('the driving card is reported once for each visit, and its needle waits to be seen', async ({
-  page,
-}) => {
+test('the driving card is reported once for each visit', async ({ page }) => {
   await openWeather(page)
-  const seen = () => eventsOf(page, 'nhtsa_weather_widget_visibility')
-  const turnOf = () =>
+  const countSeen = async () => (await eventsOf(page, 'nhtsa_weather_widget_visibility')).length
+  const middle = page.getByTestId('driving-conditions-widget-visibility-sentinel')
+  await expect(middle).toBeAttached()
+  expect(await countSeen()).toBe(0)
+
+  await middle.scrollIntoViewIfNeeded()
+  await expect.poll(countSeen).toBe(1)
+  await page.getByTestId('todaysRecordLabel').scrollIntoViewIfNeeded()
+  await middle.scrollIntoViewIfNeeded()
+  expect(await countSeen()).toBe(1)
+  await page.getByRole('tab', { name: 'Newsfeed' }).tap()
+  await page.getByTestId('WeatherScreenNavBtn').tap()
+  await expect.poll(countSeen).toBe(2)
+})
+
+test('the needle rests at 0 until it is seen', async ({ page }) => {
+  await page.goto('/kit/#driving conditions, below the fold')
+  const readTurn = () =>
     page
       .getByTestId('driving-conditions-widget-score-gauge-needle')
       .evaluate((needle) => new DOMMatrix(getComputedStyle(needle).transform))
       .then(({ a, b }) => Math.round((Math.atan2(b, a) * 180) / Math.PI))
-  const card = page.getByTestId('driving-conditions-widget')
-  const score = Number(await page.getByTestId('driving-conditions-widget-score-gauge-score').innerText())
-  expect(await turnOf()).toBe(-65)
-  expect(await seen()).toHaveLength(0)
-
-  await card.scrollIntoViewIfNeeded()
+  expect(await readTurn()).toBe(-65)
+  await page.waitForTimeout(1000)
+  expect(await readTurn()).toBe(-65)
   await page.getByTestId('driving-conditions-widget-disclaimer').scrollIntoViewIfNeeded()
-  await expect.poll(turnOf).toBe(Math.round(-65 + (score * 65) / 3))
-  await expect.poll(async () => (await seen()).length).toBe(1)
-
-  await page.getByTestId('Latest Forecast city/state name').scrollIntoViewIfNeeded()
-  await card.scrollIntoViewIfNeeded()
-  expect(await seen()).toHaveLength(1)
-  await page.getByRole('tab', { name: 'Newsfeed' }).tap()
-  await page.getByTestId('WeatherScreenNavBtn').tap()
-  await expect.poll(async () => (await seen()).length).toBe(2)
+  await expect.poll(readTurn).toBe(65)
 })
