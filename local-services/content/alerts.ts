@@ -78,7 +78,7 @@ export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
         type: 'weather',
         expiresDateTime: now + 8 * 3_600_000,
         primaryLink: about('/weather', 0),
-        secondaryLinks: [secondary('Hourly forecast', '/weather'), secondary('Live radar', '/weather/radar')],
+        secondaryLinks: [secondary('Hourly forecast', '/weather'), secondary('Radar map', '/weather/radar')],
       }),
       alert(18, {
         headline: 'Heavy rain moves in from the strait within the hour',
