@@ -15,12 +15,14 @@ type AccountRowProps = {
   /** Before the title. */
   icon?: ReactNode
   testID?: string
+  /** It opens something outside the app. */
+  leavesApp?: boolean
   /** While its promise lasts, further presses do nothing; a failure shows in the snack bar. */
   onPress: () => unknown
 }
 
 /** A row of the account's lists: what it is called, and that it leads on. */
-export function AccountRow({ title, theme, icon, testID, onPress }: AccountRowProps) {
+export function AccountRow({ title, theme, icon, testID, leavesApp, onPress }: AccountRowProps) {
   const styles = useMemo(() => generateAccountRowStyles(theme), [theme])
   const [press, isWaiting] = useRequestPress(onPress)
   return (
@@ -33,7 +35,11 @@ export function AccountRow({ title, theme, icon, testID, onPress }: AccountRowPr
     >
       {icon}
       <Text style={styles.title}>{title}</Text>
-      <IonIcon name="chevron-forward-outline" size={22} style={styles.chevron} />
+      <IonIcon
+        name={leavesApp ? 'open-outline' : 'chevron-forward-outline'}
+        size={22}
+        style={styles.rightIcon}
+      />
     </Pressable>
   )
 }
@@ -53,5 +59,5 @@ const generateAccountRowStyles = ({ button, text, rightIcon }: AccountRowTheme) 
     },
     pressed: { opacity: 0.6 },
     title: { flex: 1, fontSize: 16, lineHeight: 22, ...text },
-    chevron: rightIcon,
+    rightIcon,
   })

@@ -15,6 +15,8 @@ type FormButtonProps = {
   containerStyle: ViewStyle
   labelStyle: TextStyle & { color: ColorValue }
   disabled?: boolean
+  /** What the form sends is on its way, also when the return key has sent it. */
+  isBusy?: boolean
   testID?: string
   /** While its promise lasts, further presses do nothing; a failure shows in the snack bar. */
   onPress: () => unknown
@@ -26,10 +28,12 @@ export function FormButton({
   containerStyle,
   labelStyle,
   disabled,
+  isBusy = false,
   testID,
   onPress,
 }: FormButtonProps) {
-  const [press, isWaiting] = useRequestPress(onPress)
+  const [press, isAwaited] = useRequestPress(onPress)
+  const isWaiting = isBusy || isAwaited
   return (
     <Pressable
       accessibilityRole="button"

@@ -1,5 +1,7 @@
 export { AccountRow, type AccountRowTheme } from './AccountRow'
 export { FormButton } from './FormButton'
+export { FormPage } from './FormPage'
+export { ScreenNameHelp } from './ScreenNameHelp'
 export { showErrorBar } from './showErrorBar'
 export { useRequestPress } from './useRequestPress'
 export { useSignInOrCreate } from './useSignInOrCreate'

@@ -7,14 +7,16 @@ type ExitButtonProps = {
   /** The shared container: what closes is whatever lies on top. */
   navigation: typeof navigationRef
   testID?: string
+  onClosed?: () => void
 }
 
 /** Closes the screen; with nothing behind it, the main screen takes its place. */
-export function ExitButton({ navigation, testID }: ExitButtonProps) {
+export function ExitButton({ navigation, testID, onClosed }: ExitButtonProps) {
   function close() {
     if (!navigation.isReady()) return
     if (navigation.canGoBack()) navigation.goBack()
     else navigation.dispatch(StackActions.replace(SCREENS.MAIN))
+    onClosed?.()
   }
 
   return (

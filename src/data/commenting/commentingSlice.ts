@@ -2,6 +2,7 @@ import type { PayloadAction } from '@reduxjs/toolkit'
 import { selectSpotImSpotId } from '@/config'
 import { createAppSlice } from '../createAppSlice'
 import { HttpClient } from '../http'
+import { auth0Api } from '../profile'
 import { requestMessagesCount } from './requests'
 
 export const NAMESPACE = '@commenting'
@@ -20,6 +21,8 @@ export type CommentingState = {
   active: boolean
   /** The story whose count was asked for last. */
   storyUuid?: string
+  /** The id of the signed-in reader, once the terms were accepted here: not every account can keep that. */
+  agreedReader?: string
 }
 
 export const DEFAULT_STATE: CommentingState = {
@@ -27,6 +30,9 @@ export const DEFAULT_STATE: CommentingState = {
   status: CommentingStatus.idle,
   active: false,
 }
+
+/** A sign-out empties the cache of the reader's account. */
+const isSignOut = auth0Api.util.resetApiState.match
 
 type StateWithCommenting = { [NAMESPACE]: CommentingState }
 
@@ -40,6 +46,9 @@ export const commentingSlice = createAppSlice({
     }),
     setActive: create.reducer((state, { payload }: PayloadAction<boolean>) => {
       state.active = payload
+    }),
+    setAgreedReader: create.reducer((state, { payload }: PayloadAction<string | undefined>) => {
+      state.agreedReader = payload
     }),
     setStatus: create.reducer((state, { payload }: PayloadAction<CommentingStatus>) => {
       state.status = payload
@@ -70,11 +79,16 @@ export const commentingSlice = createAppSlice({
       },
     ),
   }),
+  extraReducers: (builder) =>
+    builder.addMatcher(isSignOut, (state) => {
+      state.agreedReader = undefined
+    }),
   selectors: {
     selectNumComments: (state) => state.numComments,
     selectCommentStatus: (state) => state.status,
+    selectAgreedReader: (state) => state.agreedReader,
   },
 })
 
-export const { setNumComments, setActive, setStatus, getNumComments } = commentingSlice.actions
-export const { selectNumComments, selectCommentStatus } = commentingSlice.selectors
+export const { setNumComments, setActive, setStatus, setAgreedReader, getNumComments } = commentingSlice.actions
+export const { selectNumComments, selectCommentStatus, selectAgreedReader } = commentingSlice.selectors

@@ -1,3 +1,4 @@
+export { acceptTerms } from './acceptTerms'
 export * from './commentingSlice'
 export { useCommentsCount } from './useCommentsCount'
 export { selectOpenWebTCLinks } from '../profile'

@@ -78,6 +78,19 @@ export const updateAirshipIsEnabled =
     dispatch(setter(isEnabled)).catch(ignoreFailure)
   }
 
+/** The reader's own switch. It fails when the push service or the storage does; then nothing has changed. */
+export const switchNotifications =
+  (isEnabled: boolean): NotificationThunk =>
+  async (dispatch) => {
+    await pushSdk.setUserNotificationsEnabled(isEnabled)
+    try {
+      await dispatch(setIsEnabled(isEnabled))
+    } catch (error) {
+      await pushSdk.setUserNotificationsEnabled(!isEnabled)
+      throw error
+    }
+  }
+
 /** Fills the store at start-up with what was stored. */
 export const syncNotificationSettingsFromLS = (): NotificationThunk => async (dispatch) => {
   dispatch(overlaySettings({ ...DEFAULT_SETTINGS, ...(await getNotificationSettingsLS()) }))

@@ -11,8 +11,13 @@ import { selectBaseUrl } from '../config'
 import { HttpClient, NetworkError } from '../http'
 import type { RootState } from '../rootReducer'
 import { getReaderCredentials } from './readerCredentials'
-import { requestMetadataChange, requestUserAccount, type SignedInReader } from './requests'
-import type { UserAccount, UserMetadata } from './types'
+import {
+  requestMetadataChange,
+  requestUserAccount,
+  type MetadataChange,
+  type SignedInReader,
+} from './requests'
+import type { UserAccount } from './types'
 
 const unauthorized = (error: string) => ({
   error: { status: 401, data: { error, kind: 'UNAUTHORIZED' } },
@@ -51,13 +56,19 @@ export const auth0Api = createApi({
       query: () => requestUserAccount,
       providesTags: ['User'],
     }),
-    /** `metadata` replaces the stored record whole: lay the changes over the current one. */
-    updateUserAccount: build.mutation<UserAccount, { metadata: UserMetadata }>({
-      query:
-        ({ metadata }) =>
-        (client, reader) =>
-          requestMetadataChange(client, reader, metadata),
+    /** Lays a change over the reader's own data; others may change it at the same time. */
+    updateUserAccount: build.mutation<UserAccount, MetadataChange>({
+      query: (change) => (client, reader) => requestMetadataChange(client, reader, change),
+      // After a failure too: the change may have been made, and only its answer lost.
       invalidatesTags: ['User'],
+      /** Whoever waits for the change has it at once, before the account is fetched again. */
+      async onQueryStarted(_, { dispatch, queryFulfilled }) {
+        const answer = await queryFulfilled.catch(() => undefined)
+        if (!answer) return
+        const { user_id, user_metadata } = answer.data
+        const showChange = (account: UserAccount) => ({ ...account, user_metadata })
+        dispatch(auth0Api.util.updateQueryData('findAccountById', user_id, showChange))
+      },
     }),
   }),
 })

@@ -10,6 +10,7 @@ import {
   getAuth0BaseUrl,
   getDeleteUserAccountEndpoint,
   useFindAccountByIdQuery,
+  type MetadataChange,
 } from '.'
 
 let mockUser: IdentityUser | null = null
@@ -71,18 +72,31 @@ it('drops the account at the sign-out and fetches it again at the next sign-in',
   }
 })
 
-it('sends the whole metadata beside the reader, with the credentials', async () => {
-  const service = (global.fetch = answerWith({}))
-  signIn('auth0|1')
-  await store.dispatch(auth0Api.endpoints.updateUserAccount.initiate({ metadata: { first: 'Robin' } }))
+const updateUserAccount = (change: MetadataChange) =>
+  store.dispatch(auth0Api.endpoints.updateUserAccount.initiate(change))
 
-  const [url, init] = service.mock.lastCall!
+it('lays each change over the data as they are by then, and sends them whole with the credentials', async () => {
+  let user_metadata = { nickname: 'Robin', user_newsletter: 'on' }
+  const service = (global.fetch = jest.fn(async (...[url, init]: Parameters<typeof fetch>) => {
+    if (String(url).endsWith('/updateUserMetaData')) user_metadata = JSON.parse(init!.body as string).metadata
+    return new Response(JSON.stringify({ user_metadata }))
+  }))
+  signIn('auth0|1')
+  await Promise.all([
+    updateUserAccount(() => ({ first: 'Robin' })),
+    updateUserAccount(() => ({ user_newsletter: 'off' })),
+    updateUserAccount(() => undefined),
+  ])
+
+  const changes = service.mock.calls.filter(([url]) => String(url).endsWith('/updateUserMetaData'))
+  expect(changes).toHaveLength(2)
+  const [url, init] = changes[1]!
   expect(url).toBe('https://profile.example.com/api/auth0/updateUserMetaData')
   expect(init!.headers).toMatchObject({ Authorization: 'Bearer access', Property: 'example' })
   expect(JSON.parse(init!.body as string)).toEqual({
     id: 'auth0|1',
     property: 'example',
-    metadata: { first: 'Robin' },
+    metadata: { nickname: 'Robin', first: 'Robin', user_newsletter: 'off' },
   })
 })
 
@@ -98,8 +112,7 @@ it('shows the account anew once it was changed, and tells why a change was refus
   signIn('auth0|1')
   const { result } = renderHook(useFindAccountByIdQuery, { wrapper })
   const shown = () => result.current.data?.user_metadata.nickname
-  const change = (name: string) =>
-    store.dispatch(auth0Api.endpoints.updateUserAccount.initiate({ metadata: { nickname: name } }))
+  const change = (name: string) => updateUserAccount(() => ({ nickname: name }))
   await waitFor(() => expect(shown()).toBe('Robin'))
 
   await act(() => change('Wren'))

@@ -1,4 +1,5 @@
 import { selectAuth0CallbackUrl, selectSiteSlug } from '@/config'
+import { createQueue } from '@/lib/createQueue'
 import { HttpClient, type NetworkRequest } from '../http'
 import {
   CHECK_MERGE_STATUS_ENDPOINT,
@@ -50,15 +51,24 @@ export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =
     )
     .then(completeAccount)
 
-/** `metadata` replaces the stored record whole. */
-export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, metadata: UserMetadata) =>
-  client
-    .fetchV2<UserAccount>(
-      postAsReader(reader, getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT, {
-        metadata,
-      }),
-    )
-    .then(completeAccount)
+/** What becomes of the reader's data as it is now; nothing when it needs no change. */
+export type MetadataChange = (current: UserMetadata) => UserMetadata | undefined
+
+const inTurn = createQueue()
+
+/**
+ * The service replaces the whole record, which may have been changed elsewhere: each change is laid over what is
+ * there by then.
+ */
+export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: MetadataChange) =>
+  inTurn(async () => {
+    const account = await requestUserAccount(client, reader)
+    const changes = change(account.user_metadata)
+    if (!changes) return account
+    const url = getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT
+    const metadata = { ...account.user_metadata, ...changes }
+    return client.fetchV2<UserAccount>(postAsReader(reader, url, { metadata })).then(completeAccount)
+  })
 
 export async function requestAccountDeletion(client: HttpClient, reader: SignedInReader): Promise<void> {
   if (!reader.userId) throw new Error('No account to delete')

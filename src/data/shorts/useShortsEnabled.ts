@@ -22,13 +22,19 @@ export function useShortsEnabled() {
     followDefault().catch(() => {}) // The view stays as it was.
   }, [dispatch])
 
+  /** Rejects when the choice cannot be stored; the view is then as it was. */
   const update = useCallback(
     async (value: boolean) => {
       if (selectShortsToggleOverride()) return
       dispatch(setShortsEnabledImmediate(value))
-      // Marked before it is stored, or a default on its way could still undo the choice.
-      await saveOverrideShortsDefault(true)
-      await dispatch(setShortsEnabled(value))
+      try {
+        // Marked before it is stored, or a default on its way could still undo the choice.
+        await saveOverrideShortsDefault(true)
+        await dispatch(setShortsEnabled(value)).unwrap()
+      } catch (error) {
+        dispatch(setShortsEnabledImmediate(!value))
+        throw error
+      }
     },
     [dispatch],
   )

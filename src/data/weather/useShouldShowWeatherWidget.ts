@@ -28,11 +28,12 @@ export function useShouldShowWeatherWidget() {
     followDefault().catch(() => {}) // The card stays as it was.
   }, [defaultShow, dispatch])
 
+  /** Rejects when the choice cannot be stored; the card stays as it was. */
   const update = useCallback(
     async (value: boolean) => {
       // Marked first, or a default on its way could still undo the choice.
       await saveOverrideWeatherWidgetDefault(true)
-      await dispatch(setShouldShowWeatherWidget(value))
+      await dispatch(setShouldShowWeatherWidget(value)).unwrap()
     },
     [dispatch],
   )

@@ -5,7 +5,7 @@ const STYLE = `
     font: 15px/1.4 system-ui, sans-serif; color: #111; background: #fff; color-scheme: light; }
   dialog.system-alert::backdrop { background: rgba(0, 0, 0, 0.45); }
   dialog.system-alert h1 { font-size: 18px; margin: 0 0 8px; }
-  dialog.system-alert p { margin: 0 0 16px; }
+  dialog.system-alert p { margin: 0 0 16px; white-space: pre-line; }
   dialog.system-alert button { border: 0; background: none; color: #0a58ca; font: inherit; font-weight: 600;
     padding: 10px 12px; margin: 0; cursor: pointer; }
   dialog.system-alert button.destructive { color: #b3261e; }

@@ -1,3 +1,4 @@
+import { createQueue } from '@/lib/createQueue'
 import { inTime } from '@/lib/inTime'
 import { secureStore } from '../secureStore'
 import type { Credentials, IdentityTenant } from './types'
@@ -13,14 +14,8 @@ const LONGEST_WAIT_MS = 15_000
 /** How often the reader has signed out: what was asked of the tenant before that counts for nothing after it. */
 let signOuts = 0
 
-/** Changes of what is stored run one after another, so that no slow one undoes a later one. */
-let lastChange: Promise<unknown> = Promise.resolve()
-
-function changeStored(change: () => Promise<void>): Promise<void> {
-  const changed = lastChange.then(change)
-  lastChange = changed.catch(() => {})
-  return changed
-}
+/** So that no slow change of what is stored undoes a later one. */
+const changeStored = createQueue()
 
 /** The tenant's whole answer; it fails when that does not come in time. */
 export function askTenant({ domain }: IdentityTenant, path: string, init?: RequestInit) {

@@ -12,12 +12,11 @@ type ScreenView = AnalyticsParams & { screen_type: string }
 type Options = {
   /** The line in the crash reporter's log; the screen type when absent. */
   logLine?: string
-  /** Leaves out the later returns to a screen that tells the same. */
+  /** Leaves out the event, but not the line, of later returns to a screen that tells the same. */
   isOnce?: boolean
 }
 
-function logScreenView({ screen_class, ...params }: ScreenView, logLine = params.screen_type) {
-  crashReporter().log(String(logLine))
+function logScreenView({ screen_class, ...params }: ScreenView) {
   void getAnalytics4().logEvent(
     Events4.ScreenView,
     { station: selectPropertyConfigId(), screen: params.screen_type, ...params },
@@ -42,10 +41,13 @@ export function useAnalyticsScreenView(
     if (!content) return
     let isSeen = false
     const see = () => {
-      if (isSeen || (isOnce && lastLogged.current === content)) return
+      if (isSeen) return
       isSeen = true
+      const view = JSON.parse(content) as ScreenView
+      crashReporter().log(logLine ?? view.screen_type)
+      if (isOnce && lastLogged.current === content) return
       lastLogged.current = content
-      logScreenView(JSON.parse(content), logLine)
+      logScreenView(view)
     }
     if (!navigation || navigation.isFocused()) see()
     const stopFocus = navigation?.addListener('focus', see)

@@ -13,11 +13,11 @@ export const accountRoutes: Routes = {
     header: { screen_type: 'back', title: 'Manage Account', headerShadowVisible: false },
   },
   [SCREENS.EDIT_PROFILE]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/EditProfile')),
     header: { screen_type: 'back', title: 'Edit Profile' },
   },
   [SCREENS.NEWSLETTER_PREFERENCES]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/NewsletterPreferences')),
     header: { screen_type: 'back', title: 'Newsletter Preferences' },
   },
   [SCREENS.CHANGE_PASSWORD]: {
@@ -33,15 +33,15 @@ export const accountRoutes: Routes = {
     header: { screen_type: 'exit' },
   },
   [SCREENS.SETTINGS]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/Settings')),
     header: { screen_type: 'back', title: 'App Settings' },
   },
   [SCREENS.SETTINGS_COPYRIGHT_POLICY]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/CopyrightPolicyLinks')),
     header: { screen_type: 'back' },
   },
   [SCREENS.HELP_SUPPORT]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/HelpSupport')),
     header: { screen_type: 'back', title: 'Help and Support' },
   },
   [SCREENS.WIDGET_ONBOARDING]: { component: lazyScreen(() => import('@/screens/WidgetOnBoarding')) },

@@ -41,11 +41,11 @@ export const newsRoutes: Routes = {
     header: { screen_type: 'back' },
   },
   [SCREENS.OPENWEB_TC]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/CommentTerms')),
     header: { screen_type: 'exit' },
   },
   [SCREENS.UPDATE_SCREEN_NAME]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/UpdateScreenName')),
     header: { screen_type: 'exit' },
   },
 }

@@ -17,13 +17,20 @@ const textField = tv({
   variants: {
     isFocused: { true: { box: 'border-cta' } },
     hasError: { true: { box: 'border-red-500 dark:border-red-100' } },
+    isReadOnly: {
+      true: {
+        box: 'border-grey-600 dark:border-grey-1200',
+        input: 'text-grey-1100 dark:text-grey-900',
+        label: 'text-grey-1100 dark:text-grey-900',
+      },
+    },
   },
 })
 
 export type TextFieldProps = Omit<TextInputProps, 'className' | 'style'> & {
   ref?: Ref<TextInput>
   value: string
-  /** Names the field: inside it while it is empty, then on its upper border. */
+  /** Names the field: inside it while that is empty and has no `placeholder` of its own, else on its upper border. */
   label?: string
   /** Follows the label, paler. */
   labelNote?: string
@@ -53,7 +60,8 @@ export function TextField({
   ...inputProps
 }: TextFieldProps) {
   const [isFocused, setIsFocused] = useState(false)
-  const classes = textField({ isFocused, hasError: !!error })
+  const { value, placeholder, editable } = inputProps
+  const classes = textField({ isFocused, hasError: !!error, isReadOnly: editable === false })
 
   return (
     <View className={className}>
@@ -76,7 +84,7 @@ export function TextField({
         />
         {after}
       </View>
-      {!!label && inputProps.value !== '' && (
+      {!!label && (value !== '' || placeholder) && (
         <Text aria-hidden className={classes.label()}>
           {label}
           {!!labelNote && <Text className={classes.note()}>{` ${labelNote}`}</Text>}

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { selectPropertyConfigId } from '@/config'
+import { selectAgreedReader, setAgreedReader } from '@/data/commenting'
 import { selectBaseUrl } from '@/data/config'
-import { useAppSelector } from '@/data/hooks'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { fetchUserDataDirect, useFindAccountByIdQuery, type UserAccount } from '@/data/profile'
 import { getAuthReturnUrl, loginWithAuth0 } from '@/data/signIn'
 import { wait } from '@/lib/wait'
@@ -37,8 +38,8 @@ export function useCommentSignIn(openConversationView: () => void) {
   const contentUrl = useAppSelector(selectBaseUrl)
   const isFocused = useIsFocused()
   const isRunning = useRef(false)
-  // The account tells of an agreement only some time after it was given.
-  const [agreedReader, setAgreedReader] = useState<string>()
+  const dispatch = useAppDispatch()
+  const agreedReader = useAppSelector(selectAgreedReader)
   const hasAgreed =
     (agreedReader !== undefined && agreedReader === user?.sub) || (account && hasAcceptedTerms(account))
 
@@ -51,7 +52,8 @@ export function useCommentSignIn(openConversationView: () => void) {
     current ??= await fetchAccount(contentUrl)
 
     const { user_id } = current
-    const setHasAgreedOpenweb = (isAgreed: boolean) => setAgreedReader(isAgreed ? user_id : undefined)
+    const setHasAgreedOpenweb = (isAgreed: boolean) =>
+      void dispatch(setAgreedReader(isAgreed ? user_id : undefined))
     if (hasScreenName(current) && (hasAcceptedTerms(current) || agreedReader === user_id)) return
     SpotIMAPI.closeConversationView()
     if (hasScreenName(current)) push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })

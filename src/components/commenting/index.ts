@@ -1,0 +1,2 @@
+export { OpenWebTerms } from './OpenWebTerms'
+export { useReturnToComments } from './useReturnToComments'

@@ -1,0 +1,3 @@
+export { SettingsSection } from './SettingsSection'
+export { SettingsSectionField } from './SettingsSectionField'
+export { SettingsSwitch } from './SettingsSwitch'

@@ -1,0 +1,24 @@
+import { useRef, useState } from 'react'
+import { showErrorBar } from '@/components/account'
+import { createQueue } from '@/lib/createQueue'
+
+/**
+ * For a switch whose value is kept elsewhere: it moves at once, and returns to the saved value when that could not be
+ * changed. Quick taps are saved one after another.
+ */
+export function useSavedSwitch(saved: boolean, save: (value: boolean) => Promise<unknown>) {
+  const [inTurn] = useState(createQueue)
+  const lastTap = useRef(0)
+  const [wanted, setWanted] = useState<boolean>()
+
+  const onValueChange = (value: boolean) => {
+    const tap = ++lastTap.current
+    setWanted(value)
+    void inTurn(() => save(value))
+      .catch(showErrorBar)
+      .finally(() => {
+        if (tap === lastTap.current) setWanted(undefined)
+      })
+  }
+  return { value: wanted ?? saved, onValueChange }
+}

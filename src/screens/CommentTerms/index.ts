@@ -1,0 +1,1 @@
+export { ConnectedOpenwebTC as default } from './OpenwebTC.connector'

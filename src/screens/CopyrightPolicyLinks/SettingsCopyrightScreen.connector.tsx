@@ -1,0 +1,58 @@
+import {
+  selectAppVersion,
+  selectFfEnableKetch,
+  selectFullAppVersion,
+  selectSettingsVersionText,
+  selectSiteSlug,
+  useFlag,
+} from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import {
+  resolveSettingsConfigLinkUrl,
+  selectSettings,
+  SETTING_TYPE,
+  type SettingsConfigItem,
+} from '@/data/settings'
+import { selectSettingsCopyrightScreenStrings } from '@/data/strings'
+import { selectSettingsCopyrightScreenTheme } from '@/data/theme'
+import { NavigateToWebviewScreen, SCREENS, useAppNavigation } from '@/navigation'
+import { consentService } from '@/platform/consent'
+import { openUrl } from '@/platform/openUrl'
+import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
+import { SettingsCopyrightScreen } from './SettingsCopyrightScreen'
+import { sortSettings } from './sortSettings'
+
+const { LINK, WEBVIEW, KETCH_PROMPT } = SETTING_TYPE
+
+/** The station's legal pages, as the remote configuration lists them. */
+export function ConnectedSettingsCopyrightScreen() {
+  const navigation = useAppNavigation()
+  const settings = useAppSelector(selectSettings)
+  const hasConsentForm = useFlag(selectFfEnableKetch)
+  useAnalyticsScreenView(
+    { screen_type: SCREENS.SETTINGS_COPYRIGHT_POLICY, screen_name: Screens4.copyright },
+    { logLine: 'SettingsCopyrightScreen', isOnce: true },
+  )
+
+  const isShown = ({ type }: SettingsConfigItem) =>
+    type === LINK || type === WEBVIEW || (type === KETCH_PROMPT && hasConsentForm)
+
+  function open({ type, value }: SettingsConfigItem) {
+    if (type === KETCH_PROMPT) return consentService.showPreferenceExperience()
+    const address = typeof value === 'string' ? value : undefined
+    const url = resolveSettingsConfigLinkUrl(address, selectSiteSlug() ?? '')
+    if (!url) return
+    if (type === WEBVIEW) NavigateToWebviewScreen(navigation, url)
+    else openUrl(url).catch(() => {})
+  }
+
+  return (
+    <SettingsCopyrightScreen
+      settings={sortSettings(settings).filter(isShown)}
+      open={open}
+      version={`${useFlag(selectSettingsVersionText)} ${selectAppVersion()}.${selectFullAppVersion()}`}
+      strings={useAppSelector(selectSettingsCopyrightScreenStrings)}
+      theme={useAppSelector(selectSettingsCopyrightScreenTheme)}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedSettingsCopyrightScreen as default } from './SettingsCopyrightScreen.connector'

@@ -1,0 +1,44 @@
+import { showSnackBar } from '@/components/kit/snackBar'
+import { useAppSelector } from '@/data/hooks'
+import { updateUID } from '@/data/ppid'
+import { useFindAccountByIdQuery, useUpdateUserAccountMutation } from '@/data/profile'
+import { selectEditProfileScreenStrings, SNACKBAR_STRING_OPTIONS } from '@/data/strings'
+import { selectEditProfileScreenTheme } from '@/data/theme'
+import { useIsSSO } from '@/data/user'
+import { SCREENS, useAppNavigation } from '@/navigation'
+import { EditProfileScreen, type EditedNames } from './EditProfileScreen'
+
+/** The names of the signed-in reader. */
+export function ConnectedEditProfileScreen() {
+  const navigation = useAppNavigation()
+  const { data: account } = useFindAccountByIdQuery()
+  const [updateUserAccount] = useUpdateUserAccountMutation()
+
+  async function editUserProfile(edited: EditedNames) {
+    const { email } = await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
+      first,
+      last,
+      nickname,
+      ...edited,
+    })).unwrap()
+    if (email) await updateUID(email)
+    if (navigation.isFocused()) navigation.navigate(SCREENS.ME)
+    showSnackBar({
+      prefixLabel: SNACKBAR_STRING_OPTIONS.SUCCESS_LABEL,
+      message: SNACKBAR_STRING_OPTIONS.EDIT_PROFILE_SUCCESS,
+      closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
+      isSuccessMessage: true,
+      shouldAutoDismiss: true,
+    })
+  }
+
+  return (
+    <EditProfileScreen
+      account={account}
+      isSSO={useIsSSO()}
+      strings={useAppSelector(selectEditProfileScreenStrings)}
+      theme={useAppSelector(selectEditProfileScreenTheme)}
+      editUserProfile={editUserProfile}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedEditProfileScreen as default } from './EditProfileScreen.connector'

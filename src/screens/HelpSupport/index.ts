@@ -1,0 +1,1 @@
+export { ConnectedHelpSupportScreen as default } from './HelpSupportScreen.connector'

@@ -1,0 +1,1 @@
+export { ConnectedNewsletterPreferencesScreen as default } from './NewsletterPreferencesScreen.connector'

@@ -1,0 +1,1 @@
+export { ConnectedSettingsScreen as default } from './SettingsScreen.connector'

@@ -1,0 +1,46 @@
+import { useReturnToComments } from '@/components/commenting'
+import { selectSiteSlug } from '@/config'
+import { acceptTerms } from '@/data/commenting'
+import { useAppSelector } from '@/data/hooks'
+import { useUpdateUserAccountMutation } from '@/data/profile'
+import { selectScreenNameScreenTheme } from '@/data/theme'
+import { useAppRoute, type SCREENS } from '@/navigation'
+import { UpdateScreenNameScreen } from './UpdateScreenNameScreen'
+
+const NAME_TAKEN = 'Screen name already exists'
+
+function explainRefusal(error: unknown): string {
+  const { data } = error as { data?: { error?: unknown } }
+  return data?.error === NAME_TAKEN ? NAME_TAKEN : 'Something went wrong'
+}
+
+/** The way from a comment to its writer's public name, and back. */
+export function ConnectedUpdateScreenNameScreen() {
+  const { setHasAgreedOpenweb } = useAppRoute<typeof SCREENS.UPDATE_SCREEN_NAME>().params
+  const returnToComments = useReturnToComments()
+  const [updateUserAccount] = useUpdateUserAccountMutation()
+
+  /** With the name the reader accepts the terms; if that cannot be noted now, the next comment asks again. */
+  async function agreeToTerms() {
+    const accept = acceptTerms(new Date())
+    const { error } = await updateUserAccount((current) =>
+      current.termsAndCondition?.openweb ? undefined : accept(current),
+    )
+    if (!error) setHasAgreedOpenweb(true)
+  }
+
+  async function updateScreenName(nickname: string) {
+    const { error } = await updateUserAccount(() => ({ nickname, updated_nickname: 'true' }))
+    if (error) return explainRefusal(error)
+    await agreeToTerms()
+    returnToComments()
+  }
+
+  return (
+    <UpdateScreenNameScreen
+      siteSlug={selectSiteSlug() ?? ''}
+      theme={useAppSelector(selectScreenNameScreenTheme)}
+      updateScreenName={updateScreenName}
+    />
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedUpdateScreenNameScreen as default } from './UpdateScreenNameScreen.connector'

@@ -1,0 +1,200 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+type ListedEvent = { event: string; [name: string]: unknown }
+
+const openRoute = (page: Page, name: string) =>
+  page.evaluate((name) => window.platform!.send('openRoute', { name }), name)
+
+const listed = (page: Page, list: string) =>
+  page.evaluate((list) => (window.platform!.lists[list] ?? []) as ListedEvent[], list)
+
+async function openStory(page: Page, at = 0) {
+  await page.goto('/')
+  await page.locator('[data-testid*="_teaser_pos_"]').nth(at).click()
+  await expect(page.getByTestId('story-body')).toBeVisible()
+}
+
+async function signIn(page: Page, email = 'robin.hale@reader.example') {
+  await openStory(page)
+  await page.getByTestId('save-story-button').click()
+  await page.getByText('Sign In or Create Account').click()
+  await page.getByLabel('E-mail address').fill(email)
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'true')
+}
+
+const comment = async (page: Page, text: string) => {
+  await page.getByTestId('comments-counter-button').click()
+  await page.getByLabel('Your comment').fill(text)
+  await page.getByRole('button', { name: 'Send' }).click()
+}
+
+const expectComment = async (page: Page, text: string) => {
+  await expect.poll(async () => JSON.stringify(await listed(page, 'comments'))).toContain('completeSSO')
+  await page.getByLabel('Your comment').fill(text)
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect(page.getByRole('listitem').filter({ hasText: text })).toBeVisible()
+}
+
+test('a new reader signs in, chooses a free screen name and comments', async ({ page, expectedErrors }) => {
+  expectedErrors.push(/409/)
+  await openStory(page)
+  await comment(page, 'Hello')
+  await page.getByLabel('E-mail address').fill('wren@reader.example')
+  await page.getByRole('button', { name: 'Continue' }).click()
+
+  const name = page.getByLabel('Screen Name', { exact: true })
+  await name.fill('Wren')
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled()
+  await name.fill('TidepoolRobin')
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByRole('alert')).toContainText('Screen name already exists')
+  await name.fill('Wren.Ashby')
+  await expect(page.getByRole('alert')).toBeHidden()
+  await name.press('Enter')
+  await expectComment(page, 'Hello')
+})
+
+test('a reader accepts the terms once, also when the account cannot keep that', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/)
+  await openStory(page)
+  await comment(page, 'Hello')
+  await page.getByLabel('E-mail address').fill('arlo.finch@reader.example')
+  await page.getByRole('button', { name: 'Continue' }).click()
+
+  const accept = page.getByRole('button', { name: 'Accept & Continue' })
+  await expect(accept).toBeVisible()
+  await services.faults({ path: '/findAccountById', status: 500, times: 1 })
+  await accept.click()
+  await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
+  await accept.click()
+  await expectComment(page, 'Hello')
+
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.getByTestId('story-body').getByRole('link').first().click()
+  await expect(page.getByTestId('story-body').nth(1)).toBeVisible()
+  await page.getByTestId('comments-counter-button').last().click()
+  await expectComment(page, 'Hello again')
+})
+
+test('a changed name leaves alone what was changed elsewhere; a failed change stays in the form', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/)
+  await signIn(page)
+  await openRoute(page, 'EditProfile')
+  const save = page.getByRole('button', { name: 'Save Changes' })
+  await expect(page.getByLabel('First Name')).toHaveValue('Robin')
+  await expect(save).toBeDisabled()
+
+  const email = 'robin.hale@reader.example'
+  await services.account({ email, user_metadata: { user_newsletter: 'off' } })
+  await page.getByLabel('First Name').fill('Robyn')
+  await services.faults({ path: '/updateUserMetaData', status: 500, times: 1 })
+  await save.click()
+  await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
+  await expect(page.getByLabel('First Name')).toHaveValue('Robyn')
+  await save.click()
+  await expect(page.getByText('Profile update successful')).toBeVisible()
+  expect((await services.account({ email })).user_metadata).toMatchObject({
+    first: 'Robyn',
+    last: 'Hale',
+    nickname: 'TidepoolRobin',
+    user_newsletter: 'off',
+  })
+})
+
+test('newsletters follow their switches, which return after a failure', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/)
+  await signIn(page)
+  await openRoute(page, 'NewsletterPreferences')
+  const daily = page.getByRole('switch').first()
+  const weather = page.getByRole('switch').last()
+  await expect(daily).toBeChecked()
+  await expect(weather).not.toBeChecked()
+
+  await daily.click()
+  await weather.click()
+  const email = 'robin.hale@reader.example'
+  await expect
+    .poll(async () => (await services.account({ email })).user_metadata)
+    .toMatchObject({ user_newsletter: 'off', user_weathernewsletter: 'on', first: 'Robin' })
+
+  await services.faults({ path: '/updateUserMetaData', status: 500, times: 1 })
+  await daily.click()
+  await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
+  await expect(daily).not.toBeChecked()
+})
+
+test('the settings follow the system, hold after a restart, and stay when nothing can be stored', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffEnableShortsToggle: true })
+  await page.goto('/')
+  await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
+  await openRoute(page, 'Settings')
+  await page.getByRole('button', { name: 'TURN ON NOTIFICATIONS' }).click()
+  expect(await listed(page, 'openedSettings')).toEqual(['notifications'])
+  await page.evaluate(() => {
+    window.platform!.send('pushPermission', true)
+    window.platform!.send('appState', 'background')
+    window.platform!.send('appState', 'active')
+  })
+
+  const toggle = (name: string) => page.getByRole('switch', { name })
+  await toggle('Notification Off').click()
+  await toggle('Weather Widget On').click()
+  await toggle('Shorts Experience Off').click()
+  await expect(toggle('Notification On')).toBeChecked()
+  await expect(toggle('Weather Widget Off')).not.toBeChecked()
+  await expect(toggle('Shorts Experience On')).toBeChecked()
+
+  await page.reload()
+  await expect(page.getByTestId('story-shorts-toggle')).toBeVisible()
+  await openRoute(page, 'Settings')
+  await expect(toggle('Notification On')).toBeChecked()
+  await expect(toggle('Weather Widget Off')).not.toBeChecked()
+  await expect(toggle('Shorts Experience On')).toBeChecked()
+
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('The device is full')
+    }
+  })
+  await toggle('Weather Widget').click()
+  await toggle('Shorts Experience').click()
+  await toggle('Notification').click()
+  await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
+  await expect(toggle('Notification On')).toBeChecked()
+  await expect(toggle('Weather Widget Off')).not.toBeChecked()
+  await expect(toggle('Shorts Experience On')).toBeChecked()
+})
+
+test('legal pages open outside or inside the app, and the list is one visit', async ({ page }) => {
+  await page.goto('/')
+  await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
+  await openRoute(page, 'CopyrightPolicyLinks')
+  await page.getByRole('button', { name: 'Contact Us' }).click()
+  await expect.poll(async () => JSON.stringify(await listed(page, 'analytics'))).toContain(
+    'https://example.com/station/contact',
+  )
+  await page.goBack()
+  await page.getByRole('button', { name: 'Privacy Policy' }).click()
+  expect(await listed(page, 'openedUrls')).toHaveLength(1)
+  const views = (await listed(page, 'analytics')).filter((entry) =>
+    JSON.stringify(entry).includes('"screen_name":"copyright"'),
+  )
+  expect(views).toHaveLength(1)
+})
