@@ -141,7 +141,7 @@ test('the settings follow the system, hold after a restart, and stay when nothin
   page,
   services,
 }) => {
-  await services.flags({ ffEnableShortsToggle: true })
+  await services.flags({ shortsToggleOverride: false })
   await page.goto('/')
   await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
   await openRoute(page, 'Settings')
@@ -154,17 +154,17 @@ test('the settings follow the system, hold after a restart, and stay when nothin
   })
 
   const toggle = (name: string) => page.getByRole('switch', { name })
-  await toggle('Notification Off').click()
+  await toggle('Notification On').click()
   await toggle('Weather Widget On').click()
   await toggle('Shorts Experience Off').click()
-  await expect(toggle('Notification On')).toBeChecked()
+  await expect(toggle('Notification Off')).not.toBeChecked()
   await expect(toggle('Weather Widget Off')).not.toBeChecked()
   await expect(toggle('Shorts Experience On')).toBeChecked()
 
   await page.reload()
   await expect(page.getByTestId('story-shorts-toggle')).toBeVisible()
   await openRoute(page, 'Settings')
-  await expect(toggle('Notification On')).toBeChecked()
+  await expect(toggle('Notification Off')).not.toBeChecked()
   await expect(toggle('Weather Widget Off')).not.toBeChecked()
   await expect(toggle('Shorts Experience On')).toBeChecked()
 
@@ -177,7 +177,7 @@ test('the settings follow the system, hold after a restart, and stay when nothin
   await toggle('Shorts Experience').click()
   await toggle('Notification').click()
   await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
-  await expect(toggle('Notification On')).toBeChecked()
+  await expect(toggle('Notification Off')).not.toBeChecked()
   await expect(toggle('Weather Widget Off')).not.toBeChecked()
   await expect(toggle('Shorts Experience On')).toBeChecked()
 })
@@ -187,9 +187,9 @@ test('legal pages open outside or inside the app, and the list is one visit', as
   await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
   await openRoute(page, 'CopyrightPolicyLinks')
   await page.getByRole('button', { name: 'Contact Us' }).click()
-  await expect.poll(async () => JSON.stringify(await listed(page, 'analytics'))).toContain(
-    'https://example.com/station/contact',
-  )
+  await expect
+    .poll(async () => JSON.stringify(await listed(page, 'analytics')))
+    .toContain('https://example.com/station/contact')
   await page.goBack()
   await page.getByRole('button', { name: 'Privacy Policy' }).click()
   expect(await listed(page, 'openedUrls')).toHaveLength(1)

@@ -15,6 +15,7 @@ import {
   setOptInCardDismissed,
   setTopicSubscription,
   shouldShowNativePushPrompt,
+  switchNotifications,
   syncNotificationPermissionsFromOS,
   syncNotificationSettingsFromLS,
   topicSubscriptionStatus,
@@ -69,6 +70,19 @@ it('shows no change that could not be saved', async () => {
   jest.spyOn(LocalStorageWrapper, 'set').mockRejectedValue(new Error('The disk is full'))
   await expect(dispatch(setIsEnabled(true))).rejects.toThrow('The disk is full')
   expect(inStore().isEnabled).toBe(false)
+})
+
+it('leaves the switch of the notifications as it was when the push service or the storage fails', async () => {
+  phone(true, true)
+  await dispatch(setIsEnabled(true))
+  const tell = jest.spyOn(pushSdk, 'setUserNotificationsEnabled').mockRejectedValueOnce(new Error())
+  await expect(dispatch(switchNotifications(false))).rejects.toThrow()
+  expect(inStore().isEnabled).toBe(true)
+
+  jest.spyOn(LocalStorageWrapper, 'set').mockRejectedValue(new Error())
+  await expect(dispatch(switchNotifications(false))).rejects.toThrow()
+  expect(inStore().isEnabled).toBe(true)
+  expect(tell).toHaveBeenLastCalledWith(true)
 })
 
 it('asks by itself during the first start only, and never twice', async () => {
