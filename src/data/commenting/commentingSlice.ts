@@ -90,5 +90,6 @@ export const commentingSlice = createAppSlice({
   },
 })
 
-export const { setNumComments, setActive, setStatus, setAgreedReader, getNumComments } = commentingSlice.actions
+export const { setNumComments, setActive, setStatus, setAgreedReader, getNumComments } =
+  commentingSlice.actions
 export const { selectNumComments, selectCommentStatus, selectAgreedReader } = commentingSlice.selectors

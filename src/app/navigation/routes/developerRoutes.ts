@@ -4,11 +4,11 @@ import type { Routes } from './Routes'
 
 export const developerRoutes: Routes = {
   [SCREENS.DEBUG_SETTINGS]: {
-    component: lazyScreen(() => import('@/screens/DebugSettings')),
+    component: lazyScreen(() => import('@/screens/Placeholder')),
     header: { screen_type: 'back', title: 'Debug Settings' },
   },
   [SCREENS.REMOTE_CONFIG_VIEW]: {
-    component: lazyScreen(() => import('@/screens/RemoteConfigView')),
+    component: lazyScreen(() => import('@/screens/Placeholder')),
     header: { screen_type: 'back', title: 'Remote Config View' },
   },
 }
