@@ -21,7 +21,18 @@ const listOf = (page: Page, name: string) =>
 const openRoute = (page: Page, name: string) =>
   page.evaluate((route) => window.platform!.send('openRoute', { name: route }), name)
 
-test('one reader signs out, another signs in: nothing of the first is left', async ({ page }) => {
+const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    window.platform!.send('appState', 'background')
+    window.platform!.send('appState', 'active')
+  })
+
+test('one reader signs out, another signs in: nothing of the first is left', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/)
   await openTab(page)
   await signIn(page)
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
@@ -39,8 +50,13 @@ test('one reader signs out, another signs in: nothing of the first is left', asy
   await expect(page.getByTestId('registered-email')).toContainText('arlo.finch@reader.example')
   await page.goBack()
 
+  // Still signed in after a restart; an account that did not come is asked for when the reader comes back.
+  await services.faults({ path: '/findAccountById', status: 500, times: 1 })
   await page.reload()
   await page.getByTestId('MeScreenNavBtn').click()
+  await expect(row(page, 'Manage Account')).toBeVisible()
+  await expect(page.getByText('FerryArlo')).toBeHidden()
+  await leaveAndReturn(page)
   await expect(page.getByText('FerryArlo')).toBeVisible()
 })
 
@@ -123,7 +139,9 @@ test('an account is deleted after a question; a failure leaves the reader signed
 })
 
 test.describe('the invitation of the first launch', () => {
-  test.beforeEach(({ services }) => services.flags({ ffUserRegistrationPrompt: true }))
+  test.beforeEach(({ services }) =>
+    services.flags({ ffUserRegistrationPrompt: true, ffEnableWidgets: false }),
+  )
 
   test('makes way for the tabs when it is skipped', async ({ page }) => {
     await page.goto('/')
@@ -155,11 +173,6 @@ test('the sheet stays while the reader signs in elsewhere, and reports how it wa
       .filter(({ event }) => event === 'login_prompt_dismissed')
       .map(({ params }) => (params as { dismissed: string }).dismissed)
   const openSheet = () => row(page, 'Sign In or Create Account').click()
-  const toBackground = () =>
-    page.evaluate(() => {
-      window.platform!.send('appState', 'background')
-      window.platform!.send('appState', 'active')
-    })
 
   await openTab(page)
   await openSheet()
@@ -171,12 +184,12 @@ test('the sheet stays while the reader signs in elsewhere, and reports how it wa
   await expect.poll(dismissals).toEqual(['X', 'tap_outside'])
   await openSheet()
   await expect(row(page, 'Continue with Email')).toBeVisible()
-  await toBackground()
+  await leaveAndReturn(page)
   await expect.poll(dismissals).toEqual(['X', 'tap_outside', 'abandon'])
 
   await openSheet()
   await row(page, 'Continue with Email').click()
-  await toBackground()
+  await leaveAndReturn(page)
   await page.getByRole('button', { name: 'Continue', exact: true }).click()
   await expect(page.getByText('Sign In Successful')).toBeVisible()
   await expect(page.getByText('TidepoolRobin')).toBeVisible()

@@ -4,6 +4,7 @@ import { useFindAccountByIdQuery } from '@/data/profile'
 import { selectMeScreenStrings } from '@/data/strings'
 import { selectMeScreenTheme } from '@/data/theme'
 import { useIsLoggedIn, useRememberedReader } from '@/data/user'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { consentService } from '@/platform/consent'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -14,7 +15,8 @@ import { useSignOut } from './useSignOut'
 export function ConnectedMeScreen() {
   const navigation = useAppNavigation()
   const isLoggedIn = useIsLoggedIn()
-  const { data: account } = useFindAccountByIdQuery()
+  const { data: account, error, refetch } = useFindAccountByIdQuery()
+  useRetryMoments(isLoggedIn && !account && error !== undefined, refetch)
   useRememberedReader()
   useReaderIdentity(account, isLoggedIn)
   useAnalyticsScreenView({
