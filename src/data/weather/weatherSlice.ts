@@ -1,4 +1,5 @@
-import type { PayloadAction } from '@reduxjs/toolkit'
+import { original, type PayloadAction } from '@reduxjs/toolkit'
+import { copyWithStructuralSharing } from '@reduxjs/toolkit/query'
 import { createAppSlice } from '../createAppSlice'
 import { DEFAULT_STATE, NAMESPACE, type WeatherState } from './constants'
 import type { WeatherModel } from './WeatherModel'
@@ -20,11 +21,12 @@ export const weatherSlice = createAppSlice({
       setListOfPreviousLocationsAction: set('previousStoredLocations'),
       setAutocompleteCityList: set('autoCompleteCityList'),
       setWeatherData: create.reducer(
-        (state, { payload }: PayloadAction<{ zip: string; weather: WeatherModel }>) => ({
-          ...state,
-          isFetchingWeather: false,
-          weatherZipCodeMap: { ...state.weatherZipCodeMap, [payload.zip]: payload.weather },
-        }),
+        (state, { payload: { zip, weather } }: PayloadAction<{ zip: string; weather: WeatherModel }>) => {
+          state.isFetchingWeather = false
+          // What is still the same stays the same object, and nothing that shows it is drawn anew.
+          const known = original(state)?.weatherZipCodeMap[zip]
+          state.weatherZipCodeMap[zip] = copyWithStructuralSharing<WeatherModel>(known, weather)
+        },
       ),
     }
   },
