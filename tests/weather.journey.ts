@@ -115,7 +115,7 @@ test('the weathercast plays; the forecast in words opens once, and its links lea
     )
     .toBeGreaterThan(0)
 
-  const link = page.getByText('live radar')
+  const link = page.getByRole('link', { name: 'live radar' })
   await page.getByTestId('see-more-button').click()
   await expect(page.getByTestId('see-more-button')).toBeHidden()
   await link.click()

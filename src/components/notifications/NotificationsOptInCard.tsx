@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
@@ -21,6 +21,8 @@ type OptInCardProps = {
   offset?: number
   /** The screen has no drawer of urgent alerts. */
   notAlertScreen?: boolean
+  /** Gives it a place among the content instead of one over it. */
+  style?: StyleProp<ViewStyle>
 }
 
 const FADE_MS = 300
@@ -30,7 +32,7 @@ const fade = { transitionProperty: 'opacity', transitionDuration: FADE_MS } as c
 export const NotificationsOptInCard = (props: OptInCardProps) =>
   useShouldShowOptInCard() && <OptInCard {...props} />
 
-function OptInCard({ offset = OptInCardOffset.DEFAULT, notAlertScreen = false }: OptInCardProps) {
+function OptInCard({ offset = OptInCardOffset.DEFAULT, notAlertScreen = false, style }: OptInCardProps) {
   const dispatch = useAppDispatch()
   const { popUpBackgroundColor, popupTexColor: color } = useAppSelector(selectOptInCardTheme)
   const strings = useAppSelector(selectNotificationsOptinInCardStrings)
@@ -61,6 +63,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, notAlertScreen = false }:
         styles.card,
         fade,
         { bottom, backgroundColor: popUpBackgroundColor },
+        style,
         isLeaving && styles.leaving,
       ]}
       testID="opt-in-card"

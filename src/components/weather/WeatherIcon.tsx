@@ -1,11 +1,23 @@
 import { View, type ColorValue } from 'react-native'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 
-type WeatherIconProps = { url?: string; size: number; color?: ColorValue; testID?: string }
+type WeatherIconProps = {
+  url?: string
+  size: number
+  color?: ColorValue
+  /** For screen readers, where no text says the same. */
+  label?: string
+  testID?: string
+}
 
 /** A condition's vector picture; without an address it keeps its place. */
-export const WeatherIcon = ({ url, size, color, testID }: WeatherIconProps) => (
-  <View style={{ width: size, height: size }} testID={testID}>
+export const WeatherIcon = ({ url, size, color, label, testID }: WeatherIconProps) => (
+  <View
+    style={{ width: size, height: size }}
+    role={label ? 'img' : undefined}
+    aria-label={label}
+    testID={testID}
+  >
     {url ? <CacheableSvgImage key={url} url={url} style={{ width: size, height: size, color }} /> : null}
   </View>
 )

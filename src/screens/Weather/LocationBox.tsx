@@ -8,7 +8,12 @@ type LocationBoxProps = { placeholder: string; onPress: () => void }
 /** Names the place, and leads to the search for another one. */
 export const LocationBox = ({ placeholder, onPress }: LocationBoxProps) => (
   <View className="h-[42px] bg-background" testID={Locators.SearchField}>
-    <PressableOverlay enabled accessibilityLabel="Change location" testID="location-box" onPress={onPress}>
+    <PressableOverlay
+      enabled
+      accessibilityLabel={`Change location ${placeholder}`.trim()}
+      testID="location-box"
+      onPress={onPress}
+    >
       <SearchField placeholder={placeholder} disabled />
     </PressableOverlay>
   </View>

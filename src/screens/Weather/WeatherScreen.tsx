@@ -73,14 +73,14 @@ export function WeatherScreen({
         />
       )}
       <View style={styles.screen}>
-        {hasFailed && !weatherModel ? (
+        {hasFailed && !weatherModel && !refreshing ? (
           <ConnectedErrorScreen retryFunction={refresh} testID="weather-error-screen" />
         ) : (
           <InViewScrollView
             ref={scrollRef}
             style={styles.screen}
             scrollEnabled={!!weatherModel}
-            refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+            refreshControl={<RefreshControl refreshing={refreshing && !!weatherModel} onRefresh={refresh} />}
             contentContainerStyle={hasUrgentAlerts && styles.aboveAlerts}
             testID="weather-screen-content"
           >

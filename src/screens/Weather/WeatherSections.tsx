@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { View } from 'react-native'
 import { SectionHeading, SectionSeparator, TodaysRecord } from '@/components/weather'
 import type { selectWeatherScreenStrings } from '@/data/strings'
@@ -7,6 +8,7 @@ import { Locators } from '@/theme/Locators'
 import { Driving } from './sections/Driving'
 import { Galleries } from './sections/Galleries'
 import { HelpfulLinks } from './sections/HelpfulLinks'
+import { Invitation } from './sections/Invitation'
 import { LatestForecast } from './sections/LatestForecast'
 import { Radar } from './sections/Radar'
 import { Sunset } from './sections/Sunset'
@@ -23,46 +25,53 @@ type WeatherSectionsProps = {
 }
 
 /** All that follows the hero, from top to bottom. */
-export const WeatherSections = ({
+export const WeatherSections = memo(function WeatherSections({
   zipCode,
   weatherModel,
   stationConfigWeatherModel,
   strings,
   theme,
-}: WeatherSectionsProps) => (
-  <>
-    <WeatherAd pos="1" label={Locators.AdUnderWeatherHero} />
-    <SectionSeparator />
-    <Radar heading={strings.interactiveRadar.interactiveRadarLabel} />
-    <Weathercast
-      weatherModel={weatherModel}
-      heading={strings.latestWeathercastV2.headerLabel}
-      title={strings.latestWeathercast.headerLabel}
-    />
-    <Driving weatherModel={weatherModel} />
-    <LatestForecast
-      weatherModel={weatherModel}
-      heading={strings.latestForecastV2.headerLabel}
-      theme={theme.latestForecast}
-    />
-    <SectionSeparator />
-    <Sunset weatherModel={weatherModel} heading={strings.sunsetForecast.headerLabel} theme={theme.sunsetUi} />
-    <SectionSeparator />
-    <View testID={Locators.TodaysRecord}>
-      <SectionHeading testID="todaysRecordLabel">{strings.todaysRecord.headerLabel}</SectionHeading>
-      <TodaysRecord
-        historicWeatherData={weatherModel.forecast?.historicAverages}
-        theme={theme.todaysRecord}
+}: WeatherSectionsProps) {
+  return (
+    <>
+      <WeatherAd pos="1" label={Locators.AdUnderWeatherHero} />
+      <SectionSeparator />
+      <Radar heading={strings.interactiveRadar.interactiveRadarLabel} />
+      <Weathercast
+        weatherModel={weatherModel}
+        heading={strings.latestWeathercastV2.headerLabel}
+        title={strings.latestWeathercast.headerLabel}
       />
-    </View>
-    <SectionSeparator />
-    <WeatherAd pos="2" label={Locators.AdUnderLatestWeathercast} />
-    <SectionSeparator />
-    <Galleries galleries={stationConfigWeatherModel?.galleries} />
-    <HelpfulLinks
-      zipCode={zipCode}
-      heading={strings.helpfulWeatherLinks.headerLabel}
-      theme={theme.helpfulWeatherLinks}
-    />
-  </>
-)
+      <Driving weatherModel={weatherModel} />
+      <LatestForecast
+        weatherModel={weatherModel}
+        heading={strings.latestForecastV2.headerLabel}
+        theme={theme.latestForecast}
+      />
+      <SectionSeparator />
+      <Sunset
+        weatherModel={weatherModel}
+        heading={strings.sunsetForecast.headerLabel}
+        theme={theme.sunsetUi}
+      />
+      <SectionSeparator />
+      <View testID={Locators.TodaysRecord}>
+        <SectionHeading testID="todaysRecordLabel">{strings.todaysRecord.headerLabel}</SectionHeading>
+        <TodaysRecord
+          historicWeatherData={weatherModel.forecast?.historicAverages}
+          theme={theme.todaysRecord}
+        />
+      </View>
+      <SectionSeparator />
+      <WeatherAd pos="2" label={Locators.AdUnderLatestWeathercast} />
+      <SectionSeparator />
+      <Galleries galleries={stationConfigWeatherModel?.galleries} />
+      <HelpfulLinks
+        zipCode={zipCode}
+        heading={strings.helpfulWeatherLinks.headerLabel}
+        theme={theme.helpfulWeatherLinks}
+      />
+      <Invitation />
+    </>
+  )
+})

@@ -4,7 +4,8 @@ import { Pressable, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { PHONE_START_HEIGHT, TABLET_START_HEIGHT } from '@/components/alerts/alertsHeight'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { useAlerts } from '@/data/alerts'
 import type { ForecastDay } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
@@ -25,6 +26,8 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
   const { openedDay, drawerPan, closedAt, close } = controls
   const days = useMemo(() => data.slice(0, DAYS_SHOWN), [data])
   const { isVisible: hasAlerts } = useAlerts()
+  const { isTablet } = useDeviceInfo()
+  const alertsHeight = isTablet ? TABLET_START_HEIGHT : PHONE_START_HEIGHT
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) close()
@@ -50,7 +53,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
 
   if (openedDay === undefined) return null
   return (
-    <View style={[styles.layer, hasAlerts && styles.aboveAlerts]} testID="weather-drawer">
+    <View style={[styles.layer, hasAlerts && { bottom: alertsHeight }]} testID="weather-drawer">
       <Animated.View style={[styles.dimming, dimming]} />
       <Pressable
         accessibilityRole="button"
@@ -73,7 +76,6 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', zIndex: 20 },
-  aboveAlerts: { bottom: ALERTS_HEIGHT },
   dimming: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
   above: { flex: 1 },
   sheet: { height: SLIDE_HEIGHT, borderTopLeftRadius: 6, borderTopRightRadius: 6, overflow: 'hidden' },

@@ -39,6 +39,7 @@ export function DailyLineItemV2({
           url={dailyForecast.iconUrl}
           size={iconDiameter}
           color={theme.icon.color}
+          label={dailyForecast.skyText}
           testID={Locators.DailyTemperatureIcon}
         />
       </View>

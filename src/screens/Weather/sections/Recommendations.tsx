@@ -1,3 +1,4 @@
+import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { TaboolaWall } from '@/components/recommendations'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
@@ -15,7 +16,7 @@ function openOwnPage({ isOrganic, clickUrl }: RecommendationClick) {
 }
 
 /** What the station and its advertisers offer besides the weather. */
-export function Recommendations() {
+export const Recommendations = memo(function Recommendations() {
   const isEnabled = useFlag(selectShouldShowTaboolaTeasers)
   const darkMode = useDarkmode()
   if (!isEnabled) return null
@@ -29,6 +30,6 @@ export function Recommendations() {
       onClick={openOwnPage}
     />
   )
-}
+})
 
 const styles = StyleSheet.create({ wall: { marginTop: 24, marginHorizontal: 16 } })
