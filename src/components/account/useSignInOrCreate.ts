@@ -2,9 +2,10 @@ import { setLoginBottomSheetVisible } from '@/data/app'
 import { selectBaseUrl } from '@/data/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { AuthenticationProvider, reportAuthSuccess, type ActionSource } from '@/data/loginAnalytics'
-import { loginWithAuth0 } from '@/data/signIn'
+import { isAuthLoginUserCancellation, loginWithAuth0 } from '@/data/signIn'
 import { setLoginActionSource } from '@/data/user'
 import { useIdentity } from '@/platform/identity'
+import { showSignInFailureSnackbar } from './login/signInSnackBars'
 
 /**
  * What "Sign In or Create Account" does: it opens the sheet with all ways to sign in, or at once the sign-in page.
@@ -23,7 +24,8 @@ export function useSignInOrCreate(actionSource: ActionSource, opensSheet: boolea
     }
     try {
       await loginWithAuth0({ authorize, userEmail: user?.email })
-    } catch {
+    } catch (error) {
+      if (!isAuthLoginUserCancellation(error)) showSignInFailureSnackbar()
       return
     }
     void reportAuthSuccess({ authenticationProvider: AuthenticationProvider.email, actionSource, baseUrl })

@@ -4,7 +4,7 @@ import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { useAppNavigation } from '@/navigation'
 import { sendResetEmail } from './sendResetEmail'
 
-/** Gives what sends the e-mail again and tells so, for as long as the screen is open. */
+/** Gives what sends the e-mail again and tells so, for as long as the screen is open; it rejects when that fails. */
 export function useResendEmail(email: string | undefined) {
   const navigation = useAppNavigation()
   const isTold = useRef(false)
@@ -16,11 +16,7 @@ export function useResendEmail(email: string | undefined) {
   )
 
   return async () => {
-    try {
-      await sendResetEmail(email)
-    } catch {
-      return // The button is still there.
-    }
+    await sendResetEmail(email)
     if (!navigation.isFocused()) return
     isTold.current = true
     showSnackBar({

@@ -23,7 +23,9 @@ export function LoggedIn({ theme, account, editProfile }: LoggedInProps) {
   return (
     <View style={styles.container}>
       <BrakmontImage uri={account?.picture} style={styles.loggedInGravatar} />
-      <Text accessibilityRole="header" style={styles.bodyTextLine1}>{`${greeting}, ${first}!`}</Text>
+      <Text accessibilityRole="header" style={styles.bodyTextLine1}>
+        {first ? `${greeting}, ${first}!` : `${greeting}!`}
+      </Text>
       <Text style={styles.bodyTextLine2}>{nickname}</Text>
       <Text style={styles.bodyTextLine3}>{`Member since ${isoToLongDate(account?.created_at ?? '')}`}</Text>
       <ProfileLink title="Edit Profile" styles={styles} onPress={editProfile} />
