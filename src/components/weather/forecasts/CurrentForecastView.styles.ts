@@ -12,7 +12,7 @@ export type CurrentForecastTheme = {
 }
 
 /** Wrapped, the details stand below the temperature, for lack of room beside it. */
-export const generateCurrentForecastViewStyles = (wrapped: boolean, theme: CurrentForecastTheme) => {
+export const generateCurrentForecastStyles = (wrapped: boolean, theme: CurrentForecastTheme) => {
   const text = { color: theme.fontColor ?? 'white', fontWeight: '600' } as const
   return StyleSheet.create({
     container: { width: theme.width ?? '100%' },

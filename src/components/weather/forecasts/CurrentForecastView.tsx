@@ -6,7 +6,7 @@ import { formatWeatherConditionLines } from '../formatWeatherConditionLines'
 import { useWrapped } from '../useWrapped'
 import { WeatherIcon } from '../WeatherIcon'
 import {
-  generateCurrentForecastViewStyles,
+  generateCurrentForecastStyles,
   iconDiameter,
   maxFontScales,
   type CurrentForecastTheme,
@@ -43,7 +43,7 @@ export const CurrentForecastView = memo(function CurrentForecastView({
   ...viewProps
 }: CurrentForecastViewProps) {
   const { wrapped, onDetailsLayout } = useWrapped()
-  const styles = useMemo(() => generateCurrentForecastViewStyles(wrapped, theme), [wrapped, theme])
+  const styles = useMemo(() => generateCurrentForecastStyles(wrapped, theme), [wrapped, theme])
   const extras = [
     { text: hiLoTemperature, value: hiLoTemperature },
     { text: `${strings.precipitationLabel}: ${precipitation}`, value: precipitation },
