@@ -4,7 +4,7 @@ const { transformIgnorePatterns } = require('jest-expo/web/jest-preset')
 /** Unit tests run as the browser build does: `.web` files win. */
 module.exports = {
   preset: 'jest-expo/web',
-  testMatch: ['<rootDir>/{src,stations,phone,local-services}/**/*.test.{ts,tsx}'],
+  testMatch: ['<rootDir>/{src,stations,phone,local-services,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
   // The renderer of HTML brings two packages that are not compiled for tests.

@@ -198,3 +198,62 @@ test('legal pages open outside or inside the app, and the list is one visit', as
   )
   expect(views).toHaveLength(1)
 })
+
+test('a developer chooses where the data come from; what is meant to last outlives a restart', async ({
+  page,
+  services,
+}) => {
+  const { slug } = await services.addStory({ title: 'Storm closes the pier' })
+  await page.goto('/')
+  await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
+  await openRoute(page, 'Debug Settings')
+  const toggle = (name: string) => page.getByRole('switch', { name, exact: true })
+  const lasting = [
+    'Toggle Debugging',
+    'Toggle Teaser Source',
+    'Toggle Watch Source',
+    'Toggle Watch Screen Debug Error',
+  ]
+  const passing = ['Toggle Story Source', 'Override Taboola']
+  for (const name of [...lasting, ...passing]) await toggle(name).click()
+  await toggle('Invalid?').first().click()
+
+  const address = page.getByPlaceholder('Fully qualified story url')
+  await address.fill(`https://www.kwzqexample.com/news/local/${slug}`)
+  await address.press('Enter')
+  await expect(page.getByText('The Mock Desk')).toBeVisible()
+  const placements = (await listed(page, 'recommendations')).filter(
+    ({ placement }) => placement !== undefined,
+  )
+  expect(placements.map(({ placement }) => placement)).toEqual([
+    '',
+    ...Array(4).fill('Below Article Thumbnails 1st - Organic'),
+  ])
+
+  await page.reload()
+  await expect(page.getByText('Harbor seal naps on the wrong boat, again').first()).toBeVisible()
+  await openRoute(page, 'Debug Settings')
+  for (const name of lasting) await expect(toggle(name)).toBeChecked()
+  for (const name of passing) await expect(toggle(name)).not.toBeChecked()
+  await page.getByRole('button', { name: 'Clear All Debug Settings' }).click()
+  for (const name of lasting) await expect(toggle(name)).not.toBeChecked()
+})
+
+test('a developer reads the served configuration, and opens and closes the sample dialog', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
+  await openRoute(page, 'Debug Settings')
+  await page.getByRole('button', { name: 'Show Sample Modal' }).click()
+  await page.getByRole('button', { name: 'Dismiss Modal' }).click()
+  await expect(page.getByText('Sample Modal', { exact: true })).toBeHidden()
+
+  await page.getByRole('button', { name: 'View Remote Config' }).click()
+  await expect(page.getByText('ffUserRegistration: true')).toBeVisible()
+  await page.getByRole('button', { name: 'alertTypes' }).click()
+  await expect(page.getByRole('button', { name: 'breaking-news' })).toBeVisible()
+}))
+      .first(),
+  ).toBeVisible()
+})

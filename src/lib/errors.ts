@@ -32,6 +32,7 @@ export const ERRORS = {
   TABOOLA_NAVIGATION: 'Recommendation Navigation Error',
   REQUESTED_PERMISSIONS: 'hasRequestedPermissions error',
   TOPIC_SUBSCRIPTION: 'Topic Subscription Error',
+  TEST: 'test recordError',
   QUORVEX_ZONE_IDS: 'Ad Zone Ids Error',
 } as const
 

@@ -1,10 +1,12 @@
 import type { ModalMap } from '@/components/kit/modal'
 import { ModalTypes } from '@/data/modal'
 import { ConnectedAppBlockingModal } from './AppBlockingModal'
+import { SampleModal } from './SampleModal'
 
 /** The dialogs that can cover the app. */
 export const modalMap: ModalMap = {
   [ModalTypes.APP_DEPRECATION]: ConnectedAppBlockingModal,
+  [ModalTypes.SAMPLE]: SampleModal,
   [ModalTypes.APP_UPGRADE]: ConnectedAppBlockingModal,
   [ModalTypes.CCPA]: ConnectedAppBlockingModal,
   [ModalTypes.IDFA]: ConnectedAppBlockingModal,

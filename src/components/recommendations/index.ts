@@ -1,1 +1,3 @@
+export * from './SettingsTaboolaOverrideGroup'
+export * from './SettingsTaboolaOverrideWall'
 export * from './TaboolaWall'

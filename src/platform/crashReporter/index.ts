@@ -1,4 +1,4 @@
-import { getCrashlytics, log, recordError, setAttribute } from '@react-native-firebase/crashlytics'
+import { crash, getCrashlytics, log, recordError, setAttribute } from '@react-native-firebase/crashlytics'
 import type { ErrorCategory } from '@/lib/errors'
 import { toReportableError } from './toReportableError'
 import type { CrashReporter } from './types'
@@ -25,6 +25,9 @@ const reporter: CrashReporter = {
   },
   setAttribute(name, value) {
     ifPossible(() => void setAttribute(getCrashlytics(), name, value))
+  },
+  crash() {
+    ifPossible(() => crash(getCrashlytics()))
   },
 }
 

@@ -13,6 +13,9 @@ const reporter: CrashReporter = {
   setAttribute(name, value) {
     simulator.record('crashAttributes', { [name]: value })
   },
+  crash() {
+    simulator.record('crashes', 'asked for')
+  },
 }
 
 export const crashReporter = () => reporter

@@ -5,4 +5,6 @@ export type CrashReporter = {
   log(text: string): void
   /** Goes with every later report. */
   setAttribute(name: string, value: string): void
+  /** Ends the app, so that a developer sees the report of it. */
+  crash(): void
 }

@@ -26,6 +26,7 @@ export const pushSdk: PushSdk = {
   isUserNotificationsEnabled: () => Airship.push.isUserNotificationsEnabled(),
   setUserNotificationsEnabled: (enabled) => Airship.push.setUserNotificationsEnabled(enabled),
   enableUserNotifications: () => Airship.push.enableUserNotifications(),
+  getChannelId: () => Airship.channel.getChannelId(),
   addTags: (tags) => Airship.channel.editTags().addTags(tags).apply(),
   setAnalyticsEnabled: (enabled) =>
     enabled

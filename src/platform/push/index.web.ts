@@ -68,6 +68,7 @@ export const pushSdk: PushSdk = {
     change({ isAllowed, isEnabled: true })
     return isAllowed
   },
+  getChannelId: async () => 'browser',
   addTags: async (tags) => change({ tags: [...new Set([...phone().tags, ...tags])] }),
   setAnalyticsEnabled: async (enabled) => simulator.record('push', { analytics: enabled }),
   addCustomEvent: async (name, properties) => simulator.record('push', { event: name, ...properties }),

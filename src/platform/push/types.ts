@@ -19,6 +19,8 @@ export type PushSdk = {
   setUserNotificationsEnabled(enabled: boolean): Promise<void>
   /** Shows the system's prompt when it has not been answered; resolves to whether pushes are allowed. */
   enableUserNotifications(): Promise<boolean>
+  /** The id by which the push service knows this installation; absent until it has one. */
+  getChannelId(): Promise<string | null | undefined>
   addTags(tags: string[]): Promise<void>
   setAnalyticsEnabled(enabled: boolean): Promise<void>
   /** Tells the push service what the reader does, so that pushes can be aimed. */

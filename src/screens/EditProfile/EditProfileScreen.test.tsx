@@ -2,10 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react'
 import type { ComponentProps } from 'react'
 import { Provider } from 'react-redux'
 import type { UserAccount } from '@/data/profile'
-import { store } from '@/data/store'
 import { selectEditProfileScreenStrings } from '@/data/strings'
 import { selectEditProfileScreenTheme } from '@/data/theme'
+import { createLightweightMockedStore } from '@tests/mockedStore'
 import { EditProfileScreen } from './EditProfileScreen'
+
+const store = createLightweightMockedStore()
 
 const editUserProfile = jest.fn(async () => {})
 

@@ -4,11 +4,11 @@ import type { Routes } from './Routes'
 
 export const developerRoutes: Routes = {
   [SCREENS.DEBUG_SETTINGS]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/DebugSettings')),
     header: { screen_type: 'back', title: 'Debug Settings' },
   },
   [SCREENS.REMOTE_CONFIG_VIEW]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/RemoteConfigView')),
     header: { screen_type: 'back', title: 'Remote Config View' },
   },
 }

@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native'
+import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
+
+type SettingsTaboolaOverrideGroupProps = {
+  /** Whether the placement is a sponsored one, and whether it is an invalid one. */
+  values: boolean[]
+  index: number
+  setDebugMatrix: (index: number, isFirst: boolean, value: boolean) => void
+}
+
+/** The switches of one placement. */
+export const SettingsTaboolaOverrideGroup = ({
+  values: [isSponsored, isInvalid],
+  index,
+  setDebugMatrix,
+}: SettingsTaboolaOverrideGroupProps) => (
+  <View style={styles.line}>
+    <ConnectedThemedSwitch
+      label="3rd Party?"
+      labelStyle={styles.label}
+      testID={`taboola-sponsored-${index}`}
+      value={isSponsored}
+      onValueChange={(value) => setDebugMatrix(index, true, value)}
+    />
+    <ConnectedThemedSwitch
+      label="Invalid?"
+      labelStyle={styles.label}
+      testID={`taboola-invalid-${index}`}
+      value={isInvalid}
+      onValueChange={(value) => setDebugMatrix(index, false, value)}
+    />
+  </View>
+)
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', justifyContent: 'space-between', marginVertical: 10 },
+  label: { fontSize: 15 },
+})

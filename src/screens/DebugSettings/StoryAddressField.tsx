@@ -1,0 +1,23 @@
+import { useState } from 'react'
+import { TextField } from '@/components/kit/TextField'
+import { openLink } from '@/navigation'
+
+const HOST = /^(https?:\/\/)?[^/?#]*/i
+
+/** Opens a page of any station's site on the site of this build. */
+export function StoryAddressField() {
+  const [address, setAddress] = useState('')
+  return (
+    <TextField
+      accessibilityLabel="Story address"
+      placeholder="Fully qualified story url"
+      value={address}
+      inputMode="url"
+      autoCapitalize="none"
+      autoCorrect={false}
+      returnKeyType="go"
+      onChangeText={setAddress}
+      onSubmitEditing={() => openLink(address.trim().replace(HOST, '') || '/')}
+    />
+  )
+}

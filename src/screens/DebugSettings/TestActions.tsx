@@ -1,0 +1,52 @@
+import { setLoginBottomSheetVisible } from '@/data/app'
+import { resetDebugState } from '@/data/debug'
+import { useAppDispatch } from '@/data/hooks'
+import { ModalTypes, setCurrentModalType, setModalVisible } from '@/data/modal'
+import { ERRORS } from '@/lib/errors'
+import { NavigateToWebviewScreen, SCREENS, useAppNavigation } from '@/navigation'
+import { crashReporter, reportError } from '@/platform/crashReporter'
+import { googleSignIn } from '@/platform/googleSignIn'
+import { useIdentity } from '@/platform/identity'
+import { ChannelId } from './ChannelId'
+import { TestButton } from './TestButton'
+
+const SAMPLE_PAGE = 'https://example.com'
+
+/** Single steps of the app, each at a press. */
+export function TestActions() {
+  const navigation = useAppNavigation()
+  const dispatch = useAppDispatch()
+  const { getCredentials } = useIdentity()
+
+  const showSampleModal = () => {
+    dispatch(setCurrentModalType(ModalTypes.SAMPLE))
+    dispatch(setModalVisible(true))
+  }
+
+  return (
+    <>
+      <TestButton
+        title="Show Sample Webview"
+        onPress={() => NavigateToWebviewScreen(navigation, SAMPLE_PAGE)}
+      />
+      <TestButton title="Show Sample Modal" onPress={showSampleModal} />
+      <TestButton title="Clear All Debug Settings" onPress={() => void dispatch(resetDebugState())} />
+      <TestButton title="Crash App" onPress={() => crashReporter().crash()} />
+      <TestButton
+        title="Test recordError Crash"
+        onPress={() => reportError(new Error('A test of the error reports'), ERRORS.TEST)}
+      />
+      <TestButton
+        title="View Remote Config"
+        onPress={() => navigation.navigate(SCREENS.REMOTE_CONFIG_VIEW)}
+      />
+      <TestButton title="Google Sign In Test" onPress={googleSignIn.signIn} />
+      <ChannelId />
+      <TestButton
+        title="Test Login Bottom Sheet"
+        onPress={() => dispatch(setLoginBottomSheetVisible(true))}
+      />
+      <TestButton title="Test Get Credentials" onPress={() => getCredentials().catch(() => {})} />
+    </>
+  )
+}

@@ -1,0 +1,1 @@
+export { RemoteConfigViewScreen as default } from './RemoteConfigViewScreen'

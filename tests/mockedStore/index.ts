@@ -1,0 +1,2 @@
+export * from './baseMockState'
+export * from './mockedStores'
