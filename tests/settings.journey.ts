@@ -203,7 +203,7 @@ test('a developer chooses where the data come from; what is meant to last outliv
   page,
   services,
 }) => {
-  const { slug } = await services.addStory({ title: 'Storm closes the pier' })
+  const { slug } = (await services.addStory({ title: 'Storm closes the pier' })) as { slug: string }
   await page.goto('/')
   await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
   await openRoute(page, 'Debug Settings')
@@ -253,7 +253,4 @@ test('a developer reads the served configuration, and opens and closes the sampl
   await expect(page.getByText('ffUserRegistration: true')).toBeVisible()
   await page.getByRole('button', { name: 'alertTypes' }).click()
   await expect(page.getByRole('button', { name: 'breaking-news' })).toBeVisible()
-}))
-      .first(),
-  ).toBeVisible()
 })

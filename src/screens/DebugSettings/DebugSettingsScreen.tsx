@@ -1,4 +1,6 @@
+import { useState } from 'react'
 import { FormPage } from '@/components/account'
+import { LoginBottomSheet, type LoginType } from '@/components/account/login'
 import { TextField } from '@/components/kit/TextField'
 import { SettingsTaboolaOverrideWall } from '@/components/recommendations'
 import { selectBaseurlOverride, toggleBackend } from '@/data/config'
@@ -25,49 +27,57 @@ import { WeatherExpirationPicker } from './WeatherExpirationPicker'
 /** The developer's control panel: every control reads and changes the store by itself. */
 export function DebugSettingsScreen() {
   const dispatch = useAppDispatch()
+  const [loginType, setLoginType] = useState<LoginType>()
   const hasOwnTaboolaWall = useAppSelector(selectShouldOverrideTaboola)
   const taboolaMatrix = useAppSelector(selectDebugTaboolaMatrix)
   const adUnitRoot = useAppSelector(selectAdUnitRootOverride)
 
   return (
-    <FormPage>
-      <BuildInformation />
-      {debugSwitches.map((debugSwitch) => (
-        <StoreSwitch key={debugSwitch.label} {...debugSwitch} />
-      ))}
-      <WeatherExpirationPicker />
-      <StoreSwitch
-        label="Override Taboola"
-        isOn={selectShouldOverrideTaboola}
-        set={setShouldOverrideTaboola}
-      />
-      {hasOwnTaboolaWall && (
-        <SettingsTaboolaOverrideWall
-          taboolaMatrix={taboolaMatrix}
-          setDebugTaboolaMatrix={(matrix) => dispatch(setDebugTaboolaMatrix(matrix))}
+    <>
+      <FormPage>
+        <BuildInformation />
+        {debugSwitches.map((debugSwitch) => (
+          <StoreSwitch key={debugSwitch.label} {...debugSwitch} />
+        ))}
+        <WeatherExpirationPicker />
+        <StoreSwitch
+          label="Override Taboola"
+          isOn={selectShouldOverrideTaboola}
+          set={setShouldOverrideTaboola}
         />
-      )}
-      <StoreSwitch
-        label="Override Ad Zone Root"
-        isOn={selectOverrideAdUnitRoot}
-        set={setOverrideAdUnitRoot}
-      />
-      <StoryAddressField />
-      <TextField
-        accessibilityLabel="Ad zone root"
-        placeholder="Ad Zone Root Override"
-        value={adUnitRoot}
-        autoCapitalize="none"
-        autoCorrect={false}
-        onChangeText={(text) => dispatch(setAdUnitRootOverride(text))}
-      />
-      <StoreSwitch label="Override DAI Enabled" isOn={selectDAIEnabledOverride} set={setDAIEnabledOverride} />
-      <StoreSwitch
-        label="Toggle Backend (Default is QA)"
-        isOn={selectBaseurlOverride}
-        set={() => toggleBackend()}
-      />
-      <TestActions />
-    </FormPage>
+        {hasOwnTaboolaWall && (
+          <SettingsTaboolaOverrideWall
+            taboolaMatrix={taboolaMatrix}
+            setDebugTaboolaMatrix={(matrix) => dispatch(setDebugTaboolaMatrix(matrix))}
+          />
+        )}
+        <StoreSwitch
+          label="Override Ad Zone Root"
+          isOn={selectOverrideAdUnitRoot}
+          set={setOverrideAdUnitRoot}
+        />
+        <StoryAddressField />
+        <TextField
+          accessibilityLabel="Ad zone root"
+          placeholder="Ad Zone Root Override"
+          value={adUnitRoot}
+          autoCapitalize="none"
+          autoCorrect={false}
+          onChangeText={(text) => dispatch(setAdUnitRootOverride(text))}
+        />
+        <StoreSwitch
+          label="Override DAI Enabled"
+          isOn={selectDAIEnabledOverride}
+          set={setDAIEnabledOverride}
+        />
+        <StoreSwitch
+          label="Toggle Backend (Default is QA)"
+          isOn={selectBaseurlOverride}
+          set={() => toggleBackend()}
+        />
+        <TestActions showLoginSheet={setLoginType} />
+      </FormPage>
+      {loginType && <LoginBottomSheet loginType={loginType} onRequestClose={() => setLoginType(undefined)} />}
+    </>
   )
 }

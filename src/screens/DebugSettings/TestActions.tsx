@@ -1,3 +1,4 @@
+import { LoginType } from '@/components/account/login'
 import { setLoginBottomSheetVisible } from '@/data/app'
 import { resetDebugState } from '@/data/debug'
 import { useAppDispatch } from '@/data/hooks'
@@ -13,7 +14,7 @@ import { TestButton } from './TestButton'
 const SAMPLE_PAGE = 'https://example.com'
 
 /** Single steps of the app, each at a press. */
-export function TestActions() {
+export function TestActions({ showLoginSheet }: { showLoginSheet: (loginType: LoginType) => void }) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { getCredentials } = useIdentity()
@@ -45,6 +46,11 @@ export function TestActions() {
       <TestButton
         title="Test Login Bottom Sheet"
         onPress={() => dispatch(setLoginBottomSheetVisible(true))}
+      />
+      <TestButton title="Test General Login Drawer (Apple)" onPress={() => showLoginSheet(LoginType.Apple)} />
+      <TestButton
+        title="Test General Login Drawer (Google)"
+        onPress={() => showLoginSheet(LoginType.Google)}
       />
       <TestButton title="Test Get Credentials" onPress={() => getCredentials().catch(() => {})} />
     </>
