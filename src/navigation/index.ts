@@ -1,6 +1,14 @@
 export { SCREENS } from './screens'
 export type * from './routeParams'
-export { navigationRef, navigate, push, goBack, canGoBack, getRootState } from './navigationRef'
+export {
+  navigationRef,
+  navigate,
+  push,
+  pushAboveTabs,
+  goBack,
+  canGoBack,
+  getRootState,
+} from './navigationRef'
 export { useAppNavigation } from './useAppNavigation'
 export { useAppRoute } from './useAppRoute'
 export { connectDeepLinks, deepLinkingController, openLink } from './deepLinks'

@@ -25,6 +25,12 @@ export const navigate = (...[name, params]: Destination) =>
 export const push = (...[name, params]: Destination) =>
   whenReady(() => navigationRef.dispatch(StackActions.push(name, params)))
 
+/** Opens the route above the tabs, also from a stack that lies in one of them. */
+export const pushAboveTabs = (...[name, params]: Destination) =>
+  whenReady(() =>
+    navigationRef.dispatch({ ...StackActions.push(name, params), target: navigationRef.getRootState()?.key }),
+  )
+
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack()
 
 export const goBack = () =>

@@ -8,18 +8,14 @@ import type { NewsTabParams } from '@/navigation'
 import { dropClickOfDrag } from '@/platform/page'
 import { ConnectedFeedScreen } from '@/screens/Feed'
 import { generateTopTabStyles } from './FeedTabNavigator.styles'
-import { useFirstPushPrompt } from './useFirstPushPrompt'
-import { useHiddenAlertsDrawer } from './useHiddenAlertsDrawer'
 
 const Tab = createMaterialTopTabNavigator<NewsTabParams>()
 
-/** The News tab: a row of sections, each with its own feed. */
+/** The news as lists: a row of sections, each with its own feed. */
 export function FeedTabNavigator() {
   const { sections } = useFlag(selectTopNavBar)
   const theme = useAppSelector(selectTopNavBarTheme)
   const styles = useMemo(() => generateTopTabStyles(theme), [theme])
-  useFirstPushPrompt()
-  useHiddenAlertsDrawer()
 
   return (
     <Tab.Navigator

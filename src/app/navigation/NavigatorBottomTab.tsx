@@ -1,9 +1,10 @@
 import { BottomTabBar, createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AlertsDrawer, BelowAlerts } from '@/components/alerts'
-import { HeaderTabBtn, StationLogo } from '@/components/headers'
+import { BackButton, HeaderTabBtn, StationLogo } from '@/components/headers'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { ShortsToggle } from '@/components/shorts'
@@ -50,7 +51,8 @@ function MeasuredTabBar(props: BottomTabBarProps) {
 function Tabs() {
   const tabs = useBottomTabs()
   const theme = useAppSelector(selectNavigatorBottomTabThemeConfig)
-  const { headerBorder } = useAppSelector(selectNavigatorThemeConfig)
+  const navigatorTheme = useAppSelector(selectNavigatorThemeConfig)
+  const { headerBorder } = navigatorTheme
   const sceneColor = useAppSelector(selectAppBackground)
   const logoUrl = useFlag(selectStationLogoImageUrl)
   const menuIconUrl = useFlag(selectSettingIcon)
@@ -109,7 +111,11 @@ function Tabs() {
           key={tab.screenID}
           name={tab.screenID}
           component={tab.component}
-          options={{
+          options={({ route }) => ({
+            // A story that was opened from a short lies in the tab itself.
+            ...(getFocusedRouteNameFromRoute(route) === SCREENS.STORY && {
+              headerLeft: () => <BackButton theme={navigatorTheme} testID="shorts-story-back-button" />,
+            }),
             headerRight: () => <ShortsToggle screen={tab.screenID} />,
             tabBarButtonTestID: `${tab.name}ScreenNavBtn`,
             tabBarButton: (props) => (
@@ -121,7 +127,7 @@ function Tabs() {
                 {tab.name}
               </Text>
             ),
-          }}
+          })}
         />
       ))}
     </Tab.Navigator>

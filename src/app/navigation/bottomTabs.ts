@@ -1,15 +1,15 @@
 import type { ComponentType } from 'react'
 import { defaultRemoteConfig, selectBottomNavBarConfig, useFlag, type BottomNavBarItem } from '@/config'
 import { SCREENS, type BottomTabParams } from '@/navigation'
-import { FeedTabNavigator } from './FeedTabNavigator'
 import { lazyScreen } from './lazyScreen'
+import { NewsTab } from './NewsTab'
 
 type TabName = keyof BottomTabParams
 export type BottomTab = Omit<BottomNavBarItem, 'screenID'> & { screenID: TabName; component: ComponentType }
 
 /** The screens that a served tab can name. */
 const componentMap: Partial<Record<string, ComponentType>> = {
-  [SCREENS.NEWS_FEED]: FeedTabNavigator,
+  [SCREENS.NEWS_FEED]: NewsTab,
   [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Watch')),
   [SCREENS.WEATHER]: lazyScreen(() => import('@/screens/Weather')),
   [SCREENS.ME]: lazyScreen(() => import('@/screens/Me')),

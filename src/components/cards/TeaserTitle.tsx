@@ -11,6 +11,7 @@ type TeaserTitleProps = {
   isRead?: boolean
   iconSize: number
   color: string
+  icons?: ReturnType<typeof selectStoryTeaserIcons>
   style: StyleProp<TextStyle>
   testID: string
 }
@@ -55,12 +56,12 @@ export function TeaserTitle({
   )
 }
 
-type TitleIconProps = Pick<TeaserTitleProps, 'iconSize' | 'color'> & {
+type TitleIconProps = Pick<TeaserTitleProps, 'iconSize' | 'color' | 'icons'> & {
   name: keyof ReturnType<typeof selectStoryTeaserIcons>
 }
 
-function TitleIcon({ name, iconSize, color }: TitleIconProps) {
-  const [uri] = useState(() => selectStoryTeaserIcons()[name])
+function TitleIcon({ name, iconSize, color, icons = selectStoryTeaserIcons() }: TitleIconProps) {
+  const [uri] = useState(icons[name])
   return (
     <>
       {NBSP}

@@ -8,10 +8,14 @@ import { openTeaserLink } from './openTeaserLink'
 /** Stories of this part of the site are shown as web pages. */
 export const MONEY_REGEX = /\/money\//i
 
-/** Opens a story's screen, its web page or, without a story, the link. Tells whether it was the screen. */
+/**
+ * Opens a story's screen, its web page or, without a story, the link. Tells whether it was the screen. From one
+ * story to the next, `push` keeps the first below.
+ */
 export function openTeaser(
   { storyUuid, url }: Pick<Teaser, 'storyUuid' | 'url'>,
   params: Pick<StoryParams, 'sectionConfig' | 'storyPosition'>,
+  openStory: typeof navigate = navigate,
 ): boolean {
   if (!storyUuid || isNullOrWhitespace(storyUuid)) {
     openTeaserLink(url)
@@ -22,6 +26,6 @@ export function openTeaser(
     navigate(SCREENS.WEB_VIEW, { uri, station: selectPropertyConfigId() })
     return false
   }
-  navigate(SCREENS.STORY, { uuid: storyUuid, url, ...params })
+  openStory(SCREENS.STORY, { uuid: storyUuid, url, ...params })
   return true
 }

@@ -1,5 +1,5 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
-import { useAppNavigation, SCREENS } from '@/navigation'
+import { canGoBack, goBack, navigate, SCREENS } from '@/navigation'
 import { IonIcon } from '../kit/icons'
 import { useStyles, type NavigatorTheme } from './useStyles'
 
@@ -15,9 +15,7 @@ export function BackButton({
   accessibilityLabel = 'Back',
   ...pressableProps
 }: BackButtonProps) {
-  const navigation = useAppNavigation()
   const styles = useStyles(theme)
-  const goBack = () => (navigation.canGoBack() ? navigation.goBack() : navigation.navigate(SCREENS.MAIN))
 
   return (
     <Pressable
@@ -26,7 +24,7 @@ export function BackButton({
       hitSlop={8}
       style={[{ marginLeft: -6 }, style]}
       {...pressableProps}
-      onPress={goBack}
+      onPress={() => (canGoBack() ? goBack() : navigate(SCREENS.MAIN))}
     >
       <IonIcon name="chevron-back-outline" style={styles.backButton} />
     </Pressable>

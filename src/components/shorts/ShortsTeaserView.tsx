@@ -1,6 +1,97 @@
-import { Text } from 'react-native'
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { createImage, TeaserTitle, useFreshAge } from '@/components/cards'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { IonIcon } from '@/components/kit/icons'
+import { selectStoryShortsAssets } from '@/config'
+import { selectMedia2Url } from '@/data/config'
 import type { Teaser } from '@/data/feeds'
+import { useAppSelector } from '@/data/hooks'
+import { selectCommonColors, selectStatusColor } from '@/data/theme'
+import { formatTimeSince } from '@/lib/timeTexts'
+import { openStoryShort, READ_FULL_STORY_BUTTON_LABEL } from './openStoryShort'
 import type { ShortPageProps } from './ShortPageProps'
 
-/** One story as a page: tapped, it opens. */
-export const ShortsTeaserView = ({ item }: ShortPageProps<Teaser>) => <Text>{item.title}</Text>
+const INSET = 16
+const GAP = 18
+const BOTTOM = 24
+const SUMMARY_LINE = 26
+const LINK_LINE = 24
+
+/** How many lines of the summary fit between the headline and the link, under a picture of a fair height. */
+function countSummaryLines(page: { width: number; height: number; fontScale: number }, headHeight: number) {
+  const { width, height, fontScale } = page
+  const forText = height - BOTTOM - 2 * INSET - headHeight - 2 * GAP - LINK_LINE * fontScale
+  const picture = Math.min(width * (9 / 16), height / 2)
+  const line = SUMMARY_LINE * fontScale
+  // The picture gives way to the first line.
+  return Math.max(Math.floor((forText - picture) / line), forText >= line ? 1 : 0)
+}
+
+/** One story as a page: picture, headline and the beginning. A tap anywhere opens it. */
+export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
+  const { item, height } = page
+  const { title, summary, sectionTitle, teaserStatus, publishedDate, videoUrl, hasGallery } = item
+  const { width, fontScale } = useWindowDimensions()
+  const [headHeight, setHeadHeight] = useState(0)
+  const media2Url = useAppSelector(selectMedia2Url)
+  const status = teaserStatus?.[0]
+  const statusColor = useAppSelector((state) => selectStatusColor(state, status ?? ''))
+  const color = useAppSelector((state) => selectCommonColors(state).TEXT_COLOR)
+  const age = useFreshAge(() => formatTimeSince(publishedDate, true))
+  const lines = headHeight && countSummaryLines({ width, height, fontScale }, headHeight)
+  const meta = [sectionTitle?.toUpperCase(), age].filter(Boolean)
+
+  return (
+    <Pressable
+      accessibilityRole="link"
+      accessibilityLabel={`story: ${title}`}
+      testID="shorts-teaser-view-root"
+      unstable_pressDelay={80}
+      className="flex-1 bg-background active:opacity-80"
+      style={{ paddingBottom: BOTTOM }}
+      onPress={() => openStoryShort(page)}
+    >
+      <View style={styles.picture}>
+        <BrakmontImage
+          uri={createImage(media2Url, item.largeTeaserImage || item.image, true, item.useNewRendering)}
+          contentFit="cover"
+          style={StyleSheet.absoluteFill}
+        />
+      </View>
+      <View style={{ padding: INSET, gap: GAP }}>
+        <View className="gap-4" onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>
+          <Text className="text-xs font-bold text-grey-800">
+            {status && <Text style={{ color: statusColor }}>{status.toUpperCase()}</Text>}
+            {status && meta.length > 0 && ' • '}
+            {meta.join(' • ')}
+          </Text>
+          <TeaserTitle
+            title={title}
+            hasVideo={Boolean(videoUrl)}
+            hasGallery={hasGallery}
+            iconSize={14}
+            color={color}
+            icons={selectStoryShortsAssets()}
+            style={[styles.title, { color }]}
+            testID="shorts-teaser-title"
+          />
+        </View>
+        {Boolean(summary) && (headHeight === 0 || lines > 0) && (
+          <Text numberOfLines={lines || undefined} className="text-base/[26px] text-text">
+            {summary}
+          </Text>
+        )}
+        <View className="flex-row items-center">
+          <Text className="text-base/6 font-bold text-cta">{READ_FULL_STORY_BUTTON_LABEL}</Text>
+          <IonIcon name="chevron-forward-outline" size={24} className="text-cta" />
+        </View>
+      </View>
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  picture: { flex: 1, minHeight: 0, overflow: 'hidden' },
+  title: { fontSize: 24, lineHeight: 32, fontWeight: '700' },
+})

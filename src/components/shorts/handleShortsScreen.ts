@@ -1,9 +1,9 @@
 import { prefetchShortsSectionTeasersForNavigation } from '@/data/shorts'
-import { push, SCREENS, type ShortsParams } from '@/navigation'
+import { pushAboveTabs, SCREENS, type ShortsParams } from '@/navigation'
 
 /** Opens the story shorts of a section at the given story, whose list is fetched meanwhile. */
 export function handleShortsScreen(params: Omit<ShortsParams, 'path'>) {
   const { section, initialIndex, initialStoryUuid } = params
   if (section) void prefetchShortsSectionTeasersForNavigation({ section, initialIndex, initialStoryUuid })
-  push(SCREENS.SHORTS, params)
+  pushAboveTabs(SCREENS.SHORTS, params)
 }

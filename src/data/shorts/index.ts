@@ -6,3 +6,4 @@ export { sectionTeasersEndpoint, type SectionTeasersArgs } from './sectionTeaser
 export * from './shortsAnalytics'
 export * from './useSectionTeasers'
 export { useShortsEnabled } from './useShortsEnabled'
+export { useShortsTeaserData, type ShortsSource } from './useShortsTeaserData'

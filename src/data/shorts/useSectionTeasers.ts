@@ -26,6 +26,8 @@ type SectionTeasersOptions = {
   titleFallback?: string
   /** Leaves out what the reader finds among the Top Stories. */
   excludeHomeTeasers?: boolean
+  /** This story stays all the same. */
+  keptStoryUuid?: string
   /** The first page, too, comes only with `fetchNext`. */
   lazy?: boolean
   /** Milliseconds between two looks for newer stories; none while the app is hidden. */
@@ -42,6 +44,7 @@ export function useSectionTeasers({
   limit = 10,
   titleFallback = 'Section',
   excludeHomeTeasers = true,
+  keptStoryUuid,
   lazy = false,
   pollingInterval = 0,
   skip = false,
@@ -75,11 +78,20 @@ export function useSectionTeasers({
   else if (list.teasers.length === 0 && latest.length > 0) setList(startList(section, latest))
   if (topStories.length === 0 && latestTopStories.length > 0) setTopStories(latestTopStories)
 
+  const hasList = list.teasers.length > 0
   const refreshToLatest = useCallback(() => {
-    if (latest.length > 0)
-      setList((shown) => (shown.firstPage === latest ? shown : startList(section, latest)))
     if (latestTopStories.length > 0) setTopStories(latestTopStories)
-  }, [section, latest, latestTopStories])
+    const begin = (firstPage: Teaser[]) =>
+      setList((shown) => (shown.firstPage === firstPage ? shown : startList(section, firstPage)))
+    if (!lazy) {
+      if (latest.length > 0) begin(latest)
+    } else if (hasList) {
+      // Nobody has looked for newer stories here.
+      void requestPage({ section, limit, offset: 0, titleFallback }).then(
+        ({ data }) => data?.length && begin(data),
+      )
+    }
+  }, [section, limit, titleFallback, lazy, hasList, latest, latestTopStories, requestPage])
 
   const fetchingSection = useRef<string>(undefined)
   const fetchNext = useCallback(async () => {
@@ -103,15 +115,17 @@ export function useSectionTeasers({
 
   const teasers = useMemo(() => {
     if (!excludeHomeTeasers) return list.teasers
-    return filterExcludingHome(list.teasers, new Set(topStories.flatMap(({ storyUuid }) => storyUuid || [])))
-  }, [excludeHomeTeasers, list, topStories])
+    const shownAtHome = new Set(topStories.flatMap(({ storyUuid }) => storyUuid || []))
+    if (keptStoryUuid) shownAtHome.delete(keptStoryUuid)
+    return filterExcludingHome(list.teasers, shownAtHome)
+  }, [excludeHomeTeasers, keptStoryUuid, list, topStories])
 
   const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
   return {
     teasers,
     isLoading: isFirstLoad || home.isLoading || laterPage.isLoading,
     error: textOf(firstPage.error ?? laterError),
-    hasNewDataAvailable: list.teasers.length > 0 && hasNewStories(list, latest),
+    hasNewDataAvailable: hasList && hasNewStories(list, latest),
     refreshToLatest,
     fetchNext,
   }

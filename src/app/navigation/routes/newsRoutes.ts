@@ -12,7 +12,7 @@ export const newsRoutes: Routes = {
     },
   },
   [SCREENS.SHORTS]: {
-    component: lazyScreen(() => import('@/screens/Placeholder')),
+    component: lazyScreen(() => import('@/screens/Shorts')),
     header: {
       screen_type: 'back',
       accessibilityLabel: `${SCREENS.SHORTS} back button`,

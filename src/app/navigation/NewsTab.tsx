@@ -1,0 +1,27 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { useShortsEnabled } from '@/data/shorts'
+import { SCREENS, type ShortsStackParams } from '@/navigation'
+import { FeedTabNavigator } from './FeedTabNavigator'
+import { lazyScreen } from './lazyScreen'
+import { useFirstPushPrompt } from './useFirstPushPrompt'
+import { useHiddenAlertsDrawer } from './useHiddenAlertsDrawer'
+
+const Stack = createNativeStackNavigator<ShortsStackParams>()
+const Shorts = lazyScreen(() => import('@/screens/Shorts'))
+const Story = lazyScreen(() => import('@/screens/Story'))
+
+/** The pager; a story that is opened from it stays in the tab. */
+const NavigatorShortsStack = () => (
+  <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Screen name={SCREENS.SHORTS} component={Shorts} />
+    <Stack.Screen name={SCREENS.STORY} component={Story} initialParams={{ isShortsStack: true }} />
+  </Stack.Navigator>
+)
+
+/** The news as the reader wants them: story shorts, or lists under a row of sections. */
+export function NewsTab() {
+  const { shortsEnabled } = useShortsEnabled()
+  useFirstPushPrompt()
+  useHiddenAlertsDrawer()
+  return shortsEnabled ? <NavigatorShortsStack /> : <FeedTabNavigator />
+}

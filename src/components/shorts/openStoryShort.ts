@@ -1,0 +1,32 @@
+import { openTeaser } from '@/components/feed/openTeaser'
+import { selectBaseSiteUrl, selectTopNavBar } from '@/config'
+import { FeedSectionSlugs, type Teaser } from '@/data/feeds'
+import { sendStoryShortsReadFullStoryAnalytics } from '@/data/shorts'
+import { resolveSiteUrl } from '@/lib/links'
+import { isNullOrWhitespace } from '@/lib/text'
+import { push } from '@/navigation'
+import { ShortsAnalyticsSection } from '@/services/analytics'
+import type { ShortPageProps } from './ShortPageProps'
+
+export const READ_FULL_STORY_BUTTON_LABEL = 'READ FULL STORY'
+
+/** Opens the story of a short on top of what is open. A second tap finds the page left already. */
+export function openStoryShort({ item, index, isPrimary, path, clickSection = '' }: ShortPageProps<Teaser>) {
+  const { storyUuid, url, title } = item
+  if (!isPrimary || (isNullOrWhitespace(storyUuid) && isNullOrWhitespace(url))) return
+  sendStoryShortsReadFullStoryAnalytics({
+    clickText: READ_FULL_STORY_BUTTON_LABEL,
+    contentPosition: index + 1,
+    contentName: title,
+    contentUrl: url && resolveSiteUrl(url, selectBaseSiteUrl() ?? ''),
+    contentUuid: storyUuid,
+    clickSection,
+    trackStoryDetailShortsTeaserExperiment: clickSection === ShortsAnalyticsSection.StoryDetail,
+  })
+  const section = selectTopNavBar().sections.find((each) => each.path === path)
+  const sectionConfig = {
+    section: section?.section ?? FeedSectionSlugs.TOP_STORIES,
+    title: section?.title ?? '',
+  }
+  openTeaser(item, { sectionConfig }, push)
+}

@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { isShortsFeedback, isTeaser } from '@/data/feeds'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { selectStoryShortsPeekabooSeen, setStoryShortsPeekabooSeen } from '@/data/settings'
+import { sendFeedbackScreenViewedAnalytics, sendStoryShortsViewedAnalytics } from '@/data/shorts'
+import { useShortsFeedbackHandlers } from './feedback'
+import { useShortsViewedOnBackground } from './peek'
+import type { StoryShorts } from './useStoryShorts'
+
+/** Tells analytics what the reader looks at, and takes a swipe past the question for an answer. */
+export function useShortsReports(shorts: StoryShorts, isFocused: boolean, clickSection?: string) {
+  const { items, page, primary } = shorts
+  const dispatch = useAppDispatch()
+  const isPeekSeen = useAppSelector(selectStoryShortsPeekabooSeen)
+  const isStory = primary.item !== undefined && isTeaser(primary.item)
+  useShortsViewedOnBackground({ isFocused, storyInView: isStory ? primary.index : undefined })
+
+  const reportView = useEffectEvent(() => {
+    const { index, item } = primary
+    if (!item) return
+    sendStoryShortsViewedAnalytics(index + 1, isTeaser(item) ? item.title : '', item.teaserType, clickSection)
+    // Who swipes by himself needs no hint.
+    if (isStory && index > 0 && !isPeekSeen) void dispatch(setStoryShortsPeekabooSeen(true))
+  })
+  useEffect(() => reportView(), [primary.key])
+
+  const { onAskMeLater } = useShortsFeedbackHandlers()
+  const hasCard = items.some(isShortsFeedback)
+  const isCardInView = primary.item !== undefined && isShortsFeedback(primary.item)
+  const isAtCard = page.item !== undefined && isShortsFeedback(page.item)
+  /** How far the question has come since it stands in the list. */
+  const card = useRef({ isReported: false, isOpen: false })
+
+  useEffect(() => {
+    if (!hasCard) card.current = { isReported: false, isOpen: false }
+  }, [hasCard])
+
+  useEffect(() => {
+    if (!isCardInView || card.current.isReported) return
+    card.current.isReported = true
+    sendFeedbackScreenViewedAnalytics()
+  }, [isCardInView])
+
+  const leaveCard = useEffectEvent(() => {
+    if (card.current.isOpen && hasCard) onAskMeLater('swipe')
+  })
+  useEffect(() => {
+    if (!isAtCard) leaveCard()
+    card.current.isOpen = isAtCard
+  }, [isAtCard])
+
+  useEffect(() => {
+    // Whoever leaves the shorts has not swiped past.
+    if (!isFocused) card.current.isOpen = false
+  }, [isFocused])
+}

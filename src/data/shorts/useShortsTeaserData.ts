@@ -1,0 +1,121 @@
+import { useMemo } from 'react'
+import {
+  selectBundleId,
+  selectCustomTeaserConfig,
+  selectFfEnableCustomTeaser,
+  selectFfEnableGeneralAlertScrollerShorts,
+  selectFeedbackShortIndex,
+  selectShortsAdIntervalConfig,
+  selectWeatherWidgetShortsIndex,
+  useFlag,
+} from '@/config'
+import { injectAdsShorts } from '../ads/injectAds'
+import { PAGE_TYPES } from '../ads/targetingInfo'
+import { useAlerts } from '../alerts'
+import {
+  FeedSectionSlugs,
+  injectCustomTeaserShorts,
+  injectFeedbackShort,
+  injectGeneralAlertScrollerShorts,
+  injectWeatherWidgetShorts,
+  TeaserType,
+  type FeedItem,
+  type Teaser,
+  type TeaserAd,
+} from '../feeds'
+import { useAppSelector } from '../hooks'
+import { selectPpid } from '../ppid'
+import { useShouldShowWeatherWidget } from '../weather'
+import { SHORTS_NAV_SECTION_TEASERS_LIMIT } from './prefetchShortsSectionTeasersForNavigation'
+import { useIsFeedbackDue } from './useIsFeedbackDue'
+import { SECTION_TEASERS_POLLING_INTERVAL, useSectionTeasers } from './useSectionTeasers'
+import { useShortsStart, type ShortsTarget } from './useShortsStart'
+
+/** One section, from the target on; without a section the Top Stories, followed by the local news. */
+export type ShortsSource = ShortsTarget & { section?: string }
+
+const NONE: Teaser[] = []
+
+/** The stories with what stands between them. A page is there only while it has something to show. */
+function useInjectedItems(teasers: Teaser[]): FeedItem[] {
+  const publisherProvidedID = useAppSelector(selectPpid)
+  const shortsAdIntervalConfig = useFlag(selectShortsAdIntervalConfig)
+  const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
+  const weatherIndex = useFlag(selectWeatherWidgetShortsIndex)
+  const hasGeneralAlerts = Boolean(useAlerts().generalAlerts?.length)
+  const hasAlertsPage = useFlag(selectFfEnableGeneralAlertScrollerShorts) && hasGeneralAlerts
+  const customTeaser = useFlag(selectCustomTeaserConfig)
+  const hasCustomTeaser =
+    useFlag(selectFfEnableCustomTeaser) && Boolean(customTeaser.imageUri && customTeaser.webUrl)
+  const isFeedbackDue = useIsFeedbackDue()
+  const feedbackIndex = useFlag(selectFeedbackShortIndex)
+
+  return useMemo(() => {
+    if (teasers.length === 0) return teasers
+    const teaserAd: TeaserAd = {
+      teaserType: TeaserType.DfpAd,
+      publisherProvidedID,
+      targetingInfo: { path: '/', page: PAGE_TYPES.home, bundle_id: selectBundleId() },
+    }
+    // The order matters: each place is counted among the items that stand there by then.
+    let items: FeedItem[] = injectAdsShorts({ teasers, teaserAd, shortsAdIntervalConfig })
+    items = injectWeatherWidgetShorts(shouldShowWeatherWidget, items)
+    items = injectGeneralAlertScrollerShorts(items, hasAlertsPage)
+    items = injectCustomTeaserShorts(items, hasCustomTeaser, customTeaser)
+    return injectFeedbackShort(items, isFeedbackDue)
+    // The injections read the two places themselves.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [
+    teasers,
+    publisherProvidedID,
+    shortsAdIntervalConfig,
+    shouldShowWeatherWidget,
+    weatherIndex,
+    hasAlertsPage,
+    hasCustomTeaser,
+    customTeaser,
+    isFeedbackDue,
+    feedbackIndex,
+  ])
+}
+
+/** What the story shorts show, how it loads, and whether newer stories wait. */
+export function useShortsTeaserData({ section, initialIndex, initialStoryUuid }: ShortsSource = {}) {
+  const isHome = section === undefined
+  const topStories = useSectionTeasers({
+    section: FeedSectionSlugs.TOP_STORIES,
+    titleFallback: 'Top Stories',
+    excludeHomeTeasers: false,
+    pollingInterval: SECTION_TEASERS_POLLING_INTERVAL,
+    skip: !isHome,
+  })
+  const ofSection = useSectionTeasers({
+    section: section ?? FeedSectionSlugs.LOCAL,
+    keptStoryUuid: initialStoryUuid,
+    ...(isHome
+      ? { titleFallback: 'Local', lazy: true }
+      : { limit: SHORTS_NAV_SECTION_TEASERS_LIMIT, pollingInterval: SECTION_TEASERS_POLLING_INTERVAL }),
+  })
+  const { start, beginAtNewest } = useShortsStart(isHome ? {} : { initialIndex, initialStoryUuid }, ofSection)
+
+  const teasers = useMemo(() => {
+    if (isHome) return topStories.teasers.length > 0 ? [...topStories.teasers, ...ofSection.teasers] : NONE
+    return start === undefined ? NONE : ofSection.teasers.slice(start)
+  }, [isHome, topStories.teasers, ofSection.teasers, start])
+
+  const lists = isHome ? [topStories, ofSection] : [ofSection]
+  return {
+    feedItems: useInjectedItems(teasers),
+    isLoading: start === undefined || lists.some(({ isLoading }) => isLoading),
+    error: lists.find(({ error }) => error !== null)?.error ?? null,
+    hasNewDataAvailable: lists[0]!.hasNewDataAvailable,
+    refreshToLatest() {
+      beginAtNewest()
+      for (const { refreshToLatest } of lists) refreshToLatest()
+    },
+    fetchMore: ofSection.fetchNext,
+    retry() {
+      for (const { error, fetchNext } of lists) if (error !== null) void fetchNext()
+    },
+  }
+}

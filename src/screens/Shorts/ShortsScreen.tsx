@@ -1,0 +1,45 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent } from 'react'
+import { View } from 'react-native'
+import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { renewWeather } from '@/components/feed/renewWeather'
+import { ShortsList, useStoryShorts } from '@/components/shorts'
+import { useAlerts } from '@/data/alerts'
+import { useAppDispatch } from '@/data/hooks'
+import { registerNewsTabRepressHandler, useAppRoute, type SCREENS } from '@/navigation'
+import { ShortsAnalyticsSection } from '@/services/analytics'
+import { useReturnFromTab } from './useReturnFromTab'
+
+/** The news as a pager: all of it in the News tab, or one section from the story on that was chosen in a strip. */
+export function ShortsScreen() {
+  const { params } = useAppRoute<typeof SCREENS.SHORTS>()
+  const { path = '/', analyticsSection = ShortsAnalyticsSection.HomeFeed, ...source } = params ?? {}
+  const isFocused = useIsFocused()
+  const shorts = useStoryShorts(source)
+  const dispatch = useAppDispatch()
+
+  useEffect(() => {
+    dispatch(renewWeather())
+  }, [dispatch])
+
+  const showNewest = useEffectEvent(shorts.showNewest)
+  useEffect(() => {
+    if (isFocused) return registerNewsTabRepressHandler(() => showNewest())
+  }, [isFocused])
+  useReturnFromTab(isFocused, () => {
+    if (shorts.hasNewDataAvailable) shorts.showNewest()
+  })
+
+  // The drawer with the urgent alerts lies over the tabs alone.
+  const isUnderAlerts = useAlerts().isVisible && source.section === undefined
+
+  return (
+    <View
+      testID="ShortsScreen"
+      className="flex-1 bg-background"
+      style={isUnderAlerts && { paddingBottom: ALERTS_HEIGHT }}
+    >
+      <ShortsList shorts={shorts} isFocused={isFocused} path={path} clickSection={analyticsSection} />
+    </View>
+  )
+}
