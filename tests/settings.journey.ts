@@ -82,6 +82,25 @@ test('a reader accepts the terms once, also when the account cannot keep that', 
   await expectComment(page, 'Hello again')
 })
 
+test('whoever leaves while the agreement is stored stays where they went, and may comment', async ({
+  page,
+  services,
+}) => {
+  await openStory(page)
+  await comment(page, 'Hello')
+  await page.getByLabel('E-mail address').fill('sol.reyes@apple.example')
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByRole('button', { name: 'Accept & Continue' })).toBeVisible()
+  await services.faults({ path: '/updateUserMetaData', delayMs: 1500 })
+  await page.getByRole('button', { name: 'Accept & Continue' }).click()
+  await page.goBack()
+  await expect(page.getByTestId('story-body')).toBeVisible()
+  await expect.poll(async () => JSON.stringify(await listed(page, 'comments'))).toContain('completeSSO')
+  await expect(page.getByTestId('story-body')).toBeVisible()
+  await expect(page.getByLabel('Your comment')).toBeHidden()
+  expect(await services.requests('/updateUserMetaData')).toHaveLength(1)
+})
+
 test('a changed name leaves alone what was changed elsewhere; a failed change stays in the form', async ({
   page,
   services,
@@ -103,6 +122,7 @@ test('a changed name leaves alone what was changed elsewhere; a failed change st
   await expect(page.getByLabel('First Name')).toHaveValue('Robyn')
   await save.click()
   await expect(page.getByText('Profile update successful')).toBeVisible()
+  await expect(page.getByText(/, Robyn/)).toBeVisible()
   expect((await services.account({ email })).user_metadata).toMatchObject({
     first: 'Robyn',
     last: 'Hale',
