@@ -85,12 +85,12 @@ export type SyndicationTarget = {
 /** The content service's document of a story. */
 export type StoryDocument = {
   uuid: string
-  pageTitle: string
-  status: string
-  dateLine: string
-  byLine: string
-  originalPublishedDateTime: string
-  publishedDateTime: string
+  pageTitle?: string | null
+  status?: string | null
+  dateLine?: string | null
+  byLine?: string | null
+  originalPublishedDateTime?: string | null
+  publishedDateTime?: string | null
   richText: string
   canonicalUrl?: string | null
   canonicalUrlOverride?: string | null
@@ -104,7 +104,7 @@ export type StoryDocument = {
   heroImage?: { image?: RemoteImage } | null
   teaserImage?: { image?: RemoteImage } | null
   galleryAllowed: boolean
-  readAloud: string
+  readAloud?: string | null
   isReadAloudChecked: boolean
   biographyLinks?: { displayName: string }[] | null
   syndication?: { targets?: SyndicationTarget[] } | null

@@ -30,6 +30,16 @@ it.each<[string, Partial<StoryDocument>, string[], string, string]>([
   expect([story.url, story.section]).toEqual([SITE + path, section])
 })
 
+it('takes a story that lacks what a story can do without', () => {
+  const document = { ...mockStory, pageTitle: null, status: undefined, byLine: null, publishedDateTime: null }
+  expect(mapStoryDataToModel(document, SITE)).toMatchObject({
+    title: '',
+    status: '',
+    byLine: '',
+    updatedDateTime: '',
+  })
+})
+
 it('keeps the first video, with full addresses', () => {
   const video = { uuid: 'v', title: '', created: '', alt: 'A seal', thumbUrl: 'http://a.test/seal.jpg' }
   const videos = [
