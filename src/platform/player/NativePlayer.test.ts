@@ -55,3 +55,12 @@ test('an ad that is scheduled at ready makes the player ready only once', () => 
   expect(player.getSettings().source?.ad).toMatchObject({ adTagUrl: 'https://ads.example/tag' })
   expect(seen).toEqual(['ready', 'play', 'ad'])
 })
+
+test('what failed is loaded again by another view', () => {
+  const { player } = start()
+  const { source, viewNumber } = player.getSettings()
+  player.reports.onError({ error: {} } as never)
+  player.load({ url: 'https://videos.example/clip.mp4', type: 'progressive' })
+  expect(player.getSettings().source).toEqual(source)
+  expect(player.getSettings().viewNumber).not.toBe(viewNumber)
+})

@@ -5,7 +5,14 @@ import { localAddress } from '../localServices/localAddress'
 import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 
 /** What the phone's view is told to show. */
-type Settings = { source?: ReactVideoSource; paused: boolean; muted: boolean; subtitle?: string }
+type Settings = {
+  source?: ReactVideoSource
+  paused: boolean
+  muted: boolean
+  subtitle?: string
+  /** A view does not load the same source twice: after a failure another one has to. */
+  viewNumber: number
+}
 
 /** A wait for data also looks like a pause at first. */
 const PAUSE_IS_SURE_AFTER_MS = 150
@@ -26,7 +33,7 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
 export class NativePlayer implements KitPlayer {
   readonly id: string
 
-  private settings: Settings = { paused: true, muted: false }
+  private settings: Settings = { paused: true, muted: false, viewNumber: 0 }
   private view: VideoRef | null = null
   private events: PlayerEvents = {}
   private readonly followers = new Set<() => void>()
@@ -36,6 +43,7 @@ export class NativePlayer implements KitPlayer {
   private isReady = false
   private isBuffering = false
   private isInAd = false
+  private hasFailed = false
 
   constructor(id: string = randomUUID()) {
     this.id = id
@@ -63,8 +71,9 @@ export class NativePlayer implements KitPlayer {
   }
 
   load(source: PlayerSource) {
-    Object.assign(this, { time: 0, duration: 0, tracks: [], isReady: false, isInAd: false })
-    this.change({ source: toNativeSource(source), paused: true, subtitle: undefined })
+    const viewNumber = this.settings.viewNumber + Number(this.hasFailed)
+    Object.assign(this, { time: 0, duration: 0, tracks: [], isReady: false, isInAd: false, hasFailed: false })
+    this.change({ source: toNativeSource(source), paused: true, subtitle: undefined, viewNumber })
   }
 
   unload() {
@@ -157,8 +166,10 @@ export class NativePlayer implements KitPlayer {
       void keepAwake.stop(this.id)
       this.events.onPlaybackFinished?.()
     },
-    onError: ({ error }) =>
-      this.events.onError?.({ message: error.errorString ?? 'The source cannot be played' }),
+    onError: ({ error }) => {
+      this.hasFailed = true
+      this.events.onError?.({ message: error.errorString ?? 'The source cannot be played' })
+    },
     onReceiveAdEvent: ({ event, data }) => {
       if (event === AdEvent.STARTED) {
         this.isInAd = true

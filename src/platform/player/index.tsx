@@ -10,7 +10,7 @@ export const createPlayer: CreatePlayer = ({ id } = {}) => new NativePlayer(id)
 
 export function PlayerView({ player, style, testID, fullscreenHandler, ...events }: PlayerViewProps) {
   const { attach, follow, getSettings, listen, reports } = player as NativePlayer
-  const { source, paused, muted, subtitle } = useSyncExternalStore(follow, getSettings)
+  const { source, paused, muted, subtitle, viewNumber } = useSyncExternalStore(follow, getSettings)
   useLayoutEffect(() => {
     listen(events)
   })
@@ -19,6 +19,7 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
     <View style={style} testID={testID}>
       {source && (
         <Video
+          key={viewNumber}
           ref={attach}
           source={source}
           paused={paused}

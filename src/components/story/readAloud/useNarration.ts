@@ -51,6 +51,7 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   const [time, setTime] = useState({ elapsed: 0, duration: 0 })
   const status = useRef('')
   const isReported = useRef(false)
+  const hasFailed = useRef(false)
 
   /** Tells once how far the reader listened. */
   const report = useEffectEvent(() => {
@@ -71,20 +72,25 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     )
   })
 
+  const load = useEffectEvent(() => player.load({ url: opened.url, type: 'progressive' }))
   useEffect(() => {
-    player.load({ url: opened.url, type: 'progressive' })
+    load()
     return () => {
       report()
       player.destroy()
       dispatch(pause())
     }
-  }, [dispatch, opened, player])
+  }, [dispatch, player])
 
-  const shouldPlay = isReady && isActive && isPlaying
+  const shouldPlay = isActive && isPlaying
   useEffect(() => {
-    if (shouldPlay) player.play()
-    else player.pause()
-  }, [player, shouldPlay])
+    if (!shouldPlay) player.pause()
+    else if (isReady) player.play()
+    else if (hasFailed.current) {
+      hasFailed.current = false
+      load()
+    }
+  }, [player, shouldPlay, isReady])
 
   useEffect(() => {
     if (!isActive || !mayPlay) dispatch(pause())
@@ -106,13 +112,21 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   }
   const events: PlayerEvents = {
     onReady: () => {
-      if (opened.adTagUrl) player.scheduleAd(opened.adTagUrl)
+      // A recording that was lost and loads again goes on where it was.
+      if (time.elapsed > 0) player.seek(time.elapsed)
+      else if (opened.adTagUrl) player.scheduleAd(opened.adTagUrl)
       setIsReady(true)
-      void noteTime(0)
+      void noteTime(time.elapsed)
       // One that gets ready late waits for the reader.
       if (mayPlay) startNarration(dispatch)
     },
     onPaused: () => dispatch(pause()),
+    // The next press on a play button loads it again.
+    onError: () => {
+      hasFailed.current = true
+      setIsReady(false)
+      dispatch(pause())
+    },
     onTimeChanged: ({ currentTime }) => void noteTime(currentTime),
     onPlaybackFinished: () => {
       dispatch(pause())
