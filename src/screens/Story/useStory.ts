@@ -36,5 +36,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
     }, [dispatch, isStored, uuid]),
   )
 
-  return { story, hasFailed: isErrorSimulated || (!story && !isLoading), retry }
+  // An earlier failure says nothing of the request that is about to start.
+  const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
+  return { story, hasFailed, retry }
 }

@@ -9,9 +9,10 @@ type VideoEmbedProps = Omit<ComponentProps<typeof EmbedVideo>, 'title' | 'placem
   captionColor: string
 }
 
-export const VideoEmbed = ({ captionText, captionColor, ...video }: VideoEmbedProps) => (
-  <View style={{ width: video.width }} testID="VideoEmbed">
-    <EmbedVideo {...video} title={captionText} placement={AdsVideo.VOD_EMBED} />
-    <EmbedCaption text={captionText} color={captionColor} />
-  </View>
-)
+export const VideoEmbed = ({ captionText, captionColor, ...video }: VideoEmbedProps) =>
+  video.videoUri !== '' && (
+    <View style={{ width: video.width }} testID="VideoEmbed">
+      <EmbedVideo {...video} title={captionText} placement={AdsVideo.VOD_EMBED} />
+      <EmbedCaption text={captionText} color={captionColor} />
+    </View>
+  )
