@@ -2,6 +2,7 @@ import { randomUUID } from 'expo-crypto'
 import { AdEvent, type ReactVideoProps, type ReactVideoSource, type VideoRef } from 'react-native-video'
 import { keepAwake } from '../keepAwake'
 import { localAddress } from '../localServices/localAddress'
+import { isLiveStream } from './isLiveStream'
 import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 
 /** What the phone's view is told to show. */
@@ -39,6 +40,7 @@ export class NativePlayer implements KitPlayer {
   private readonly followers = new Set<() => void>()
   private time = 0
   private duration = 0
+  private isEndless = Promise.resolve(false)
   private tracks: SubtitleTrack[] = []
   private isReady = false
   private isBuffering = false
@@ -71,6 +73,10 @@ export class NativePlayer implements KitPlayer {
   }
 
   load(source: PlayerSource) {
+    const isStream = source.type === 'hls'
+    this.isEndless = isStream
+      ? isLiveStream(localAddress(source.url)).catch(() => false)
+      : Promise.resolve(false)
     const viewNumber = this.settings.viewNumber + Number(this.hasFailed)
     Object.assign(this, { time: 0, duration: 0, tracks: [], isReady: false, isInAd: false, hasFailed: false })
     this.change({ source: toNativeSource(source), paused: true, subtitle: undefined, viewNumber })
@@ -109,8 +115,8 @@ export class NativePlayer implements KitPlayer {
     if (source) this.change({ source: { ...source, ad: { type: 'csai', adTagUrl } } })
   }
 
-  isLive = async () => this.duration === Infinity
-  getDuration = async () => this.duration
+  isLive = async () => (await this.isEndless) || this.duration === Infinity
+  getDuration = async () => ((await this.isEndless) ? Infinity : this.duration)
   getCurrentTime = async () => this.time
   getSubtitles = async () => this.tracks
 

@@ -19,6 +19,7 @@ async function findFilm(tag: string): Promise<string> {
  */
 export class VideoAd {
   readonly video = document.createElement('video')
+  private isOver = false
   private readonly stopListening = simulator.on('videoAd', (how) =>
     this.end(how === 'skip' ? 'onAdSkipped' : 'onAdError'),
   )
@@ -45,13 +46,16 @@ export class VideoAd {
     return this.video.src !== ''
   }
 
+  /** An answer can still fail after the ad was skipped or taken away: by then another one may be there. */
   end(how: AdEnd) {
+    if (this.isOver) return
     this.remove()
     this.onEnd(how)
   }
 
   /** Takes it away without a word. */
   remove() {
+    this.isOver = true
     this.stopListening()
     this.video.onended = this.video.onerror = null
     this.video.pause()

@@ -1,0 +1,12 @@
+/**
+ * Whether a stream goes on without an end. The phone's view takes the stretch of a live stream that can still be
+ * sought for its duration; only the playlist tells it from a film.
+ */
+export async function isLiveStream(url: string): Promise<boolean> {
+  const playlist = await readText(url)
+  const [, variant] = /^#EXT-X-STREAM-INF.*\s+([^#\s]+)/m.exec(playlist) ?? []
+  const media = variant ? await readText(new URL(variant, url).href) : playlist
+  return media.startsWith('#EXTM3U') && !media.includes('#EXT-X-ENDLIST')
+}
+
+const readText = async (url: string) => (await fetch(url)).text()
