@@ -9,8 +9,8 @@ import { VIDEO_PLAYERS } from './usePlayerTurn'
 const LONGEST_QUESTION_MS = 1000
 
 type PlaybackState = {
-  /** Behind its poster; the same, but about to play; open, with the kit's controls; over. */
-  phase: 'covered' | 'starting' | 'open' | 'ended'
+  /** Behind its poster; the same, but about to play; open, with the kit's controls; over, be another to follow or not. */
+  phase: 'covered' | 'starting' | 'open' | 'followed' | 'ended'
   isFullscreen: boolean
 }
 
@@ -60,6 +60,8 @@ export class VideoPlayback {
     await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
+    // The kit's own controls can load again, too.
+    this.hasFailed = false
     // A source that was lost and loads again goes on where it was.
     if (this.analytics.position > 0) this.seek(this.analytics.position)
     else if (adTagUrl) this.player.scheduleAd(adTagUrl)
@@ -69,18 +71,15 @@ export class VideoPlayback {
 
   start = () => {
     if (!this.source) return
+    const { phase } = this.state
     this.takeTurn()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
     if (this.hasFailed) this.player.load(this.source)
     this.hasFailed = false
     if (!this.isReady) return
+    if (phase === 'ended' || phase === 'followed') this.seek(0)
     this.isAsked = true
     this.player.play()
-  }
-
-  restart() {
-    this.seek(0)
-    this.start()
   }
 
   pause() {
@@ -128,9 +127,8 @@ export class VideoPlayback {
   noteEnd(isFollowed: boolean) {
     this.isPlaying = false
     this.analytics.finish()
-    if (isFollowed) return
-    this.setFullscreen(false)
-    this.change({ phase: 'ended' })
+    if (!isFollowed) this.setFullscreen(false)
+    this.change({ phase: isFollowed ? 'followed' : 'ended' })
   }
 
   notePassedAd() {

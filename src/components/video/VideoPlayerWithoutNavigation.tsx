@@ -19,7 +19,7 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   ])
 
   function replay() {
-    playback.restart()
+    playback.start()
     dispatch(setNeedRenderReplayButton(false))
   }
 

@@ -45,7 +45,8 @@ export function usePlayback(props: VideoPlayerProps) {
   }, [dispatch, playback, isScreenFocused])
 
   const startItself = useEffectEvent(() => {
-    if (isScreenFocused) playback.start()
+    // A list can go on to another video while the reader is in another app.
+    if (isScreenFocused && appState.current() !== 'background') playback.start()
   })
   useEffect(() => {
     if (autostart) startItself()
@@ -120,6 +121,6 @@ export function usePlayback(props: VideoPlayerProps) {
     }),
     [playback, isFullscreen],
   )
-  const isOver = phase === 'ended' || (phase === 'open' && needsReplayButton)
-  return { playback, phase: isOver ? 'ended' : phase, events, fullscreenHandler } as const
+  const shownPhase = phase !== 'followed' ? phase : needsReplayButton ? 'ended' : 'open'
+  return { playback, phase: shownPhase, events, fullscreenHandler }
 }
