@@ -67,13 +67,13 @@ test('the section plays to its end; then the last video can be played again', as
 })
 
 describe('a section whose list changes under the playing video', () => {
-  const follow = (sectionName: string, uuids: string[], hasMore = false) =>
+  const follow = (sectionName: string, uuids: string[], isPartial = false) =>
     store.dispatch(
       reconcileWatchPlaybackWithSectionFeed({
         sectionName,
         watchFeedModel: list(...uuids),
         screenWidth: 390,
-        hasMore,
+        isPartial,
       }),
     )
   const change = (sectionName: string, ...uuids: string[]) => follow(sectionName, uuids)
@@ -89,7 +89,7 @@ describe('a section whose list changes under the playing video', () => {
     expect([playing(), queue()]).toEqual([now, following])
   })
 
-  test('leaves a video alone that can stand on a later page', async () => {
+  test('leaves a video alone that can stand where the list has a gap', async () => {
     await follow('Local', ['x', 'y'], true)
     expect([playing(), queue()]).toEqual(['a', ['b']])
   })

@@ -208,13 +208,13 @@ type SectionFeed = {
   sectionName: string
   watchFeedModel: WatchFeedModel
   screenWidth: number
-  /** Further pages can follow. */
-  hasMore?: boolean
+  /** Further pages can follow, or a part of the list did not come. */
+  isPartial?: boolean
 }
 
 /** Keeps the playlist to a section whose list has changed, also when the playing video has left it. */
 async function followSectionFeed(
-  { sectionName, watchFeedModel, screenWidth, hasMore = false }: SectionFeed,
+  { sectionName, watchFeedModel, screenWidth, isPartial = false }: SectionFeed,
   store: Store,
 ): Promise<void> {
   const { nowPlaying, playlist, playbackQueueSectionName, watchAutoplayNextEnabled } = watchState(store)
@@ -228,8 +228,8 @@ async function followSectionFeed(
     if (!isSame) store.dispatch(setPlaylist(rest))
     return
   }
-  // It was chosen further down, before a refresh left only the first page.
-  if (hasMore) return
+  // It was chosen further down, before a refresh left only the first page, or from the part that is missing.
+  if (isPartial) return
 
   const startPlayback = watchAutoplayNextEnabled
   const teaser = list.find(({ uuid }) => uuid === playlist[0]?.uuid) ?? list[0]

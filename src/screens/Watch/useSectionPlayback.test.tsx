@@ -72,6 +72,7 @@ test('an empty section hands over to the following ones, once while nothing is f
   }) as typeof fetch
   const { rerender } = await open(feedOf(), 'Nation & World')
   await act(async () => {
+    rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: false })
     rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: true })
     await new Promise((resolve) => setTimeout(resolve, 100))
   })

@@ -11,6 +11,7 @@ import {
   selectNowPlaying,
   selectWatchAutoplayNextEnabled,
   setJumpToStream,
+  WatchFetchErrors,
   type WatchFeed,
   type WatchTeaser,
 } from '@/data/watch'
@@ -19,7 +20,7 @@ type SectionPlayback = {
   sectionName: string
   /** What is loaded of the section. */
   feed: WatchFeed | undefined
-  /** It is known that the section has no videos. */
+  /** It is known that the section has no videos; while it loads again, it is not. */
   isEmpty: boolean
 }
 
@@ -53,21 +54,23 @@ export function useSectionPlayback({ sectionName, feed, isEmpty }: SectionPlayba
 
   useEffect(() => {
     if (!feed) return
-    const { model: watchFeedModel, isEndReached } = feed
-    const change = { sectionName, watchFeedModel, screenWidth, hasMore: !isEndReached }
+    const { model: watchFeedModel, isEndReached, error } = feed
+    const isPartial = !isEndReached || error !== WatchFetchErrors.NULL
+    const change = { sectionName, watchFeedModel, screenWidth, isPartial }
     void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
   }, [dispatch, feed, screenWidth, sectionName])
 
   // Once for as long as there is nothing to play here: the following sections may be empty, too.
   const hasMovedOn = useRef(false)
+  const hasVideos = feed !== undefined && inOrder(feed.model).length > 0
   useEffect(() => {
-    if (!isEmpty || !isPlayerEmpty) hasMovedOn.current = false
-    else if (isFocused && !hasMovedOn.current) {
+    if (hasVideos || !isPlayerEmpty) hasMovedOn.current = false
+    else if (isEmpty && isFocused && !hasMovedOn.current) {
       hasMovedOn.current = true
       const place = { screenWidth, startPlayback, fromSectionName: sectionName }
       void dispatch(advanceToFollowingWatchSections(place))
     }
-  }, [dispatch, isEmpty, isFocused, isPlayerEmpty, screenWidth, sectionName, startPlayback])
+  }, [dispatch, hasVideos, isEmpty, isFocused, isPlayerEmpty, screenWidth, sectionName, startPlayback])
 
   return play
 }
