@@ -63,7 +63,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, notAlertScreen = false, s
         styles.card,
         fade,
         { bottom, backgroundColor: popUpBackgroundColor },
-        style,
+        style && [styles.inContent, style],
         isLeaving && styles.leaving,
       ]}
       testID="opt-in-card"
@@ -96,6 +96,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
   },
+  inContent: { position: 'relative', left: 0, right: 0, bottom: 0, marginHorizontal: 16 },
   leaving: { opacity: 0, pointerEvents: 'none' },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, fontSize: 14, lineHeight: 19 },

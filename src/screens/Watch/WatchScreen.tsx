@@ -4,6 +4,7 @@ import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
 import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { List, type ListProps, type ListRef } from '@/components/kit/list'
+import { NotificationsOptInCard } from '@/components/notifications'
 import { LiveSchedule, NotLiveView } from '@/components/watch'
 import { useAlerts } from '@/data/alerts'
 import type { selectWatchScreenStrings } from '@/data/strings'
@@ -71,11 +72,14 @@ export function WatchScreen(props: WatchScreenProps) {
 
   const { showtimes, displayName, isEndReached } = props
   const footer = isLiveSection ? (
-    <LiveSchedule
-      showtimes={showtimes}
-      strings={strings.liveSection.schedule}
-      theme={theme.liveSection.schedule}
-    />
+    <>
+      <LiveSchedule
+        showtimes={showtimes}
+        strings={strings.liveSection.schedule}
+        theme={theme.liveSection.schedule}
+      />
+      <NotificationsOptInCard style={styles.optInCard} />
+    </>
   ) : (
     !isEndReached && <ActivityIndicator color={refreshIndicatorColor} style={styles.footer} />
   )
@@ -124,5 +128,6 @@ const styles = StyleSheet.create({
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   noContent: { fontSize: 16, textAlign: 'center', padding: 32 },
   footer: { paddingVertical: 24 },
+  optInCard: { marginBottom: 15 },
   alertsOffset: { paddingBottom: ALERTS_HEIGHT },
 })
