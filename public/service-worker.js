@@ -40,5 +40,7 @@ async function askLocally(request, url) {
     headers: request.headers,
     body: hasBody ? await request.arrayBuffer() : undefined,
     signal: request.signal,
+    // The cache makes a request wait while the same one is unanswered. Only files are worth keeping.
+    cache: /\.\w+$/.test(url.pathname) ? 'default' : 'no-store',
   })
 }
