@@ -1,10 +1,14 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
+import { inTime } from '@/lib/inTime'
 import { SpotIMAPI } from '@/platform/comments'
 import type { Identity } from '@/platform/identity'
 import { updateUID } from '../ppid'
 import { BROWSER_OPTIONS } from './constants'
 
 const ignoreFailure = () => {}
+
+/** So long the comment service may take: the reader waits. */
+const LONGEST_LOGOUT_MS = 5000
 
 export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
   dispatch(action: UnknownAction): unknown
@@ -17,7 +21,7 @@ export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
 /** Lets go of everything on this device that belongs to the reader who was signed in. */
 export async function forgetReader({ clearCredentials, dispatch, resetProfileCache }: SignOut) {
   await clearCredentials().catch(ignoreFailure)
-  await SpotIMAPI.logout().catch(ignoreFailure)
+  await inTime(SpotIMAPI.logout(), LONGEST_LOGOUT_MS).catch(ignoreFailure)
   void updateUID('')
   dispatch(resetProfileCache())
 }

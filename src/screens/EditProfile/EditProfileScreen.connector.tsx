@@ -1,10 +1,9 @@
 import { showSnackBar } from '@/components/kit/snackBar'
 import { useAppSelector } from '@/data/hooks'
-import { updateUID } from '@/data/ppid'
 import { useFindAccountByIdQuery, useUpdateUserAccountMutation } from '@/data/profile'
 import { selectEditProfileScreenStrings, SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { selectEditProfileScreenTheme } from '@/data/theme'
-import { useIsSSO } from '@/data/user'
+import { renewAdIdentity, useIsSSO } from '@/data/user'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { EditProfileScreen, type EditedNames } from './EditProfileScreen'
 
@@ -15,13 +14,13 @@ export function ConnectedEditProfileScreen() {
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
   async function editUserProfile(edited: EditedNames) {
-    const { email } = await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
+    const changed = await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
       first,
       last,
       nickname,
       ...edited,
     })).unwrap()
-    if (email) await updateUID(email)
+    void renewAdIdentity(changed)
     if (navigation.isFocused()) navigation.navigate(SCREENS.ME)
     showSnackBar({
       prefixLabel: SNACKBAR_STRING_OPTIONS.SUCCESS_LABEL,

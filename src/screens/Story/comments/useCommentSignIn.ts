@@ -76,7 +76,9 @@ export function useCommentSignIn(openConversationView: () => void) {
   }, [])
 
   useEffect(() => {
-    if (account && hasAgreed && hasScreenName(account))
-      void logInToOpenWeb(account, selectPropertyConfigId() ?? '')
+    if (!account || !hasAgreed || !hasScreenName(account)) return
+    const change = new AbortController()
+    void logInToOpenWeb(account, selectPropertyConfigId() ?? '', change.signal)
+    return () => change.abort()
   }, [account, hasAgreed])
 }
