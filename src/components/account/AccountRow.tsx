@@ -1,5 +1,5 @@
 import { useMemo, type ReactNode } from 'react'
-import { Pressable, StyleSheet, Text, type ColorValue } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, Text, type ColorValue } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import { useRequestPress } from './useRequestPress'
 
@@ -35,11 +35,15 @@ export function AccountRow({ title, theme, icon, testID, leavesApp, onPress }: A
     >
       {icon}
       <Text style={styles.title}>{title}</Text>
-      <IonIcon
-        name={leavesApp ? 'open-outline' : 'chevron-forward-outline'}
-        size={22}
-        style={styles.rightIcon}
-      />
+      {isWaiting ? (
+        <ActivityIndicator color={theme.rightIcon.color} />
+      ) : (
+        <IonIcon
+          name={leavesApp ? 'open-outline' : 'chevron-forward-outline'}
+          size={22}
+          style={styles.rightIcon}
+        />
+      )}
     </Pressable>
   )
 }

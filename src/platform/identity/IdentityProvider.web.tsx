@@ -1,7 +1,14 @@
 import { createContext, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react'
 import { readIdToken } from '@/lib/idToken'
 import { simulator } from '../simulator'
-import { askTenant, dropSession, readSession, requestSession, type Session } from './session.web'
+import {
+  askTenant,
+  dropSession,
+  getStoredCredentials,
+  readSession,
+  requestSession,
+  type Session,
+} from './session.web'
 import { SignInDialog } from './SignInDialog.web'
 import type { AuthorizeParameters, Credentials, Identity, IdentityTenant } from './types'
 
@@ -70,7 +77,9 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
         if (!response.ok) throw new Error(`The sign-in page answered ${response.status}`)
         await clearCredentials()
       },
-      getCredentials: readSession,
+      async getCredentials() {
+        return (await readSession()) && getStoredCredentials(tenant, 0)
+      },
     } satisfies Omit<Identity, 'user'> & { signIn: unknown }
   }, [domain, clientId])
 

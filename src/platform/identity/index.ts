@@ -6,25 +6,36 @@ export type * from './types'
 
 export const IdentityProvider = Auth0Provider
 
+/**
+ * Changes with the reader only. The provider's own value also changes with each failure, such as the question for
+ * credentials that are not there: an effect that asks would run again without end.
+ */
 export function useIdentity(): Identity {
-  const auth0 = useAuth0()
+  const {
+    user,
+    authorize,
+    authorizeWithExchangeNativeSocial,
+    clearSession,
+    clearCredentials,
+    getCredentials: requireCredentials,
+  } = useAuth0()
   return useMemo(
     () => ({
-      user: auth0.user,
-      authorize: auth0.authorize,
-      authorizeWithExchangeNativeSocial: auth0.authorizeWithExchangeNativeSocial,
-      clearSession: auth0.clearSession,
-      clearCredentials: auth0.clearCredentials,
+      user,
+      authorize,
+      authorizeWithExchangeNativeSocial,
+      clearSession,
+      clearCredentials,
       async getCredentials() {
         try {
-          return await auth0.getCredentials()
+          return await requireCredentials()
         } catch (error) {
           if (error instanceof CredentialsManagerError && error.type === 'NO_CREDENTIALS') return null
           throw error
         }
       },
     }),
-    [auth0],
+    [user, authorize, authorizeWithExchangeNativeSocial, clearSession, clearCredentials, requireCredentials],
   )
 }
 

@@ -1,4 +1,3 @@
-import { useEffect } from 'react'
 import {
   selectBrowserSections,
   selectExploreSectionListMaxItemsShown,
@@ -15,20 +14,12 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectShortsEnabled } from '@/data/settings'
 import { selectExploreScreenStrings } from '@/data/strings'
 import { selectExploreScreenTheme } from '@/data/theme'
+import { useFreshCredentials } from '@/data/user'
 import { useRetryMoments } from '@/data/useRetryMoments'
 import { navigate, SCREENS } from '@/navigation'
-import { useIdentity } from '@/platform/identity'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { ExploreScreen } from './ExploreScreen'
 import { openSection } from './openSection'
-
-/** Asking for the credentials renews those that have expired. */
-function useFreshCredentials() {
-  const { getCredentials } = useIdentity()
-  useEffect(() => {
-    getCredentials().catch(() => {})
-  }, [getCredentials])
-}
 
 export function ConnectedExploreScreen() {
   const dispatch = useAppDispatch()

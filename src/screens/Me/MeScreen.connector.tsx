@@ -3,7 +3,7 @@ import { useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
 import { selectMeScreenStrings } from '@/data/strings'
 import { selectMeScreenTheme } from '@/data/theme'
-import { useIsLoggedIn, useRememberedReader } from '@/data/user'
+import { useFreshCredentials, useIsLoggedIn, useRememberedReader } from '@/data/user'
 import { useRetryMoments } from '@/data/useRetryMoments'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { consentService } from '@/platform/consent'
@@ -17,6 +17,7 @@ export function ConnectedMeScreen() {
   const isLoggedIn = useIsLoggedIn()
   const { data: account, error, refetch } = useFindAccountByIdQuery()
   useRetryMoments(isLoggedIn && !account && error !== undefined, refetch)
+  useFreshCredentials()
   useRememberedReader()
   useReaderIdentity(account, isLoggedIn)
   useAnalyticsScreenView({
