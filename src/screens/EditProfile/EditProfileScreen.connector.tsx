@@ -1,9 +1,10 @@
 import { showSnackBar } from '@/components/kit/snackBar'
 import { useAppSelector } from '@/data/hooks'
+import { updateUID } from '@/data/ppid'
 import { useFindAccountByIdQuery, useUpdateUserAccountMutation } from '@/data/profile'
 import { selectEditProfileScreenStrings, SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { selectEditProfileScreenTheme } from '@/data/theme'
-import { renewAdIdentity, useIsSSO } from '@/data/user'
+import { useIsSSO } from '@/data/user'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { EditProfileScreen, type EditedNames } from './EditProfileScreen'
 
@@ -14,13 +15,13 @@ export function ConnectedEditProfileScreen() {
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
   async function editUserProfile(edited: EditedNames) {
-    const changed = await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
+    const { email } = await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
       first,
       last,
       nickname,
       ...edited,
     })).unwrap()
-    void renewAdIdentity(changed)
+    if (email) void updateUID(email)
     if (navigation.isFocused()) navigation.navigate(SCREENS.ME)
     showSnackBar({
       prefixLabel: SNACKBAR_STRING_OPTIONS.SUCCESS_LABEL,

@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/data/hooks'
+import { updateUID } from '@/data/ppid'
 import { useFindAccountByIdQuery, useUpdateUserAccountMutation, type MetadataChange } from '@/data/profile'
 import { selectNewsletterPreferencesScreenStrings } from '@/data/strings'
-import { renewAdIdentity } from '@/data/user'
 import { NewsletterPreferencesScreen } from './NewsletterPreferencesScreen'
 
 const getSubscriptionValue = (isOn: boolean) => (isOn ? 'on' : 'off')
@@ -11,8 +11,10 @@ export function ConnectedNewsletterPreferencesScreen() {
   const { data: account = {} } = useFindAccountByIdQuery()
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
-  const change = async (metadataChange: MetadataChange) =>
-    void renewAdIdentity(await updateUserAccount(metadataChange).unwrap())
+  async function change(metadataChange: MetadataChange) {
+    const { email } = await updateUserAccount(metadataChange).unwrap()
+    if (email) void updateUID(email)
+  }
 
   return (
     <NewsletterPreferencesScreen
