@@ -1,3 +1,4 @@
+import { inTime } from '@/lib/inTime'
 import { wait } from '@/lib/wait'
 import { hosts } from '@stations/hosts'
 import { simulator } from '../simulator'
@@ -6,13 +7,17 @@ import type { FlagContext, FlagService } from './types'
 type Answer = { version: number; flags: Record<string, unknown> }
 
 const IDENTIFY_LIMIT_MS = 5000
+/** For an answer that the service has at hand. */
+const ANSWER_LIMIT_MS = 15_000
 const POLL_PAUSE_MS = 250
 const LONGEST_PAUSE_MS = 60_000
 
 async function ask(path: string, init?: RequestInit): Promise<Answer> {
   const response = await fetch(`${hosts.flags}${path}`, init)
   if (!response.ok) throw new Error(`The flag service answered ${response.status}`)
-  return response.json()
+  const answer = await response.json()
+  if (!answer?.flags || typeof answer.flags !== 'object') throw new Error('The flag service sent no flags')
+  return answer
 }
 
 export function createFlagService(_mobileKey: string): FlagService {
@@ -32,7 +37,9 @@ export function createFlagService(_mobileKey: string): FlagService {
     for (;;) {
       await wait(pause)
       try {
-        version = take(await ask(`/changes?since=${version}`))
+        const answer = ask(`/changes?since=${version}`)
+        // Whoever has no flags yet is answered at once.
+        version = take(await (version === 0 ? inTime(answer, ANSWER_LIMIT_MS) : answer))
         pause = POLL_PAUSE_MS
       } catch {
         pause = Math.min(pause * 2, LONGEST_PAUSE_MS)
@@ -43,7 +50,8 @@ export function createFlagService(_mobileKey: string): FlagService {
   async function evaluate(context: FlagContext) {
     let version = 0
     try {
-      version = take(await ask('/evaluate', { method: 'POST', body: JSON.stringify(context) }))
+      const answer = ask('/evaluate', { method: 'POST', body: JSON.stringify(context) })
+      version = take(await inTime(answer, ANSWER_LIMIT_MS))
     } finally {
       // After a start without a network, the flags come with the network.
       void followChanges(version)
@@ -57,12 +65,8 @@ export function createFlagService(_mobileKey: string): FlagService {
 
   return {
     async identify(context) {
-      let timer: ReturnType<typeof setTimeout> | undefined
-      const limit = new Promise<never>((_, reject) => {
-        timer = setTimeout(() => reject(new Error('The flag service does not answer')), IDENTIFY_LIMIT_MS)
-      })
       // An answer that comes after the limit still counts.
-      await Promise.race([evaluate(context), limit]).finally(() => clearTimeout(timer))
+      await inTime(evaluate(context), IDENTIFY_LIMIT_MS)
     },
     stringVariation: variation,
     numberVariation: variation,
