@@ -3,25 +3,39 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectWatchScreenStrings } from '@/data/strings'
 import { selectWatchVideoPlayerTheme } from '@/data/theme'
 import { selectIsRequiredAutostart } from '@/data/video'
-import { playNext, selectWatchAutoplayNextEnabled, setWatchAutoplayNextEnabled } from '@/data/watch'
+import {
+  playNext,
+  selectHasNothingToPlay,
+  selectWatchAutoplayNextEnabled,
+  setWatchAutoplayNextEnabled,
+} from '@/data/watch'
 import { useLoadNewVideoEffect } from './useLoadNewVideoEffect'
 import { WatchVideoPlayer } from './WatchVideoPlayer'
 
-/** Plays the queue of the Watch tab. */
+/** Plays the queue of the Watch tab; leaves its place to the sections while there is nothing to play. */
 export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
   const dispatch = useAppDispatch()
+  const video = useLoadNewVideoEffect().nowPlayingWatch
+  const hasNothingToPlay = useAppSelector(selectHasNothingToPlay)
+  const isAutoplayEnabled = useAppSelector(selectWatchAutoplayNextEnabled)
+  const mustStart = useAppSelector(selectIsRequiredAutostart)
+  const strings = useAppSelector(selectWatchScreenStrings).videoPlayer
+  const theme = useAppSelector(selectWatchVideoPlayerTheme)
+  const publisherBaseUrl = useFlag(selectPublisherBaseUrl)
+  if (!video && hasNothingToPlay) return null
+
   return (
     <WatchVideoPlayer
       width={width}
-      video={useLoadNewVideoEffect().nowPlayingWatch}
-      isAutoplayEnabled={useAppSelector(selectWatchAutoplayNextEnabled)}
+      video={video}
+      isAutoplayEnabled={isAutoplayEnabled}
       setAutoplayEnabled={(isEnabled) => dispatch(setWatchAutoplayNextEnabled(isEnabled))}
-      mustStart={useAppSelector(selectIsRequiredAutostart)}
+      mustStart={mustStart}
       playNext={() => void dispatch(playNext())}
-      publisherBaseUrl={useFlag(selectPublisherBaseUrl)}
+      publisherBaseUrl={publisherBaseUrl}
       station={selectPropertyConfigId()}
-      strings={useAppSelector(selectWatchScreenStrings).videoPlayer}
-      theme={useAppSelector(selectWatchVideoPlayerTheme)}
+      strings={strings}
+      theme={theme}
     />
   )
 }

@@ -16,6 +16,8 @@ export type WatchState = {
   /** Title of a video that starts as soon as a section lists it. */
   jumpToStream: string | null
   nowPlaying: WatchTeaser | null
+  /** No section that was asked had a video for the player. */
+  hasNothingToPlay: boolean
   /** What follows in the section, the next one first. */
   playlist: WatchTeaser[]
   /** How many videos the player was given since the app started. */
@@ -29,6 +31,7 @@ export const DEFAULT_STATE: WatchState = {
   isLive: false,
   jumpToStream: null,
   nowPlaying: null,
+  hasNothingToPlay: false,
   playlist: [],
   pos: 0,
   playbackQueueSectionName: null,
@@ -49,11 +52,13 @@ export const watchSlice = createAppSlice({
     return {
       setIsLive: set('isLive'),
       setJumpToStream: set('jumpToStream'),
+      setHasNothingToPlay: set('hasNothingToPlay'),
       setPlaylist: set('playlist'),
       setPlaybackQueueSectionName: set('playbackQueueSectionName'),
       setWatchAutoplayNextEnabled: set('watchAutoplayNextEnabled'),
       setNowPlaying: create.reducer((state, { payload }: PayloadAction<WatchTeaser>) => {
         state.nowPlaying = payload
+        state.hasNothingToPlay = false
         state.pos += 1
       }),
       clearPlaylist: create.reducer((state) => {
@@ -78,6 +83,7 @@ export const watchSlice = createAppSlice({
     selectWatchIsLive: (state) => state.isLive,
     selectJumpToStream: (state) => state.jumpToStream,
     selectNowPlaying: (state) => state.nowPlaying,
+    selectHasNothingToPlay: (state) => state.hasNothingToPlay,
     selectUpNext: (state): WatchTeaser | undefined => state.playlist[0],
     selectPlaylist: (state) => state.playlist,
     selectPos: (state) => state.pos,
@@ -89,6 +95,7 @@ export const { actions, reducer } = watchSlice
 export const {
   setIsLive,
   setJumpToStream,
+  setHasNothingToPlay,
   setPlaylist,
   setPlaybackQueueSectionName,
   setWatchAutoplayNextEnabled,
@@ -113,6 +120,7 @@ export const {
   selectWatchIsLive,
   selectJumpToStream,
   selectNowPlaying,
+  selectHasNothingToPlay,
   selectUpNext,
   selectPlaylist,
   selectPos,
@@ -199,6 +207,7 @@ async function playFollowingSection(
     }
   }
   store.dispatch(clearWatchNowPlaying())
+  store.dispatch(setHasNothingToPlay(true))
   store.dispatch(setNeedRenderReplayButton(true))
   store.dispatch(setIsRequiredAutostart(false))
   store.dispatch(setIsLive(false))

@@ -5,6 +5,7 @@ import { useAppSelector } from '@/data/hooks'
 import { selectLanguageCode, selectWatchScreenStrings } from '@/data/strings'
 import { selectWatchScreenTheme } from '@/data/theme'
 import { isLiveSection, selectNowPlaying, selectUpNext, type WatchSection } from '@/data/watch'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { selectCity, selectStationDefaultZipWeatherData } from '@/data/weather'
 import { SCREENS } from '@/navigation'
 import { Screens, Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -28,7 +29,8 @@ export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string
   const { isFetching } = loading
   const isComplete = feed !== undefined && feed.isEndReached && !isFetching && !hasFailed
   const isEmpty = isComplete && items.length === 0 && !isErrorSimulated
-  const play = useSectionPlayback({ sectionName: name, feed, isEmpty })
+  const play = useSectionPlayback({ sectionName: name, feed, isEmpty, hasFailed })
+  useRetryMoments(hasFailed && items.length === 0, loading.refresh)
   useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll })
 
   const city = selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux'
 import { store } from '@/data/store'
 import {
   clearWatchNowPlaying,
+  selectHasNothingToPlay,
   selectJumpToStream,
   selectNowPlaying,
   selectPlaylist,
@@ -33,7 +34,7 @@ const open = (feed: WatchFeed, sectionName = 'Local') =>
   act(async () =>
     renderHook(useSectionPlayback, {
       wrapper,
-      initialProps: { sectionName, feed, isEmpty: feed.offset === 0 },
+      initialProps: { sectionName, feed, isEmpty: feed.offset === 0, hasFailed: false },
     }),
   )
 const playing = () => selectNowPlaying(store.getState())?.uuid
@@ -72,9 +73,19 @@ test('an empty section hands over to the following ones, once while nothing is f
   }) as typeof fetch
   const { rerender } = await open(feedOf(), 'Nation & World')
   await act(async () => {
-    rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: false })
-    rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: true })
+    rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: false, hasFailed: false })
+    rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: true, hasFailed: false })
     await new Promise((resolve) => setTimeout(resolve, 100))
   })
   expect(requests).toEqual(['/sports', '/news/entertainment'])
+})
+
+test('a section that cannot be had leaves an idle player without a wait, until a video comes', async () => {
+  const hasNothing = () => selectHasNothingToPlay(store.getState())
+  const { rerender } = await open(feedOf(), 'Live')
+  const section = { sectionName: 'Live', isEmpty: false }
+  await act(async () => rerender({ ...section, feed: undefined as never, hasFailed: true }))
+  expect(hasNothing()).toBe(true)
+  await act(async () => rerender({ ...section, feed: feedOf('a'), hasFailed: false }))
+  expect([playing(), hasNothing()]).toEqual(['a', false])
 })

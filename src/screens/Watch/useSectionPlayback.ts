@@ -10,6 +10,7 @@ import {
   selectJumpToStream,
   selectNowPlaying,
   selectWatchAutoplayNextEnabled,
+  setHasNothingToPlay,
   setJumpToStream,
   WatchFetchErrors,
   type WatchFeed,
@@ -22,10 +23,12 @@ type SectionPlayback = {
   feed: WatchFeed | undefined
   /** It is known that the section has no videos; while it loads again, it is not. */
   isEmpty: boolean
+  /** Its videos could not be had. */
+  hasFailed: boolean
 }
 
 /** Lets the player follow the section: its first video, one that was asked for, its changes, its emptiness. */
-export function useSectionPlayback({ sectionName, feed, isEmpty }: SectionPlayback) {
+export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: SectionPlayback) {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
   const isPlayerEmpty = useAppSelector(selectNowPlaying) === null
@@ -71,6 +74,10 @@ export function useSectionPlayback({ sectionName, feed, isEmpty }: SectionPlayba
       void dispatch(advanceToFollowingWatchSections(place))
     }
   }, [dispatch, hasVideos, isEmpty, isFocused, isPlayerEmpty, screenWidth, sectionName, startPlayback])
+
+  useEffect(() => {
+    if (hasFailed && isFocused && isPlayerEmpty) dispatch(setHasNothingToPlay(true))
+  }, [dispatch, hasFailed, isFocused, isPlayerEmpty])
 
   return play
 }
