@@ -23,6 +23,12 @@ export type NavigationSection = {
   adUnit?: string
 }
 
+/** An entry without a name could not be read in the menu. */
+const withNames = (sections: NavigationSection[] | null | undefined): NavigationSection[] =>
+  (sections ?? [])
+    .filter(({ displayName }) => displayName)
+    .map((section) => ({ ...section, sections: withNames(section.sections) }))
+
 /** The station's tree of sections. */
 export const navigationEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
@@ -30,7 +36,7 @@ export const navigationEndpoint = quillmarkApi.injectEndpoints({
       query: () => NAVIGATION_ENDPOINT,
       // The ad units are named after the sections, so they must not go while no screen shows them.
       keepUnusedDataFor: Infinity,
-      transformResponse: ({ sections }: { sections?: NavigationSection[] }) => sections ?? [],
+      transformResponse: ({ sections }: { sections?: NavigationSection[] }) => withNames(sections),
     }),
   }),
 })

@@ -42,6 +42,7 @@ export async function getTeasers(request: TeasersRequest): Promise<Teaser[]> {
 
 type TeaserGroup = { title?: string; teasers: RemoteTeaser[] }
 
+/** A section without stories is a result; stories of which none can be opened are a failure. */
 export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]> {
   const { path, section, baseUrl, siteSlug, size = 5, titleFallback } = request
   const groups = await new HttpClient().fetchV2<TeaserGroup[]>({
@@ -51,8 +52,10 @@ export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]
   const teasers = groups.flatMap((group) =>
     group.teasers.map((teaser) => ({ ...teaser, sectionTitle: group.title || titleFallback })),
   )
+  const usable = teasers.filter(({ uuid }) => uuid)
+  if (teasers.length > 0 && usable.length === 0) throw new Error('No story of the answer has an id')
   // A story may stand in two groups. It must be gone before the large card that opens a group is chosen.
-  return transformRemoteTeasers(withoutRepeats(teasers), section)
+  return transformRemoteTeasers(withoutRepeats(usable), section)
 }
 
 export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teaser[]> {

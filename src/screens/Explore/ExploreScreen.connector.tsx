@@ -24,7 +24,8 @@ import { openSection } from './openSection'
 export function ConnectedExploreScreen() {
   const dispatch = useAppDispatch()
   const { data: sections, error, refetch } = useSections()
-  const hasFailed = !sections && error !== undefined
+  // An empty menu would leave the reader with nothing to press.
+  const hasFailed = sections ? sections.length === 0 : error !== undefined
   useRetryMoments(hasFailed, refetch)
   const isShortsEnabled = useAppSelector(selectShortsEnabled)
   useFreshCredentials()

@@ -112,7 +112,7 @@ export function WeatherScreen({
           </InViewScrollView>
         )}
         <SearchTip
-          show={ffShowWeatherLocationBox && showSearchTip}
+          show={ffShowWeatherLocationBox && showSearchTip && !!weatherModel}
           text={strings.searchTip}
           svgSrc={gpsArrowIcon}
           theme={theme.toolTipTheme}
