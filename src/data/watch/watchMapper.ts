@@ -12,8 +12,9 @@ import {
 /** The Weather section features clips only. */
 const FEATURED_WEATHER_TYPES = [2]
 
-const isAllowed = ({ videoType, videoUrl, daiVideoUrl }: WatchResponseItem, allowedTypes: number[]) =>
-  Boolean(videoType && allowedTypes.includes(videoType) && (videoUrl || daiVideoUrl))
+/** An entry without content must not cost the reader the others. */
+const isAllowed = (item: WatchResponseItem | null, allowedTypes: number[]) =>
+  Boolean(item?.videoType && allowedTypes.includes(item.videoType) && (item.videoUrl || item.daiVideoUrl))
 
 export function filterWatchResponse(response: WatchResponse, allowedTypes: number[], sectionName: string) {
   const featuredTypes = sectionName === WatchSections.WEATHER ? FEATURED_WEATHER_TYPES : allowedTypes
