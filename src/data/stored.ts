@@ -15,6 +15,9 @@ import type { StoryShortsFeedbackChoice } from './settings/constants'
 import type { SubtitlesState } from './video/constants'
 import type { WeatherLocation, WeatherModel } from './weather/WeatherModel'
 
+const isMissingOrList = (found: unknown) =>
+  found === undefined || (Array.isArray(found) && found.every(isRecord))
+
 /**
  * Everything that the app keeps on the device between its runs: `await stored.SEARCH_TIP.get()`. Installed apps hold
  * values under these keys, so a key never changes its name or its meaning.
@@ -49,7 +52,13 @@ export const stored = {
   WEATHER_EXP: storedNumber('WEATHER_EXP'),
   /** The zip codes whose weather is stored, each under the zip code itself. */
   WEATHER_STORED_ZIPS: storedList<string>('WEATHER_STORED_ZIPS', isText),
-  weatherOf: (zip: string) => storedRecord<WeatherModel>(zip, ({ forecast }) => isRecord(forecast)),
+  weatherOf: (zip: string) =>
+    storedRecord<WeatherModel>(
+      zip,
+      ({ forecast, galleries }) =>
+        isRecord(forecast) &&
+        [galleries, forecast.dailyForecasts, forecast.hourlyForecasts].every(isMissingOrList),
+    ),
   PREFERRED_LOCATION: storedRecord<WeatherLocation>('PREFERRED_LOCATION', ({ zip }) => isText(zip)),
   /** Newest first. */
   PREVIOUS_LOCATIONS: storedList<WeatherLocation>('PREVIOUS_LOCATIONS', isRecord),

@@ -1,3 +1,4 @@
+import { recordsOf } from '@/lib/recordsOf'
 import type { DrivingConditions } from './WeatherModel'
 import type { RemoteDrivingConditions } from './WeatherResponse'
 
@@ -27,20 +28,22 @@ export function mapDrivingConditionsToModel(block?: RemoteDrivingConditions): Dr
       score: firstNumber(current.score, current.ddiIndex),
       ddiCategory: current.ddiCategory,
       observationTime: firstNumber(current.observationTime),
-      factors:
-        contributingFactors?.map(({ type, label, value }) => ({ type, label, description: value })) ??
-        current.factors ??
-        [],
+      factors: contributingFactors
+        ? recordsOf(contributingFactors).map(({ type, label, value }) => ({
+            type,
+            label,
+            description: value,
+          }))
+        : recordsOf(current.factors),
     },
-    hourly:
-      hourlyForecast?.map(({ time, riskLabel, ddiIndex }) => ({
-        time,
-        hour: parseHourFromTimeString(time),
-        riskLevel: riskLabel,
-        summary: riskLabel,
-        score: firstNumber(ddiIndex),
-      })) ??
-      hourly ??
-      [],
+    hourly: hourlyForecast
+      ? recordsOf(hourlyForecast).map(({ time, riskLabel, ddiIndex }) => ({
+          time,
+          hour: parseHourFromTimeString(time),
+          riskLevel: riskLabel,
+          summary: riskLabel,
+          score: firstNumber(ddiIndex),
+        }))
+      : recordsOf(hourly),
   }
 }

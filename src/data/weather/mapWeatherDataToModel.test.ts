@@ -155,3 +155,18 @@ it.each([
 ])('reads %p as hour %p', (text, hour) => {
   expect(parseHourFromTimeString(text)).toBe(hour)
 })
+
+it('keeps what is sound of lists that hold or are nothing', async () => {
+  const nothing = null as never
+  const model = await mapWeatherDataToModel(
+    {
+      galleries: nothing,
+      drivingConditions: { current: {}, hourlyForecast: [nothing, { time: '5:00 PM' }] },
+      forecast: { weatherForecasts: [nothing, { dayOfWeek: 'Monday' }] },
+    },
+    tables,
+  )
+  expect(model.galleries).toEqual([])
+  expect(model.drivingConditions?.hourly).toMatchObject([{ hour: 17 }])
+  expect(model.forecast?.dailyForecasts).toMatchObject([{ dayOfWeek: 'Monday' }])
+})

@@ -1,3 +1,4 @@
+import { recordsOf } from '@/lib/recordsOf'
 import { cleanRawRichText } from '@/lib/richText'
 import { fetchPpid } from '../ppid'
 import { appendVideoParams } from '../video'
@@ -18,7 +19,7 @@ export async function mapWeatherDataToModel(
     htmlText: richText ? cleanRawRichText(richText) : undefined,
     forecast: mapForecastToModel(forecast, iconMapConfig),
     video: await mapVideoToModel(video),
-    galleries,
+    galleries: recordsOf(galleries).map((gallery) => ({ ...gallery, images: recordsOf(gallery.images) })),
     drivingConditions: mapDrivingConditionsToModel(drivingConditions),
   }
 }
