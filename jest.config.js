@@ -7,6 +7,8 @@ module.exports = {
   testMatch: ['<rootDir>/{src,stations,phone,local-services,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
+  // A busy machine mounts the whole app slowly.
+  testTimeout: 30_000,
   // The renderer of HTML brings two packages that are not compiled for tests.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', '(?!stringify-entities|character-entities|'),

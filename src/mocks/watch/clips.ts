@@ -34,9 +34,9 @@ export const clips: Clip[] = [
     updatedAfter: 30,
   },
   {
-    title: "'We just want to get home': Tamsin Island residents press port on canceled sailings",
-    storyUrl: '/news/local/we-just-want-to-get-home-tamsin-island-residents-728c',
-    storyUuid: '728c5eab-2e82-568a-aef9-d116af922dfd',
+    title: "'We just want to get home': Pellan Island residents press port on canceled sailings",
+    storyUrl: '/news/local/we-just-want-to-get-home-pellan-island-residents-747e',
+    storyUuid: '747e4dc0-1829-5df7-a522-3b9b949a3cf4',
     picture: 'harbor.png',
     origin: 'station',
     duration: 184.2,
