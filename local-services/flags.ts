@@ -26,8 +26,6 @@ export const demoFlags: Record<string, unknown> = {
 
   // Story shorts and video shorts. The classic feed stays the default view; readers find the switch.
   ffEnableShortsToggle: true,
-  // Hides the switch, which has no other view to show yet. It goes away once the shorts screen exists.
-  shortsToggleOverride: true,
   ffEnableGeneralAlertScrollerShorts: true,
   weatherWidgetShortsIndex: 2,
   ffShowVideoShortsTab: true,

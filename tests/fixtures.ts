@@ -105,6 +105,7 @@ export const test = base.extend<Fixtures, { serverUrl: string }>({
     await context.addInitScript(followConsole)
     await context.addInitScript(() => {
       localStorage['@notifications'] ??= JSON.stringify({ hasRequestedPermissions: true })
+      localStorage['@settings/SHORTS_TOOLTIP_DISMISSED'] ??= 'true'
     })
     await provide(context)
     const errors = await readConsoleErrors(context, baseURL)

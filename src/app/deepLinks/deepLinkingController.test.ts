@@ -47,6 +47,21 @@ const sitePage = (path: string) => [
 ]
 const newsTab = (title: string) => ['Main', { screen: 'Newsfeed', params: { screen: title } }]
 
+const listOf = (url: string, name: string) => [
+  'ExploreFeedList',
+  { sectionInfo: { url, name, displayName: name } },
+]
+
+test.each([
+  ['/sports/', listOf('/sports', 'Sports')],
+  ['/news/local?utm=x', listOf('/news/local', 'Local')],
+  ['/?experimentName=cancelButtonColor&experimentGroup=group-c', ['Newsfeed']],
+])('to a reader of the story shorts, who has no top tabs, %s opens %j', async (url, destination) => {
+  serveOnly({ shortsToggleOverride: true, shortsToggleOverrideValue: true })
+  await deepLinkingController(site + url)
+  expect(opened).toEqual([destination])
+})
+
 test.each([
   ['/watchlist', ['Main', { screen: 'Watch' }]],
   ['/LIVE', ['Main', { screen: 'Watch' }]],

@@ -1,4 +1,6 @@
 import { selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
+import { selectShortsEnabled } from '@/data/settings'
+import { store } from '@/data/store'
 import { MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
 import { handleWebview, navigate, SCREENS } from '@/navigation'
@@ -26,8 +28,13 @@ function pathAndQuery(url: string): { path: string; query: URLSearchParams } {
   }
 }
 
-const openNewsTab = (title: string) =>
-  navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })
+/** The News tab has a top tab for the section, or the story shorts in place of all of them. */
+function openSection(title: string, url: string) {
+  if (!selectShortsEnabled(store.getState()))
+    navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })
+  else if (url === '/') navigate(SCREENS.NEWS_FEED)
+  else navigate(SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url, name: title, displayName: title } })
+}
 
 /** The paths that lead to a tab, a map or a news section. */
 export function handleSpecialCase(url: string, stationId: string | undefined): boolean {
@@ -43,11 +50,11 @@ export function handleSpecialCase(url: string, stationId: string | undefined): b
     navigate(SCREENS.TRAFFIC_MAP, { type: MAP_TYPES.TRAFFIC })
   else if (/^\/weather\/radar$/i.test(path)) navigate(SCREENS.WEATHER_MAP, { type: MAP_TYPES.WEATHER })
   else if (/^(\/news)?\/weather$/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })
-  else if (/^(\/news)?\/sports$/i.test(path)) openNewsTab('Sports')
+  else if (/^(\/news)?\/sports$/i.test(path)) openSection('Sports', path)
   else if (selectWebViewSections().includes(path)) {
     if (stationId) handleWebview(url, stationId)
-  } else if (section) openNewsTab(section.title)
-  else if (experimentApplied) openNewsTab(sections[0]?.title ?? '')
+  } else if (section) openSection(section.title, path)
+  else if (experimentApplied) openSection(sections[0]?.title ?? '', '/')
   else return false
   return true
 }

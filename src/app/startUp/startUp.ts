@@ -32,6 +32,7 @@ import { fetchPpid, isAdTrackingEnabled, selectPpid, setPpid } from '@/data/ppid
 import { syncReadHistoryFromLocalStorage } from '@/data/readHistory'
 import type { RootState } from '@/data/rootReducer'
 import { syncSettingsData } from '@/data/settings'
+import { followShortsDefault } from '@/data/shorts'
 import type { AppDispatch } from '@/data/store'
 import { syncVideoShortsStorage } from '@/data/video'
 import { wait } from '@/lib/wait'
@@ -71,7 +72,11 @@ async function restore(dispatch: AppDispatch): Promise<void> {
   await Promise.all([
     attemptInTime(() => dispatch(initialize()).unwrap()),
     attemptInTime(() => dispatch(syncReadHistoryFromLocalStorage()).unwrap()),
-    attemptInTime(() => dispatch(syncSettingsData(selectCombinedSettingsConfig())).unwrap()),
+    attemptInTime(async () => {
+      await dispatch(syncSettingsData(selectCombinedSettingsConfig())).unwrap()
+      // Later, the first screen would change under the reader's eyes.
+      await dispatch(followShortsDefault())
+    }),
     attemptInTime(() => dispatch(syncVideoShortsStorage()).unwrap()),
     attemptInTime(() => dispatch(airshipSetUserNotificationsStatus(isSubscribed === true))),
     wait(SHORTEST_RESTORE_MS),

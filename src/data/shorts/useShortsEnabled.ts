@@ -8,6 +8,13 @@ import {
   setShortsEnabled,
   setShortsEnabledImmediate,
 } from '../settings'
+import type { AppDispatch } from '../store'
+
+/** Shows the news by default as the remote configuration says, until the reader has chosen. */
+export const followShortsDefault = () => async (dispatch: AppDispatch) => {
+  if (selectShortsToggleOverride() || (await fetchOverrideShortsDefault())) return
+  await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
+}
 
 /** Whether the news come as story shorts: by the reader's own choice once there is one, else by default. */
 export function useShortsEnabled() {
@@ -15,11 +22,7 @@ export function useShortsEnabled() {
   const shortsEnabled = useAppSelector(selectShortsEnabled)
 
   useEffect(() => {
-    async function followDefault() {
-      if (selectShortsToggleOverride() || (await fetchOverrideShortsDefault())) return
-      await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
-    }
-    followDefault().catch(() => {}) // The view stays as it was.
+    dispatch(followShortsDefault()).catch(() => {}) // The view stays as it was.
   }, [dispatch])
 
   /** Rejects when the choice cannot be stored; the view is then as it was. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
 import { renewWeather } from '@/components/feed/renewWeather'
-import { ShortsList, useStoryShorts } from '@/components/shorts'
+import { ShortsList, StoryShortsOverlay, useStoryShorts } from '@/components/shorts'
 import { useAlerts } from '@/data/alerts'
 import { useAppDispatch } from '@/data/hooks'
 import { registerNewsTabRepressHandler, useAppRoute, type SCREENS } from '@/navigation'
@@ -40,6 +40,7 @@ export function ShortsScreen() {
       style={isUnderAlerts && { paddingBottom: ALERTS_HEIGHT }}
     >
       <ShortsList shorts={shorts} isFocused={isFocused} path={path} clickSection={analyticsSection} />
+      <StoryShortsOverlay isFocused={isFocused} />
     </View>
   )
 }

@@ -1,0 +1,49 @@
+import { BlurView } from 'expo-blur'
+import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { selectShortsSwipeAnimation } from '@/config'
+import { SwipeAnimation } from '@/platform/swipeAnimation'
+
+type ShortsOnboardOverlayProps = {
+  visible: boolean
+  itemType: 'story' | 'video'
+  onDismiss: () => void
+}
+
+/** Covers the shorts until the reader has learned how to get to the next one. */
+export const ShortsOnboardOverlay = ({ visible, itemType, onDismiss }: ShortsOnboardOverlayProps) => (
+  <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onDismiss}>
+    <BlurView intensity={10} tint="light" style={StyleSheet.absoluteFill} />
+    <View className="flex-1 items-center justify-center gap-2 bg-black/70">
+      <SwipeAnimation url={selectShortsSwipeAnimation()} style={{ width: 96, height: 110 }} />
+      <Text accessibilityRole="header" className="text-center text-lg font-bold text-white">
+        Swipe Up
+      </Text>
+      <Text className="text-center font-bold text-white">
+        {itemType === 'video' ? 'to watch the next video' : 'to read the next story'}
+      </Text>
+      <TouchableOpacity
+        testID="ShortsOnboardOverlayButton"
+        accessibilityRole="button"
+        activeOpacity={0.8}
+        style={styles.button}
+        onPress={onDismiss}
+      >
+        <Text className="font-bold text-white">Got It</Text>
+      </TouchableOpacity>
+    </View>
+  </Modal>
+)
+
+const styles = StyleSheet.create({
+  button: {
+    width: 260,
+    height: 52,
+    marginTop: 162,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: '#FFF',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+})

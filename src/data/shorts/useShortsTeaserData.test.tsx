@@ -1,0 +1,106 @@
+import { configureStore } from '@reduxjs/toolkit'
+import { act, renderHook } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { isTeaser, TeaserType, type RemoteTeaser } from '../feeds'
+import { quillmarkApi } from '../quillmarkApi'
+import { rootReducer } from '../rootReducer'
+import { setStoryShortsFeedbackAskMeLaterTimestamp, setStoryShortsFeedbackChoice } from '../settings'
+import { useShortsTeaserData, type ShortsSource } from '.'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+const names = (prefix: string, count: number) =>
+  Array.from({ length: count }, (_, at) => `${prefix}${at + 1}`)
+
+/** What the content service holds, newest first; later pages have 20 stories. */
+let topStories: string[]
+let local: string[]
+let pagesAsked: number
+
+const toTeaser = (name: string) =>
+  ({ uuid: `teaser ${name}`, storyUuid: name, url: `/${name}`, title: name }) as RemoteTeaser
+
+function answer(url: string) {
+  const { pathname, searchParams } = new URL(url)
+  if (pathname.includes('/moreteaserdata/')) {
+    pagesAsked += 1
+    const offset = Number(searchParams.get('offset'))
+    return { data: local.slice(offset, offset + Number(searchParams.get('limit'))).map(toTeaser) }
+  }
+  if (pathname.endsWith('/kpal/')) return [{ teasers: topStories.map(toTeaser) }]
+  return pathname.includes('/news/local') && [{ teasers: local.slice(0, 20).map(toTeaser) }]
+}
+
+async function open(source?: ShortsSource) {
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults({ immutableCheck: false }).concat(quillmarkApi.middleware),
+  })
+  const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+  const { result } = renderHook(() => useShortsTeaserData(source), { wrapper })
+  await settle()
+  return { store, result }
+}
+
+const settle = () => act(() => jest.advanceTimersByTimeAsync(3000))
+
+type Result = Awaited<ReturnType<typeof open>>['result']
+const shown = ({ current }: Result) =>
+  current.feedItems.map((item) => (isTeaser(item) ? item.title : TeaserType[item.teaserType]))
+
+beforeEach(() => {
+  jest.useFakeTimers()
+  localStorage.clear()
+  serveOnly({ defaultShowWeatherWidget: false })
+  topStories = names('T', 5)
+  local = ['L1', 'T2', ...names('M', 70)]
+  pagesAsked = 0
+  global.fetch = async (input) => {
+    const body = answer(input instanceof Request ? input.url : String(input))
+    return new Response(JSON.stringify(body), { status: body ? 200 : 404 })
+  }
+})
+afterEach(() => jest.useRealTimers())
+
+it('puts ads and the question among the Top Stories, and lets the local news follow without repeating any', async () => {
+  const { result } = await open()
+  expect(shown(result)).toEqual(['T1', 'T2', 'T3', 'DfpAd', 'T4', 'T5', 'ShortsFeedback'])
+  await act(() => result.current.fetchMore())
+  await settle()
+  const list = shown(result)
+  expect(list.slice(4, 11)).toEqual(['T4', 'T5', 'L1', 'DfpAd', 'M1', 'ShortsFeedback', 'M2'])
+})
+
+it.each([
+  ['a story of the first page', { initialStoryUuid: 'M3' }, 'M3', 0],
+  ['a Top Story', { initialStoryUuid: 'T2' }, 'T2', 0],
+  ['a story two pages on', { initialStoryUuid: 'M40' }, 'M40', 2],
+  ['a place on the next page', { initialIndex: 25 }, 'M25', 1],
+  ['the place of a story that is gone', { initialStoryUuid: 'gone', initialIndex: 3 }, 'M3', 4],
+])('begins at %s', async (_, target, first, pages) => {
+  const { result } = await open({ section: '/local', ...target })
+  expect(shown(result)[0]).toBe(first)
+  expect(pagesAsked).toBe(pages)
+})
+
+it('shows nothing at all without stories, so that there is room for the way to try again', async () => {
+  topStories = []
+  serveOnly({
+    ffEnableCustomTeaser: true,
+    customTeaserConfig: { imageUri: 'https://a.example/a.png', webUrl: 'https://a.example' },
+  })
+  expect(shown((await open()).result)).toEqual([])
+})
+
+it('asks a reader again three days after "later"', async () => {
+  const { store, result } = await open()
+  await act(async () => {
+    await store.dispatch(setStoryShortsFeedbackChoice('ask_me_later'))
+    await store.dispatch(setStoryShortsFeedbackAskMeLaterTimestamp(Date.now() - 72 * 60 * 60_000 + 10_000))
+  })
+  expect(shown(result)).not.toContain('ShortsFeedback')
+  await act(() => jest.advanceTimersByTimeAsync(11_000))
+  expect(shown(result)).toContain('ShortsFeedback')
+})
