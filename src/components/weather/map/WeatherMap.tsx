@@ -1,11 +1,18 @@
 import { useMemo, useRef, useState } from 'react'
 import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { NonInteractiveWrapper } from '@/components/kit/NonInteractiveWrapper'
 import { PressableOverlay } from '@/components/kit/PressableOverlay'
 import { WebView, type WebViewHandle } from '@/platform/webView'
 import { Locators } from '@/theme/Locators'
 import { html, type Layout } from './html'
-import { FRAME_IS_THERE, iframeStateSignaler, iframeStyleJs } from './pageScripts'
+import {
+  FRAME_IS_THERE,
+  iframeStateSignaler,
+  iframeStyleJs,
+  MAP_IS_MISSING,
+  missingMapSignaler,
+} from './pageScripts'
 
 export type WeatherMapProps = {
   latitude: number
@@ -40,6 +47,7 @@ export function WeatherMap({
 }: WeatherMapProps) {
   const webView = useRef<WebViewHandle>(null)
   const [layout, setLayout] = useState<Layout>()
+  const [isMissing, setIsMissing] = useState(false)
   const page = html(memberId, mapId, latitude, longitude, layout, zoomLevel)
   const source = useMemo(() => ({ html: page, baseUrl: BASE_URL }), [page])
   const Wrapper = interactive ? PressableOverlay : NonInteractiveWrapper
@@ -49,6 +57,7 @@ export function WeatherMap({
     setLayout({ width, height })
   }
 
+  if (isMissing) return <ConnectedErrorScreen retryFunction={() => setIsMissing(false)} />
   return (
     <View
       testID={Locators.InteractiveRadarFullScreen}
@@ -65,8 +74,9 @@ export function WeatherMap({
           style={{ opacity: 0.99 }}
           androidLayerType="hardware"
           scrollEnabled={false}
-          scriptAfterContent={hideUI || onPress ? iframeStateSignaler : undefined}
+          scriptAfterContent={hideUI || onPress ? iframeStateSignaler : missingMapSignaler}
           onMessage={({ data }) => {
+            if (data === MAP_IS_MISSING) setIsMissing(true)
             if (data === FRAME_IS_THERE) webView.current?.runScript(iframeStyleJs)
           }}
         />

@@ -1,6 +1,15 @@
 /** What the radar page posts once the map's frame has a document that can be styled. */
 export const FRAME_IS_THERE = '1'
 
+/** What the radar page posts when the map has not come after all. */
+export const MAP_IS_MISSING = '0'
+
+const LONGEST_WAIT_MS = 15_000
+
+export const missingMapSignaler = `setTimeout(function () {
+  if (!document.querySelector('iframe')) window.ReactNativeWebView.postMessage('${MAP_IS_MISSING}')
+}, ${LONGEST_WAIT_MS})`
+
 /** A frame that is missing, or that belongs to another site, gives no document. */
 const takeFrameDocument = `
   var frame = document.querySelector('iframe')
