@@ -40,7 +40,8 @@ it('names the ad unit after the section once the section tree is known', async (
   expect(selectAdUnitV2(store.getState())).toBe(before)
   expect(selectNavigationSections(store.getState())).toBe(selectNavigationSections(store.getState()))
 
-  const sections = [{ url: '/news', sections: [{ url: '/news/local', adUnit: 'news/nearby' }] }]
+  const local = { displayName: 'Local', url: '/news/local', adUnit: 'news/nearby' }
+  const sections = [{ displayName: 'News', url: '/news', sections: [local] }]
   global.fetch = (async () => new Response(JSON.stringify({ sections }))) as typeof fetch
   await store.dispatch(navigationEndpoint.endpoints.getNavigation.initiate())
 
