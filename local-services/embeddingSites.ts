@@ -1,4 +1,5 @@
 import { text, type Service } from './http'
+import { videoSite } from './videoSite'
 
 /** Draws what a post of such a site looks like, with one link. */
 const drawPost = `function drawPost(place, color, author, words, url) {
@@ -47,13 +48,6 @@ addEventListener('load', function () {
   })
 })`
 
-const youTube = `window.YT = { Player: function (id, options) {
-  var place = document.getElementById(id)
-  place.style.cssText = 'display:grid;place-items:center;color:#fff;background:#263238;font:600 18px system-ui,sans-serif;width:' + options.width + 'px;height:' + options.height + 'px'
-  place.textContent = '▶ ' + options.videoId + ' from ' + options.playerVars.start + ' s'
-} }
-onYouTubeIframeAPIReady()`
-
 /** Its panel lies in a frame within a frame, of which only the address is asked for. */
 const tagboard = `addEventListener('load', function () {
   var inner = document.implementation.createHTMLDocument()
@@ -81,7 +75,7 @@ export const embeddingSites: Record<string, Service> = {
   'connect.facebook.net': script(facebook),
   'platform.twitter.com': script(twitter),
   'www.instagram.com': script(instagram),
-  'www.youtube.com': script(youTube),
+  'www.youtube.com': videoSite,
   'embed.tagboard.com': script(tagboard),
   'panels.tagboard.com': () => text(panel, 'text/html'),
 }

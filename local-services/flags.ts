@@ -1,6 +1,8 @@
 import { DEFAULT_ALERT_TYPES } from '../src/config/remoteConfig/alertTypes'
 import { hosts } from '../stations/hosts'
 
+const tab = (name: string, slug: string, path: string, screenID = name) => ({ name, screenID, slug, path })
+
 /**
  * What the flag service serves to the demo: features that are off by default are on here, so that a
  * newcomer sees the whole app. The dialogs of a first launch stay off: each fresh browser would open with them.
@@ -29,6 +31,13 @@ export const demoFlags: Record<string, unknown> = {
   ffEnableGeneralAlertScrollerShorts: true,
   weatherWidgetShortsIndex: 2,
   ffShowVideoShortsTab: true,
+  bottomNavBar: [
+    tab('Newsfeed', 'newsfeed', 'news'),
+    tab('Watch', 'watch', 'watch'),
+    tab('Clips', 'videoshorts', 'clips', 'VideoShorts'),
+    tab('Weather', 'weather', 'weather'),
+    tab('Me', 'me', 'me'),
+  ],
   ffShowVideoShortsToggle: true,
 
   // Watch

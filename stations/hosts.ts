@@ -32,8 +32,6 @@ export const hosts = {
   socialVideo: 'https://social.brakmont.example',
   /** Follows the name of the test environment. */
   socialVideoTest: 'social-test.brakmont.example',
-  /** Where the clips of the video shorts are published. */
-  videoSite: 'https://www.videosite.example',
   /** Serves newer code to installed apps. */
   appUpdates: 'https://updates.brakmont.example',
   flags: 'https://flags.brakmont.example',

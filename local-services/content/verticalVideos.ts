@@ -1,4 +1,3 @@
-import { hosts } from '../../stations/hosts'
 import { random } from '../random'
 
 const PAGE = 10
@@ -30,7 +29,7 @@ export function verticalVideos(page: number) {
       luck.pick([...'abcdefghijkmnpqrstuvwxyzABCDEFGHJKLMNPQRSTUVWXYZ23456789']),
     ).join('')
     return {
-      url: `${hosts.videoSite}/shorts/${id}`,
+      url: `https://www.youtube.com/shorts/${id}`,
       title:
         at < titles.length
           ? titles[at]

@@ -1,6 +1,6 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs'
 import { Pressable, type GestureResponderEvent } from 'react-native'
-import { emitNewsTabRepress, SCREENS } from '@/navigation'
+import { emitNewsTabRepress, navigate, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, Labels } from '@/services/analytics'
 import type { BottomTab } from './bottomTabs'
 
@@ -14,7 +14,10 @@ type MainTabBarButtonProps = BottomTabBarButtonProps & {
 export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: MainTabBarButtonProps) {
   function press(event: GestureResponderEvent) {
     const wasSelected = props['aria-selected']
-    onPress?.(event)
+    // There the clips need no button that leads back.
+    if (item.screenID === SCREENS.VIDEO_SHORTS)
+      navigate(SCREENS.MAIN, { screen: SCREENS.VIDEO_SHORTS, params: { backButton: false } })
+    else onPress?.(event)
     if (wasSelected && item.screenID === SCREENS.NEWS_FEED) emitNewsTabRepress()
     void getAnalytics4().logEvent(
       Events4.Navigation,

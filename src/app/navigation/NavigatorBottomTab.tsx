@@ -21,7 +21,7 @@ import {
 import { useIsLoggedIn } from '@/data/user'
 import { LIVE_VIDEO_STATUS_POLL_INTERVAL_MS, useGetIsLiveQuery } from '@/data/video'
 import { SCREENS, useAppNavigation, type BottomTabParams } from '@/navigation'
-import { getIconUrl, useBottomTabs, type BottomTab } from './bottomTabs'
+import { getIconUrl, useBottomTabs, VideoShorts, type BottomTab } from './bottomTabs'
 import { MainTabBarButton } from './MainTabBarButton'
 import { generateTabBarStyles, SVG_DIM } from './NavigatorBottomTab.styles'
 
@@ -112,6 +112,7 @@ function Tabs() {
           name={tab.screenID}
           component={tab.component}
           options={({ route }) => ({
+            headerShown: tab.component !== VideoShorts,
             // A story that was opened from a short lies in the tab itself.
             ...(getFocusedRouteNameFromRoute(route) === SCREENS.STORY && {
               headerLeft: () => <BackButton theme={navigatorTheme} testID="shorts-story-back-button" />,

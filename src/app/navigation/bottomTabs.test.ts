@@ -1,5 +1,5 @@
 import { selectBottomNavBarConfig, type BottomNavBarItem } from '@/config'
-import { getIconUrl } from './bottomTabs'
+import { getIconUrl, mapConfigs, VideoShorts } from './bottomTabs'
 
 const tabs = Object.fromEntries(selectBottomNavBarConfig().map((item) => [item.screenID, item]))
 const withoutLive = { ...tabs.Watch!, liveFocusedUrlDark: undefined }
@@ -17,4 +17,15 @@ test.each<[string, BottomNavBarItem, State]>([
   ['me-focused', withOneSignedIn, { signedIn: true, focused: true }],
 ])('the icon %s', (file, item, { live = false, focused = false, dark = false, signedIn = false }) => {
   expect(getIconUrl(live, focused, item, dark, signedIn)).toMatch(`/${file}.svg`)
+})
+
+const clips = { ...tabs.Watch!, name: 'Clips', screenID: 'VideoShorts' }
+
+test.each([
+  [{ hasVideoShortsTab: true, isWatchReplaced: false }, ['Clips']],
+  [{ hasVideoShortsTab: false, isWatchReplaced: true }, ['Watch']],
+  [{ hasVideoShortsTab: false, isWatchReplaced: false }, []],
+])('with %j the video shorts are behind %j', (places, expected) => {
+  const shown = mapConfigs([tabs.Newsfeed!, tabs.Watch!, clips], places)
+  expect(shown.filter(({ component }) => component === VideoShorts).map(({ name }) => name)).toEqual(expected)
 })

@@ -1,5 +1,13 @@
 import type { ComponentType } from 'react'
-import { defaultRemoteConfig, selectBottomNavBarConfig, useFlag, type BottomNavBarItem } from '@/config'
+import {
+  defaultRemoteConfig,
+  selectBottomNavBarConfig,
+  selectFfShowVideoShortsTab,
+  useFlag,
+  type BottomNavBarItem,
+} from '@/config'
+import { useAppSelector } from '@/data/hooks'
+import { selectVideoShortsEnabled } from '@/data/settings'
 import { SCREENS, type BottomTabParams } from '@/navigation'
 import { lazyScreen } from './lazyScreen'
 import { NewsTab } from './NewsTab'
@@ -7,25 +15,42 @@ import { NewsTab } from './NewsTab'
 type TabName = keyof BottomTabParams
 export type BottomTab = Omit<BottomNavBarItem, 'screenID'> & { screenID: TabName; component: ComponentType }
 
+export const VideoShorts = lazyScreen(() => import('@/screens/VideoShorts'))
+
 /** The screens that a served tab can name. */
 const componentMap: Partial<Record<string, ComponentType>> = {
   [SCREENS.NEWS_FEED]: NewsTab,
   [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Watch')),
   [SCREENS.WEATHER]: lazyScreen(() => import('@/screens/Weather')),
   [SCREENS.ME]: lazyScreen(() => import('@/screens/Me')),
+  [SCREENS.VIDEO_SHORTS]: VideoShorts,
 }
 
-/** Leaves out the tabs without a name and those whose screen this app does not have. */
-export const mapConfigs = (items: BottomNavBarItem[]): BottomTab[] =>
+type VideoShortsPlaces = { hasVideoShortsTab: boolean; isWatchReplaced: boolean }
+
+/**
+ * Leaves out the tabs without a name, those whose screen this app does not have, and the video shorts' own
+ * while it is switched off. The video shorts can also take the place of the Watch tab's screen.
+ */
+export const mapConfigs = (
+  items: BottomNavBarItem[],
+  { hasVideoShortsTab, isWatchReplaced }: VideoShortsPlaces,
+): BottomTab[] =>
   items.flatMap((item) => {
-    const component = componentMap[item.screenID]
+    if (item.screenID === SCREENS.VIDEO_SHORTS && !hasVideoShortsTab) return []
+    const component =
+      item.name === SCREENS.WATCH && isWatchReplaced ? VideoShorts : componentMap[item.screenID]
     return item.name && component ? [{ ...item, screenID: item.screenID as TabName, component }] : []
   })
 
 /** The tabs as they are served now, or the app's own when none of those can be shown. */
 export function useBottomTabs(): BottomTab[] {
-  const served = mapConfigs(useFlag(selectBottomNavBarConfig))
-  return served.length > 0 ? served : mapConfigs(defaultRemoteConfig.bottomNavBar)
+  const places = {
+    hasVideoShortsTab: useFlag(selectFfShowVideoShortsTab),
+    isWatchReplaced: useAppSelector(selectVideoShortsEnabled),
+  }
+  const served = mapConfigs(useFlag(selectBottomNavBarConfig), places)
+  return served.length > 0 ? served : mapConfigs(defaultRemoteConfig.bottomNavBar, places)
 }
 
 /** While the station is on air, a tab that has live icons shows those. */

@@ -12,6 +12,7 @@ it.each([
     `${LOCAL}content.brakmont.example/news/local?page=2`,
   ],
   ['https://www.example.com', `${LOCAL}www.example.com`],
+  ['https://www.youtube.com/iframe_api', `${LOCAL}www.youtube.com/iframe_api`],
   ['https://example.com/weather#radar', `${LOCAL}example.com/weather#radar`],
 ])('asks the local services for %s, and knows what their address stands for', (outside, local) => {
   process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'

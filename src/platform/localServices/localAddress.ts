@@ -1,4 +1,4 @@
-const outside = /^https:\/\/((?:[\w-]+\.)+example|(?:[\w-]+\.)*example\.com)(?=[/?#]|$)/
+const outside = /^https:\/\/((?:[\w-]+\.)+example|(?:[\w-]+\.)*example\.com|www\.youtube\.com)(?=[/?#]|$)/
 const inside = () => `${location.origin}/services/`
 
 /**

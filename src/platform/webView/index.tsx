@@ -66,6 +66,8 @@ export function WebView({
       mediaPlaybackRequiresUserAction={!mediaStartsItself}
       allowsInlineMediaPlayback
       webviewDebuggingEnabled={__DEV__}
+      // The local services speak plain http, also to pages of secure sites.
+      mixedContentMode={process.env.EXPO_PUBLIC_LOCAL_SERVICES ? 'always' : 'never'}
       {...settings}
     />
   )

@@ -3,6 +3,7 @@ import { lazyScreen } from '../lazyScreen'
 import type { Routes } from './Routes'
 
 export const watchRoutes: Routes = {
+  [SCREENS.VIDEO_SHORTS]: { component: lazyScreen(() => import('@/screens/VideoShorts')) },
   [SCREENS.WATCH_SCHEDULE]: {
     component: lazyScreen(() => import('@/screens/WatchSchedule')),
     header: { screen_type: 'exit', title: 'Full Schedule' },

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type Reac
 import { useWindowDimensions, type ScrollView, type ScrollViewProps } from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { Covered } from '../Covered'
-import { pageSnap, PagingView } from './PagingView'
+import { boxOf, pageSnap, PagingView } from './PagingView'
 import { usePageSteps } from './usePageSteps'
 
 export type PagerProps<Item> = {
@@ -121,7 +121,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
         if (layout.height === height) goTo(page, false)
       }}
     >
-      <Animated.View style={[{ height: items.length * height }, lift && liftStyle]}>
+      <Animated.View style={[boxOf(items.length, page, height), lift && liftStyle]}>
         {mounted.map((item, nth) => (
           <Covered
             key={keyOf(item)}

@@ -12,3 +12,6 @@ export const PagingView = ({ onFinger, ...view }: PagingViewProps) => (
 )
 
 export const pageSnap: ViewStyle = {}
+
+/** The box of all pages. */
+export const boxOf = (count: number, _page: number, height: number): ViewStyle => ({ height: count * height })

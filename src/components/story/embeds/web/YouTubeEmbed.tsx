@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/data/hooks'
 import { setFullscreenMode } from '@/data/video'
 import { inScript, pageText, postToApp } from './pageText'
 import { SizedWebView } from './SizedWebView'
-import { sites } from './sites'
+import { playerApi, sites } from './sites'
 
 type Video = { videoId: string; videoStart: number }
 
@@ -33,7 +33,7 @@ function onYouTubeIframeAPIReady() {
   })
 }
 </script>
-<script src="${sites.youTube}/iframe_api"></script>`,
+<script src="${playerApi()}"></script>`,
   })
 
 /** The service's own player. */

@@ -1,5 +1,9 @@
-/** A value as a text of a page's script. */
-export const inScript = (value: string) => JSON.stringify(value).replace(/</g, '\\u003c')
+/** A value as a text of a page's script: no part of it can end the text or the script. */
+export const inScript = (value: string) =>
+  JSON.stringify(value).replace(
+    /[<\u2028\u2029]/g,
+    (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
+  )
 
 type PageText = { title?: string; style?: string; head?: string; body: string }
 

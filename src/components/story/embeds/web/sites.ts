@@ -1,3 +1,5 @@
+import { localAddress } from '@/platform/localServices/localAddress'
+
 /** The outside services whose scripts the embed pages load. */
 export const sites = {
   facebook: 'https://www.facebook.com',
@@ -8,3 +10,6 @@ export const sites = {
   tagboardPanels: 'https://panels.tagboard.com',
   youTube: 'https://www.youtube.com',
 } as const
+
+/** The script of the video service's player. Frames of the browser build cannot ask the service worker for it. */
+export const playerApi = () => localAddress(`${sites.youTube}/iframe_api`)

@@ -1,0 +1,91 @@
+import { text, type Service } from './http'
+import { mediaOf } from './media'
+import { random } from './random'
+
+const FILMS = ['short', 'harbor', 'city', 'mountains', 'stadium']
+
+/**
+ * The script that pages load for the video site's player: the same methods, states and errors. Its films come
+ * from where it came itself.
+ */
+const playerApi = `(function () {
+  var here = document.currentScript.src
+  var NOT_FOUND = 100, BROKEN = 5, INVALID = 2
+
+  function Player(id, options) {
+    var settings = options.playerVars || {}
+    var events = options.events || {}
+    var place = document.getElementById(id)
+    var video = document.createElement('video')
+    var state = -1
+    var player = this
+    var tell = function (name, data) { if (events[name]) events[name]({ target: player, data: data }) }
+    var change = function (next) {
+      if (next === state) return
+      state = next
+      tell('onStateChange', next)
+    }
+
+    var size = function (value) { return typeof value === 'number' ? value + 'px' : value }
+    place.style.cssText = 'position:relative;background:#000;width:' + size(options.width) + ';height:' + size(options.height)
+    video.style.cssText = 'position:absolute;inset:0;width:100%;height:100%;object-fit:' + (settings.controls === 0 ? 'cover' : 'contain')
+    video.playsInline = true
+    video.crossOrigin = 'anonymous'
+    video.preload = 'auto'
+    place.replaceChildren(video)
+    if (settings.controls !== 0) {
+      video.controls = true
+      var title = document.createElement('p')
+      title.textContent = options.videoId + ' from ' + (settings.start || 0) + ' s'
+      title.style.cssText = 'position:absolute;top:0;margin:12px;color:#fff;font:600 16px system-ui,sans-serif'
+      place.append(title)
+    }
+
+    video.onloadedmetadata = function () {
+      video.currentTime = (Number(settings.start) || 0) % video.duration
+      tell('onReady')
+      change(5)
+    }
+    video.onwaiting = function () { change(3) }
+    video.onplaying = function () { change(1) }
+    video.onpause = function () { if (!video.ended) change(2) }
+    video.onended = function () { change(0) }
+    video.onerror = function () { tell('onError', video.error.code === 4 ? NOT_FOUND : BROKEN) }
+
+    // Chromium mixes the sound of all frames without an origin in the first of them that plays: once that is
+    // gone, the others stand still. Each with a mixer of its own plays on.
+    var sound
+    function takeOwnMixer() {
+      if (sound) return
+      sound = new AudioContext()
+      sound.createMediaElementSource(video).connect(sound.destination)
+    }
+    this.playVideo = function () {
+      video.play().then(takeOwnMixer, function (error) { if (error.name === 'NotAllowedError') change(2) })
+    }
+    this.pauseVideo = function () { video.pause() }
+    this.stopVideo = function () { video.pause(); video.currentTime = 0; change(5) }
+    this.seekTo = function (seconds) { video.currentTime = seconds }
+    this.mute = function () { video.muted = true }
+    this.unMute = function () { video.muted = false }
+    this.isMuted = function () { return video.muted }
+    this.setVolume = function (volume) { video.volume = volume / 100 }
+    this.getVolume = function () { return video.volume * 100 }
+    this.getCurrentTime = function () { return video.currentTime }
+    this.getDuration = function () { return video.duration || 0 }
+    this.getPlayerState = function () { return state }
+
+    if (/^[\\w-]+$/.test(options.videoId)) video.src = new URL('videos/' + options.videoId + '.mp4', here).href
+    else setTimeout(function () { tell('onError', INVALID) })
+  }
+
+  window.YT = { Player: Player }
+  setTimeout(function () { window.onYouTubeIframeAPIReady && onYouTubeIframeAPIReady() })
+})()`
+
+/** The site's player and its films: each video has one of a few. */
+export const videoSite: Service = ({ path }) => {
+  if (path === '/iframe_api') return text(playerApi, 'text/javascript')
+  const [, id] = /^\/videos\/(.+)\.mp4$/.exec(path) ?? []
+  return id ? mediaOf(`/${random(id).pick(FILMS)}.mp4`) : undefined
+}

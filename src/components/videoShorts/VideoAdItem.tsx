@@ -1,0 +1,86 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet } from 'react-native'
+import { useIsAppActive } from '@/components/kit/useIsAppActive'
+import { selectBitmovinConfig } from '@/config'
+import { useVideoShortsAdTagUrl } from '@/data/ads'
+import { useAppSelector } from '@/data/hooks'
+import { selectVideoShortsMuted } from '@/data/video'
+import { createPlayer, PlayerView } from '@/platform/player'
+
+type VideoAdItemProps = {
+  /** The slot fills the screen in front. */
+  isInView: boolean
+  scrollToNext: () => void
+}
+
+/** One ad after another, for as long as the reader stays; the placeholder behind them is never meant to be seen. */
+export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
+  const [player] = useState(() =>
+    createPlayer({ styleSheet: selectBitmovinConfig().supplementalPlayerUiCss }),
+  )
+  const { adTagUrl, placeholderVideo } = useVideoShortsAdTagUrl()
+  const isMuted = useAppSelector(selectVideoShortsMuted)
+  const isAppActive = useIsAppActive()
+  const isOnStage = isInView && isAppActive
+  const phase = useRef<'loading' | 'ready' | 'playing' | 'spent'>('spent')
+
+  const setSound = useEffectEvent(() => (isMuted ? player.mute() : player.unmute()))
+  useEffect(() => setSound(), [isMuted])
+
+  function reload() {
+    phase.current = 'loading'
+    player.unload()
+    player.load({ url: placeholderVideo, type: 'progressive' })
+  }
+
+  function start() {
+    phase.current = 'playing'
+    player.play()
+  }
+
+  const prepare = useEffectEvent(reload)
+  useEffect(() => {
+    if (!isAppActive) return
+    prepare()
+    return () => {
+      phase.current = 'spent'
+      player.unload()
+    }
+  }, [player, isAppActive])
+
+  const enterOrLeave = useEffectEvent(() => {
+    if (isOnStage && phase.current === 'ready') start()
+    else if (isOnStage && phase.current === 'spent') reload()
+    // A fresh ad for the next visit.
+    else if (!isOnStage && isAppActive && ['playing', 'spent'].includes(phase.current)) reload()
+  })
+  useEffect(() => enterOrLeave(), [isOnStage])
+  useEffect(() => () => player.destroy(), [player])
+
+  function becomeReady() {
+    phase.current = 'ready'
+    player.scheduleAd(adTagUrl)
+    setSound()
+    if (isOnStage) start()
+  }
+
+  /** An ad that fails before the reader gets there is no reason to move on; there, another one is tried. */
+  function endEarly() {
+    phase.current = 'spent'
+    if (isOnStage) scrollToNext()
+  }
+
+  return (
+    <PlayerView
+      player={player}
+      style={styles.player}
+      testID="video-shorts-ad"
+      onReady={becomeReady}
+      onAdFinished={reload}
+      onAdSkipped={endEarly}
+      onAdError={endEarly}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ player: { flex: 1, backgroundColor: '#000' } })

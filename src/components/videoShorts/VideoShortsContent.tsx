@@ -1,0 +1,98 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Pressable, StyleSheet, View } from 'react-native'
+import type { VideoShort } from '@/data/socialApi'
+import { useRetryMoments } from '@/data/useRetryMoments'
+import { ClipViewing } from './ClipViewing'
+import { MuteButton } from './MuteButton'
+import { ShortsPlayer } from './ShortsPlayer'
+import { ShortsYoutubeEmbed } from './ShortsYoutubeEmbed'
+import { useClipPlayback } from './useClipPlayback'
+import { VideoShortsInfo } from './VideoShortsInfo'
+import { YouTubeProgressBar } from './YouTubeProgressBar'
+
+type VideoShortsContentProps = {
+  clip: VideoShort
+  index: number
+  /** The clip fills the screen in front. */
+  isInView: boolean
+  /** Something covers or moves the clip: it waits, and goes on afterwards. */
+  isHeld: boolean
+}
+
+/** One clip: it plays while it is in view, again and again, each time from its start. */
+export function VideoShortsContent(props: VideoShortsContentProps) {
+  const { clip, index, isInView, isHeld } = props
+  const [player] = useState(() => new ShortsPlayer())
+  const [viewing] = useState(() => new ClipViewing())
+  /** Which attempt to load the clip this is, and how it went. */
+  const [loading, setLoading] = useState({ attempt: 0, isReady: false, hasFailed: false })
+  const { isReady } = loading
+  const playback = useClipPlayback({ player, viewing, isInView, isHeld, isReady })
+
+  const report = useEffectEvent(() => viewing.report(index + 1))
+  useEffect(() => {
+    if (isInView) return () => report()
+  }, [isInView])
+
+  useRetryMoments(loading.hasFailed && !isReady, () =>
+    setLoading(({ attempt }) => ({ attempt: attempt + 1, isReady: false, hasFailed: false })),
+  )
+
+  function becomeReady() {
+    viewing.describe(clip.title, clip.url)
+    player.getDuration().then(
+      (seconds) => viewing.setDuration(seconds),
+      () => {},
+    )
+    setLoading((now) => ({ ...now, isReady: true }))
+  }
+
+  return (
+    <View style={styles.page}>
+      <View pointerEvents="none" style={StyleSheet.absoluteFill}>
+        <ShortsYoutubeEmbed
+          key={loading.attempt}
+          player={player}
+          videoUrl={clip.url}
+          onPlayerReady={becomeReady}
+          onPlayerStateChange={playback.noteState}
+          onError={() => setLoading((now) => ({ ...now, hasFailed: true }))}
+        />
+      </View>
+      <Pressable
+        testID="video-shorts-content-overlay-tap"
+        accessibilityRole="button"
+        accessibilityLabel={playback.isPlaying ? 'Pause' : 'Play'}
+        style={StyleSheet.absoluteFill}
+        onPress={playback.toggle}
+      />
+      <LinearGradient
+        pointerEvents="none"
+        colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.85)']}
+        style={styles.gradient}
+      />
+      <View pointerEvents="box-none" style={[styles.row, styles.metadata]}>
+        <VideoShortsInfo clip={clip} />
+        <MuteButton onMute={() => viewing.count('content_mutes')} />
+      </View>
+      <View pointerEvents="box-none" style={[styles.row, styles.progress]}>
+        {isReady && isInView && (
+          <YouTubeProgressBar
+            player={player}
+            onTimeChanged={(seconds) => viewing.trackTime(seconds)}
+            onSeek={() => viewing.count('content_seeks')}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: '#000' },
+  gradient: { position: 'absolute', bottom: 0, width: '100%', height: '46.2%' },
+  row: { position: 'absolute', left: 16, right: 16, flexDirection: 'row', alignItems: 'flex-end', gap: 16 },
+  metadata: { bottom: 80 },
+  progress: { bottom: 50 },
+})

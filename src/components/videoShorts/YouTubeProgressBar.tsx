@@ -1,0 +1,110 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import Animated, { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+import { wait } from '@/lib/wait'
+import type { ShortsPlayer } from './ShortsPlayer'
+
+const PAUSE_MS = 500
+/** After a seek some players tell 0 for so many answers at most. */
+const LOST_ANSWERS = 5
+
+type YouTubeProgressBarProps = {
+  player: ShortsPlayer
+  onTimeChanged: (seconds: number) => void
+  onSeek: () => void
+}
+
+/** How far a clip has played. A touch anywhere on the bar goes there; without a known length it stays hidden. */
+export function YouTubeProgressBar({ player, onTimeChanged, onSeek }: YouTubeProgressBarProps) {
+  const [duration, setDuration] = useState(0)
+  const [isDragging, setDragging] = useState(false)
+  const lostAnswers = useRef(0)
+  const progress = useSharedValue(0)
+  const width = useSharedValue(0)
+
+  const follow = useEffectEvent((time: number) => {
+    if (time <= 0 && lostAnswers.current-- > 0) return
+    lostAnswers.current = 0
+    if (duration > 0) progress.set(time / duration)
+    onTimeChanged(time)
+  })
+
+  useEffect(() => {
+    if (isDragging) return
+    let isOver = false
+    async function watch() {
+      while (!isOver) {
+        try {
+          setDuration(await player.getDuration())
+          await wait(PAUSE_MS)
+          const time = isOver ? 0 : await player.getCurrentTime()
+          if (!isOver) follow(time)
+        } catch {
+          // The page stays silent: the bar shows what it knows.
+        }
+      }
+    }
+    void watch()
+    return () => {
+      isOver = true
+    }
+  }, [player, isDragging])
+
+  function seek(share: number) {
+    setDragging(false)
+    lostAnswers.current = LOST_ANSWERS
+    player.seekTo(share * duration)
+    onSeek()
+  }
+
+  const moveTo = (x: number) => {
+    'worklet'
+    if (width.get() > 0) progress.set(clamp(x / width.get(), 0, 1))
+  }
+  const drag = Gesture.Pan()
+    .minDistance(0)
+    .onBegin(({ x }) => {
+      moveTo(x)
+      scheduleOnRN(setDragging, true)
+    })
+    .onUpdate(({ x }) => moveTo(x))
+    .onFinalize(() => scheduleOnRN(seek, progress.get()))
+
+  const fill = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%` }))
+  const thumb = useAnimatedStyle(() => ({ left: `${progress.get() * 100}%` }))
+
+  if (duration === 0) return null
+  return (
+    <GestureDetector gesture={drag}>
+      <View
+        testID="video-shorts-progress-bar"
+        style={styles.touchArea}
+        onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+      >
+        <View style={styles.track}>
+          <Animated.View style={[styles.fill, fill]} />
+          <Animated.View style={[styles.thumb, thumb]} />
+        </View>
+      </View>
+    </GestureDetector>
+  )
+}
+
+const styles = StyleSheet.create({
+  touchArea: { width: '100%', height: 36, justifyContent: 'center' },
+  track: { width: '100%', height: 6, borderRadius: 3, backgroundColor: 'grey' },
+  fill: { height: '100%', borderRadius: 3, backgroundColor: '#FFF' },
+  thumb: {
+    position: 'absolute',
+    top: -6,
+    width: 18,
+    height: 18,
+    marginLeft: -9,
+    borderRadius: 9,
+    borderWidth: 3,
+    borderColor: '#FFF',
+    backgroundColor: 'rgba(255, 255, 255, 0.5)',
+  },
+})

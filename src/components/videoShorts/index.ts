@@ -1,0 +1,1 @@
+export { VideoShortsItem } from './VideoShortsItem'

@@ -1,0 +1,48 @@
+import { ShortsPlayer } from './ShortsPlayer'
+import { shortsTemplate } from './shortsTemplate'
+import { getVideoId, getVideoStart } from './videoUrl'
+
+it.each([
+  ['https://www.youtube.com/shorts/dQ-x_9', 'dQ-x_9', '0'],
+  ['https://www.youtube.com/watch?v=dQx&t=7', 'dQx', '7'],
+  ['https://www.youtube.com/shorts/dQx?v=&t=1&t=2', 'dQx', '1,2'],
+  ['https://www.youtube.com/watch?v=a&v=b', '', '0'],
+  ['https://www.youtube.com/embed?x=1?v=a', '', '0'],
+  ['', '', '0'],
+])('%s names the video "%s" from "%s"', (url, id, start) => {
+  expect([getVideoId(url), getVideoStart(url)]).toEqual([id, start])
+})
+
+it('lets no part of an address out of its text', () => {
+  const attack = '</script><script>x()</script>\u2028"\\'
+  const page = shortsTemplate({ videoId: attack, videoStart: attack })
+  const plain = shortsTemplate({ videoId: 'a', videoStart: '0' })
+  expect(page.split('</script').length).toBe(plain.split('</script').length)
+  expect(page).not.toMatch(/\u2028|<script>x/)
+})
+
+describe('the player', () => {
+  beforeEach(() => jest.useFakeTimers())
+  afterEach(() => jest.useRealTimers())
+
+  it('settles each question once, also those that the page leaves open', async () => {
+    const scripts: string[] = []
+    const player = new ShortsPlayer()
+    player.connect((script) => scripts.push(script))
+    const answers = [player.getCurrentTime(), player.getDuration(), player.getPlayerState()]
+    const [time, duration] = scripts.map((script) => /messageId: '(\d+)'/.exec(script)![1]!)
+    player.answer(duration!, 40)
+    player.answer(time!, 12.5)
+    player.answer(time!, 99)
+    jest.advanceTimersByTime(5000)
+    expect(await Promise.allSettled(answers)).toMatchObject([
+      { value: 12.5 },
+      { value: 40 },
+      { reason: new Error('Timeout waiting for player state') },
+    ])
+  })
+
+  it('waits for its page', () => {
+    expect(() => new ShortsPlayer().play()).not.toThrow()
+  })
+})

@@ -1,0 +1,59 @@
+import { useEffect, useState } from 'react'
+import { useIsAppActive } from '@/components/kit/useIsAppActive'
+import { useAppSelector } from '@/data/hooks'
+import { selectVideoShortsMuted } from '@/data/video'
+import type { ClipViewing } from './ClipViewing'
+import { PlayerState, type ShortsPlayer } from './ShortsPlayer'
+
+type Clip = {
+  player: ShortsPlayer
+  viewing: ClipViewing
+  isInView: boolean
+  isHeld: boolean
+  isReady: boolean
+}
+
+/** Plays a clip whenever it may play, unless the reader has paused it. */
+export function useClipPlayback({ player, viewing, isInView, isHeld, isReady }: Clip) {
+  const isOnStage = useIsAppActive() && isInView && isReady
+  const [isPlaying, setPlaying] = useState(false)
+  const [isPaused, setPaused] = useState(false)
+  if (isPaused && !isOnStage) setPaused(false)
+
+  const isMuted = useAppSelector(selectVideoShortsMuted)
+  useEffect(() => {
+    if (!isReady) return
+    if (isMuted) player.mute()
+    else player.unMute()
+  }, [player, isReady, isMuted])
+
+  useEffect(() => {
+    if (isOnStage) player.seekTo(0)
+  }, [player, isOnStage])
+
+  const shouldPlay = isOnStage && !isHeld && !isPaused
+  useEffect(() => {
+    if (!shouldPlay) return
+    player.play()
+    return () => player.pause()
+  }, [player, shouldPlay])
+
+  return {
+    isPlaying,
+
+    noteState(state: number) {
+      setPlaying(state === PlayerState.PLAYING)
+      if (state === PlayerState.PLAYING) viewing.trackPlay()
+      else if (!isInView) return
+      else if (state === PlayerState.PAUSED) viewing.count('content_pauses')
+      else if (state === PlayerState.ENDED) player.play()
+    },
+
+    toggle() {
+      if (!isOnStage) return
+      setPaused(isPlaying)
+      // A browser may have refused to start the clip before the reader touched anything.
+      if (!isPlaying) player.play()
+    },
+  }
+}

@@ -1,0 +1,53 @@
+import { useCallback, useMemo, useRef, useState } from 'react'
+import { selectPropertyConfigId, selectVideoShortsCallLetterOverride, useFlag } from '@/config'
+import { useAppDispatch } from '../hooks'
+import { socialApi, useGetVideoShortsQuery, type VideoShortsPage } from '../socialApi'
+import { useRetryMoments } from '../useRetryMoments'
+import { clipsOf, nextPage, NO_PAGES, withFirstPage, withNextPage } from './clipPages'
+import { injectAds } from './FeedItem'
+
+const POLL_INTERVAL_MS = 60_000
+
+/** The station's clips with ad slots between them, page by page; the first page is renewed every minute. */
+export function useVideoShorts() {
+  const dispatch = useAppDispatch()
+  const callLetters = useFlag(selectVideoShortsCallLetterOverride) || selectPropertyConfigId()
+  const {
+    data: firstPage,
+    isError,
+    refetch,
+  } = useGetVideoShortsQuery(
+    { callLetters, page: 0 },
+    { pollingInterval: POLL_INTERVAL_MS, refetchOnFocus: true, refetchOnMountOrArgChange: true },
+  )
+  useRetryMoments(isError, refetch)
+
+  const [known, setKnown] = useState(NO_PAGES)
+  const [seenPage, setSeenPage] = useState<VideoShortsPage>()
+  if (firstPage !== seenPage) {
+    setSeenPage(firstPage)
+    if (firstPage) setKnown(withFirstPage(known, firstPage))
+  }
+
+  const isLoading = useRef(false)
+  const [hasFailed, setFailed] = useState(false)
+  const loadNextPage = useCallback(async () => {
+    const page = nextPage(known)
+    if (page === undefined || isLoading.current) return
+    isLoading.current = true
+    // An answer from before may lack clips that have moved on to this page since.
+    const { data } = await dispatch(
+      socialApi.endpoints.getVideoShorts.initiate(
+        { callLetters, page },
+        { subscribe: false, forceRefetch: true },
+      ),
+    )
+    isLoading.current = false
+    setFailed(!data)
+    if (data) setKnown((now) => withNextPage(now, known, data))
+  }, [dispatch, callLetters, known])
+  useRetryMoments(hasFailed, loadNextPage)
+
+  const videoDataWithAds = useMemo(() => injectAds(clipsOf(known)), [known])
+  return { videoDataWithAds, loadNextPage }
+}

@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect } from 'react'
+import { selectFfShowVideoShortsTab, useFlag } from '@/config'
+import { selectIsExpandedAlerts } from '@/data/alerts'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { setActivePlayerId } from '@/data/video'
+import { useVideoShorts } from '@/data/videoShorts'
+import { useAppRoute, type SCREENS } from '@/navigation'
+import { useEngagement } from './useEngagement'
+import { useOnboarding } from './useOnboarding'
+import { useShownItems } from './useShownItems'
+import { VideoShortsScreen } from './VideoShortsScreen'
+
+/** The next page is due when so few items are left. */
+const ITEMS_AHEAD = 10
+
+export function ConnectedVideoShortsScreen() {
+  const dispatch = useAppDispatch()
+  const isFocused = useIsFocused()
+  const { videoDataWithAds, loadNextPage } = useVideoShorts()
+  const { shown, showPage, scrollToNext } = useShownItems(videoDataWithAds, isFocused)
+  const onboarding = useOnboarding(isFocused)
+  useEngagement(shown, isFocused, onboarding.isVisible)
+
+  const isPageDue = shown.visibleIndex >= videoDataWithAds.length - ITEMS_AHEAD
+  useEffect(() => {
+    if (isPageDue) void loadNextPage()
+  }, [isPageDue, loadNextPage])
+
+  // No narration or other video goes on beside the clips.
+  useEffect(() => {
+    if (isFocused) dispatch(setActivePlayerId(''))
+  }, [dispatch, isFocused])
+
+  return (
+    <VideoShortsScreen
+      shown={shown}
+      showPage={showPage}
+      scrollToNext={scrollToNext}
+      isFocused={isFocused}
+      isCovered={useAppSelector(selectIsExpandedAlerts)}
+      onboarding={onboarding}
+      hasBackButton={useAppRoute<typeof SCREENS.VIDEO_SHORTS>().params?.backButton === true}
+      hasToggle={!useFlag(selectFfShowVideoShortsTab)}
+    />
+  )
+}

@@ -1,0 +1,92 @@
+import { useState } from 'react'
+import { Pressable, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { IonIcon } from '@/components/kit/icons'
+import { Pager } from '@/components/kit/pager'
+import { ShortsOnboardOverlay, ShortsToggle } from '@/components/shorts'
+import { VideoShortsItem } from '@/components/videoShorts'
+import { keyOf, type FeedItem } from '@/data/videoShorts'
+import { goBack, SCREENS } from '@/navigation'
+import type { Shown } from './shownItems'
+import type { useOnboarding } from './useOnboarding'
+
+/** The clip in view and two on each side, which load meanwhile: each has a player of its own. */
+const MOUNTED_PAGES = 5
+
+type VideoShortsScreenProps = {
+  shown: Shown
+  showPage: (index: number) => void
+  scrollToNext: () => void
+  isFocused: boolean
+  /** Something lies over the clips. */
+  isCovered: boolean
+  onboarding: ReturnType<typeof useOnboarding>
+  hasBackButton: boolean
+  /** The switch back to the classic Watch tab. */
+  hasToggle: boolean
+}
+
+/** The station's clips and the ads between them, one at a time: swipe up for the next. */
+export function VideoShortsScreen(props: VideoShortsScreenProps) {
+  const { shown, showPage, scrollToNext, isFocused, isCovered, onboarding, hasBackButton, hasToggle } = props
+  const { items, visibleIndex, edition } = shown
+  const { top } = useSafeAreaInsets()
+  const [isDragging, setDragging] = useState(false)
+  const isHeld = isDragging || isCovered || onboarding.isVisible
+
+  const renderPage = (item: FeedItem, index: number) => {
+    const isInView = isFocused && index === visibleIndex
+    return (
+      <VideoShortsItem
+        item={item}
+        index={index}
+        isInView={isInView}
+        isHeld={isInView && isHeld}
+        scrollToNext={scrollToNext}
+      />
+    )
+  }
+
+  return (
+    <>
+      <View
+        testID="VideoShortsScreen"
+        className="flex-1 bg-background"
+        style={{ paddingTop: top }}
+        onTouchStart={onboarding.noteTouch}
+      >
+        {items.length > 0 && (
+          <Pager
+            key={edition}
+            testID="video-shorts-pager"
+            items={items}
+            keyOf={keyOf}
+            renderPage={renderPage}
+            page={visibleIndex}
+            onPage={showPage}
+            onDrag={setDragging}
+            mountedPages={MOUNTED_PAGES}
+          />
+        )}
+        {hasBackButton && (
+          <Pressable
+            testID="video-shorts-back-button"
+            accessibilityRole="button"
+            accessibilityLabel="Back"
+            hitSlop={10}
+            className="absolute left-4 top-[53px]"
+            onPress={goBack}
+          >
+            <IonIcon name="chevron-back" size={24} color="#FFF" />
+          </Pressable>
+        )}
+        {hasToggle && (
+          <View className="absolute right-0 top-12">
+            <ShortsToggle screen={SCREENS.WATCH} />
+          </View>
+        )}
+      </View>
+      <ShortsOnboardOverlay visible={onboarding.isVisible} itemType="video" onDismiss={onboarding.dismiss} />
+    </>
+  )
+}

@@ -1,0 +1,1 @@
+export { ConnectedVideoShortsScreen as default } from './VideoShortsScreen.connector'

@@ -1,0 +1,38 @@
+import { keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
+import { adoptNewContent, followLatest, leaveAd, NOTHING_SHOWN, type Shown } from './shownItems'
+
+/** A letter is a clip, a digit an ad. */
+const list = (names: string) =>
+  [...names].map((name): FeedItem =>
+    /\d/.test(name)
+      ? { type: VideoShortsType.AD, id: name }
+      : { type: VideoShortsType.VIDEO, data: { url: name, title: '', created_time: '' } },
+  )
+const at = (names: string, visibleIndex: number): Shown => ({ items: list(names), visibleIndex, edition: 0 })
+const look = ({ items, visibleIndex, edition }: Shown) => [items.map(keyOf).join(''), visibleIndex, edition]
+
+it.each([
+  ['the first page', NOTHING_SHOWN, 'ab1', true, ['ab1', 0, 0]],
+  ['a page more', at('ab1c', 2), 'ab1cd', true, ['ab1cd', 2, 0]],
+  ['other clips at the same places', at('ab1c', 2), 'ax1cde', true, ['ab1c', 2, 0]],
+  ['new content', at('ab1c', 2), 'nab1c', true, ['ab1c', 2, 0]],
+  ['nothing', at('ab1c', 2), '', false, ['ab1c', 2, 0]],
+  ['other clips, unseen', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
+  ['new content, unseen', at('ab1c', 2), 'na', false, ['na', 0, 1]],
+] as const)('%s', (_, shown, latest, isInFront, expected) => {
+  expect(look(followLatest(shown, list(latest), isInFront))).toEqual(expected)
+})
+
+it('takes new content only when asked, and only when there is some', () => {
+  const shown = at('ab1c', 2)
+  expect(look(adoptNewContent(shown, list('na')))).toEqual(['na', 0, 1])
+  expect(adoptNewContent(shown, list('ab1cd'))).toBe(shown)
+})
+
+it.each([
+  ['ab1c', 2, 3],
+  ['ab1c', 1, 1],
+  ['ab1', 2, 2],
+])('of %s, left at %i, the reader finds %i', (names, index, expected) => {
+  expect(leaveAd(at(names, index)).visibleIndex).toBe(expected)
+})

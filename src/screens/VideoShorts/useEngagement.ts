@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react'
+import { useIsAppActive } from '@/components/kit/useIsAppActive'
+import { VideoShortsType } from '@/data/videoShorts'
+import { appState } from '@/platform/appState'
+import { DimensionValues, EngagementRecord } from './EngagementRecord'
+import type { Shown } from './shownItems'
+
+/** Reports each visit once: it ends when another screen comes in front, or the reader leaves the app. */
+export function useEngagement(shown: Shown, isFocused: boolean, isOnboarding: boolean) {
+  const { items, visibleIndex, edition } = shown
+  const [record] = useState(() => new EngagementRecord())
+  const isVisiting = useIsAppActive() && isFocused
+  const isVideo = items[visibleIndex]?.type === VideoShortsType.VIDEO
+
+  useEffect(() => {
+    if (!isVisiting) return
+    const { CLOSE, NAVIGATE } = DimensionValues
+    return () => record.send(appState.current() === 'active' ? NAVIGATE : CLOSE)
+  }, [record, isVisiting])
+
+  useEffect(() => record.reset(), [record, edition])
+
+  useEffect(() => {
+    if (isVisiting && isVideo) record.trackVideo(visibleIndex)
+  }, [record, isVisiting, isVideo, edition, visibleIndex])
+
+  useEffect(() => {
+    if (isVisiting && isOnboarding) record.trackOnboarding()
+  }, [record, isVisiting, isOnboarding])
+}

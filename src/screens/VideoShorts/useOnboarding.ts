@@ -1,0 +1,59 @@
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  selectStartOnboardingTimerWhenFocused,
+  selectVideoShortsOnboardingSeenCount,
+  setStartOnboardingTimerWhenFocused,
+  setVideoShortsOnboardingSeenCountStorage,
+} from '@/data/video'
+import { appState } from '@/platform/appState'
+
+const WAIT_MS = 5000
+
+/**
+ * Shows how to get to the next clip: at the first visit, and once more to a reader who comes back to the app
+ * and touches nothing for a while. A touch in that time tells that it is known.
+ */
+export function useOnboarding(isInFront: boolean) {
+  const dispatch = useAppDispatch()
+  const seenCount = useAppSelector(selectVideoShortsOnboardingSeenCount)
+  const isTimerDue = useAppSelector(selectStartOnboardingTimerWhenFocused)
+  const [hasTouched, setTouched] = useState(false)
+  const [isDismissed, setDismissed] = useState(false)
+  const [isSecondDue, setSecondDue] = useState(false)
+  const isVisible = isInFront && (isSecondDue || (seenCount === 0 && !isDismissed))
+  const isWaiting = isInFront && isTimerDue
+
+  const comeBack = useEffectEvent(() => {
+    if (seenCount === 1) void dispatch(setStartOnboardingTimerWhenFocused(true))
+  })
+  useEffect(() => appState.onChange((state) => state === 'active' && comeBack()), [])
+
+  const endWait = useEffectEvent(() => {
+    if (!hasTouched && seenCount === 1) setSecondDue(true)
+    void dispatch(setStartOnboardingTimerWhenFocused(false))
+  })
+  useEffect(() => {
+    if (!isWaiting) return
+    const timer = setTimeout(() => endWait(), WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [isWaiting])
+
+  return {
+    isVisible,
+
+    dismiss() {
+      setDismissed(true)
+      setSecondDue(false)
+      void dispatch(setVideoShortsOnboardingSeenCountStorage(seenCount + 1))
+    },
+
+    noteTouch() {
+      if (hasTouched) return
+      setTouched(true)
+      if (!isWaiting || seenCount !== 1) return
+      void dispatch(setVideoShortsOnboardingSeenCountStorage(2))
+      void dispatch(setStartOnboardingTimerWhenFocused(false))
+    },
+  }
+}

@@ -1,0 +1,28 @@
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import type { FeedItem } from '@/data/videoShorts'
+import { useAppNavigation } from '@/navigation'
+import { adoptNewContent, followLatest, leaveAd, NOTHING_SHOWN } from './shownItems'
+
+/** What the pager shows of the latest items, and how to move in it. */
+export function useShownItems(latest: FeedItem[], isFocused: boolean) {
+  const navigation = useAppNavigation()
+  const [shown, setShown] = useState(NOTHING_SHOWN)
+  const next = followLatest(isFocused ? shown : leaveAd(shown), latest, isFocused)
+  if (next !== shown) setShown(next)
+
+  // Also comes when the reader presses the tab in which the clips already are.
+  const renew = useEffectEvent(() => {
+    if (navigation.isFocused()) setShown((now) => adoptNewContent(now, latest))
+  })
+  useEffect(() => navigation.addListener('state', () => renew()), [navigation])
+
+  const showPage = useCallback((visibleIndex: number) => setShown((now) => ({ ...now, visibleIndex })), [])
+  const scrollToNext = useCallback(
+    () =>
+      setShown((now) =>
+        now.items[now.visibleIndex + 1] ? { ...now, visibleIndex: now.visibleIndex + 1 } : now,
+      ),
+    [],
+  )
+  return { shown, showPage, scrollToNext }
+}

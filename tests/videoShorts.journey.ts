@@ -1,0 +1,151 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+import { drag } from './pullDown'
+
+const openClips = async (page: Page) => {
+  await page.goto('/')
+  await page.getByTestId('ClipsScreenNavBtn').first().tap()
+}
+const knowsHow = (page: Page) =>
+  page.addInitScript(() => {
+    if (window === top) localStorage['@video/videoShortsOnboardingSeenCount'] = '2'
+  })
+
+/** The films of the mounted clips that run, by their times. */
+async function playing(page: Page): Promise<number[]> {
+  const films = await Promise.all(
+    page.frames().map((frame) =>
+      frame
+        .evaluate(() => {
+          const film = window === top ? null : document.querySelector('video')
+          return film && !film.paused ? film.currentTime : undefined
+        })
+        // A clip that has just gone.
+        .catch(() => undefined),
+    ),
+  )
+  return films.filter((time) => time !== undefined)
+}
+
+const expectOnePlays = (page: Page) =>
+  expect(async () => {
+    const [before] = await playing(page)
+    await page.waitForTimeout(300)
+    const now = await playing(page)
+    expect(now).toHaveLength(1)
+    expect(now[0]).toBeGreaterThan(before!)
+  }).toPass()
+
+const swipeUp = (page: Page) => drag(page, { x: 200, y: 650 }, { x: 200, y: 100 })
+const title = (page: Page, text: string) => page.getByText(text)
+
+type Event = { event: string; params: Record<string, string> }
+const eventsOf = (page: Page, name: string) =>
+  page.evaluate(
+    (event) => ((window.platform?.lists.analytics ?? []) as Event[]).filter((one) => one.event === event),
+    name,
+  )
+
+test('swipe through the clips: one plays, each visit is told once, and an ad makes way', async ({ page }) => {
+  await openClips(page)
+  await expect(page.getByText('to watch the next video')).toBeVisible()
+  await page.getByTestId('ShortsOnboardOverlayButton').tap()
+  await expectOnePlays(page)
+
+  await swipeUp(page)
+  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expectOnePlays(page)
+  for (const text of ['king tide', 'Biscuit the dog', 'Chowder in 40', 'Inside the clock tower']) {
+    await page.keyboard.press('ArrowDown')
+    await expect(title(page, text)).toBeInViewport({ ratio: 1 })
+  }
+  await page.keyboard.press('ArrowDown')
+  await page.getByText('Skip ad').tap()
+  await expect(title(page, 'The orca calf')).toBeInViewport({ ratio: 1 })
+  await expectOnePlays(page)
+  expect(await page.getByTestId('ShortsYoutubeEmbedWebView').count()).toBeLessThan(13)
+
+  await page.getByTestId('WatchScreenNavBtn').first().tap()
+  await expect.poll(() => playing(page)).toEqual([])
+  const plays = await eventsOf(page, 'video_play')
+  expect(plays.map(({ params }) => params.list_position)).toEqual(['1', '2', '3', '4', '5', '6', '8'])
+  expect(await eventsOf(page, 'video_shorts_engagement')).toMatchObject([
+    {
+      params: {
+        engagement_videos: 7,
+        engagement_depth: '7',
+        engagement_exit: 'navigate',
+        onboarding_seen: 'true',
+      },
+    },
+  ])
+})
+
+test('a touch on the bar goes there, once; a tap pauses; the sound is one for all', async ({ page }) => {
+  await knowsHow(page)
+  await openClips(page)
+  const bar = (await page.getByTestId('video-shorts-progress-bar').boundingBox())!
+  await expectOnePlays(page)
+  await page.touchscreen.tap(bar.x + bar.width * 0.75, bar.y + bar.height / 2)
+  await expect.poll(async () => (await playing(page))[0]).toBeGreaterThan(8.9)
+
+  await page
+    .getByTestId('video-shorts-content-overlay-tap')
+    .first()
+    .tap({ position: { x: 100, y: 200 } })
+  await expect.poll(() => playing(page)).toEqual([])
+  await page.getByTestId('video-shorts-mute-button').first().tap()
+  await expect(page.getByTestId('video-shorts-unmute-button').nth(1)).toBeAttached()
+
+  await page.keyboard.press('ArrowDown')
+  await expectOnePlays(page)
+  const [{ params }] = (await eventsOf(page, 'video_play')) as [Event]
+  expect(params).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
+})
+
+test('new clips wait until the reader asks for them; a lost page comes with the next swipe', async ({
+  page,
+  services,
+}) => {
+  await knowsHow(page)
+  await services.faults({ path: 'get-vertical-videos/KPAL', drop: true, times: 1 })
+  await openClips(page)
+  // It tries again when the reader is back in the app.
+  await page.evaluate(() => {
+    window.platform?.send('appState', 'background')
+    window.platform?.send('appState', 'active')
+  })
+  await page.keyboard.press('ArrowDown')
+  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+
+  const clip = {
+    url: 'https://www.youtube.com/shorts/brandnew',
+    title: 'Just in',
+    created_time: '2020-01-01',
+  }
+  const body = JSON.stringify({ data: [clip], total_pages: 0, current_page: 0 })
+  await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body })
+  const seen = (await services.requests('get-vertical-videos')).length
+  await page.evaluate(() => {
+    window.platform?.send('appState', 'background')
+    window.platform?.send('appState', 'active')
+  })
+  await expect.poll(async () => (await services.requests('get-vertical-videos')).length).toBeGreaterThan(seen)
+  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await page.getByTestId('ClipsScreenNavBtn').first().tap()
+  await expect(title(page, 'Just in')).toBeInViewport({ ratio: 1 })
+})
+
+test('in place of the Watch tab the clips have the switch that leads back', async ({ page, services }) => {
+  await knowsHow(page)
+  await services.flags({ ffShowVideoShortsTab: false, shortsToggleOverride: false })
+  await page.addInitScript(() => {
+    if (window === top) localStorage['@settings/VIDEO_SHORTS_ENABLED'] ??= 'true'
+  })
+  await page.goto('/')
+  await page.getByTestId('WatchScreenNavBtn').first().tap()
+  await expectOnePlays(page)
+  await expect(page.getByTestId('ClipsScreenNavBtn')).toHaveCount(0)
+  await page.getByTestId('video-shorts-toggle').tap()
+  await expect(page.getByTestId('VideoShortsScreen')).toHaveCount(0)
+})
