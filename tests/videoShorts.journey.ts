@@ -37,7 +37,7 @@ const expectOnePlays = (page: Page) =>
   }).toPass()
 
 const swipeUp = (page: Page) => drag(page, { x: 200, y: 650 }, { x: 200, y: 100 })
-const title = (page: Page, text: string) => page.getByText(text)
+const title = (page: Page, text: string) => page.getByTestId('video-shorts-pager').getByText(text)
 
 type Event = { event: string; params: Record<string, string> }
 const eventsOf = (page: Page, name: string) =>
@@ -89,10 +89,7 @@ test('a touch on the bar goes there, once; a tap pauses; the sound is one for al
   await page.touchscreen.tap(bar.x + bar.width * 0.75, bar.y + bar.height / 2)
   await expect.poll(async () => (await playing(page))[0]).toBeGreaterThan(8.9)
 
-  await page
-    .getByTestId('video-shorts-content-overlay-tap')
-    .first()
-    .tap({ position: { x: 100, y: 200 } })
+  await page.getByLabel('Pause', { exact: true }).tap({ position: { x: 100, y: 200 } })
   await expect.poll(() => playing(page)).toEqual([])
   await page.getByTestId('video-shorts-mute-button').first().tap()
   await expect(page.getByTestId('video-shorts-unmute-button').nth(1)).toBeAttached()
@@ -103,18 +100,19 @@ test('a touch on the bar goes there, once; a tap pauses; the sound is one for al
   expect(params).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
 })
 
-test('new clips wait until the reader asks for them; a lost page comes with the next swipe', async ({
+test('lost clips come once the reader is back; new ones wait until they are asked for', async ({
   page,
   services,
 }) => {
   await knowsHow(page)
-  await services.faults({ path: 'get-vertical-videos/KPAL', drop: true, times: 1 })
+  await services.faults({ path: 'get-vertical-videos/KPAL', status: 500, times: 1 })
   await openClips(page)
   // It tries again when the reader is back in the app.
   await page.evaluate(() => {
     window.platform?.send('appState', 'background')
     window.platform?.send('appState', 'active')
   })
+  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
   await page.keyboard.press('ArrowDown')
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
 
