@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
+import { eventsOf } from './eventsOf'
 import { expect, test } from './fixtures'
-import { drag } from './pullDown'
+import { drag } from './touch'
 
 const openClips = async (page: Page) => {
   await page.goto('/')
@@ -39,12 +40,11 @@ const expectOnePlays = (page: Page) =>
 const swipeUp = (page: Page) => drag(page, { x: 200, y: 650 }, { x: 200, y: 100 })
 const title = (page: Page, text: string) => page.getByTestId('video-shorts-pager').getByText(text)
 
-type Event = { event: string; params: Record<string, string> }
-const eventsOf = (page: Page, name: string) =>
-  page.evaluate(
-    (event) => ((window.platform?.lists.analytics ?? []) as Event[]).filter((one) => one.event === event),
-    name,
-  )
+const leaveAndReturn = (page: Page) =>
+  page.evaluate(() => {
+    window.platform?.send('appState', 'background')
+    window.platform?.send('appState', 'active')
+  })
 
 test('swipe through the clips: one plays, each visit is told once, and an ad makes way', async ({ page }) => {
   await openClips(page)
@@ -68,15 +68,13 @@ test('swipe through the clips: one plays, each visit is told once, and an ad mak
   await page.getByTestId('WatchScreenNavBtn').first().tap()
   await expect.poll(() => playing(page)).toEqual([])
   const plays = await eventsOf(page, 'video_play')
-  expect(plays.map(({ params }) => params.list_position)).toEqual(['1', '2', '3', '4', '5', '6', '8'])
+  expect(plays.map(({ list_position }) => list_position)).toEqual(['1', '2', '3', '4', '5', '6', '8'])
   expect(await eventsOf(page, 'video_shorts_engagement')).toMatchObject([
     {
-      params: {
-        engagement_videos: 7,
-        engagement_depth: '7',
-        engagement_exit: 'navigate',
-        onboarding_seen: 'true',
-      },
+      engagement_videos: 7,
+      engagement_depth: '7',
+      engagement_exit: 'navigate',
+      onboarding_seen: 'true',
     },
   ])
 })
@@ -96,8 +94,8 @@ test('a touch on the bar goes there, once; a tap pauses; the sound is one for al
 
   await page.keyboard.press('ArrowDown')
   await expectOnePlays(page)
-  const [{ params }] = (await eventsOf(page, 'video_play')) as [Event]
-  expect(params).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
+  const [play] = await eventsOf(page, 'video_play')
+  expect(play).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
 })
 
 test('lost clips come once the reader is back; new ones wait until they are asked for', async ({
@@ -107,12 +105,11 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   await knowsHow(page)
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 500, times: 1 })
   await openClips(page)
-  // It tries again when the reader is back in the app.
-  await page.evaluate(() => {
-    window.platform?.send('appState', 'background')
-    window.platform?.send('appState', 'active')
-  })
-  await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1 })
+  await expect.poll(async () => (await services.requests('get-vertical-videos')).length).toBe(1)
+  await expect(async () => {
+    await leaveAndReturn(page)
+    await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1, timeout: 2000 })
+  }).toPass()
   await page.keyboard.press('ArrowDown')
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
 
@@ -124,10 +121,7 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   const body = JSON.stringify({ data: [clip], total_pages: 0, current_page: 0 })
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body })
   const seen = (await services.requests('get-vertical-videos')).length
-  await page.evaluate(() => {
-    window.platform?.send('appState', 'background')
-    window.platform?.send('appState', 'active')
-  })
+  await leaveAndReturn(page)
   await expect.poll(async () => (await services.requests('get-vertical-videos')).length).toBeGreaterThan(seen)
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
   await page.getByTestId('ClipsScreenNavBtn').first().tap()

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
-import { selectBitmovinConfig } from '@/config'
 import { useVideoShortsAdTagUrl } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectVideoShortsMuted } from '@/data/video'
@@ -15,9 +14,7 @@ type VideoAdItemProps = {
 
 /** One ad after another, for as long as the reader stays; the placeholder behind them is never meant to be seen. */
 export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
-  const [player] = useState(() =>
-    createPlayer({ styleSheet: selectBitmovinConfig().supplementalPlayerUiCss }),
-  )
+  const [player] = useState(() => createPlayer())
   const { adTagUrl, placeholderVideo } = useVideoShortsAdTagUrl()
   const isMuted = useAppSelector(selectVideoShortsMuted)
   const isAppActive = useIsAppActive()

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useIsAppActive } from '@/components/kit/useIsAppActive'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { getIsAudioPlaying, pause, play } from '@/data/readAloud'
 import { selectActivePlayerId, setActivePlayerId } from '@/data/video'
 import { SCREENS } from '@/navigation'
-import { appState } from '@/platform/appState'
 import { createPlayer, type PlayerEvents } from '@/platform/player'
 import { getAnalytics4 } from '@/services/analytics'
 import { ReadAloudEvents4 } from './ReadAloudEvents4'
@@ -40,7 +40,7 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   const isPlaying = useAppSelector(getIsAudioPlaying)
   const isActive = useAppSelector(selectActivePlayerId) === NARRATION
   const isFocused = useIsFocused()
-  const isInForeground = useSyncExternalStore(appState.onChange, () => appState.current() === 'active')
+  const isInForeground = useIsAppActive()
   const mayPlay = isFocused && isInForeground && !isExpandedAlerts
 
   const [opened] = useState(source)
