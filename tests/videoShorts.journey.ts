@@ -4,6 +4,10 @@ import { expect, test } from './fixtures'
 import { drag } from './touch'
 
 const openClips = async (page: Page) => {
+  // The hint at the tab would lie over the clips' controls.
+  await page.addInitScript(() => {
+    if (window === top) localStorage['@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN'] = 'true'
+  })
   await page.goto('/')
   await page.getByTestId('ClipsScreenNavBtn').first().tap()
 }
@@ -60,7 +64,9 @@ test('swipe through the clips: one plays, each visit is told once, and an ad mak
     await expect(title(page, text)).toBeInViewport({ ratio: 1 })
   }
   await page.keyboard.press('ArrowDown')
-  await page.getByText('Skip ad').tap()
+  const skip = page.getByText('Skip ad')
+  await expect(skip).toBeInViewport({ ratio: 1 })
+  await skip.tap()
   await expect(title(page, 'The orca calf')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
   expect(await page.getByTestId('ShortsYoutubeEmbedWebView').count()).toBeLessThan(13)

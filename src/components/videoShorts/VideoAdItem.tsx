@@ -21,8 +21,9 @@ export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
   const isOnStage = isInView && isAppActive
   const phase = useRef<'loading' | 'ready' | 'playing' | 'spent'>('spent')
 
-  const setSound = useEffectEvent(() => (isMuted ? player.mute() : player.unmute()))
-  useEffect(() => setSound(), [isMuted])
+  const setSound = () => (isMuted ? player.mute() : player.unmute())
+  const followSound = useEffectEvent(setSound)
+  useEffect(() => followSound(), [isMuted])
 
   function reload() {
     phase.current = 'loading'

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { clamp, useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
@@ -20,13 +20,13 @@ type YouTubeProgressBarProps = {
 export function YouTubeProgressBar({ player, onTimeChanged, onSeek }: YouTubeProgressBarProps) {
   const [duration, setDuration] = useState(0)
   const [isDragging, setDragging] = useState(false)
-  const lostAnswers = useRef(0)
+  const [lostAnswers, setLostAnswers] = useState(0)
   const progress = useSharedValue(0)
   const width = useSharedValue(0)
 
   const follow = useEffectEvent((time: number) => {
-    if (time <= 0 && lostAnswers.current-- > 0) return
-    lostAnswers.current = 0
+    if (time <= 0 && lostAnswers > 0) return setLostAnswers(lostAnswers - 1)
+    setLostAnswers(0)
     if (duration > 0) progress.set(time / duration)
     onTimeChanged(time)
   })
@@ -54,7 +54,7 @@ export function YouTubeProgressBar({ player, onTimeChanged, onSeek }: YouTubePro
 
   function seek(share: number) {
     setDragging(false)
-    lostAnswers.current = LOST_ANSWERS
+    setLostAnswers(LOST_ANSWERS)
     player.seekTo(share * duration)
     onSeek()
   }
