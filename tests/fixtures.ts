@@ -100,11 +100,12 @@ export const test = base.extend<Fixtures, { serverUrl: string }>({
   },
   expectedErrors: async ({}, provide) => provide([]),
   baseURL: async ({ services }, provide) => provide(services.url),
-  /** A reader who has answered the first launch's question about notifications, which would cover the news. */
+  /** A reader who has answered the first launch's question and seen its hint: both would cover the news. */
   context: async ({ context, baseURL, expectedErrors }, provide) => {
     await context.addInitScript(followConsole)
     await context.addInitScript(() => {
       localStorage['@notifications'] ??= JSON.stringify({ hasRequestedPermissions: true })
+      localStorage['@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN'] ??= 'true'
       localStorage['@settings/SHORTS_TOOLTIP_DISMISSED'] ??= 'true'
     })
     await provide(context)

@@ -4,10 +4,6 @@ import { expect, test } from './fixtures'
 import { drag } from './touch'
 
 const openClips = async (page: Page) => {
-  // The hint at the tab would lie over the clips' controls.
-  await page.addInitScript(() => {
-    if (window === top) localStorage['@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN'] = 'true'
-  })
   await page.goto('/')
   await page.getByTestId('ClipsScreenNavBtn').first().tap()
 }
