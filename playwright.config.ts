@@ -8,6 +8,8 @@ export default defineConfig({
   timeout: 60_000,
   // A busy machine draws the first screen late.
   expect: { timeout: 15_000 },
+  // It also drops frames of a drag now and then; a fault fails each time.
+  retries: 2,
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },

@@ -87,9 +87,9 @@ test('a card far down a strip opens the shorts at its story', async ({ page, ser
 test('a reader who chose the list finds the list again', async ({ page }) => {
   await openShorts(page)
   await page.getByTestId('story-shorts-toggle').click()
-  await expect(page.getByTestId('Newsfeed/feed-list')).toBeVisible()
+  await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
   await page.reload()
-  await expect(page.getByTestId('Newsfeed/feed-list')).toBeVisible()
+  await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
   await expect(pager(page)).toBeHidden()
 })
 
