@@ -30,9 +30,9 @@ const links: { kind: string; url: string; shown: Shown }[] = [
     shown: webPage('Harbor Poll'),
   },
   { kind: 'Watch', url: `${SITE}/watch`, shown: bottomTab('Watch') },
-  { kind: 'the traffic', url: `${SITE}/news/traffic`, shown: map('TrafficMap') },
+  { kind: 'the traffic', url: `${SITE}/news/traffic`, shown: map('TrafficMap/map-view') },
   { kind: 'the weather', url: `${SITE}/weather`, shown: bottomTab('Weather') },
-  { kind: 'the radar', url: `${SITE}/weather/radar`, shown: map('WeatherMap') },
+  { kind: 'the radar', url: `${SITE}/weather/radar`, shown: map('WeatherMap-webview') },
   { kind: 'sports', url: `${SITE}/sports`, shown: newsSection('Sports') },
   { kind: 'a section that is a web page', url: `${SITE}/your-voice`, shown: webPage('Your Voice') },
   { kind: 'a section of the news', url: `${SITE}/news/local`, shown: newsSection('Local') },
@@ -86,7 +86,7 @@ test('a link tapped during the splash opens after it', async ({ page, services }
   await page.goto('/')
   await expect(page.getByTestId('screen-splash-station-graphic')).toBeVisible()
   await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/weather/radar`)
-  await expect(map('WeatherMap')(page)).toBeVisible({ timeout: 15_000 })
+  await expect(map('WeatherMap-webview')(page)).toBeVisible({ timeout: 15_000 })
 })
 
 test('a story link opened without a network leads to the story at the next try', async ({
