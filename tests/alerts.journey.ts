@@ -62,6 +62,8 @@ test('a finger turns the alerts and draws them up; a tap beside them closes them
 
   await drag(page, { x: 150, y }, { x: 150, y: y - 150 })
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+  // Waits until the drawer stands still.
+  await handle(page).tap({ trial: true })
   await page.touchscreen.tap(200, 200)
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
 })

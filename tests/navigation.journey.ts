@@ -76,7 +76,9 @@ test('the list stays where it was read, until the News tab is pressed while it s
   const place = () => list.evaluate(({ scrollTop }) => scrollTop)
   await list.hover()
   await page.mouse.wheel(0, 1500)
-  await expect.poll(place).toBeGreaterThan(1000)
+  await expect.poll(place).toBeGreaterThanOrEqual(1500)
+  // The cards' true heights move it by a few points.
+  await page.clock.runFor(1000)
   const read = await place()
 
   await tab(page, 'Watch').click()

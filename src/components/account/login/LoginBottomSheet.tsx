@@ -64,11 +64,14 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
   const { reportClosed, noteCloseButton, followSignIn } = useSheetDismissal(onRequestClose)
   usePromptAnalytics(loginType)
 
-  const close = () => sheet.current?.close()
+  /** A sheet that is still on its way up does not follow a call to close. */
+  const isUp = useRef(false)
+  const close = () => (isUp.current ? sheet.current?.close() : reportClosed())
+  const closeByBackButton = useEffectEvent(close)
   useEffect(
     () =>
       backButton.onPress(() => {
-        sheet.current?.close()
+        closeByBackButton()
         return true
       }),
     [],
@@ -88,6 +91,9 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
       backdropComponent={Backdrop}
       backgroundStyle={[styles.background, { backgroundColor }]}
       style={styles.shadow}
+      onChange={(index) => {
+        isUp.current = index === 0
+      }}
       onClose={reportClosed}
     >
       <BottomSheetView testID="LoginBottomSheet">
