@@ -7,6 +7,7 @@ test.each([
   ['AT&T &amp;amp; more', 'AT&T &amp; more'],
   [undefined, ''],
   [null, ''],
+  [5 as never, ''],
 ])('%s', (text, expected) => {
   expect(decodeHtmlEntities(text)).toBe(expected)
 })

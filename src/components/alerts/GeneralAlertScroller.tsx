@@ -36,7 +36,7 @@ export function GeneralAlertScroller() {
         overScrollMode="always"
       >
         {generalAlerts.map((alert, at) => (
-          <GeneralAlertCard key={alert.uuid || at} alertData={alert} containerStyle={cardPlace} />
+          <GeneralAlertCard key={at} alertData={alert} containerStyle={cardPlace} />
         ))}
       </ScrollView>
     </View>

@@ -60,7 +60,13 @@ describe('the card of a general alert', () => {
   })
 
   it('opens the first other link as it came', async () => {
-    show({ secondaryLinks: [{ text: 'All closings', url: '/closings' }, { url: '/other' }] })
+    show({
+      headline: 'Late buses',
+      secondaryLinks: [
+        { text: 'All closings', url: '/closings' },
+        { text: 'Routes', url: '/routes' },
+      ],
+    })
     press('secondary-link')
     expect(opened).toHaveBeenCalledWith('/closings')
     expect(await logged()).toMatchObject({

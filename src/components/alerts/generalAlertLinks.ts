@@ -4,7 +4,7 @@ import { logAlertClick } from './logAlertClick'
 
 /** What a general alert opens: its own page, and the first of its other links. */
 export function generalAlertLinks({ text, deepLink, alertSecondaryLinks }: Alert, section?: string) {
-  const { text: linkText, url: linkUrl } = alertSecondaryLinks?.[0] ?? {}
+  const { text: linkText, url: linkUrl } = alertSecondaryLinks[0] ?? {}
   return {
     linkText,
     linkUrl,
@@ -14,11 +14,10 @@ export function generalAlertLinks({ text, deepLink, alertSecondaryLinks }: Alert
     },
     openSecondary() {
       if (!linkUrl) return
-      if (linkText)
-        logAlertClick(
-          { content_name: 'General Alert Secondary', content_text: linkText, content_url: linkUrl },
-          section,
-        )
+      logAlertClick(
+        { content_name: 'General Alert Secondary', content_text: linkText, content_url: linkUrl },
+        section,
+      )
       openLink(linkUrl)
     },
   }

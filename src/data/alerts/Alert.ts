@@ -10,10 +10,10 @@ export type RemoteAlert = {
   summary?: string
   thumbnail?: string | null
   primaryLink?: { url?: string } | null
-  secondaryLinks?: AlertLink[]
+  secondaryLinks?: Partial<AlertLink>[] | null
 }
 
-export type AlertLink = { text?: string; url?: string }
+export type AlertLink = { text: string; url?: string }
 
 export type AlertCarouselTheme = NonNullable<ResponseInformation['alertCarouselTheme']>
 
@@ -28,7 +28,7 @@ export type Alert = {
   title: string
   buttonText?: string
   theme: Partial<AlertCarouselTheme> & { lightModeColor?: string; darkModeColor?: string }
-  alertSecondaryLinks?: AlertLink[]
+  alertSecondaryLinks: AlertLink[]
   /** Lets an alert stand in a feed. */
   teaserType: TeaserType.Alert
   alertType: AlertTypes

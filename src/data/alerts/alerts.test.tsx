@@ -17,7 +17,7 @@ import {
 
 const fetchMock = jest.fn<Promise<Response>, []>()
 const serve = (urgent: string[], general: string[] = []) => {
-  const items = (uuids: string[]) => uuids.map((uuid) => ({ uuid, type: 'weather' }))
+  const items = (uuids: string[]) => uuids.map((uuid) => ({ uuid, type: 'weather', headline: 'Wind' }))
   fetchMock.mockImplementation(
     async () => new Response(JSON.stringify({ data: [{ urgent: items(urgent), general: items(general) }] })),
   )
@@ -41,7 +41,8 @@ beforeEach(() => {
 
 describe('the model of an alert', () => {
   const site = selectBaseSiteUrl() ?? ''
-  const map = (item: RemoteAlert) => mapAlertsResponseToModel([item], site, 'default.png')[0]!
+  const map = (item: RemoteAlert) =>
+    mapAlertsResponseToModel([{ headline: 'Late buses', ...item }], site, 'default.png')[0]!
   const images = selectAlertFallbackImages()
   const heading = (type: string) => selectAlertTypes()[type]?.heading
 
@@ -87,6 +88,26 @@ describe('the model of an alert', () => {
     })
     expect(map({ primaryLink: { url: '' } }).deepLink).toBe('')
     expect(map({ primaryLink: null }).deepLink).toBe('')
+  })
+
+  it('reads as plain text, and is left out when it says nothing', () => {
+    const served = [
+      {},
+      { headline: ' ', summary: '' },
+      null,
+      { headline: 'Wind &amp; rain', summary: 'Ferries aren&#8217;t running.' },
+      { headline: '', summary: 'Boil your water.' },
+    ] as RemoteAlert[]
+    expect(mapAlertsResponseToModel(served, site, '').map(({ title, text }) => [title, text])).toEqual([
+      ['Wind & rain', 'Ferries aren’t running.'],
+      ['Boil your water.', ''],
+    ])
+  })
+
+  it('has no other links without a text', () => {
+    const secondaryLinks = [{ url: '/watch' }, { text: 'Map &amp; list', url: '/map' }, { text: ' ' }]
+    expect(map({ secondaryLinks }).alertSecondaryLinks).toEqual([{ text: 'Map & list', url: '/map' }])
+    expect(map({ secondaryLinks: null }).alertSecondaryLinks).toEqual([])
   })
 })
 

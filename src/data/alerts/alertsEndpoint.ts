@@ -29,7 +29,7 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
         const toModel = (items?: RemoteAlert[]) =>
           mapAlertsResponseToModel(items, stationUrl, defaultImage, alertCarouselTheme)
         return {
-          urgent: toModel(await removeDismissedAlerts(alerts?.urgent ?? [])),
+          urgent: await removeDismissedAlerts(toModel(alerts?.urgent)),
           general: toModel(alerts?.general),
         }
       },

@@ -1,7 +1,9 @@
 import { Dimensions } from 'react-native'
 import { AlertTypes, selectAlertFallbackImages, selectAlertTypes } from '@/config'
+import { decodeHtmlEntities } from '@/lib/decodeHtmlEntities'
+import { recordsOf } from '@/lib/recordsOf'
 import { TeaserType } from '../feeds/Teaser'
-import type { Alert, AlertCarouselTheme, RemoteAlert } from './Alert'
+import type { Alert, AlertCarouselTheme, AlertLink, RemoteAlert } from './Alert'
 
 const KNOWN_TYPES: string[] = Object.values(AlertTypes)
 
@@ -22,6 +24,13 @@ function fallbackImage(type?: string): string | undefined {
   return byType[type ?? '']
 }
 
+/** Each becomes a button with its text; one without a text would be an empty button. */
+const readableLinks = (links: RemoteAlert['secondaryLinks']): AlertLink[] =>
+  recordsOf(links)
+    .map((link) => ({ ...link, text: decodeHtmlEntities(link.text).trim() }))
+    .filter(({ text }) => text)
+
+/** Leaves out the alerts that say nothing. */
 export function mapAlertsResponseToModel(
   items: RemoteAlert[] | undefined,
   stationUrl: string,
@@ -31,7 +40,10 @@ export function mapAlertsResponseToModel(
   const { width } = Dimensions.get('screen')
   const types = selectAlertTypes()
 
-  return (items ?? []).map((item) => {
+  return recordsOf(items).flatMap((item) => {
+    const headline = decodeHtmlEntities(item.headline).trim()
+    const summary = decodeHtmlEntities(item.summary).trim()
+    if (!headline && !summary) return []
     // By the type as sent: one that the app does not know has no heading and no colours.
     const row = types[item.type ?? '']
     const path = item.primaryLink?.url
@@ -44,15 +56,16 @@ export function mapAlertsResponseToModel(
         width,
         height: (width / 16) * 9,
       },
-      text: item.summary ?? '',
-      title: item.headline ?? '',
+      // The small card shows nothing but the title.
+      title: headline || summary,
+      text: headline ? summary : '',
       buttonText: row?.buttonText,
       theme: {
         ...alertCarouselTheme,
         lightModeColor: row?.lightModeColor,
         darkModeColor: row?.darkModeColor,
       },
-      alertSecondaryLinks: item.secondaryLinks,
+      alertSecondaryLinks: readableLinks(item.secondaryLinks),
       teaserType: TeaserType.Alert,
       alertType: mapAlertTypeToEnum(item.type),
     }

@@ -60,7 +60,7 @@ export function AlertCarousel({
         <View style={styles.pages}>
           {alerts.map((alert, page) => (
             <AlertItem
-              key={alert.uuid || page}
+              key={page}
               alert={alert}
               page={page}
               total={total}

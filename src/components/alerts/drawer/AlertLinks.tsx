@@ -14,11 +14,11 @@ type AlertLinksProps = {
 /** The alert's further links, as buttons. */
 export function AlertLinks({ alert, theme, pressLink, style }: AlertLinksProps) {
   const { alertSecondaryLinks, alertType, colors } = alert
-  if (!alertSecondaryLinks?.length) return null
+  if (!alertSecondaryLinks.length) return null
 
   const color =
     alertType === AlertTypes.SCHOOL_CLOSURE ? theme.schoolAlertTextColor : theme.expandedTitleColor
-  const press = ({ text = '', url }: AlertLink) => {
+  const press = ({ text, url }: AlertLink) => {
     if (!url) return
     pressLink(url, { content_name: 'URGENT ALERT SECONDARY', content_text: text, content_url: url })
   }

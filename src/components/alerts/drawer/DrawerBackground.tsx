@@ -19,9 +19,9 @@ type DrawerBackgroundProps = {
 export const DrawerBackground = memo(function DrawerBackground({ alerts, ...motion }: DrawerBackgroundProps) {
   return (
     <View style={styles.behind}>
-      {alerts.map(({ uuid, alertType, colors }, page) => (
+      {alerts.map(({ alertType, colors }, page) => (
         <AlertBackground
-          key={uuid || page}
+          key={page}
           type={alertType}
           color={colors.lightModeColor}
           page={page}

@@ -43,11 +43,8 @@ it.each([
 })
 
 it('leaves out alerts whose type has no colours', () => {
-  const alerts = mapAlertsResponseToModel(
-    [{ type: 'elections' }, { type: 'radar' }, { type: 'volcano' }],
-    '',
-    '',
-  )
+  const served = ['elections', 'radar', 'volcano'].map((type) => ({ type, headline: 'Watch out' }))
+  const alerts = mapAlertsResponseToModel(served, '', '')
   const types = selectAlertTypes()
   expect(formatAlerts(types, alerts).map(({ colors }) => colors)).toEqual([
     types[AlertTypes.RADAR],

@@ -27,7 +27,7 @@ export function LargeAlertCard({ alertData }: { alertData: Alert }) {
           {title}
         </Text>
       </TouchableOpacity>
-      {linkText && linkUrl && (
+      {linkUrl && (
         <TouchableOpacity
           accessibilityRole="link"
           hitSlop={8}
