@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { View, type ColorValue, type DimensionValue } from 'react-native'
 import { SvgAst } from 'react-native-svg'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { toError } from '@/lib/errors'
 import { knownDrawings, loadDrawing } from './drawings'
 
@@ -20,26 +21,23 @@ type CacheableSvgImageProps = {
 export function CacheableSvgImage({ url, style, onError }: CacheableSvgImageProps) {
   const { width, height, color, fill } = style
   const [drawing, setDrawing] = useState(() => knownDrawings.get(url) ?? null)
-  const load = useEffectEvent(async () => setDrawing(await loadDrawing(url)))
-  const fail = useEffectEvent((error: unknown) => onError?.(toError(error)))
-  const canRetry = useEffectEvent(() => !drawing && url !== '')
+  const [failures, setFailures] = useState(0)
+  const load = () =>
+    void loadDrawing(url).then(setDrawing, (error: unknown) => {
+      onError?.(toError(error))
+      setFailures((count) => count + 1)
+    })
+  const loadNow = useEffectEvent(load)
+  const isMissing = failures > 0 && !drawing && url !== ''
 
+  useEffect(() => loadNow(), [])
+  // The icons of an app that was opened without a network come once there is one.
   useEffect(() => {
-    let isGone = false
-    let timer: ReturnType<typeof setTimeout> | undefined
-    // The icons of an app that was opened without a network come once there is one.
-    const tryToLoad = (pause: number) =>
-      load().catch((error: unknown) => {
-        if (isGone) return
-        fail(error)
-        if (canRetry()) timer = setTimeout(tryToLoad, pause, pause * 2)
-      })
-    void tryToLoad(FIRST_PAUSE_MS)
-    return () => {
-      isGone = true
-      clearTimeout(timer)
-    }
-  }, [])
+    if (!isMissing) return
+    const timer = setTimeout(loadNow, FIRST_PAUSE_MS * 2 ** (failures - 1))
+    return () => clearTimeout(timer)
+  }, [isMissing, failures])
+  useRetryMoments(isMissing, load)
 
   if (!drawing || !width || !height) return <View style={{ width, height }} />
   return <SvgAst ast={drawing} override={{ width, height, color, ...(fill && { fill }) }} />
