@@ -1,9 +1,9 @@
+import { decodeHtmlEntities } from './decodeHtmlEntities'
+
 /** The content service writes braces where HTML has angle brackets. */
 export const cleanRawRichText = (text: string): string =>
   text.replace(/\{&nbsp;\}/gi, ' ').replace(/\{([^{}]+)\}/g, '<$1>')
 
-/** A caption without its markup, in either notation. */
+/** A caption's text without its markup, in either notation. */
 export const stripCaptionTags = (caption: string | null | undefined): string =>
-  cleanRawRichText(caption ?? '')
-    .replace(/<[^<>]+>/g, '')
-    .trim()
+  decodeHtmlEntities(cleanRawRichText(caption ?? '').replace(/<[^<>]+>/g, '')).trim()

@@ -124,11 +124,11 @@ test.each([
 })
 
 test.each(['javascript:alert(1)', 'DATA:text/html,x', 'intent://x#Intent;end', 'file:///etc/hosts'])(
-  '%p opens nothing but the main screen',
+  '%p opens nothing',
   async (url) => {
     await deepLinkingController(url)
     expect(openUrl).not.toHaveBeenCalled()
-    expect(opened).toEqual([['Main']])
+    expect(opened).toEqual([])
   },
 )
 

@@ -71,11 +71,7 @@ export async function deepLinkingController(given: string): Promise<void> {
   const station = selectPropertyConfigId()
   const url = resolveLink(link, siteBase)
 
-  if (REFUSED_SCHEME.test(url)) {
-    defaultHandler()
-    return
-  }
-  if (isSignInReturn(url, siteBase)) return
+  if (REFUSED_SCHEME.test(url) || isSignInReturn(url, siteBase)) return
 
   const isOpened =
     handleExternalLink(url, siteBase) ||

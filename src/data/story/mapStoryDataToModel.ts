@@ -25,12 +25,13 @@ export function mapStoryDataToModel(
   const origin = { siteUrl, section, siteSlug, url }
   const hero = story.heroImage?.image
   const teaser = story.teaserImage?.image
+  const tags = getStoryTags(story.tags)
   return {
     uuid: story.uuid,
     title: decodeHtmlEntities(story.pageTitle),
     status: story.status ?? '',
-    dateLine: story.dateLine ?? '',
-    byLine: story.byLine ?? '',
+    dateLine: decodeHtmlEntities(story.dateLine),
+    byLine: decodeHtmlEntities(story.byLine),
     timezone: story.primaryTarget.site.timezone,
     publishedDateTime: story.originalPublishedDateTime ?? '',
     updatedDateTime: story.publishedDateTime ?? '',
@@ -42,11 +43,11 @@ export function mapStoryDataToModel(
     html: cleanRawRichText(story.richText),
     url: getStoryUrl(story, origin),
     section: getSectionOfStory(story, origin),
-    keywords: story.tags.map(({ name }) => name),
+    keywords: tags.map(({ name }) => name),
     galleryAllowed: story.galleryAllowed,
     readAloud: story.readAloud ?? '',
     isReadAloudChecked: story.isReadAloudChecked,
-    tags: getStoryTags(story.tags),
+    tags,
     biographyDisplayNames: story.biographyLinks?.map(({ displayName }) => displayName) ?? [],
     syndicatedSections: getSyndicatedPaths(story.syndication?.targets ?? [], selectPropertyConfigId()),
     heroImageSmall: hero?.small1x1Url ?? '',
@@ -91,8 +92,11 @@ export function handleNonUrlVideos(video: RemoteVideo, siteUrl: string): RemoteV
   return { ...video, thumbUrl: full(video.thumbUrl), url: full(video.url) }
 }
 
+/** A topic without a name can neither be shown nor opened. */
 export const getStoryTags = (tags: StoryTag[]): StoryTag[] =>
-  tags.map(({ uuid, name, dimension, weight }) => ({ uuid, name, dimension, weight }))
+  tags
+    .filter(({ name }) => name)
+    .map(({ uuid, name, dimension, weight }) => ({ uuid, name, dimension, weight }))
 
 export const getSyndicatedPaths = (targets: SyndicationTarget[], stationId: string): string[] =>
   targets

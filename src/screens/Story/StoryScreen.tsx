@@ -14,6 +14,7 @@ import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { selectStoryScreenThemeConfig, useDarkmode } from '@/data/theme'
 import { selectFullscreenState } from '@/data/video'
+import { ensureFullUrl } from '@/lib/links'
 import { openLink, useAppRoute, type SCREENS, type StoryParams } from '@/navigation'
 import type { RecommendationClick } from '@/platform/recommendations'
 import { determineCommentingActive } from './comments/commentAccess'
@@ -29,8 +30,6 @@ import { useStoryReports } from './useStoryReports'
 const openOrganicPage = ({ isOrganic, clickUrl }: RecommendationClick) => {
   if (isOrganic) openLink(clickUrl)
 }
-
-const getWallUrl = (url: string) => new URL(url, selectPublisherBaseUrl()).toString()
 
 function StoryOfRoute({ params }: { params: StoryParams }) {
   const { story, hasFailed, retry } = useStory(params)
@@ -97,7 +96,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
           <StoryText {...shared} />
           {hasWall && !loading && (
             <TaboolaWall
-              storyUrl={getWallUrl(params.url!)}
+              storyUrl={ensureFullUrl(params.url!, selectPublisherBaseUrl())}
               darkMode={darkMode}
               style={styles.taboolaWall}
               onClick={openOrganicPage}

@@ -54,6 +54,8 @@ const elements = {
 const allowedStyles: CSSPropertyNameList = ['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']
 
 function openStoryLink(url: string, station: string) {
+  // A place in the same text: on the site it would be the home page's.
+  if (url.startsWith('#')) return
   openLink(url)
   void getAnalytics4().logEvent(
     Events4.InContentClick,

@@ -23,6 +23,7 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
   const file = attributes['data-embed-file'] ?? ''
   const videoUri = attributes['data-url'] ?? ''
   const thumbUrl = attributes['data-thumburl']
+  const captionText = stripCaptionTags(decode(attributes['data-caption']))
 
   switch (attributes['data-embed-type']) {
     case 'image':
@@ -30,7 +31,7 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
         <ImageEmbed
           src={resizedPicture(thumbUrl, media2Url, width)}
           width={width}
-          captionText={decode(attributes['data-caption'])}
+          captionText={captionText}
           captionColor={captionColor}
         />
       )
@@ -40,7 +41,7 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
           videoUri={videoUri}
           thumbUrl={isValidUrl(thumbUrl) ? thumbUrl! : resizedPicture(thumbUrl, media2Url, width)}
           width={width}
-          captionText={stripCaptionTags(decode(attributes['data-caption']))}
+          captionText={captionText}
           captionColor={captionColor}
           generateVideoAdTagUrl={generateVideoAdTagUrl}
         />

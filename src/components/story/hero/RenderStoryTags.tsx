@@ -27,9 +27,9 @@ export function RenderStoryTags({ theme, tags }: { theme: HeroTheme; tags: Story
       <View style={styles.bar} />
       <ScrollView {...sidewaysStrip} contentContainerStyle={styles.list}>
         <Text style={styles.heading}>Topics :</Text>
-        {topics.map(({ uuid, name }) => (
+        {topics.map(({ name }, index) => (
           <Text
-            key={uuid}
+            key={index}
             accessibilityRole="link"
             style={styles.link}
             onPress={() =>
