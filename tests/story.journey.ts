@@ -20,6 +20,11 @@ test('a story that does not come can be asked for again', async ({ page, service
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
+test('the only picture of a story has its caption below it', async ({ page }) => {
+  await openFirstStory(page)
+  await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })
+})
+
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({
   page,
 }) => {

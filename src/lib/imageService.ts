@@ -19,9 +19,13 @@ type ServiceImage = {
 
 /** More pixels for each point make no picture look sharper, but cost data and memory. */
 const MAX_PIXEL_RATIO = 2
+const pixelsPerPoint = () => Math.min(PixelRatio.get(), MAX_PIXEL_RATIO)
+
+/** The width at which a picture is asked for in so many pixels. */
+export const widthOfPixels = (pixels: number) => pixels / pixelsPerPoint()
 
 export function generateImageServicePath({ filename, width, dimensions, useNewRendering }: ServiceImage) {
-  const wide = Math.round(width * Math.min(PixelRatio.get(), MAX_PIXEL_RATIO))
+  const wide = Math.round(width * pixelsPerPoint())
   return useNewRendering
     ? `/${dimensions}/full/${wide}/center/90/${filename}`
     : `/${dimensions}/${wide}/${filename}`

@@ -21,7 +21,11 @@ export function ShareButton({ isStory, iconStyle, ...touchable }: ShareButtonPro
     <TouchableOpacity accessibilityRole="button" {...touchable}>
       <View style={isStory && iconStyle.container} testID={Locators.ShareButton}>
         <IonIcon name="share-social-outline" style={isStory ? iconStyle.icon : iconStyle} />
-        {isStory && <Text style={iconStyle.text}>Share</Text>}
+        {isStory && (
+          <Text style={iconStyle.text} maxFontSizeMultiplier={1.3}>
+            Share
+          </Text>
+        )}
       </View>
     </TouchableOpacity>
   )

@@ -19,7 +19,9 @@ export function CommentsBubble({ isDarkMode, commentsIcon, openConversationView 
       icon={
         <>
           <CacheableSvgImage url={commentsIcon} style={{ ...styles.bubble, color }} />
-          <Text style={[styles.count, { color }]}>{numComments}</Text>
+          <Text allowFontScaling={false} style={[styles.count, { color }]}>
+            {numComments}
+          </Text>
         </>
       }
       caption="Comments"

@@ -12,7 +12,12 @@ export function StoryControl({ icon, caption, captionColor, ...touchable }: Stor
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.container} {...touchable}>
       <View style={styles.icon}>{icon}</View>
-      <Text style={[styles.caption, { color: captionColor }]} numberOfLines={1}>
+      <Text
+        style={[styles.caption, { color: captionColor }]}
+        numberOfLines={1}
+        // Four of them stand side by side.
+        maxFontSizeMultiplier={1.3}
+      >
         {caption}
       </Text>
     </TouchableOpacity>
@@ -20,7 +25,7 @@ export function StoryControl({ icon, caption, captionColor, ...touchable }: Stor
 }
 
 const styles = StyleSheet.create({
-  container: { height: 42, width: 80, alignItems: 'center' },
+  container: { minHeight: 42, minWidth: 80, flexShrink: 1, alignItems: 'center' },
   icon: { height: 22, alignItems: 'center', justifyContent: 'center' },
   caption: { marginTop: 6, fontSize: 12, lineHeight: 14, fontWeight: '500' },
 })

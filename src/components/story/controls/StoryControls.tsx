@@ -26,7 +26,7 @@ type StoryControlsProps = {
 
 export const shareButtonStyles = (color: string) =>
   StyleSheet.create({
-    container: { width: 70, height: 42, alignItems: 'center' },
+    container: { width: 70, minHeight: 42, alignItems: 'center' },
     icon: { fontSize: 24, lineHeight: 22, color },
     text: { marginTop: 6, fontSize: 12, lineHeight: 14, fontWeight: '500', color },
   })

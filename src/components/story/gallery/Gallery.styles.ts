@@ -1,5 +1,5 @@
 import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
-import { RAIL_RESERVE, THUMBNAIL_GAP, THUMBNAIL_SIZE } from './gallerySizes'
+import { RAIL_SPACE, THUMBNAIL_GAP, THUMBNAIL_SIZE } from './gallerySizes'
 
 type TabletGroup = { thumbnailMedia: ImageStyle; caption: TextStyle }
 
@@ -27,14 +27,14 @@ const fullScreenGroups = ({ theme, safeAreaTopInset = 0, safeAreaBottomInset = 0
     zIndex: 99,
     backgroundColor: theme.fullscreenBackgroundColor,
   } as ViewStyle,
-  media: { flex: 1, marginBottom: RAIL_RESERVE + safeAreaBottomInset, overflow: 'hidden' } as ViewStyle,
+  media: { flex: 1, overflow: 'hidden' } as ViewStyle,
   caption: {
     paddingHorizontal: 15,
     fontSize: 13,
     lineHeight: 18,
     color: theme.fullscreenCaptionColor,
   } as TextStyle,
-  rail: { position: 'absolute', left: 0, right: 0, bottom: safeAreaBottomInset + 10 } as ViewStyle,
+  rail: { paddingVertical: RAIL_SPACE / 2, marginBottom: safeAreaBottomInset } as ViewStyle,
   close: {
     position: 'absolute',
     top: safeAreaTopInset + 20,

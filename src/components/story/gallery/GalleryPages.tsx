@@ -62,7 +62,7 @@ export function GalleryPages({
   return (
     // The finger is followed where the pages show, not where they have moved to.
     <GestureDetector gesture={gesture} touchAction="pan-y">
-      <View style={StyleSheet.absoluteFill} testID="heroImages">
+      <View style={StyleSheet.absoluteFill}>
         <Animated.View style={[StyleSheet.absoluteFill, style]}>
           {shown.map((index) => (
             <View

@@ -24,8 +24,10 @@ export const ThumbnailRail = memo(function ThumbnailRail({
   const widths = useRef({ viewport: 0, content: 0 })
   const center = (animated: boolean) => {
     const { viewport, content } = widths.current
-    if (viewport && content)
-      rail.current?.scrollTo({ x: getThumbScrollOffset(media, selectedIndex, viewport, content), animated })
+    if (!viewport || !content) return
+    const thumbnailWidth = Number(styles.thumbnail.width)
+    const x = getThumbScrollOffset(media, selectedIndex, thumbnailWidth, viewport, content)
+    rail.current?.scrollTo({ x, animated })
   }
   const centerLatest = useRef(center)
   useEffect(() => {

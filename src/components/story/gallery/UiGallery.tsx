@@ -1,12 +1,12 @@
 import { useCallback, useMemo, useState } from 'react'
-import { Text, View, type LayoutRectangle } from 'react-native'
+import { Text, useWindowDimensions, View, type LayoutRectangle } from 'react-native'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { calculateHeight } from '@/lib/calculateHeight'
 import { AdvertisementItem } from './AdvertisementItem'
 import { generateGalleryStyles, type GalleryTheme } from './Gallery.styles'
 import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 import { GalleryPages } from './GalleryPages'
-import { AD_PAGE_HEIGHT, CAPTION_RESERVE } from './gallerySizes'
+import { AD_PAGE_HEIGHT, captionReserve } from './gallerySizes'
 import { MediaItem } from './MediaItem'
 import { ThumbnailRail } from './ThumbnailRail'
 
@@ -36,6 +36,7 @@ export function UiGallery({
   safeAreaBottomInset,
 }: UiGalleryProps) {
   const { isTablet } = useDeviceInfo()
+  const { fontScale } = useWindowDimensions()
   const [area, setArea] = useState<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 })
   const [isZoomed, setIsZoomed] = useState(false)
   const [canSwipe, setCanSwipe] = useState(true)
@@ -57,10 +58,11 @@ export function UiGallery({
   if (!selected) return null
 
   const pageHeight = calculateHeight(area.width, 9, 16)
-  const reserve = media.length > 1 ? CAPTION_RESERVE : 0
+  const reserve = captionReserve(fontScale)
   const inlineHeight = isAd(selected) ? Math.max(pageHeight, AD_PAGE_HEIGHT) : pageHeight + reserve
-  // A lying phone is lower than a picture of its width.
-  const height = isFullScreen ? Math.min(pageHeight, area.height) : pageHeight
+  // A lying screen is lower than a picture of its width.
+  const height = isFullScreen ? Math.min(pageHeight, area.height - reserve) : pageHeight
+  const hasPages = media.length > 1
 
   const renderPage = (at: number) => {
     const item = media[at]!
@@ -85,21 +87,26 @@ export function UiGallery({
   return (
     <View style={styles.container}>
       <View
-        style={[styles.media, !isFullScreen && { height: inlineHeight }]}
+        // A lone picture takes what its caption needs.
+        style={[styles.media, !isFullScreen && hasPages && { height: inlineHeight }]}
+        testID="heroImages"
         onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
       >
-        {area.width > 0 && (
-          <GalleryPages
-            count={media.length}
-            selectedIndex={index}
-            width={area.width}
-            canSwipe={media.length > 1 && canSwipe && !isZoomed}
-            onSelect={select}
-            renderPage={renderPage}
-          />
-        )}
+        {area.width > 0 &&
+          (hasPages ? (
+            <GalleryPages
+              count={media.length}
+              selectedIndex={index}
+              width={area.width}
+              canSwipe={canSwipe && !isZoomed}
+              onSelect={select}
+              renderPage={renderPage}
+            />
+          ) : (
+            renderPage(0)
+          ))}
       </View>
-      {media.length > 1 && (
+      {hasPages && (
         <View style={[styles.rail, isZoomed && { opacity: 0, pointerEvents: 'none' }]}>
           <ThumbnailRail media={media} selectedIndex={index} styles={styles} onSelect={select} />
         </View>

@@ -1,8 +1,10 @@
 import { PAGE_TYPES } from '@/data/ads'
 import { storyImageUrl, type Story, type StoryImage, type StoryVideo } from '@/data/story'
+import { widthOfPixels } from '@/lib/imageService'
 import { getStorySlug } from '@/lib/links'
 import type { GalleryAd, GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
 
+/** In pixels: a picture that is enlarged stays sharp, but none costs more than this. */
 const WIDEST_IMAGE = 1920
 /** So many pages end with one ad more. */
 const SHORT_GALLERY = { from: 2, to: 4 }
@@ -70,7 +72,7 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
     adTagUrl: inputs.generateAdTag('VOD', hasOneVideo ? 'Hero' : undefined),
   })
   const toImage = (image: StoryImage): GalleryImage => ({
-    filename: storyImageUrl(media2Url, image, Math.min(3 * windowWidth, WIDEST_IMAGE)),
+    filename: storyImageUrl(media2Url, image, widthOfPixels(Math.min(3 * windowWidth, WIDEST_IMAGE))),
     caption: image.description,
   })
   const toAd = (position: number): GalleryAd => ({
