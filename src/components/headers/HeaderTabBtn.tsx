@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, type ColorValue } from 'react-native'
 import { Locators } from '@/theme/Locators'
 import { CacheableSvgImage } from '../kit/fileCache'
+import { IonIcon } from '../kit/icons'
 
 type HeaderTabBtnProps = {
   iconUrl: string
@@ -34,6 +35,7 @@ export function HeaderTabBtn({
         key={iconUrl}
         url={iconUrl}
         style={{ width: iconWidth, height: iconHeight, color: iconColor }}
+        fallback={<IonIcon name="menu" size={iconHeight} color={iconColor} />}
       />
     </Pressable>
   )

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { View, type ColorValue, type DimensionValue } from 'react-native'
 import { SvgAst } from 'react-native-svg'
 import { useRetryMoments } from '@/data/useRetryMoments'
@@ -12,13 +12,15 @@ type CacheableSvgImageProps = {
   url: string
   style: { width?: DimensionValue; height?: DimensionValue; color?: ColorValue; fill?: ColorValue }
   onError?: (error: Error) => void
+  /** Stands in while the picture cannot be had. */
+  fallback?: ReactNode
 }
 
 /**
  * A vector picture from the file cache. Its parts in the current colour take the style's `color`, those without a
  * colour of their own its `fill`.
  */
-export function CacheableSvgImage({ url, style, onError }: CacheableSvgImageProps) {
+export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSvgImageProps) {
   const { width, height, color, fill } = style
   const [drawing, setDrawing] = useState(() => knownDrawings.get(url) ?? null)
   const [failures, setFailures] = useState(0)
@@ -39,6 +41,6 @@ export function CacheableSvgImage({ url, style, onError }: CacheableSvgImageProp
   }, [isMissing, failures])
   useRetryMoments(isMissing, load)
 
-  if (!drawing || !width || !height) return <View style={{ width, height }} />
+  if (!drawing || !width || !height) return <View style={{ width, height }}>{isMissing && fallback}</View>
   return <SvgAst ast={drawing} override={{ width, height, color, ...(fill && { fill }) }} />
 }
