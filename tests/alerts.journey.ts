@@ -128,6 +128,20 @@ test('dismissed alerts stay away; with the last one the drawer goes and frees th
   await expect(tab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('the drawer leaves the picture free where that fills the screen', async ({ page, services }) => {
+  await services.alerts({ urgent: three })
+  await openApp(page)
+  await tab(page, 'Clips').click()
+  await page.getByText('Got It').click()
+  await expect(handle(page)).toBeHidden()
+  await tab(page, 'Watch').click()
+  await expect(handle(page)).toBeVisible()
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect(handle(page)).toBeHidden()
+  await tab(page, 'Newsfeed').click()
+  await expect(handle(page)).toBeVisible()
+})
+
 /** An installation that has been started this many times before. */
 const startedBefore = (page: Page, launches: number) =>
   page.addInitScript((count) => {
@@ -145,6 +159,13 @@ test('a reader who declined notifications is invited once, and can change the an
   await expect(invitation).toBeVisible({ timeout: 10_000 })
   await invitation.getByText('Enable Notifications').click()
   expect(await page.evaluate(() => window.platform!.lists.openedSettings)).toEqual(['notifications'])
+
+  // There it stands below the schedule.
+  await tab(page, 'Watch').click()
+  await expect(invitation).toBeVisible({ timeout: 10_000 })
+  await page.getByText('SEE FULL SCHEDULE').click()
+  await page.keyboard.press('Escape')
+  await expect(invitation).toHaveCount(1)
 
   await invitation.getByText('Not Now').click()
   await expect(invitation).toBeHidden()

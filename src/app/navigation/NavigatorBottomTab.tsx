@@ -24,6 +24,8 @@ import { SCREENS, useAppNavigation, type BottomTabParams } from '@/navigation'
 import { getIconUrl, useBottomTabs, VideoShorts, type BottomTab } from './bottomTabs'
 import { MainTabBarButton } from './MainTabBarButton'
 import { generateTabBarStyles, SVG_DIM } from './NavigatorBottomTab.styles'
+import { useCurrentTab } from './useCurrentTab'
+import { useHiddenAlertsDrawer } from './useHiddenAlertsDrawer'
 
 const Tab = createBottomTabNavigator<BottomTabParams>()
 
@@ -135,10 +137,26 @@ function Tabs() {
   )
 }
 
-/** There is a hint only where there is a tab. */
+/** Has a place among what these tabs show. */
+const TABS_WITH_INVITATION: string[] = [SCREENS.WATCH, SCREENS.WEATHER]
+
+/** What lies over the tabs, where the one in front leaves room for it. */
+function Invitation() {
+  const tab = useCurrentTab()
+  if (!tab || tab.component === VideoShorts || TABS_WITH_INVITATION.includes(tab.screenID)) return null
+  return <NotificationsOptInCard offset={OptInCardOffset.NAV_BAR} />
+}
+
+/** There is a hint only where there is a tab, and until the reader is there. */
 function VideoShortsHint() {
   const hasTab = useBottomTabs().some(({ screenID }) => screenID === SCREENS.VIDEO_SHORTS)
-  return hasTab && <VideoShortsBottomNavTooltip />
+  const isThere = useCurrentTab()?.component === VideoShorts
+  return hasTab && !isThere && <VideoShortsBottomNavTooltip />
+}
+
+function Alerts() {
+  useHiddenAlertsDrawer()
+  return <AlertsDrawer avoidNavBar />
 }
 
 /** The main screen: the tabs, and what lies over them all. */
@@ -146,9 +164,9 @@ export const NavigatorBottomTab = () => (
   <View style={{ flex: 1 }}>
     <BelowAlerts>
       <Tabs />
-      <NotificationsOptInCard offset={OptInCardOffset.NAV_BAR} />
+      <Invitation />
     </BelowAlerts>
-    <AlertsDrawer avoidNavBar />
+    <Alerts />
     <VideoShortsHint />
   </View>
 )

@@ -4,7 +4,6 @@ import { SCREENS, type ShortsStackParams } from '@/navigation'
 import { FeedTabNavigator } from './FeedTabNavigator'
 import { lazyScreen } from './lazyScreen'
 import { useFirstPushPrompt } from './useFirstPushPrompt'
-import { useHiddenAlertsDrawer } from './useHiddenAlertsDrawer'
 
 const Stack = createNativeStackNavigator<ShortsStackParams>()
 const Shorts = lazyScreen(() => import('@/screens/Shorts'))
@@ -22,6 +21,5 @@ const NavigatorShortsStack = () => (
 export function NewsTab() {
   const { shortsEnabled } = useShortsEnabled()
   useFirstPushPrompt()
-  useHiddenAlertsDrawer()
   return shortsEnabled ? <NavigatorShortsStack /> : <FeedTabNavigator />
 }

@@ -1,21 +1,23 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native'
 import { useEffect } from 'react'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { setHideAlertsDrawer } from '@/data/alerts'
 import { useAppDispatch } from '@/data/hooks'
-import { SCREENS, type BottomTabParams } from '@/navigation'
+import { SCREENS } from '@/navigation'
+import { VideoShorts } from './bottomTabs'
+import { useCurrentTab } from './useCurrentTab'
 
-/** While the video shorts fill the screen, the urgent alerts stay away. */
+/** The urgent alerts stay away from the video shorts, and from the player on a turned phone: both fill the screen. */
 export function useHiddenAlertsDrawer() {
   const dispatch = useAppDispatch()
-  const navigation = useNavigation<NavigationProp<BottomTabParams>>()
+  const tab = useCurrentTab()
+  const { isTablet, isLandscape } = useDeviceInfo()
+  const isFull =
+    tab?.component === VideoShorts || (tab?.screenID === SCREENS.WATCH && isLandscape && !isTablet)
 
   useEffect(() => {
-    const unsubscribe = navigation.addListener('state', ({ data: { state } }) => {
-      dispatch(setHideAlertsDrawer(state.routes[state.index]?.name === SCREENS.VIDEO_SHORTS))
-    })
+    dispatch(setHideAlertsDrawer(isFull))
     return () => {
-      unsubscribe()
       dispatch(setHideAlertsDrawer(false))
     }
-  }, [dispatch, navigation])
+  }, [dispatch, isFull])
 }

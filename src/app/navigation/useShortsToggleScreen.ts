@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react'
 import { TooltipSourceScreenAnalytics } from '@/data/shorts'
-import { getRootState, navigationRef, SCREENS } from '@/navigation'
+import { getRootState, SCREENS } from '@/navigation'
 import { getActiveRouteName } from './activeRoute'
+import { followNavigation, getCurrentTabName } from './useCurrentTab'
 
 const { Newsfeed, StoryDetail } = TooltipSourceScreenAnalytics
 
@@ -12,10 +13,7 @@ function getShortsToggleScreen() {
   if (!route) return undefined
   if (getActiveRouteName(state) === SCREENS.STORY) return StoryDetail
   if (route.name === SCREENS.SHORTS) return Newsfeed
-  const tab = route.name === SCREENS.MAIN ? route.state?.routes[route.state.index ?? 0]?.name : undefined
-  return tab === SCREENS.NEWS_FEED ? Newsfeed : undefined
+  return route.name === SCREENS.MAIN && getCurrentTabName() === SCREENS.NEWS_FEED ? Newsfeed : undefined
 }
 
-const follow = (follower: () => void) => navigationRef.addListener('state', follower)
-
-export const useShortsToggleScreen = () => useSyncExternalStore(follow, getShortsToggleScreen)
+export const useShortsToggleScreen = () => useSyncExternalStore(followNavigation, getShortsToggleScreen)

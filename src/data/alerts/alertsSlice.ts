@@ -7,7 +7,7 @@ export const SET_IS_EXPANDED_ALERTS = `${NAMESPACE}/setIsExpandedAlerts`
 export const DEFAULT_STATE = {
   /** The drawer with the urgent alerts covers the screen: players pause. */
   isExpandedAlerts: false,
-  /** The screen in front has no room for the drawer. */
+  /** The tab in front has no room for the drawer. */
   hideAlertsDrawer: false,
 }
 

@@ -25,7 +25,8 @@ const SPACE_ABOVE = 48
 
 /** The urgent alerts, in a strip at the bottom of the screen that the reader draws up to read them. */
 export function AlertsDrawer(props: AlertsDrawerProps) {
-  return useAppSelector(selectHideAlertsDrawer) ? null : <ShownDrawer {...props} />
+  const isTabFull = useAppSelector(selectHideAlertsDrawer)
+  return props.avoidNavBar && isTabFull ? null : <ShownDrawer {...props} />
 }
 
 function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {

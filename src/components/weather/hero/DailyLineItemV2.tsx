@@ -70,5 +70,5 @@ const styleGenerator = (theme: DailyLineItemV2Props['theme']) =>
     day: { flex: 2.2, minWidth: 86, fontSize: 16, ...textOnSky, ...theme.dayOfWeek },
     icon: { flex: 1.5, alignItems: 'center' },
     high: { flex: 1, fontSize: 16, ...textOnSky, ...theme.hiTemp },
-    low: { flex: 1, fontSize: 16, ...textOnSky, ...theme.loTemp },
+    low: { flex: 1, fontSize: 16, opacity: 0.8, ...textOnSky, ...theme.loTemp },
   })

@@ -30,12 +30,7 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
   const backgroundColor = currentForecastData.weatherBackgroundColor || theme.defaultBackgroundColor
   const shade = theme.backgroundGradientColor
   return (
-    <LinearGradient
-      testID="weatherHeroV2"
-      colors={[transparentize(shade, 0), transparentize(shade, 63)]}
-      locations={[0.5, 1]}
-      style={[styles.panel, { backgroundColor }]}
-    >
+    <View testID="weatherHeroV2" style={[styles.panel, { backgroundColor }]}>
       {imageUrl ? (
         <View style={styles.sky}>
           <CacheableImage
@@ -50,6 +45,11 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
           />
         </View>
       ) : null}
+      <LinearGradient
+        colors={[transparentize(shade, 0), transparentize(shade, 63)]}
+        locations={[0.5, 1]}
+        style={StyleSheet.absoluteFill}
+      />
       <CurrentForecastV2
         {...currentForecastData}
         strings={strings.currentForecastV2}
@@ -61,7 +61,7 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
         theme={theme.dailyHourlyForecastV2}
         onPressDay={onPressDay}
       />
-    </LinearGradient>
+    </View>
   )
 })
 

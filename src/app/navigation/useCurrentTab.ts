@@ -1,0 +1,17 @@
+import { useSyncExternalStore } from 'react'
+import { getRootState, navigationRef, SCREENS } from '@/navigation'
+import { useBottomTabs, type BottomTab } from './bottomTabs'
+
+export const followNavigation = (follower: () => void) => navigationRef.addListener('state', follower)
+
+/** The name of the tab that is chosen, also while another screen lies over the tabs. */
+export function getCurrentTabName() {
+  const state = getRootState()?.routes.find(({ name }) => name === SCREENS.MAIN)?.state
+  return state?.routes[state.index ?? 0]?.name
+}
+
+export function useCurrentTab(): BottomTab | undefined {
+  const tabs = useBottomTabs()
+  const name = useSyncExternalStore(followNavigation, getCurrentTabName)
+  return tabs.find(({ screenID }) => screenID === name)
+}
