@@ -56,3 +56,16 @@ it('takes a search for a zip code as old as its beginning', async () => {
   await zipCode
   expect(shown()).toEqual(['Tarrow'])
 })
+
+it('knows no place for a zip code without weather, and passes any other failure on', async () => {
+  await Promise.all([search('Port'), answers.Port!()])
+  const answerWith = (status: number) => {
+    global.fetch = async () => new Response('', { status })
+    jest.advanceTimersByTime(1)
+    return store.dispatch(fetchWeatherDataFromZipCode(SERVICE, '00000', 'example'))
+  }
+  await expect(answerWith(500)).rejects.toThrow()
+  expect(shown()).toEqual(['Port'])
+  await answerWith(404)
+  expect(shown()).toEqual([])
+})

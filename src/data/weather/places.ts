@@ -1,8 +1,9 @@
+import { NetworkError } from '../http'
 import { stored } from '../stored'
 import { EMPTY_CITY_LIST, NAMESPACE } from './constants'
 import { requestWeather, type WeatherThunk } from './fetchWeatherData'
 import { getAutocompleteCityList } from './service'
-import type { WeatherLocation } from './WeatherModel'
+import type { AutocompleteCityList, WeatherLocation } from './WeatherModel'
 import {
   setAutocompleteCityList,
   setCurrentStoredLocationAction,
@@ -15,7 +16,15 @@ import {
   savePreviousLocationsInLocalStorage,
 } from './weatherStorage'
 
-/** Offers the places whose name begins with the text, unless a search that began later has been answered before. */
+/** Offers what a search has found, unless one that began later has been answered before. */
+const offerPlaces =
+  (found: AutocompleteCityList): WeatherThunk =>
+  async (dispatch, getState) => {
+    const shown = getState()[NAMESPACE].autoCompleteCityList?.lastUpdate ?? 0
+    if (found.lastUpdate >= shown) dispatch(setAutocompleteCityList(found))
+  }
+
+/** Offers the places whose name begins with the text. The promise fails when the search does. */
 export const fetchAutocompleteCityList =
   (
     weatherZipcodeService: string,
@@ -24,20 +33,26 @@ export const fetchAutocompleteCityList =
     limit = 15,
     startedAt?: number,
   ): WeatherThunk =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     const found = await getAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit, startedAt)
-    const shown = getState()[NAMESPACE].autoCompleteCityList?.lastUpdate ?? 0
-    if (found && found.lastUpdate >= shown) dispatch(setAutocompleteCityList(found))
+    await dispatch(offerPlaces(found))
   }
+
+const isUnknownZipCode = (error: unknown) => error instanceof NetworkError && error.code === '404'
 
 /** Offers the place of a zip code: the search knows names only, and the weather tells the name. */
 export const fetchWeatherDataFromZipCode =
   (weatherZipcodeService: string, zipCode: string, siteSlug: string, limit = 15): WeatherThunk =>
   async (dispatch, getState) => {
     const startedAt = Date.now()
-    const { forecast } = await requestWeather(getState(), zipCode)
-    const text = `${forecast?.city ?? ''} ${forecast?.stateAbbreviation ?? ''}`
-    await dispatch(fetchAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit, startedAt))
+    try {
+      const { forecast } = await requestWeather(getState(), zipCode)
+      const text = `${forecast?.city ?? ''} ${forecast?.stateAbbreviation ?? ''}`
+      await dispatch(fetchAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit, startedAt))
+    } catch (error) {
+      if (!isUnknownZipCode(error)) throw error
+      await dispatch(offerPlaces({ lastUpdate: startedAt, payload: [] }))
+    }
   }
 
 export const clearAutoCompleteCityList = () => setAutocompleteCityList(EMPTY_CITY_LIST)

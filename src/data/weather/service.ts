@@ -1,4 +1,5 @@
 import { constructDomainName } from '@/config'
+import { recordsOf } from '@/lib/recordsOf'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { mapWeatherDataToModel } from './mapWeatherDataToModel'
@@ -45,21 +46,17 @@ export const fetchWeatherDataFromNetwork = service
 
 const isPlace = ({ title, zip }: WeatherLocation) => typeof title === 'string' && typeof zip === 'string'
 
-/** Places whose name begins with the text; nothing when the search fails. */
+/** Places whose name begins with the text. */
 export async function getAutocompleteCityList(
   weatherZipcodeService: string,
   text: string,
   siteSlug: string,
   limit = 15,
   lastUpdate = Date.now(),
-): Promise<AutocompleteCityList | undefined> {
-  try {
-    const { results } = await new HttpClient().fetchV2<{ results?: WeatherLocation[] }>({
-      url: `${weatherZipcodeService}/autocomplete?text=${encodeURIComponent(text)}&limit=${limit}`,
-      headers: { Origin: constructDomainName(siteSlug) },
-    })
-    return { lastUpdate, payload: results?.filter(isPlace) }
-  } catch {
-    return undefined // The client has reported it; the list shown stays.
-  }
+): Promise<AutocompleteCityList> {
+  const { results } = await new HttpClient().fetchV2<{ results?: WeatherLocation[] }>({
+    url: `${weatherZipcodeService}/autocomplete?text=${encodeURIComponent(text)}&limit=${limit}`,
+    headers: { Origin: constructDomainName(siteSlug) },
+  })
+  return { lastUpdate, payload: recordsOf(results).filter(isPlace) }
 }

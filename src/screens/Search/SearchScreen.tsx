@@ -2,8 +2,8 @@ import type { ComponentProps } from 'react'
 import { View } from 'react-native'
 import { SmallTeaserCard } from '@/components/cards'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { NoResults } from '@/components/kit/NoResults'
 import { SearchField } from '@/components/kit/SearchField'
-import { Typography } from '@/components/kit/Typography'
 import type { Teaser } from '@/data/feeds'
 import type { selectSearchScreenTheme } from '@/data/theme'
 import { SearchResults } from './SearchResults'
@@ -35,20 +35,10 @@ type FoundProps = Omit<SearchScreenProps, 'query' | 'submitSearch' | 'theme'> & 
 }
 
 function Found({ results, isLoading, error, refetch, loadingTheme, ...listProps }: FoundProps) {
-  const { searchStrings } = listProps
   if (isLoading)
     return Array.from({ length: 5 }, (_, key) => <SmallTeaserCard key={key} isLoading theme={loadingTheme} />)
   if (error) return <ConnectedErrorScreen retryFunction={refetch} testID="search-error-screen" />
   if (!results) return null
   if (results.length > 0) return <SearchResults {...listProps} results={results} />
-  return (
-    <View testID="has-no-results-search">
-      <Typography type="h1" color="primary" className="w-full px-4">
-        {searchStrings.noResultsFound}
-      </Typography>
-      <Typography type="h3" color="text" className="px-4">
-        {searchStrings.noResultsInstructions}
-      </Typography>
-    </View>
-  )
+  return <NoResults testID="has-no-results-search" />
 }

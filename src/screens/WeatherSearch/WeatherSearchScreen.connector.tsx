@@ -50,7 +50,7 @@ export function ConnectedWeatherSearchScreen() {
   const stationPlace = useStationPlace()
   const recentPlaces = useAppSelector(selectPreviousStoredLocations) ?? NO_PLACES
   const clear = useCallback(() => void dispatch(clearAutoCompleteCityList()), [dispatch])
-  /** What the device cannot read or write, or no service answers, leaves the screen as it is. */
+  /** What the device cannot read or write leaves the screen as it is. */
   const run = useCallback((action: WeatherThunk) => void dispatch(action).catch(() => {}), [dispatch])
 
   useEffect(() => {
@@ -75,8 +75,8 @@ export function ConnectedWeatherSearchScreen() {
       recentPlaces={recentPlaces}
       foundPlaces={useAppSelector(selectAutocompleteCityList)?.payload ?? NO_PLACES}
       clear={clear}
-      searchCity={(text) => run(fetchAutocompleteCityList(service, text, siteSlug, LIMIT))}
-      searchZipCode={(zipCode) => run(fetchWeatherDataFromZipCode(service, zipCode, siteSlug, LIMIT))}
+      searchCity={(text) => dispatch(fetchAutocompleteCityList(service, text, siteSlug, LIMIT))}
+      searchZipCode={(zipCode) => dispatch(fetchWeatherDataFromZipCode(service, zipCode, siteSlug, LIMIT))}
       choose={choose}
       remove={(zip) => run(removePreviousLocation(zip))}
     />

@@ -1,6 +1,8 @@
 import { useMemo } from 'react'
-import { View } from 'react-native'
+import { ActivityIndicator, View } from 'react-native'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { List } from '@/components/kit/list'
+import { NoResults } from '@/components/kit/NoResults'
 import { SearchField } from '@/components/kit/SearchField'
 import type { WeatherLocation } from '@/data/weather'
 import { CityText } from './CityText'
@@ -28,7 +30,7 @@ export function WeatherSearchScreen({
   ...search
 }: WeatherSearchScreenProps) {
   const styles = useMemo(() => generateWeatherSearchStyles(theme), [theme])
-  const { isSearching, changeText } = usePlaceSearch(search)
+  const { isSearching, status, changeText, retry } = usePlaceSearch(search)
   const row = { theme: theme.SearchField, onPress: choose }
 
   return (
@@ -38,29 +40,41 @@ export function WeatherSearchScreen({
         onChangeText={changeText}
         onCancel={() => changeText('')}
       />
-      <List
-        data={foundPlaces}
-        keyExtractor={formatCityModelInformation}
-        renderItem={({ item }) => <CityText {...row} city={item} />}
-        keyboardDismissMode="on-drag"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.list}
-        ListHeaderComponent={
-          isSearching ? null : (
+      {status === 'failed' && foundPlaces.length === 0 ? (
+        <ConnectedErrorScreen retryFunction={retry} testID="place-search-error" />
+      ) : (
+        <List
+          data={foundPlaces}
+          keyExtractor={formatCityModelInformation}
+          renderItem={({ item }) => <CityText {...row} city={item} />}
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.list}
+          ListEmptyComponent={
             <>
-              <CityText {...row} city={stationPlace} isBorder />
-              {recentPlaces.map((place) => (
-                <CityText
-                  key={formatCityModelInformation(place)}
-                  {...row}
-                  city={place}
-                  removePreviousLocation={remove}
-                />
-              ))}
+              {status === 'running' && (
+                <ActivityIndicator color={theme.SearchField.input.activeBorderColor} />
+              )}
+              {status === 'answered' && <NoResults />}
             </>
-          )
-        }
-      />
+          }
+          ListHeaderComponent={
+            isSearching ? null : (
+              <>
+                <CityText {...row} city={stationPlace} isBorder />
+                {recentPlaces.map((place) => (
+                  <CityText
+                    key={formatCityModelInformation(place)}
+                    {...row}
+                    city={place}
+                    removePreviousLocation={remove}
+                  />
+                ))}
+              </>
+            )
+          }
+        />
+      )}
     </View>
   )
 }

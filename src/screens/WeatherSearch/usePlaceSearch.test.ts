@@ -1,7 +1,12 @@
 import { act, renderHook } from '@testing-library/react'
 import { usePlaceSearch } from './usePlaceSearch'
 
-const search = { searchCity: jest.fn(), searchZipCode: jest.fn(), clear: jest.fn() }
+const unanswered = new Promise<void>(() => {})
+const search = {
+  searchCity: jest.fn<Promise<void>, [string]>(),
+  searchZipCode: jest.fn<Promise<void>, [string]>(),
+  clear: jest.fn(),
+}
 
 function type(texts: [text: string, msBefore: number][]) {
   const { result, unmount } = renderHook(() => usePlaceSearch(search))
@@ -15,6 +20,8 @@ function type(texts: [text: string, msBefore: number][]) {
 
 beforeEach(() => {
   jest.clearAllMocks()
+  search.searchCity.mockReturnValue(unanswered)
+  search.searchZipCode.mockReturnValue(unanswered)
   jest.useFakeTimers()
 })
 
@@ -25,9 +32,9 @@ test('the first letters are searched at once, then the latest text each half-sec
     ['Sprin', 300],
   ])
   expect(search.searchCity.mock.calls).toEqual([['Spr']])
-  jest.advanceTimersByTime(99)
+  act(() => jest.advanceTimersByTime(99))
   expect(search.searchCity).toHaveBeenCalledTimes(1)
-  jest.advanceTimersByTime(1)
+  act(() => jest.advanceTimersByTime(1))
   expect(search.searchCity.mock.calls).toEqual([['Spr'], ['Sprin']])
 })
 
@@ -59,4 +66,25 @@ test.each([
   expect(search.searchZipCode.mock.calls).toEqual(zipCodes)
   expect(search.searchCity.mock.calls).toEqual(cities)
   expect(search.clear).toHaveBeenCalledTimes(zipCodes.length + cities.length > 0 ? 0 : 1)
+})
+
+test('a search that fails can be tried again; what an older one comes to no longer counts', async () => {
+  let failLate = () => {}
+  search.searchCity.mockReturnValueOnce(new Promise((_, reject) => (failLate = reject)))
+  search.searchCity.mockRejectedValueOnce(new Error('offline'))
+  const { result } = type([['Spr', 0]])
+  expect(result.current.status).toBe('running')
+  await act(async () => {
+    result.current.changeText('Spring')
+    await jest.advanceTimersByTimeAsync(500)
+  })
+  expect(result.current.status).toBe('failed')
+
+  search.searchCity.mockResolvedValueOnce()
+  await act(async () => result.current.retry())
+  expect(search.searchCity.mock.calls.at(-1)).toEqual(['Spring'])
+  await act(async () => failLate())
+  expect(result.current.status).toBe('answered')
+  act(() => result.current.changeText(''))
+  expect(result.current.status).toBeUndefined()
 })

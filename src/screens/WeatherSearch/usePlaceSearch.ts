@@ -4,34 +4,53 @@ const INTERVAL_MS = 500
 const SHORTEST_TEXT = 3
 
 type PlaceSearch = {
-  searchCity: (text: string) => void
-  searchZipCode: (zipCode: string) => void
+  searchCity: (text: string) => Promise<void>
+  searchZipCode: (zipCode: string) => Promise<void>
   clear: () => void
 }
 
 /** Searches while the reader types: at once, then each half-second at most, for the latest text. */
 export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch) {
-  const [isSearching, setIsSearching] = useState(false)
+  const [text, setText] = useState('')
+  /** How the latest search has gone. While the next one runs, the reader still sees that of the one before. */
+  const [status, setStatus] = useState<'running' | 'answered' | 'failed'>()
+  const latest = useRef<Promise<void>>(undefined)
   const lastSentAt = useRef(-INTERVAL_MS)
   const delayed = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(delayed.current), [])
 
+  const reset = () => {
+    latest.current = undefined
+    setStatus(undefined)
+    clear()
+  }
+
   const search = (text: string) => {
     const isCity = !/^\d/.test(text)
-    if (!isCity && !/^\d{5}$/.test(text)) return clear()
+    if (!isCity && !/^\d{5}$/.test(text)) return reset()
     lastSentAt.current = performance.now()
-    if (isCity) searchCity(text)
-    else searchZipCode(text)
+    const attempt = isCity ? searchCity(text) : searchZipCode(text)
+    latest.current = attempt
+    setStatus((before) => before ?? 'running')
+    const end = (outcome: 'answered' | 'failed') => () => {
+      if (latest.current === attempt) setStatus(outcome)
+    }
+    attempt.then(end('answered'), end('failed'))
   }
 
   const changeText = (text: string) => {
     clearTimeout(delayed.current)
-    setIsSearching(text.length >= SHORTEST_TEXT)
-    if (text.length < SHORTEST_TEXT) return clear()
+    setText(text)
+    if (text.length < SHORTEST_TEXT) return reset()
     const wait = lastSentAt.current + INTERVAL_MS - performance.now()
     if (wait > 0) delayed.current = setTimeout(search, wait, text)
     else search(text)
   }
 
-  return { isSearching, changeText }
+  const retry = () => {
+    setStatus(undefined)
+    search(text)
+  }
+
+  return { isSearching: text.length >= SHORTEST_TEXT, status, changeText, retry }
 }

@@ -40,6 +40,7 @@ export const ErrorScreen = memo(function ErrorScreen({
   return (
     <ScrollView
       testID={testID}
+      keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControl refreshing={false} onRefresh={retry} />}
       style={styles.page}
       contentContainerStyle={[styles.content, containerStyle]}

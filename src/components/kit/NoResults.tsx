@@ -1,0 +1,19 @@
+import { View } from 'react-native'
+import { useAppSelector } from '@/data/hooks'
+import { selectSearchScreenStrings } from '@/data/strings'
+import { Typography } from './Typography'
+
+/** Tells that a search has been answered with nothing. */
+export function NoResults({ testID }: { testID?: string }) {
+  const { noResultsFound, noResultsInstructions } = useAppSelector(selectSearchScreenStrings)
+  return (
+    <View testID={testID}>
+      <Typography type="h1" color="primary" className="w-full px-4">
+        {noResultsFound}
+      </Typography>
+      <Typography type="h3" color="text" className="px-4">
+        {noResultsInstructions}
+      </Typography>
+    </View>
+  )
+}
