@@ -66,6 +66,21 @@ test('the radar’s preview is bare and opens the map with its controls', async 
     .toMatchObject({ screen_type: 'Weather Map', screen_name: 'map' })
 })
 
+test('a radar that does not come can be tried again', async ({ page, services }) => {
+  await services.faults({ path: 'wxwidget', status: 500 })
+  await page.clock.install()
+  await page.goto('/?open=/weather/radar')
+  const retry = page.getByTestId('retry-button')
+  await expect(async () => {
+    await page.clock.runFor(1000)
+    await expect(retry).toBeVisible({ timeout: 50 })
+  }).toPass({ timeout: 40_000 })
+  await services.clearFaults()
+  await retry.click()
+  const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')
+  await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
+})
+
 test('the traffic map is dragged and zoomed', async ({ page }) => {
   await page.goto('/?open=/news/traffic')
   const map = page.getByTestId('map-screen/TrafficMap/map-view')

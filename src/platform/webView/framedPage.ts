@@ -12,7 +12,14 @@ export function isOwnPage(url: string): boolean {
   }
 }
 
-type PageParts = { address: string; token: string; scriptBeforeContent?: string; scriptAfterContent?: string }
+type PageParts = {
+  address: string
+  token: string
+  /** Ends what the page still loads. */
+  signal: AbortSignal
+  scriptBeforeContent?: string
+  scriptAfterContent?: string
+}
 
 /**
  * Makes a page's text ready for a frame. The frame has no origin and no service worker, so the page gets
@@ -22,7 +29,7 @@ export async function framePage(html: string, parts: PageParts): Promise<string>
   const page = new DOMParser().parseFromString(replaceLocation(html), 'text/html')
   const base = page.querySelector('base') ?? page.createElement('base')
   base.href = resolve(base.getAttribute('href'), parts.address)
-  await inlineOwnFiles(page, base.href)
+  await inlineOwnFiles(page, base.href, parts.signal)
 
   page.head.prepend(
     base,
@@ -53,11 +60,11 @@ function scriptOf(page: Document, text = '') {
   return script
 }
 
-async function inlineOwnFiles(page: Document, base: string) {
+async function inlineOwnFiles(page: Document, base: string, signal: AbortSignal) {
   const inline = async (element: Element, attribute: string, put: (file: Response) => Promise<void>) => {
     const url = resolve(element.getAttribute(attribute), base)
     if (!isOwnPage(url)) return
-    const file = await fetch(url).catch(() => undefined)
+    const file = await fetch(url, { signal }).catch(() => undefined)
     if (file?.ok) await put(file)
   }
   await Promise.all([

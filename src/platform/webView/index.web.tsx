@@ -41,7 +41,7 @@ export function WebView(props: WebViewProps) {
     if (request.html === undefined && !isOwnPage(url)) return show({ token, address: url })
 
     const { scriptBeforeContent, scriptAfterContent } = props
-    const parts = { address: url, token, scriptBeforeContent, scriptAfterContent }
+    const parts = { address: url, token, signal, scriptBeforeContent, scriptAfterContent }
     try {
       let text = request.html
       if (text === undefined) {

@@ -1,18 +1,20 @@
 import { useMemo, useRef, useState } from 'react'
-import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  ActivityIndicator,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { NonInteractiveWrapper } from '@/components/kit/NonInteractiveWrapper'
 import { PressableOverlay } from '@/components/kit/PressableOverlay'
 import { WebView, type WebViewHandle } from '@/platform/webView'
 import { Locators } from '@/theme/Locators'
 import { html, type Layout } from './html'
-import {
-  FRAME_IS_THERE,
-  iframeStateSignaler,
-  iframeStyleJs,
-  MAP_IS_MISSING,
-  missingMapSignaler,
-} from './pageScripts'
+import { FRAME_IS_THERE, iframeStateSignaler, iframeStyleJs, MAP_IS_THERE, mapSignaler } from './pageScripts'
+import { useMapLoading } from './useMapLoading'
 
 export type WeatherMapProps = {
   latitude: number
@@ -47,7 +49,8 @@ export function WeatherMap({
 }: WeatherMapProps) {
   const webView = useRef<WebViewHandle>(null)
   const [layout, setLayout] = useState<Layout>()
-  const [isMissing, setIsMissing] = useState(false)
+  const { attempt, status, retry, noteMap } = useMapLoading()
+  const isBare = hideUI || !!onPress
   const page = html(memberId, mapId, latitude, longitude, layout, zoomLevel)
   const source = useMemo(() => ({ html: page, baseUrl: BASE_URL }), [page])
   const Wrapper = interactive ? PressableOverlay : NonInteractiveWrapper
@@ -57,7 +60,7 @@ export function WeatherMap({
     setLayout({ width, height })
   }
 
-  if (isMissing) return <ConnectedErrorScreen retryFunction={() => setIsMissing(false)} />
+  if (status === 'missing' && !isBare) return <ConnectedErrorScreen retryFunction={retry} />
   return (
     <View
       testID={Locators.InteractiveRadarFullScreen}
@@ -67,6 +70,7 @@ export function WeatherMap({
     >
       <Wrapper enabled={!!onPress} onPress={onPress} accessibilityLabel={Locators.InteractiveRadarTitle}>
         <WebView
+          key={attempt}
           ref={webView}
           testID={`${testID}-webview`}
           source={source}
@@ -74,13 +78,18 @@ export function WeatherMap({
           style={{ opacity: 0.99 }}
           androidLayerType="hardware"
           scrollEnabled={false}
-          scriptAfterContent={hideUI || onPress ? iframeStateSignaler : missingMapSignaler}
+          scriptAfterContent={isBare ? iframeStateSignaler : mapSignaler}
           onMessage={({ data }) => {
-            if (data === MAP_IS_MISSING) setIsMissing(true)
+            if (data === FRAME_IS_THERE || data === MAP_IS_THERE) noteMap()
             if (data === FRAME_IS_THERE) webView.current?.runScript(iframeStyleJs)
           }}
         />
       </Wrapper>
+      {status === 'loading' && !isBare && (
+        <View pointerEvents="none" className="absolute inset-0 items-center justify-center">
+          <ActivityIndicator size="large" color="#000" />
+        </View>
+      )}
     </View>
   )
 }

@@ -1,14 +1,8 @@
 /** What the radar page posts once the map's frame has a document that can be styled. */
 export const FRAME_IS_THERE = '1'
 
-/** What the radar page posts when the map has not come after all. */
-export const MAP_IS_MISSING = '0'
-
-const LONGEST_WAIT_MS = 15_000
-
-export const missingMapSignaler = `setTimeout(function () {
-  if (!document.querySelector('iframe')) window.ReactNativeWebView.postMessage('${MAP_IS_MISSING}')
-}, ${LONGEST_WAIT_MS})`
+/** What it posts where nothing is to be styled: any frame will do. */
+export const MAP_IS_THERE = '2'
 
 /** A frame that is missing, or that belongs to another site, gives no document. */
 const takeFrameDocument = `
@@ -16,11 +10,13 @@ const takeFrameDocument = `
   var page = frame && frame.contentDocument`
 
 /** Looks for the map's frame until it is there. */
-export const iframeStateSignaler = `(function check() {
+const signalOnce = (found: 'frame' | 'page', message: string) => `(function check() {
   clearTimeout(window.iframeCheckTimeout)${takeFrameDocument}
-  if (page) window.ReactNativeWebView.postMessage('${FRAME_IS_THERE}')
+  if (${found}) window.ReactNativeWebView.postMessage('${message}')
   else window.iframeCheckTimeout = setTimeout(check, 500)
 })()`
+export const iframeStateSignaler = signalOnce('page', FRAME_IS_THERE)
+export const mapSignaler = signalOnce('frame', MAP_IS_THERE)
 
 const layouts = 'wxmap--src-widgets-map-components-layouts'
 const controls = [
