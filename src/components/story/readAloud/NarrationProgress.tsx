@@ -1,5 +1,7 @@
-import { useState } from 'react'
-import { Pressable, StyleSheet, View } from 'react-native'
+import { useMemo, useState } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
+import { scheduleOnRN } from 'react-native-worklets'
 
 type NarrationProgressProps = {
   elapsed: number
@@ -13,28 +15,34 @@ type NarrationProgressProps = {
 export function NarrationProgress({ elapsed, duration, color, trackColor, onSeek }: NarrationProgressProps) {
   const [width, setWidth] = useState(0)
   const share = duration > 0 ? Math.min(1, elapsed / duration) : 0
+  const press = useMemo(
+    () =>
+      Gesture.Tap()
+        .enabled(width > 0 && duration > 0)
+        .hitSlop(8)
+        .onEnd(({ x }) => scheduleOnRN(onSeek, Math.max(0, Math.min(1, x / width)) * duration)),
+    [width, duration, onSeek],
+  )
   return (
-    <Pressable
-      accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: Math.round(duration), now: Math.round(elapsed) }}
-      disabled={duration === 0}
-      hitSlop={8}
-      style={styles.bar}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onPress={({ nativeEvent }) => width > 0 && onSeek((nativeEvent.locationX / width) * duration)}
-    >
-      <View style={[styles.track, { backgroundColor: trackColor }]}>
-        <View style={[styles.fill, { width: `${share * 100}%`, backgroundColor: color }]} />
+    <GestureDetector gesture={press}>
+      <View
+        accessibilityRole="progressbar"
+        accessibilityValue={{ min: 0, max: Math.round(duration), now: Math.round(elapsed) }}
+        style={styles.bar}
+        onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      >
+        <View style={[styles.track, { backgroundColor: trackColor }]}>
+          <View style={[styles.fill, { width: `${share * 100}%`, backgroundColor: color }]} />
+        </View>
+        <View style={[styles.thumb, { left: `${share * 100}%`, backgroundColor: color }]} />
       </View>
-      <View style={[styles.thumb, { left: `${share * 100}%`, backgroundColor: color }]} />
-    </Pressable>
+    </GestureDetector>
   )
 }
 
 const styles = StyleSheet.create({
   bar: { height: 15, justifyContent: 'center' },
-  // A press tells its place in the bar, not in these.
-  track: { height: 4, borderRadius: 2, pointerEvents: 'none' },
+  track: { height: 4, borderRadius: 2 },
   fill: { height: 4, borderRadius: 2 },
   thumb: {
     position: 'absolute',
@@ -42,6 +50,5 @@ const styles = StyleSheet.create({
     height: 14,
     marginLeft: -7,
     borderRadius: 7,
-    pointerEvents: 'none',
   },
 })

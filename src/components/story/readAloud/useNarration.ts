@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -105,6 +105,7 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   }, [isFocused, isInForeground, hasEnded])
   useEffect(() => () => release(), [])
 
+  const seek = useCallback((seconds: number) => player.seek(seconds), [player])
   const endAd = () => setHasAd(false)
   const noteTime = async (elapsed: number) => {
     const duration = time.duration || (await player.getDuration())
@@ -155,7 +156,7 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     /** An ad plays or is still to come: its time is not the narration's. */
     hasAd,
     toggle: () => (isPlaying && isActive ? dispatch(pause()) : startNarration(dispatch)),
-    seek: player.seek,
+    seek,
     stepBack: async () => player.seek(Math.max(0, (await player.getCurrentTime()) - STEP_BACK_SECONDS)),
   }
 }
