@@ -12,6 +12,9 @@ type Settings = {
   isTablet: boolean
 }
 
+/** Always the same: with another one the whole text would be drawn again. */
+const body: ViewStyle = { alignSelf: 'stretch', paddingTop: 8, paddingHorizontal: 16, paddingBottom: 10 }
+
 export const generateStoryScreenStyles = ({
   bottomInset,
   hasAlerts,
@@ -27,7 +30,7 @@ export const generateStoryScreenStyles = ({
       paddingBottom: 24 + (hasAlerts ? ALERTS_HEIGHT : 0) + (isListening ? DRAWER_HEIGHTS.small : 0),
     },
     hero: { marginTop: isTablet ? 0 : 16 },
-    body: { alignSelf: 'stretch', paddingTop: 8, paddingHorizontal: 16, paddingBottom: 10 },
+    body,
     taboolaWall: { paddingHorizontal: 20, ...(isTablet && theme.hero.tablet.taboolaWall) },
     controls: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 16 },
   })
