@@ -40,6 +40,29 @@ it('takes a story that lacks what a story can do without', () => {
   })
 })
 
+it('keeps what is usable of a story', () => {
+  const [picture] = mockStory.images
+  const document = {
+    ...mockStory,
+    status: 5,
+    byLine: 'A. O&#39;Neil',
+    images: [null, { ...picture, caption: '{p}Fish &amp; chips{/p}' }],
+    videos: [null, { uuid: 'v', url: {}, orderNumber: 1 }],
+    tags: [null, { uuid: 'a', name: null }, { uuid: 'b', name: 'Roads' }],
+    biographyLinks: [null],
+    syndication: { targets: [null, {}] },
+    primaryTarget: { site: {}, sections: [{ navigationPath: {} }] },
+  } as unknown as StoryDocument
+  expect(mapStoryDataToModel(document, SITE)).toMatchObject({
+    status: '',
+    byLine: "A. O'Neil",
+    images: [{ description: 'Fish & chips' }],
+    videos: [{ url: '' }],
+    keywords: ['Roads'],
+    section: '',
+  })
+})
+
 it('keeps the first video, with full addresses', () => {
   const video = { uuid: 'v', title: '', created: '', alt: 'A seal', thumbUrl: 'http://a.test/seal.jpg' }
   const videos = [

@@ -1,3 +1,4 @@
+import { textOf } from '@/lib/text'
 import type { StoryDocument } from './Story'
 
 /** Where and how the reader came upon a story. */
@@ -19,7 +20,8 @@ function pathOf(address: string): string {
   }
 }
 
-const navigationPath = ({ primaryTarget }: StoryDocument) => primaryTarget.sections?.[0]?.navigationPath
+const navigationPath = ({ primaryTarget }: StoryDocument) =>
+  textOf(primaryTarget.sections?.[0]?.navigationPath)
 
 /** The story belongs to another station's site, so only the followed link tells its place on this one. */
 const isSyndicated = ({ primaryTarget }: StoryDocument, { siteSlug, url }: StoryOrigin) =>
@@ -28,7 +30,7 @@ const isSyndicated = ({ primaryTarget }: StoryDocument, { siteSlug, url }: Story
 export function getStoryUrl(story: StoryDocument, origin: StoryOrigin): string {
   const site = origin.siteUrl.startsWith('https://') ? origin.siteUrl : `https://${origin.siteUrl}`
   if (isSyndicated(story, origin)) return site + pathOf(origin.url)
-  return site + pathOf(navigationPath(story) ?? '') + (story.canonicalUrlOverride || story.canonicalUrl || '')
+  return site + pathOf(navigationPath(story)) + (story.canonicalUrlOverride || story.canonicalUrl || '')
 }
 
 export function getSectionOfStory(story: StoryDocument, origin: StoryOrigin): string {

@@ -55,7 +55,7 @@ export function useGalleryMedia(
       filename: storyImageUrl(media2Url, shown, width),
       caption: shown.description,
     })
-    const shown = story?.hero ?? story?.teaser
+    const shown = [story?.hero, story?.teaser].find((picture) => picture?.large16x9Filename)
     return shown && toImage(shown)
   }, [story, media2Url, width])
 

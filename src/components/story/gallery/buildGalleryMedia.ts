@@ -49,7 +49,8 @@ export function mapHeroToVideo(video: Video, hero?: StoryImage, teaser?: StoryIm
 }
 
 function chooseMedia({ story, videos }: GalleryInputs): Media[] {
-  const [first, ...others] = combineStoryMedia(videos, story.images)
+  const images = story.images.filter(({ large16x9Filename }) => large16x9Filename)
+  const [first, ...others] = combineStoryMedia(videos, images)
   if (!first) return []
   if (!isVideo(first)) return story.galleryAllowed ? [first, ...others] : [first]
   const { video, lender } = mapHeroToVideo(first, story.hero, story.teaser)
