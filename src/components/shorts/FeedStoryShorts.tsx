@@ -2,16 +2,10 @@ import type { ComponentProps } from 'react'
 import { FeedSectionSlugs } from '@/data/feeds'
 import { resolveSectionPath } from '@/data/shorts'
 import { ShortsAnalyticsSection } from '@/services/analytics'
-import { handleShortsScreen } from './handleShortsScreen'
-import { StoryShortsScroller, type PressedStoryShort } from './StoryShortsScroller'
+import { openPressedShort } from './handleShortsScreen'
+import { StoryShortsScroller } from './StoryShortsScroller'
 
-const openShorts = ({ section, initialIndex, storyUuid }: PressedStoryShort) =>
-  handleShortsScreen({
-    section,
-    initialIndex,
-    initialStoryUuid: storyUuid ?? undefined,
-    analyticsSection: ShortsAnalyticsSection.HorizontalScrollerFeed,
-  })
+const openShorts = openPressedShort(ShortsAnalyticsSection.HorizontalScrollerFeed)
 
 type FeedStoryShortsProps = Pick<
   ComponentProps<typeof StoryShortsScroller>,

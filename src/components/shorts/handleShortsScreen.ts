@@ -1,5 +1,6 @@
 import { prefetchShortsSectionTeasersForNavigation } from '@/data/shorts'
 import { pushAboveTabs, SCREENS, type ShortsParams } from '@/navigation'
+import type { PressedStoryShort } from './StoryShortsScroller'
 
 /** Opens the story shorts of a section at the given story, whose list is fetched meanwhile. */
 export function handleShortsScreen(params: Omit<ShortsParams, 'path'>) {
@@ -7,3 +8,14 @@ export function handleShortsScreen(params: Omit<ShortsParams, 'path'>) {
   if (section) void prefetchShortsSectionTeasersForNavigation({ section, initialIndex, initialStoryUuid })
   pushAboveTabs(SCREENS.SHORTS, params)
 }
+
+/** For the cards of a strip; `analyticsSection` tells where in the app it stands. */
+export const openPressedShort =
+  (analyticsSection: string) =>
+  ({ section, initialIndex, storyUuid }: PressedStoryShort) =>
+    handleShortsScreen({
+      section,
+      initialIndex,
+      initialStoryUuid: storyUuid ?? undefined,
+      analyticsSection,
+    })

@@ -19,11 +19,13 @@ import { openLink, useAppRoute, type SCREENS, type StoryParams } from '@/navigat
 import type { RecommendationClick } from '@/platform/recommendations'
 import { determineCommentingActive } from './comments/commentAccess'
 import { useCommentSignIn } from './comments/useCommentSignIn'
+import { ShortsStrip } from './ShortsStrip'
 import { StoryHead } from './StoryHead'
 import { StoryNarration } from './StoryNarration'
 import { generateStoryScreenStyles } from './StoryScreen.styles'
 import { StoryText } from './StoryText'
 import { useConversation } from './useConversation'
+import { useShortsBelow } from './useShortsBelow'
 import { useStory } from './useStory'
 import { useStoryReports } from './useStoryReports'
 
@@ -54,6 +56,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     () => generateStoryScreenStyles({ bottomInset, hasAlerts, isListening, theme, isTablet }),
     [bottomInset, hasAlerts, isListening, theme, isTablet],
   )
+  const shortsBelow = useShortsBelow()
   const hasWall = useFlag(selectShouldShowTaboolaTeasers) && !isFullscreen && Boolean(params.url)
 
   if (hasFailed)
@@ -101,6 +104,9 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
               style={styles.taboolaWall}
               onClick={openOrganicPage}
             />
+          )}
+          {shortsBelow === 'strip' && !loading && (
+            <ShortsStrip storySection={section} feedSection={story.section} />
           )}
         </InViewScrollView>
         <NotificationsOptInCard
