@@ -3,7 +3,7 @@ import { eventsOf } from './eventsOf'
 import { expect, test } from './fixtures'
 import { drag } from './touch'
 
-const pager = (page: Page) => page.getByTestId('shorts-pager').last()
+const pager = (page: Page) => page.getByTestId('shorts-pager')
 /** The page in front; its neighbours are drawn, but out of reach. */
 const front = (page: Page) => pager(page).locator(':scope > * > * > :not([inert])')
 const pageNumber = (page: Page) =>
@@ -82,29 +82,6 @@ test('a card far down a strip opens the shorts at its story', async ({ page, ser
   await card.click()
   await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(headline)
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
-})
-
-test('the strip below a story opens the shorts at its story', async ({ page, services }) => {
-  await services.flags({ ffExperimentActive: true })
-  await openShorts(page)
-  await front(page).getByTestId('shorts-teaser-view-root').click()
-  await expect(page.getByTestId('story-body')).toBeVisible()
-  const card = page.getByTestId('story-shorts-scroller-item-1')
-  await expect(async () => {
-    await page.getByTestId('story-scroll-view').evaluate((element) => {
-      element.scrollTop = element.scrollHeight
-    })
-    await expect(card).toBeInViewport({ timeout: 500 })
-  }).toPass()
-  const headline = await card.getByTestId('story-shorts-scroller-item-1-headline').innerText()
-  await card.click()
-  await expect(page.getByLabel('Shorts back button')).toBeVisible()
-  await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(headline)
-  await expect
-    .poll(async () => (await eventsOf(page, 'short_viewed')).at(-1))
-    .toMatchObject({
-      section: 'story_detail_horizontal_scroller_feed',
-    })
 })
 
 test('a reader who chose the list finds the list again', async ({ page }) => {

@@ -3,8 +3,11 @@ import type { Page } from '@playwright/test'
 type Point = { x: number; y: number }
 const STEPS = 8
 
-/** Puts a finger on each point of `from` and moves it to its point of `to`, as a hand does. */
-export async function touch(page: Page, from: Point[], to: Point[]) {
+/**
+ * Puts a finger on each point of `from` and moves it to its point of `to`, as a hand does. Before it lets go it may
+ * stand `still` for so many milliseconds.
+ */
+export async function touch(page: Page, from: Point[], to: Point[], still = 0) {
   const browser = await page.context().newCDPSession(page)
   const send = (type: 'touchStart' | 'touchMove' | 'touchEnd', touchPoints: Point[]) =>
     browser.send('Input.dispatchTouchEvent', {
@@ -20,9 +23,10 @@ export async function touch(page: Page, from: Point[], to: Point[]) {
     )
     await page.waitForTimeout(16)
   }
+  if (still) await page.waitForTimeout(still)
   await send('touchEnd', [])
   await browser.detach()
 }
 
 /** Draws one finger over the screen. */
-export const drag = (page: Page, from: Point, to: Point) => touch(page, [from], [to])
+export const drag = (page: Page, from: Point, to: Point, still?: number) => touch(page, [from], [to], still)

@@ -1,13 +1,15 @@
 import { useCallback, type ComponentProps } from 'react'
 import { selectBaseSiteUrl } from '@/config'
 import { FeedSectionSlugs, type Teaser } from '@/data/feeds'
-import { sendStoryShortsScrollerTeaserClickAnalytics, useSectionTeasers } from '@/data/shorts'
+import {
+  getShortsSection,
+  sendStoryShortsScrollerTeaserClickAnalytics,
+  useSectionTeasers,
+} from '@/data/shorts'
 import { formatSectionTitle } from '@/lib/formatSectionTitle'
 import { resolveSiteUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
-
-const LOCAL_NEWS = '/news/local'
 
 /** The tapped story, and its place: `index` of the strip in its list, `initialIndex` in the strip. */
 export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' | 'updatedDate'> & {
@@ -43,8 +45,7 @@ export function StoryShortsScroller({
   titleTheme,
   clickSection,
 }: StoryShortsScrollerProps) {
-  const hasOwnSection = storySection !== '' && storySection !== FeedSectionSlugs.TOP_STORIES
-  const section = hasOwnSection ? storySection : feedSection || LOCAL_NEWS
+  const section = getShortsSection(storySection, feedSection)
   const sectionTitle = formatSectionTitle(section.replace(/^\/news/, '') || FeedSectionSlugs.TOP_STORIES)
   const { teasers, isLoading, fetchNext } = useSectionTeasers({ section, titleFallback: sectionTitle })
 

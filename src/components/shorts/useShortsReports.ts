@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { isShortsFeedback, isTeaser } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectStoryShortsPeekabooSeen, setStoryShortsPeekabooSeen } from '@/data/settings'
@@ -11,18 +11,20 @@ import type { StoryShorts } from './useStoryShorts'
 export function useShortsReports(shorts: StoryShorts, isFocused: boolean, clickSection?: string) {
   const { items, page, primary } = shorts
   const dispatch = useAppDispatch()
+  const [hasBegun, setHasBegun] = useState(isFocused)
+  if (isFocused && !hasBegun) setHasBegun(true)
   const isPeekSeen = useAppSelector(selectStoryShortsPeekabooSeen)
   const isStory = primary.item !== undefined && isTeaser(primary.item)
   useShortsViewedOnBackground({ isFocused, storyInView: isStory ? primary.index : undefined })
 
   const reportView = useEffectEvent(() => {
     const { index, item } = primary
-    if (!item) return
+    if (!hasBegun || !item) return
     sendStoryShortsViewedAnalytics(index + 1, isTeaser(item) ? item.title : '', item.teaserType, clickSection)
     // Who swipes by himself needs no hint.
     if (isStory && index > 0 && !isPeekSeen) void dispatch(setStoryShortsPeekabooSeen(true))
   })
-  useEffect(() => reportView(), [primary.key])
+  useEffect(() => reportView(), [hasBegun, primary.key])
 
   const { onAskMeLater } = useShortsFeedbackHandlers()
   const hasCard = items.some(isShortsFeedback)

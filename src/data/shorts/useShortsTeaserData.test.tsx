@@ -85,6 +85,11 @@ it.each([
   expect(pagesAsked).toBe(pages)
 })
 
+it('leaves out the story that the reader has open, and nothing beside it', async () => {
+  const { result } = await open({ section: '/local', excludeStoryUuid: 'M2' })
+  expect(shown(result).slice(0, 5)).toEqual(['L1', 'M1', 'M3', 'DfpAd', 'M4'])
+})
+
 it('shows nothing at all without stories, so that there is room for the way to try again', async () => {
   topStories = []
   serveOnly({

@@ -32,7 +32,11 @@ import { SECTION_TEASERS_POLLING_INTERVAL, useSectionTeasers } from './useSectio
 import { useShortsStart, type ShortsTarget } from './useShortsStart'
 
 /** One section, from the target on; without a section the Top Stories, followed by the local news. */
-export type ShortsSource = ShortsTarget & { section?: string }
+export type ShortsSource = ShortsTarget & {
+  section?: string
+  /** This story is left out, as the reader has it open. */
+  excludeStoryUuid?: string
+}
 
 const NONE: Teaser[] = []
 
@@ -80,7 +84,8 @@ function useInjectedItems(teasers: Teaser[]): FeedItem[] {
 }
 
 /** What the story shorts show, how it loads, and whether newer stories wait. */
-export function useShortsTeaserData({ section, initialIndex, initialStoryUuid }: ShortsSource = {}) {
+export function useShortsTeaserData(source: ShortsSource = {}) {
+  const { section, initialIndex, initialStoryUuid, excludeStoryUuid } = source
   const isHome = section === undefined
   const topStories = useSectionTeasers({
     section: FeedSectionSlugs.TOP_STORIES,
@@ -100,8 +105,11 @@ export function useShortsTeaserData({ section, initialIndex, initialStoryUuid }:
 
   const teasers = useMemo(() => {
     if (isHome) return topStories.teasers.length > 0 ? [...topStories.teasers, ...ofSection.teasers] : NONE
-    return start === undefined ? NONE : ofSection.teasers.slice(start)
-  }, [isHome, topStories.teasers, ofSection.teasers, start])
+    if (start === undefined) return NONE
+    const following = ofSection.teasers.slice(start)
+    if (!excludeStoryUuid) return following
+    return following.filter(({ uuid, storyUuid }) => ![uuid, storyUuid].includes(excludeStoryUuid))
+  }, [isHome, topStories.teasers, ofSection.teasers, start, excludeStoryUuid])
 
   const lists = isHome ? [topStories, ofSection] : [ofSection]
   return {

@@ -21,16 +21,17 @@ export const generateStoryScreenStyles = ({
   isListening,
   theme,
   isTablet,
-}: Settings) =>
-  StyleSheet.create({
+}: Settings) => {
+  /** What stands over the end of the screen. */
+  const covered = (hasAlerts ? ALERTS_HEIGHT : 0) + (isListening ? DRAWER_HEIGHTS.small : 0)
+  return StyleSheet.create({
     root: { flex: 1, backgroundColor: theme.backgroundColor, paddingBottom: bottomInset },
     scrollArea: { flex: 1 },
-    content: {
-      backgroundColor: theme.backgroundColor,
-      paddingBottom: 24 + (hasAlerts ? ALERTS_HEIGHT : 0) + (isListening ? DRAWER_HEIGHTS.small : 0),
-    },
+    content: { backgroundColor: theme.backgroundColor, paddingBottom: 24 + covered },
+    uncovered: { flex: 1, paddingBottom: covered },
     hero: { marginTop: isTablet ? 0 : 16 },
     body,
     taboolaWall: { paddingHorizontal: 20, ...(isTablet && theme.hero.tablet.taboolaWall) },
     controls: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 16 },
   })
+}

@@ -7,11 +7,13 @@ import { InViewScrollView } from '@/components/kit/inView'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { TaboolaWall } from '@/components/recommendations'
+import { StoryWithShorts } from '@/components/shorts'
 import { DRAWER_HEIGHTS, type DrawerSize } from '@/components/story/readAloud'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
 import { useAdTagGenerator, useAdUnit } from '@/data/ads'
 import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
+import { getShortsSection } from '@/data/shorts'
 import { selectStoryScreenThemeConfig, useDarkmode } from '@/data/theme'
 import { selectFullscreenState } from '@/data/video'
 import { ensureFullUrl } from '@/lib/links'
@@ -77,38 +79,56 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     openConversationView,
     styles,
   }
+  const content = (
+    <>
+      <StoryHead
+        {...shared}
+        section={section}
+        isFullscreen={isFullscreen}
+        isListening={isListening}
+        onListen={() => setDrawerSize('small')}
+      />
+      <StoryText {...shared} />
+      {hasWall && !loading && (
+        <TaboolaWall
+          storyUrl={ensureFullUrl(params.url!, selectPublisherBaseUrl())}
+          darkMode={darkMode}
+          style={styles.taboolaWall}
+          onClick={openOrganicPage}
+        />
+      )}
+    </>
+  )
   return (
     <View style={{ flex: 1 }}>
       <BelowAlerts style={styles.root}>
-        <InViewScrollView
-          scrollEnabled={!loading && !isFullscreen}
-          testID="story-scroll-view"
-          style={styles.scrollArea}
-          contentContainerStyle={styles.content}
-          keyboardShouldPersistTaps="handled"
-          nestedScrollEnabled
-          overScrollMode="never"
-        >
-          <StoryHead
-            {...shared}
-            section={section}
-            isFullscreen={isFullscreen}
-            isListening={isListening}
-            onListen={() => setDrawerSize('small')}
-          />
-          <StoryText {...shared} />
-          {hasWall && !loading && (
-            <TaboolaWall
-              storyUrl={ensureFullUrl(params.url!, selectPublisherBaseUrl())}
-              darkMode={darkMode}
-              style={styles.taboolaWall}
-              onClick={openOrganicPage}
-            />
-          )}
-          {shortsBelow === 'strip' && !loading && (
-            <ShortsStrip storySection={section} feedSection={story.section} />
-          )}
-        </InViewScrollView>
+        {shortsBelow === 'pages' && !loading ? (
+          <View style={styles.uncovered}>
+            <StoryWithShorts
+              uuid={params.uuid}
+              section={getShortsSection(section, story.section)}
+              scrollEnabled={!isFullscreen}
+              testID="story-scroll-view"
+            >
+              {content}
+            </StoryWithShorts>
+          </View>
+        ) : (
+          <InViewScrollView
+            scrollEnabled={!loading && !isFullscreen}
+            testID="story-scroll-view"
+            style={styles.scrollArea}
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+            nestedScrollEnabled
+            overScrollMode="never"
+          >
+            {content}
+            {shortsBelow === 'strip' && !loading && (
+              <ShortsStrip storySection={section} feedSection={story.section} />
+            )}
+          </InViewScrollView>
+        )}
         <NotificationsOptInCard
           offset={OptInCardOffset.DEFAULT + (drawerSize ? DRAWER_HEIGHTS[drawerSize] : 0)}
         />

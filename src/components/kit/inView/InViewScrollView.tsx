@@ -1,28 +1,44 @@
-import type { Ref } from 'react'
+import { useRef, type Ref } from 'react'
 import { ScrollView, View, type ScrollViewProps } from 'react-native'
 import { InViewContext } from './InViewContext'
 import { useInViewArea } from './useInViewArea'
+
+/** While the content moves, it is looked at after so many milliseconds each. */
+const PAUSE = 200
 
 /** A scroll view that tells its content when it comes into view and leaves it (`useInView`). */
 export function InViewScrollView({
   ref,
   style,
+  onScroll,
+  onLayout,
   ...scrollProps
-}: ScrollViewProps & { ref?: Ref<ScrollView> }) {
+}: Omit<ScrollViewProps, 'onContentSizeChange'> & { ref?: Ref<ScrollView> }) {
   const { area, observe, check } = useInViewArea()
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  // Always after a scroll event, never with it: the last one may be held back by the throttle.
+  const checkSoon = () => {
+    timer.current ??= setTimeout(() => {
+      timer.current = undefined
+      check()
+    }, PAUSE)
+  }
   return (
     <View ref={area} style={style} collapsable={false}>
       <InViewContext value={observe}>
         <ScrollView
           ref={ref}
-          scrollEventThrottle={200}
+          scrollEventThrottle={PAUSE}
           {...scrollProps}
-          onScroll={check}
-          // The last scroll event may be held back by the throttle.
-          onMomentumScrollEnd={check}
-          onScrollEndDrag={check}
+          onScroll={(event) => {
+            checkSoon()
+            onScroll?.(event)
+          }}
           onContentSizeChange={check}
-          onLayout={check}
+          onLayout={(event) => {
+            check()
+            onLayout?.(event)
+          }}
         />
       </InViewContext>
     </View>

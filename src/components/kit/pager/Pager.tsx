@@ -1,8 +1,17 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react'
-import { useWindowDimensions, type ScrollView, type ScrollViewProps } from 'react-native'
+import {
+  useWindowDimensions,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type ScrollView,
+  type ScrollViewProps,
+} from 'react-native'
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { Covered } from '../Covered'
-import { boxOf, pageSnap, PagingView } from './PagingView'
+import { HeadedView } from './HeadedView'
+import { pageBox, pageSnap, PagingView, stopsAtPages } from './PagingView'
 import { usePageSteps } from './usePageSteps'
 
 export type PagerProps<Item> = {
@@ -22,11 +31,13 @@ export type PagerProps<Item> = {
   onDrag?: (isDragging: boolean) => void
   /** At most so many pages are drawn: the nearest one and its neighbours. An odd number. */
   mountedPages: number
+  /** Stands above the pages and scrolls freely. The way back from the first page leads into it. */
+  header?: ReactNode
+  /** Below a header, this stands in place of the first page until there is one. */
+  placeholder?: ReactNode
   /** Lifts all pages by so many points, which shows something of the next one. */
   lift?: SharedValue<number>
-  refreshControl?: ScrollViewProps['refreshControl']
-  testID?: string
-}
+} & Pick<ScrollViewProps, 'refreshControl' | 'scrollEnabled' | 'testID'>
 
 /** Of its height, so much of a page may be out of view. */
 const HIDDEN_SHARE = 0.2
@@ -34,32 +45,38 @@ const VIEW_TIME = 50
 
 /** Pages as high as the pager, one above the other. A swipe, a turn of the wheel or a key moves by one. */
 export function Pager<Item>(props: PagerProps<Item>) {
-  const { items, keyOf, renderPage, page, onPage, onView, onDrag, mountedPages, lift, ...scrollProps } = props
+  const { items, keyOf, renderPage, page, onPage, onView, onDrag, mountedPages, lift, ...others } = props
+  const { header, placeholder, ...scrollProps } = others
+  const hasHeader = header !== undefined
+  const count = items.length || (placeholder ? 1 : 0)
   const window = useWindowDimensions()
   const [measured, setMeasured] = useState(0)
   const height = measured || window.height
-  const [near, setNear] = useState({ page, at: page })
+  /** Where the pages begin. */
+  const [top, setTop] = useState(0)
+  const [isInHeader, setInHeader] = useState(hasHeader)
+  const [near, setNear] = useState({ page, at: hasHeader ? -mountedPages : page })
   if (near.page !== page) setNear({ page, at: page })
 
   const view = useRef<ScrollView>(null)
   const finger = useRef({ isDown: false, isDragging: false })
-  const scroll = useRef({ offset: 0, restsAt: 0, key: '', height, goal: undefined as number | undefined })
+  const scroll = useRef({ y: 0, restsAt: 0, key: '', height, top, goal: undefined as number | undefined })
   const key = items[page] ? keyOf(items[page]) : ''
 
   function goTo(index: number, animated: boolean) {
-    const y = index * height
-    scroll.current.goal = Math.abs(y - scroll.current.offset) > 1 ? index : undefined
+    const y = top + index * height
+    scroll.current.goal = Math.abs(y - scroll.current.y) > 1 ? index : undefined
     view.current?.scrollTo({ y, animated })
   }
 
   const showPage = useEffectEvent(() => {
-    const { restsAt, height: before, key: shownKey } = scroll.current
-    scroll.current.key = key
-    if (page === restsAt && height === before) return
-    Object.assign(scroll.current, { restsAt: page, height })
-    goTo(page, height === before && key !== shownKey && Math.abs(page - restsAt) === 1)
+    const { restsAt, height: heightBefore, top: topBefore, key: shownKey } = scroll.current
+    const isMoved = height !== heightBefore || top !== topBefore
+    Object.assign(scroll.current, { restsAt: page, key, height, top })
+    if (isInHeader || (page === restsAt && !isMoved)) return
+    goTo(page, !isMoved && key !== shownKey && Math.abs(page - restsAt) === 1)
   })
-  useLayoutEffect(() => showPage(), [page, key, height])
+  useLayoutEffect(() => showPage(), [page, key, height, top])
 
   const [inView, setInView] = useState<number>()
   const tellView = useEffectEvent((index: number) => onView?.(index))
@@ -69,20 +86,32 @@ export function Pager<Item>(props: PagerProps<Item>) {
     return () => clearTimeout(timer)
   }, [inView])
 
-  function follow(offset: number) {
-    scroll.current.offset = offset
-    const at = Math.min(Math.max(Math.round(offset / height), 0), items.length - 1)
-    if (at !== near.at) setNear({ page, at })
-    if (onView) setInView(Math.abs(offset - at * height) <= HIDDEN_SHARE * height ? at : undefined)
+  /** The nearest page, and how far it is from its place; below 0 are the places of pages above the first one. */
+  function look(y: number) {
+    const at = Math.min(Math.round((y - top) / height), count - 1)
+    return { at, distance: Math.abs(y - top - at * height) }
+  }
+
+  // A phone rounds the place of the first page to its own dots.
+  const isHeaderAt = (y: number) => hasHeader && y < top - 1
+
+  function follow(y: number) {
+    scroll.current.y = y
+    const { at, distance } = look(y)
+    const nearest = Math.max(at, hasHeader ? -mountedPages : 0)
+    if (nearest !== near.at) setNear({ page, at: nearest })
+    if (onView) setInView(at >= 0 && distance <= HIDDEN_SHARE * height ? at : undefined)
 
     const { isDown, isDragging } = finger.current
     if (isDown && !isDragging) {
       finger.current.isDragging = true
       onDrag?.(true)
     }
+    const isAboveFirst = isHeaderAt(y)
+    if (isAboveFirst) setInHeader(true)
     // The first steps of a slide are still near the page that it leaves.
     const isOnItsWay = scroll.current.goal !== undefined && scroll.current.goal !== at
-    if (!isDown && !isOnItsWay && Math.abs(offset - at * height) <= 1) rest(at)
+    if (!isDown && (isAboveFirst || (!isOnItsWay && distance <= 1))) rest(Math.max(at, 0))
   }
 
   function rest(at: number) {
@@ -94,44 +123,77 @@ export function Pager<Item>(props: PagerProps<Item>) {
 
   function noteFinger(isDown: boolean) {
     finger.current.isDown = isDown
-    if (isDown) scroll.current.goal = undefined
-    else if (finger.current.isDragging) follow(scroll.current.offset)
+    if (isDown) {
+      scroll.current.goal = undefined
+      setInHeader(isHeaderAt(scroll.current.y))
+    } else if (finger.current.isDragging) follow(scroll.current.y)
   }
 
-  usePageSteps(view, (step) => {
-    if (items[page + step]) onPage(page + step)
+  /** Whatever has moved the pages: none is left between two places. */
+  function settle(y: number) {
+    scroll.current.y = y
+    if (finger.current.isDown) return
+    setInHeader(isHeaderAt(y))
+    const { at, distance } = look(y)
+    if (y > top && distance > 1) goTo(scroll.current.goal ?? at, true)
+  }
+
+  usePageSteps(view, {
+    onStep(step) {
+      if (items[page + step]) onPage(page + step)
+    },
+    isFree: (step) => hasHeader && (isInHeader || (page === 0 && step < 0)),
   })
 
   const liftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -(lift?.get() ?? 0) }] }))
 
   const first = Math.max(near.at - Math.floor(mountedPages / 2), 0)
-  const mounted = items.slice(first, near.at + Math.floor(mountedPages / 2) + 1)
+  const mounted = items.slice(first, Math.max(near.at + Math.floor(mountedPages / 2) + 1, 0))
+  const reach = isInHeader ? 1 : page + 2
+  const withinReach = stopsAtPages && !hasHeader ? count : Math.min(reach, count)
+  const pages = (
+    <Animated.View style={[pageBox, { height: withinReach * height }, lift && liftStyle]}>
+      {mounted.map((item, nth) => (
+        <Covered
+          key={keyOf(item)}
+          isCovered={first + nth !== Math.max(near.at, 0)}
+          style={[pageSnap, { position: 'absolute', top: (first + nth) * height, width: '100%', height }]}
+        >
+          {renderPage(item, first + nth, height)}
+        </Covered>
+      ))}
+      {items.length === 0 && placeholder}
+    </Animated.View>
+  )
+  const scrolling = {
+    ...scrollProps,
+    ref: view,
+    onFinger: noteFinger,
+    showsVerticalScrollIndicator: false,
+    scrollEventThrottle: 16,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      follow(nativeEvent.contentOffset.y),
+    onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+      // While another screen hides the pager it has no height, and cannot be scrolled.
+      if (layout.height === 0) return
+      setMeasured(layout.height)
+      if (layout.height === height && !isInHeader) goTo(page, false)
+    },
+  }
+  if (!hasHeader) return <PagingView {...scrolling}>{pages}</PagingView>
   return (
-    <PagingView
-      {...scrollProps}
-      ref={view}
-      onFinger={noteFinger}
-      showsVerticalScrollIndicator={false}
-      scrollEventThrottle={16}
-      onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
-      onLayout={({ nativeEvent: { layout } }) => {
-        // While another screen hides the pager it has no height, and cannot be scrolled.
-        if (layout.height === 0) return
-        setMeasured(layout.height)
-        if (layout.height === height) goTo(page, false)
-      }}
+    <HeadedView
+      {...scrolling}
+      headerHeight={top}
+      itemHeight={height}
+      maxIdx={count - 1}
+      onTurn={(index) => goTo(index, true)}
+      onRest={settle}
     >
-      <Animated.View style={[boxOf(items.length, page, height), lift && liftStyle]}>
-        {mounted.map((item, nth) => (
-          <Covered
-            key={keyOf(item)}
-            isCovered={first + nth !== near.at}
-            style={[pageSnap, { position: 'absolute', top: (first + nth) * height, width: '100%', height }]}
-          >
-            {renderPage(item, first + nth, height)}
-          </Covered>
-        ))}
-      </Animated.View>
-    </PagingView>
+      <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setTop(layout.height)}>
+        {header}
+      </View>
+      {pages}
+    </HeadedView>
   )
 }

@@ -1,5 +1,5 @@
 import { ScrollView, type ViewStyle } from 'react-native'
-import type { PagingViewProps } from './PagingViewProps'
+import type { PagingViewProps } from './types'
 
 /** A scroll view that rests at whole pages only. */
 export const PagingView = ({ onFinger, ...view }: PagingViewProps) => (
@@ -13,5 +13,7 @@ export const PagingView = ({ onFinger, ...view }: PagingViewProps) => (
 
 export const pageSnap: ViewStyle = {}
 
-/** The box of all pages. */
-export const boxOf = (count: number, _page: number, height: number): ViewStyle => ({ height: count * height })
+/** A swipe never passes a page. */
+export const stopsAtPages = true
+/** Around the pages within reach. */
+export const pageBox: ViewStyle = {}

@@ -1,5 +1,5 @@
 import { ScrollView, type ViewStyle } from 'react-native'
-import type { PagingViewProps } from './PagingViewProps'
+import type { PagingViewProps } from './types'
 
 /** A browser's scroll views tell nothing of drags. */
 export const PagingView = ({ onFinger, ...view }: PagingViewProps) => (
@@ -16,9 +16,10 @@ const pages = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } a
 /** A fast swipe stops at the next page, too. */
 export const pageSnap = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle
 
+/** A busy browser lets fast swipes pass the place to stop. */
+export const stopsAtPages = false
 /**
- * The box of the pages ends after the next one: a busy browser lets fast swipes pass the place to stop. What
- * reaches beyond the box has to be clipped, as "hidden" would take the snapping away.
+ * What reaches beyond the pages within reach has to be clipped, as "hidden" would take the snapping away. And when
+ * something above the pages grows, the pager itself keeps them in view.
  */
-export const boxOf = (count: number, page: number, height: number) =>
-  ({ height: Math.min(page + 2, count) * height, overflow: 'clip' }) as unknown as ViewStyle
+export const pageBox = { overflow: 'clip', overflowAnchor: 'none' } as unknown as ViewStyle

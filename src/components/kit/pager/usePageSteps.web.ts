@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react'
 import type { ScrollView } from 'react-native'
+import type { PageSteps } from './types'
 
 const KEYS: Partial<Record<string, 1 | -1>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 }
 /** Where these keys mean something else. */
@@ -11,31 +12,41 @@ const WHEEL_PAUSE = 150
 const TURN_TIME = 600
 const NOTCH = 100
 
-/** Calls `onStep` when wheel or keys ask for the next page (1) or the one before (-1). */
-export function usePageSteps(view: RefObject<ScrollView | null>, onStep: (step: 1 | -1) => void) {
+/** Follows wheel and keys: one turn of the wheel is one step. */
+export function usePageSteps(view: RefObject<ScrollView | null>, { onStep, isFree }: PageSteps) {
   const takeStep = useEffectEvent(onStep)
+  const isLeftToBrowser = useEffectEvent(isFree)
 
   useEffect(() => {
     const element = view.current!.getScrollableNode() as HTMLElement
 
     let lastEvent = -Infinity
     let lastTurn = -Infinity
+    let isFreeTurn = false
     const wheel = (event: WheelEvent) => {
-      event.preventDefault()
       const { deltaY, timeStamp } = event
+      const step = deltaY > 0 ? 1 : -1
       const isNewTurn = timeStamp - lastEvent > WHEEL_PAUSE
       const goesOn = timeStamp - lastTurn > TURN_TIME && Math.abs(deltaY) >= NOTCH
+      const isTurn = isNewTurn || goesOn
       lastEvent = timeStamp
-      if (deltaY === 0 || !(isNewTurn || goesOn)) return
+      // The rest of a turn that brought the reader here does not lead on.
+      isFreeTurn = (isTurn || isFreeTurn) && isLeftToBrowser(step)
+      if (isFreeTurn) {
+        lastTurn = timeStamp
+        return
+      }
+      event.preventDefault()
+      if (deltaY === 0 || !isTurn) return
       lastTurn = timeStamp
-      takeStep(deltaY > 0 ? 1 : -1)
+      takeStep(step)
     }
 
     const press = (event: KeyboardEvent) => {
       const step = KEYS[event.key]
       const isForAnother = (event.target as Element).closest(OTHERS)
       // A pager that another screen hides has no height.
-      if (!step || isForAnother || element.offsetHeight === 0) return
+      if (!step || isForAnother || element.offsetHeight === 0 || isLeftToBrowser(step)) return
       event.preventDefault()
       takeStep(step)
     }

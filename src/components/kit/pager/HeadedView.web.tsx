@@ -1,0 +1,119 @@
+import { useEffect, useEffectEvent, useRef } from 'react'
+import { InViewScrollView } from '../inView'
+import type { HeadedViewProps } from './types'
+import { computeScrollClamp, computeShortsIndex, computeSnapTarget, isInShortsSection } from './snapping'
+
+/** A finger that has stood still for so many milliseconds has no speed. */
+const STILL_TIME = 50
+
+/** Without a scroll event for so many milliseconds, the pages rest. */
+const REST_TIME = 100
+
+type Drag = {
+  dragStartOffset: number
+  startIdx: number
+  /** Who moves the content with this finger; not known before the finger moves. */
+  mover?: 'browser' | 'pages'
+  rawVelocityY: number
+  /** Where the finger was last, and when. */
+  x: number
+  y: number
+  time: number
+}
+
+/** Whether something inside the pages can scroll that far under the finger. */
+function scrollsInside(pages: HTMLElement, target: Element, distance: number) {
+  for (let part: Element | null = target; part && part !== pages; part = part.parentElement) {
+    const { scrollTop, scrollHeight, clientHeight } = part
+    const room = distance < 0 ? scrollTop : scrollHeight - clientHeight - scrollTop
+    if (room >= 1 && /auto|scroll/.test(getComputedStyle(part).overflowY)) return true
+  }
+  return false
+}
+
+/**
+ * A scroll view with a header that scrolls freely and pages below it that rest at the top. A browser would let
+ * the pages fly on when the finger is up, so it scrolls only the header, and they follow the finger by themselves.
+ */
+export function HeadedView(props: HeadedViewProps) {
+  const { ref, headerHeight, itemHeight, maxIdx, onFinger, onTurn, onRest, ...view } = props
+  const drag = useRef<Drag>(undefined)
+
+  const begin = useEffectEvent((pages: HTMLElement, { touches, timeStamp }: TouchEvent) => {
+    const [{ clientX: x, clientY: y }] = touches as unknown as [Touch]
+    const dragStartOffset = pages.scrollTop
+    const startIdx = computeShortsIndex(dragStartOffset, headerHeight, itemHeight)
+    const isAlone = touches.length === 1 && view.scrollEnabled !== false
+    drag.current = isAlone ? { dragStartOffset, startIdx, rawVelocityY: 0, x, y, time: timeStamp } : undefined
+    onFinger(true)
+  })
+
+  const move = useEffectEvent((pages: HTMLElement, event: TouchEvent) => {
+    const finger = drag.current
+    if (!finger) return
+    const [{ clientX: x, clientY: y }] = event.touches as unknown as [Touch]
+    const distance = finger.y - y
+    if (!finger.mover) {
+      const isAtHeader = !isInShortsSection(finger.dragStartOffset + 1, headerHeight)
+      const isForBrowser =
+        isAtHeader ||
+        (finger.startIdx === 0 && distance < 0) ||
+        Math.abs(finger.x - x) > Math.abs(distance) ||
+        scrollsInside(pages, event.target as Element, distance)
+      finger.mover = isForBrowser ? 'browser' : 'pages'
+    }
+    if (finger.mover === 'browser') return
+    event.preventDefault()
+    const offset = pages.scrollTop + distance
+    const hold = computeScrollClamp(offset, finger.startIdx, headerHeight, itemHeight)
+    pages.scrollTop = hold.clamped ? hold.offset : offset
+    const rawVelocityY = -distance / (event.timeStamp - finger.time)
+    Object.assign(finger, { rawVelocityY, x, y, time: event.timeStamp })
+  })
+
+  const end = useEffectEvent((pages: HTMLElement, { timeStamp }: TouchEvent) => {
+    const finger = drag.current
+    drag.current = undefined
+    if (finger?.mover === 'pages') {
+      const isStill = timeStamp - finger.time > STILL_TIME
+      const target = computeSnapTarget({
+        ...finger,
+        endY: pages.scrollTop,
+        rawVelocityY: isStill ? 0 : finger.rawVelocityY,
+        maxIdx,
+        headerHeight,
+        itemHeight,
+      })
+      if (target.shouldSnap) onTurn(target.targetIdx)
+    }
+    onFinger(false)
+  })
+  const rest = useEffectEvent((pages: HTMLElement) => onRest(pages.scrollTop))
+
+  useEffect(() => {
+    const pages = ref.current!.getScrollableNode() as HTMLElement
+    const listeners = new AbortController()
+    const { signal } = listeners
+    let timer: ReturnType<typeof setTimeout> | undefined
+    const restSoon = () => {
+      clearTimeout(timer)
+      timer = setTimeout(() => rest(pages), REST_TIME)
+    }
+    const letGo = (event: TouchEvent) => {
+      if (event.touches.length > 0) return
+      end(pages, event)
+      restSoon()
+    }
+    pages.addEventListener('touchstart', (event) => begin(pages, event), { signal, passive: true })
+    pages.addEventListener('touchmove', (event) => move(pages, event), { signal, passive: false })
+    pages.addEventListener('touchend', letGo, { signal })
+    pages.addEventListener('touchcancel', letGo, { signal })
+    pages.addEventListener('scroll', restSoon, { signal })
+    return () => {
+      clearTimeout(timer)
+      listeners.abort()
+    }
+  }, [ref])
+
+  return <InViewScrollView {...view} ref={ref} style={{ flex: 1 }} />
+}

@@ -1,0 +1,73 @@
+import { useEffect, useEffectEvent } from 'react'
+import { Pager, type PagerProps } from '@/components/kit/pager'
+import { RefreshControl } from '@/components/kit/RefreshControl'
+import type { FeedItem } from '@/data/feeds'
+import { useRetryMoments } from '@/data/useRetryMoments'
+import { shortKey } from './shortKey'
+import { ShortsItem } from './ShortsItem'
+import type { StoryShorts } from './useStoryShorts'
+
+/** The page in view and two on each side, whose pictures load meanwhile. */
+const MOUNTED_PAGES = 5
+/** The next page of stories is asked for while so many are left. */
+const STORIES_AHEAD = 5
+
+type ShortsPagerProps = Pick<
+  PagerProps<FeedItem>,
+  'header' | 'placeholder' | 'lift' | 'scrollEnabled' | 'testID'
+> & {
+  shorts: StoryShorts
+  isFocused: boolean
+  /** The section of these stories on the site. */
+  path: string
+  /** Where in the app the pager stands, for analytics. */
+  clickSection?: string
+  /** The reader looks at a page. */
+  onView?: () => void
+}
+
+/** Asks for more stories before the reader has seen the last one. */
+function useShortsPaging({ items, page, isLoading, error, fetchMore }: StoryShorts) {
+  const isNearEnd = items.length > 0 && page.index >= items.length - STORIES_AHEAD
+  const loadMore = () => {
+    if (isNearEnd && !isLoading) void fetchMore()
+  }
+  useRetryMoments(isNearEnd && error !== null, loadMore)
+  const followReader = useEffectEvent(loadMore)
+  useEffect(() => followReader(), [page.index, items.length])
+}
+
+/** The pages of the story shorts; the reader pulls them down for the newest. */
+export function ShortsPager({ shorts, isFocused, path, clickSection, onView, ...pager }: ShortsPagerProps) {
+  const { items, page, primary, setMoving, showNewest } = shorts
+  useShortsPaging(shorts)
+
+  const renderPage = (item: FeedItem, index: number, height: number) => (
+    <ShortsItem
+      item={item}
+      index={index}
+      height={height}
+      isPrimary={isFocused && index === primary.index}
+      path={path}
+      clickSection={clickSection}
+    />
+  )
+
+  return (
+    <Pager
+      {...pager}
+      items={items}
+      keyOf={shortKey}
+      renderPage={renderPage}
+      page={page.index}
+      onPage={page.moveTo}
+      onView={(index) => {
+        primary.moveTo(index)
+        onView?.()
+      }}
+      onDrag={setMoving}
+      mountedPages={MOUNTED_PAGES}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={showNewest} />}
+    />
+  )
+}

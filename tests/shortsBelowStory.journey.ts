@@ -1,0 +1,125 @@
+import type { Page } from '@playwright/test'
+import { eventsOf } from './eventsOf'
+import { expect, test } from './fixtures'
+import { drag } from './touch'
+
+const story = (page: Page) => page.getByTestId('story-scroll-view').last()
+
+const scrollToEnd = (page: Page) =>
+  story(page).evaluate((element) => {
+    element.scrollTop = element.scrollHeight
+  })
+
+/** The short at the top, from 0; anything between two whole numbers is between two shorts, and below 0 the story. */
+const place = (page: Page) =>
+  story(page).evaluate((element) => {
+    const shorts = element.firstElementChild!.lastElementChild as HTMLElement
+    return Math.round(((element.scrollTop - shorts.offsetTop) / element.clientHeight) * 100) / 100
+  })
+
+/** Over this share of a short's height; a finger that stands `still` in the end has no speed. */
+async function dragUp(page: Page, share: number, still?: number) {
+  const height = await story(page).evaluate((element) => element.clientHeight)
+  const from = share > 0 ? 560 : 160
+  await drag(page, { x: 190, y: from }, { x: 190, y: from - share * height }, still)
+}
+
+const headline = (page: Page) =>
+  story(page).locator(':scope > * > * > :not([inert])').getByTestId('shorts-teaser-title')
+
+const viewedBelowStory = async (page: Page) =>
+  (await eventsOf(page, 'short_viewed'))
+    .filter(({ section }) => section === 'story_detail')
+    .map(({ content_position }) => content_position)
+
+async function openStory(page: Page) {
+  await page.addInitScript(() => {
+    localStorage['@settings/STORY_SHORTS_ONBOARDING_SEEN'] ??= 'true'
+  })
+  await page.goto('/')
+  await page.getByTestId('shorts-teaser-view-root').first().click()
+  await expect(page.getByTestId('story-body')).toBeVisible()
+}
+
+test.beforeEach(({ services }) => services.flags({ ffShortsToggleDefaultOn: true, ffExperimentActive: true }))
+
+test('a card of the strip opens the shorts at its story', async ({ page }) => {
+  await openStory(page)
+  const card = page.getByTestId('story-shorts-scroller-item-1')
+  await expect(async () => {
+    await scrollToEnd(page)
+    await expect(card).toBeInViewport({ timeout: 500 })
+  }).toPass()
+  const title = await card.getByTestId('story-shorts-scroller-item-1-headline').innerText()
+  await card.click()
+  await expect(page.getByLabel('Shorts back button')).toBeVisible()
+  await expect
+    .poll(async () => (await eventsOf(page, 'short_viewed')).at(-1))
+    .toMatchObject({ content_name: title, section: 'story_detail_horizontal_scroller_feed' })
+})
+
+test.describe('one a page', () => {
+  test.beforeEach(({ services }) => services.flags({ ffStoryDetailExperiment: true }))
+
+  test('shorts follow the finger by the page, and the first one leads back into the story', async ({
+    page,
+  }) => {
+    await openStory(page)
+    await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
+    await scrollToEnd(page)
+    await expect.poll(() => place(page)).toBe(0)
+
+    await dragUp(page, 0.125, 100)
+    await page.waitForTimeout(600)
+    expect(await place(page)).toBe(0)
+    await dragUp(page, 0.1625, 100)
+    await expect.poll(() => place(page)).toBe(1)
+    await dragUp(page, 0.6)
+    await expect.poll(() => place(page)).toBe(2)
+    await dragUp(page, -0.6)
+    await expect.poll(() => place(page)).toBe(1)
+    await dragUp(page, -0.6)
+    await expect.poll(() => place(page)).toBe(0)
+    expect(await viewedBelowStory(page)).toEqual(['1', '2', '3', '2', '1'])
+
+    await dragUp(page, -0.3, 100)
+    await page.waitForTimeout(600)
+    const inStory = await place(page)
+    expect(inStory).toBeGreaterThan(-0.4)
+    expect(inStory).toBeLessThan(-0.2)
+  })
+
+  test('wheel and keys move by one short; its story opens on top and leads back to it', async ({ page }) => {
+    await openStory(page)
+    await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
+    await page.mouse.move(190, 400)
+    await page.mouse.wheel(0, 300)
+    await expect.poll(() => story(page).evaluate((element) => element.scrollTop)).toBe(300)
+    expect(await viewedBelowStory(page)).toEqual([])
+
+    await scrollToEnd(page)
+    await expect.poll(() => viewedBelowStory(page)).toEqual(['1'])
+    await page.mouse.wheel(0, 300)
+    await expect.poll(() => place(page)).toBe(1)
+    const title = await headline(page).innerText()
+    await headline(page).click()
+    await expect(page.getByTestId('story-body')).toHaveCount(2)
+    await expect(story(page).getByText(title.trim()).first()).toBeVisible()
+    await page.getByTestId('shorts-story-back-button').click()
+    await expect(headline(page)).toHaveText(title)
+    expect(await place(page)).toBe(1)
+  })
+
+  test('a story whose shorts do not come ends with itself, until they do', async ({ page, services }) => {
+    await services.faults({ path: 'teaserdata/.*news/local', status: 500 })
+    await openStory(page)
+    await expect(story(page).getByTestId('shorts-skeleton')).toBeHidden()
+    await expect(story(page).getByText('STORY SHORTS')).toBeHidden()
+    await services.clearFaults()
+    await page.evaluate(() => {
+      window.platform!.send('appState', 'background')
+      window.platform!.send('appState', 'active')
+    })
+    await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
+  })
+})
