@@ -133,7 +133,7 @@ describe('dismissed alerts', () => {
     expect(shown().urgent).toEqual(['b', 'c'])
 
     await saveDismissedAlertUUIDInLocalStorage('b')
-    fetchMock.mockRejectedValue(new Error('offline'))
+    fetchMock.mockResolvedValue(new Response('{}'))
     await run()
     await waitFor(() => expect(shown().urgent).toEqual(['c']))
     expect(simulator.lists.errors).toEqual([expect.objectContaining({ category: 'Alert Fetch Error' })])

@@ -16,11 +16,15 @@ type AlertsThunk = ThunkAction<Promise<void>, RootState, unknown, UnknownAction>
 
 type AlertsResponse = { data: { urgent?: RemoteAlert[]; general?: RemoteAlert[] }[] }
 
+/** Anything else counts as a failure: it does not mean that there are no alerts. */
+const holdsAlerts = ({ ok }: Response, body: Partial<AlertsResponse> | null) =>
+  ok && Array.isArray(body?.data)
+
 /** The station's alerts; only urgent ones can be dismissed. */
 export const alertsEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     getAlerts: build.query<Alerts, void>({
-      query: () => ALERTS_ENDPOINT,
+      query: () => ({ url: ALERTS_ENDPOINT, validateStatus: holdsAlerts }),
       // Should this run fail, the lists of the last good one stay, but no alert comes back with them.
       onQueryStarted: (_, { dispatch }) => dispatch(dropDismissedAlerts()),
       async transformResponse({ data: [alerts] }: AlertsResponse, meta) {

@@ -162,11 +162,11 @@ it('keeps what is sound of lists that hold or are nothing', async () => {
     {
       galleries: nothing,
       drivingConditions: { current: {}, hourlyForecast: [nothing, { time: '5:00 PM' }] },
-      forecast: { weatherForecasts: [nothing, { dayOfWeek: 'Monday' }] },
+      forecast: { weatherForecasts: [nothing, { dayOfWeek: 'Monday' }, { dayOfWeek: nothing }] },
     },
     tables,
   )
   expect(model.galleries).toEqual([])
   expect(model.drivingConditions?.hourly).toMatchObject([{ hour: 17 }])
-  expect(model.forecast?.dailyForecasts).toMatchObject([{ dayOfWeek: 'Monday' }])
+  expect(model.forecast?.dailyForecasts).toMatchObject([{ dayOfWeek: 'Monday' }, { dayOfWeek: undefined }])
 })

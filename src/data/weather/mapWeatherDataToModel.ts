@@ -8,11 +8,15 @@ import type { IconMapConfig } from './weatherIcons'
 import type { WeatherModel, WeatherVideo } from './WeatherModel'
 import type { RemoteVideo, WeatherEntry } from './WeatherResponse'
 
+/** A field that is served as null is missing. */
+const withoutNulls = (entry: WeatherEntry) =>
+  JSON.parse(JSON.stringify(entry), (_, value: unknown) => value ?? undefined) as WeatherEntry
+
 export async function mapWeatherDataToModel(
   entry: WeatherEntry,
   iconMapConfig: IconMapConfig,
 ): Promise<WeatherModel> {
-  const { uuid, headline, richText, forecast, video, galleries, drivingConditions } = entry
+  const { uuid, headline, richText, forecast, video, galleries, drivingConditions } = withoutNulls(entry)
   return {
     uuid,
     headline,
