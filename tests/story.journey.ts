@@ -25,6 +25,31 @@ test('the only picture of a story has its caption below it', async ({ page }) =>
   await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })
 })
 
+test('a video in the text pauses when the gallery opens above it', async ({ page, services }) => {
+  const film = 'https://content.brakmont.example/resources/video/harbor-36.m3u8'
+  const { uuid } = await services.addStory({
+    title: 'A film in the text',
+    galleryCount: 2,
+    html: `<kx-embed data-embed-type="video" data-url="${film}"></kx-embed>`,
+  })
+  const playing = () =>
+    page
+      .locator('video')
+      .evaluateAll((videos) => videos.filter((video) => !(video as HTMLVideoElement).paused).length)
+
+  await page.goto('/')
+  await page.locator('[data-testid*="_teaser_pos_"]').first().waitFor()
+  await page.evaluate(
+    (id) => window.platform!.send('openRoute', { name: 'Story', params: { uuid: id } }),
+    uuid,
+  )
+  await page.getByTestId('VideoEmbed').click()
+  await expect.poll(playing).toBe(1)
+  await page.getByTestId('render-hero-item-0').click()
+  await expect(page.getByTestId('btn-close')).toBeVisible()
+  await expect.poll(playing).toBe(0)
+})
+
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({
   page,
 }) => {

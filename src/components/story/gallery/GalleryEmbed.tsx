@@ -1,6 +1,7 @@
 import { useCallback, useState } from 'react'
-import { useAppSelector } from '@/data/hooks'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectGalleryTheme } from '@/data/theme'
+import { setFocusedPlayerId } from '@/data/video'
 import { GalleryFullScreen } from './GalleryFullScreen'
 import type { GalleryMediaItem } from './GalleryMediaItem'
 import { UiGallery } from './UiGallery'
@@ -13,11 +14,14 @@ type GalleryEmbedProps = {
 
 /** The gallery in the story. A press on a page opens it over the whole app; closed, it shows the page seen last. */
 export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
+  const dispatch = useAppDispatch()
   const theme = useAppSelector(selectGalleryTheme)
   const [selectedIndex, setSelectedIndex] = useState(0)
   const [isOpen, setIsOpen] = useState(false)
   const close = useCallback(() => setIsOpen(false), [])
   const open = () => {
+    // A video in the story's text would play on unseen.
+    dispatch(setFocusedPlayerId(''))
     setIsOpen(true)
     onHeroPress?.()
   }
