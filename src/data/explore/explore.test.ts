@@ -23,24 +23,26 @@ const search = (wanted: SearchArguments) =>
 
 it('gives found stories as small cards with a small square picture', async () => {
   const heroImageUrl = '/resources/images/16x9/1280/986/center/90/seal.jpg'
-  serve({ success: true, data: [{ title: 'Seal', sectionName: 'Local', heroImageUrl }, { title: 'Plain' }] })
+  const seal = { uuid: 's1', title: 'Seal &amp; pup', sectionName: 'Local', heroImageUrl }
+  serve({ success: true, data: [seal, { uuid: null }, { uuid: 's2', title: null }] })
   const { data } = await search({ query: 'seal & boat', pageSize: 20 })
 
   expect(asked).toMatch(/\/search\/\w+\?find=seal(\+|%20)%26(\+|%20)boat&pagesize=20$/)
   expect(data).toMatchObject([
-    { title: 'Seal', sectionTitle: 'Local', cardSize: CardSize.SMALL },
-    { title: 'Plain', image: selectStationLogoPlaceholderSmallUrl() },
+    { title: 'Seal & pup', sectionTitle: 'Local', cardSize: CardSize.SMALL },
+    { title: '', image: selectStationLogoPlaceholderSmallUrl() },
   ])
   expect(data![0]!.image).toMatch(selectMedia2Url(store.getState()))
   expect(data![0]!.image).toMatch(/\/1x1\/.*\/90\/.*seal\.jpg$/)
 })
 
 it.each([
-  ['', 'Search failed'],
-  ['Too many words', 'Too many words'],
-])('takes a search without success as failed: %p', async (message, expected) => {
+  [{ success: false, message: '', data: [] }, 'Search failed'],
+  [{ success: false, message: 'Too many words', data: [] }, 'Too many words'],
+  [{ success: true, data: [{ uuid: null }] }, 'No story of the answer has an id'],
+])('takes a search without success as failed: %j', async (answer, expected) => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  serve({ success: false, message, data: [] })
+  serve(answer)
   expect((await search({ query: 'x' })).error).toMatchObject({ message: expected })
   expect(reportError).not.toHaveBeenCalled()
 })

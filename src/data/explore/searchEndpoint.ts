@@ -19,7 +19,9 @@ export const searchEndpoint = quillmarkApi.injectEndpoints({
       }),
       transformResponse: ({ success, message, data }: SearchResponse, meta) => {
         if (success === false) throw new Error(message || 'Search failed')
-        return meta ? transformSearchTeasers(meta.media2Url ?? '', meta.stationLogoSmall ?? '', data) : []
+        const usable = data.filter(({ uuid }) => uuid)
+        if (data.length > 0 && usable.length === 0) throw new Error('No story of the answer has an id')
+        return meta ? transformSearchTeasers(meta.media2Url ?? '', meta.stationLogoSmall ?? '', usable) : []
       },
       transformErrorResponse: (error) => {
         reportError(error, ERRORS.SEARCH_FETCH)

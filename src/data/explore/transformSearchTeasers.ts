@@ -1,4 +1,5 @@
 import { selectStationLogoImageUrl } from '@/config'
+import { decodeHtmlEntities } from '@/lib/decodeHtmlEntities'
 import { extractFilenameAndRenderingType, generateImageServicePath } from '@/lib/imageService'
 import { CardSize, TeaserType, type RemoteTeaser, type Teaser } from '../feeds/Teaser'
 
@@ -29,7 +30,7 @@ export function mapSearchResponseToModel(
     cardSize: CardSize.SMALL,
     sectionTitle: result.sectionName ?? undefined,
     image: buildImageName(picture, imageBaseUrl, placeholderUrl),
-    title: result.title,
+    title: decodeHtmlEntities(result.title),
     uuid: result.uuid,
     storyUuid: result.storyUuid,
     sponsored: result.sponsored,
@@ -40,7 +41,7 @@ export function mapSearchResponseToModel(
     updatedDateISO8601: result.updatedDateISO8601,
     url: result.url,
     categories: result.categories,
-    summary: result.summary,
+    summary: decodeHtmlEntities(result.summary),
     videoUrl: result.videoUrl,
     hasGallery: result.hasGallery,
   }
