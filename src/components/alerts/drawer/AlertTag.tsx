@@ -5,12 +5,16 @@ import type { DrawerAlert } from './useDrawerAlerts'
 
 type AlertTagProps = { alert: DrawerAlert; theme: DrawerTheme; fontSize?: number }
 
+/** Larger texts would not fit into the collapsed drawer. */
+export const MAX_FONT_SCALE = 1.2
+
 export const hasAlertTag = ({ alertType }: DrawerAlert) => alertType === AlertTypes.BREAKING_NEWS
 
 /** Marks breaking news with the first word of its heading. */
 export const AlertTag = ({ alert, theme, fontSize = 9 }: AlertTagProps) =>
   hasAlertTag(alert) && (
     <Text
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={[styles.tag, { fontSize, color: theme.headerTextColor, backgroundColor: theme.headerBgColor }]}
     >
       {alert.reason?.split(' ')[0]}

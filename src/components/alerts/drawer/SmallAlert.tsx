@@ -3,7 +3,7 @@ import { IonIcon } from '@/components/kit/icons'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { AlertTypes } from '@/config'
 import type { DrawerTheme, PressLink } from './AlertItem'
-import { AlertTag, hasAlertTag } from './AlertTag'
+import { AlertTag, hasAlertTag, MAX_FONT_SCALE } from './AlertTag'
 import type { DrawerAlert } from './useDrawerAlerts'
 
 type SmallAlertProps = { alert: DrawerAlert; theme: DrawerTheme; pressLink: PressLink }
@@ -27,6 +27,7 @@ export function SmallAlert({ alert, theme, pressLink }: SmallAlertProps) {
       >
         <Text
           numberOfLines={isTablet || hasAlertTag(alert) ? 1 : 2}
+          maxFontSizeMultiplier={MAX_FONT_SCALE}
           style={[styles.title, isTablet && styles.tabletTitle, { color }]}
         >
           {title}

@@ -36,7 +36,8 @@ export function RiskPill({
       <BadgeText
         testID={idOf('label')}
         className={style.textClassName}
-        {...(isLarge && { numberOfLines: 1, adjustsFontSizeToFit: true })}
+        numberOfLines={1}
+        adjustsFontSizeToFit
       >
         {label ?? style.label}
       </BadgeText>
