@@ -1,12 +1,12 @@
 import { useCallback, type ComponentProps } from 'react'
 import { selectBaseSiteUrl } from '@/config'
-import { FeedSectionSlugs, type Teaser } from '@/data/feeds'
+import type { Teaser } from '@/data/feeds'
 import {
+  getSectionTitle,
   getShortsSection,
   sendStoryShortsScrollerTeaserClickAnalytics,
   useSectionTeasers,
 } from '@/data/shorts'
-import { formatSectionTitle } from '@/lib/formatSectionTitle'
 import { resolveSiteUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
@@ -46,8 +46,8 @@ export function StoryShortsScroller({
   clickSection,
 }: StoryShortsScrollerProps) {
   const section = getShortsSection(storySection, feedSection)
-  const sectionTitle = formatSectionTitle(section.replace(/^\/news/, '') || FeedSectionSlugs.TOP_STORIES)
-  const { teasers, isLoading, fetchNext } = useSectionTeasers({ section, titleFallback: sectionTitle })
+  const sectionTitle = getSectionTitle(section)
+  const { teasers, isLoading, fetchNext } = useSectionTeasers({ section })
 
   const onTeaserPress = useCallback(
     ({ storyUuid, url, title: contentName, publishedDate, updatedDate }: Teaser, initialIndex: number) => {

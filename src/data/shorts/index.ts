@@ -1,7 +1,7 @@
 export * from './engagementCounters'
 export * from './prefetchShortsSectionTeasersForNavigation'
 export * from './recordToggle'
-export { getShortsSection, resolveSectionPath } from './resolveSectionPath'
+export { getSectionTitle, getShortsSection, resolveSectionPath } from './resolveSectionPath'
 export { sectionTeasersEndpoint, type SectionTeasersArgs } from './sectionTeasersEndpoint'
 export * from './shortsAnalytics'
 export * from './useSectionTeasers'

@@ -1,15 +1,20 @@
 import { FeedSectionSlugs } from '../feeds'
 import { store } from '../store'
-import { resolveSectionPath } from './resolveSectionPath'
-import { sectionTeasersEndpoint, type SectionTeasersArgs } from './sectionTeasersEndpoint'
+import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
+import { sectionTeasersEndpoint } from './sectionTeasersEndpoint'
 
 /** The page size of the story shorts of one section. */
 export const SHORTS_NAV_SECTION_TEASERS_LIMIT = 20
 
-const load = (section: string, titleFallback: SectionTeasersArgs['titleFallback']) =>
+const load = (section: string) =>
   store.dispatch(
     sectionTeasersEndpoint.endpoints.getSectionTeasers.initiate(
-      { section, limit: SHORTS_NAV_SECTION_TEASERS_LIMIT, offset: 0, titleFallback },
+      {
+        section,
+        limit: SHORTS_NAV_SECTION_TEASERS_LIMIT,
+        offset: 0,
+        titleFallback: getSectionTitle(section),
+      },
       { subscribe: false },
     ),
   )
@@ -26,8 +31,5 @@ export async function prefetchShortsSectionTeasersForNavigation({
   initialStoryUuid,
 }: ShortsTarget): Promise<void> {
   if (!initialStoryUuid && initialIndex <= 0) return
-  await Promise.all([
-    load(resolveSectionPath(section), 'Section'),
-    load(FeedSectionSlugs.TOP_STORIES, 'Top Stories'),
-  ])
+  await Promise.all([load(resolveSectionPath(section)), load(FeedSectionSlugs.TOP_STORIES)])
 }

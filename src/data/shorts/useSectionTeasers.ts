@@ -4,7 +4,7 @@ import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
 import { useRetryMoments } from '../useRetryMoments'
 import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
-import { resolveSectionPath } from './resolveSectionPath'
+import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
 import {
   sectionTeasersEndpoint,
   useGetSectionTeasersQuery,
@@ -23,6 +23,7 @@ type SectionTeasersOptions = {
   /** By its key or its path. */
   section: string
   limit?: number
+  /** Of stories that come without a section's title; that of the section when absent. */
   titleFallback?: string
   /** Leaves out what the reader finds among the Top Stories. */
   excludeHomeTeasers?: boolean
@@ -42,7 +43,7 @@ const textOf = (error: unknown): string | null =>
 export function useSectionTeasers({
   section: sectionOrKey,
   limit = 10,
-  titleFallback = 'Section',
+  titleFallback: givenTitle,
   excludeHomeTeasers = true,
   keptStoryUuid,
   lazy = false,
@@ -50,6 +51,7 @@ export function useSectionTeasers({
   skip = false,
 }: SectionTeasersOptions) {
   const section = resolveSectionPath(sectionOrKey)
+  const titleFallback = givenTitle ?? getSectionTitle(section)
   const hasService = useAppSelector(selectBaseUrl) !== ''
   const isSubscribed = hasService && !lazy && !skip
 

@@ -89,7 +89,6 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
   const isHome = section === undefined
   const topStories = useSectionTeasers({
     section: FeedSectionSlugs.TOP_STORIES,
-    titleFallback: 'Top Stories',
     excludeHomeTeasers: false,
     pollingInterval: SECTION_TEASERS_POLLING_INTERVAL,
     skip: !isHome,
