@@ -30,7 +30,7 @@ export function HeadedView({
         drag.current = isInShortsSection(y + 1, headerHeight)
           ? { dragStartOffset: y, startIdx: computeShortsIndex(y, headerHeight, itemHeight) }
           : undefined
-        onFinger(true)
+        onFinger(true, y)
       }}
       onScroll={(event) => {
         onScroll?.(event)

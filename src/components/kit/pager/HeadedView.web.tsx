@@ -45,7 +45,7 @@ export function HeadedView(props: HeadedViewProps) {
     const startIdx = computeShortsIndex(dragStartOffset, headerHeight, itemHeight)
     const isAlone = touches.length === 1 && view.scrollEnabled !== false
     drag.current = isAlone ? { dragStartOffset, startIdx, rawVelocityY: 0, x, y, time: timeStamp } : undefined
-    onFinger(true)
+    onFinger(true, dragStartOffset)
   })
 
   const move = useEffectEvent((pages: HTMLElement, event: TouchEvent) => {
@@ -86,9 +86,12 @@ export function HeadedView(props: HeadedViewProps) {
       })
       if (target.shouldSnap) onTurn(target.targetIdx)
     }
-    onFinger(false)
+    onFinger(false, pages.scrollTop)
   })
-  const rest = useEffectEvent((pages: HTMLElement) => onRest(pages.scrollTop))
+  const rest = useEffectEvent((pages: HTMLElement) => {
+    // While another screen hides the pages, the browser takes them for unscrolled.
+    if (pages.offsetHeight > 0) onRest(pages.scrollTop)
+  })
 
   useEffect(() => {
     const pages = ref.current!.getScrollableNode() as HTMLElement

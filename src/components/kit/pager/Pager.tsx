@@ -107,11 +107,11 @@ export function Pager<Item>(props: PagerProps<Item>) {
       finger.current.isDragging = true
       onDrag?.(true)
     }
-    const isAboveFirst = isHeaderAt(y)
-    if (isAboveFirst) setInHeader(true)
+    // Without a finger, a header that changes its height may have moved the pages: `settle` finds out.
+    if (isDown && isHeaderAt(y)) setInHeader(true)
     // The first steps of a slide are still near the page that it leaves.
     const isOnItsWay = scroll.current.goal !== undefined && scroll.current.goal !== at
-    if (!isDown && (isAboveFirst || (!isOnItsWay && distance <= 1))) rest(Math.max(at, 0))
+    if (!isDown && !isOnItsWay && at >= 0 && distance <= 1) rest(at)
   }
 
   function rest(at: number) {
@@ -121,12 +121,12 @@ export function Pager<Item>(props: PagerProps<Item>) {
     if (at !== page) onPage(at)
   }
 
-  function noteFinger(isDown: boolean) {
+  function noteFinger(isDown: boolean, y = scroll.current.y) {
     finger.current.isDown = isDown
     if (isDown) {
       scroll.current.goal = undefined
-      setInHeader(isHeaderAt(scroll.current.y))
-    } else if (finger.current.isDragging) follow(scroll.current.y)
+      setInHeader(isHeaderAt(y))
+    } else if (finger.current.isDragging) follow(y)
   }
 
   /** Whatever has moved the pages: none is left between two places. */
@@ -134,15 +134,16 @@ export function Pager<Item>(props: PagerProps<Item>) {
     scroll.current.y = y
     if (finger.current.isDown) return
     setInHeader(isHeaderAt(y))
+    if (isHeaderAt(y)) return rest(0)
     const { at, distance } = look(y)
-    if (y > top && distance > 1) goTo(scroll.current.goal ?? at, true)
+    if (distance > 1) goTo(scroll.current.goal ?? at, true)
   }
 
   usePageSteps(view, {
     onStep(step) {
       if (items[page + step]) onPage(page + step)
     },
-    isFree: (step) => hasHeader && (isInHeader || (page === 0 && step < 0)),
+    isFree: (step) => isHeaderAt(scroll.current.y) || (hasHeader && page === 0 && step < 0),
   })
 
   const liftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -(lift?.get() ?? 0) }] }))

@@ -3,8 +3,8 @@ import type { ScrollView, ScrollViewProps } from 'react-native'
 
 export type PagingViewProps = ScrollViewProps & {
   ref: RefObject<ScrollView | null>
-  /** A finger takes hold of the pages, or lets go. */
-  onFinger: (isDown: boolean) => void
+  /** A finger takes hold of the pages, or lets go. `y` is more recent than the last scroll event. */
+  onFinger: (isDown: boolean, y?: number) => void
 }
 
 export type HeadedViewProps = PagingViewProps & {
