@@ -59,8 +59,5 @@ it('turns the story shorts on, and ends their hint for good', async () => {
   await press()
   expect(selectShortsEnabled(store.getState())).toBe(false)
   expect(onPress).toHaveBeenCalledTimes(2)
-  expect(sent.mock.calls.slice(2).map(([name]) => name)).toEqual([
-    'toggle_clicked',
-    'story_shorts_engagement',
-  ])
+  expect(sent.mock.calls.slice(2).map(([name]) => name)).toEqual(['toggle_clicked'])
 })

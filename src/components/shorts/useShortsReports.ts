@@ -15,7 +15,7 @@ export function useShortsReports(shorts: StoryShorts, isFocused: boolean, clickS
   if (isFocused && !hasBegun) setHasBegun(true)
   const isPeekSeen = useAppSelector(selectStoryShortsPeekabooSeen)
   const isStory = primary.item !== undefined && isTeaser(primary.item)
-  useShortsViewedOnBackground({ isFocused, storyInView: isStory ? primary.index : undefined })
+  useShortsViewedOnBackground({ isFocused, storyInView: isStory ? primary.key : undefined })
 
   const reportView = useEffectEvent(() => {
     const { index, item } = primary

@@ -2,6 +2,7 @@ import { ShortsClickSection } from '@/services/analytics'
 import {
   getAndClearOnboardingRenderedThisSession,
   getAndClearStoryShortsViewedCount,
+  isStoryShortsVisitOpen,
   markStoryShortsEngagementHandledByToggle,
 } from './engagementCounters'
 import {
@@ -13,9 +14,9 @@ import {
 export const shortsView = (isOn: boolean): ShortsView =>
   isOn ? ShortsClickSection.Shorts : ShortsClickSection.Classic
 
-/** Reports that the reader turned the story shorts on or off; turning them off also ends the visit to them. */
+/** Reports that the reader turned the story shorts on or off; turning them off also ends a visit to them. */
 export function recordToggle(wasOn: boolean, isOnByDefault: boolean) {
-  if (wasOn) {
+  if (wasOn && isStoryShortsVisitOpen()) {
     sendStoryShortsEngagementAnalytics(
       getAndClearStoryShortsViewedCount(),
       'toggle',

@@ -7,6 +7,7 @@ import { stored } from '../stored'
 import {
   addStoryShortViewed,
   getAndClearStoryShortsEngagementHandledByToggle,
+  openStoryShortsVisit,
   recordToggle,
   sendFeedbackScreenDismissedAnalytics,
   sendShortsTooltipDismissedAnalytics,
@@ -134,7 +135,8 @@ it('measures the clicks below a story by the layout of the shorts there', () => 
 })
 
 it('a switch ends the visit to the shorts, counts, and fixes the choice', async () => {
-  for (const position of [0, 1, 1, 2]) addStoryShortViewed(position)
+  openStoryShortsVisit()
+  for (const story of ['a', 'b', 'b', 'c']) addStoryShortViewed(story)
   setOnboardingRenderedThisSession()
   recordToggle(true, false)
   recordToggle(false, false)
@@ -161,4 +163,15 @@ it('a switch ends the visit to the shorts, counts, and fixes the choice', async 
   await new Promise((resolve) => setTimeout(resolve, 20))
   expect(await stored.STORY_SHORTS_TOGGLE_COUNT.get()).toBe(2)
   expect(await fetchOverrideShortsDefault()).toBe(true)
+})
+
+it('a switch ends no visit that is over, and leaves the end of the next one to others', () => {
+  openStoryShortsVisit()
+  recordToggle(true, false)
+  openStoryShortsVisit()
+  expect(getAndClearStoryShortsEngagementHandledByToggle()).toBe(false)
+
+  recordToggle(true, false)
+  expect(logged).toHaveBeenCalledTimes(1)
+  expect(getAndClearStoryShortsEngagementHandledByToggle()).toBe(false)
 })

@@ -5,14 +5,15 @@ import {
   getAndClearOnboardingRenderedThisSession,
   getAndClearStoryShortsEngagementHandledByToggle,
   getAndClearStoryShortsViewedCount,
+  openStoryShortsVisit,
   sendStoryShortsEngagementAnalytics,
 } from '@/data/shorts'
 import { appState } from '@/platform/appState'
 
 type Visit = {
   isFocused: boolean
-  /** The place of the story in front; none while another kind of page is there. */
-  storyInView: number | undefined
+  /** The key of the story in front; none while another kind of page is there. */
+  storyInView: string | undefined
 }
 
 const sendMetric = (name: string, value: number) =>
@@ -25,12 +26,16 @@ const sendMetric = (name: string, value: number) =>
 export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
   const startedAt = useRef<number>(undefined)
 
+  const countStory = useEffectEvent(() => {
+    if (storyInView !== undefined) addStoryShortViewed(storyInView)
+  })
   useEffect(() => {
-    if (isFocused && storyInView !== undefined) addStoryShortViewed(storyInView)
+    if (isFocused) countStory()
   }, [isFocused, storyInView])
 
   const begin = () => {
     startedAt.current = Date.now()
+    openStoryShortsVisit()
   }
   const end = useEffectEvent((exit: 'navigated_away' | 'app_closed') => {
     if (startedAt.current === undefined) return
@@ -38,6 +43,8 @@ export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
     startedAt.current = undefined
     // The switch has told the rest itself.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
+    // One visit may follow another at the same story.
+    countStory()
     const depth = getAndClearStoryShortsViewedCount()
     if (exit === 'app_closed') sendMetric('story_shorts_viewed_count', depth)
     sendStoryShortsEngagementAnalytics(depth, exit, getAndClearOnboardingRenderedThisSession())
