@@ -9,6 +9,7 @@ type TeaserTitleProps = {
   hasVideo?: boolean
   hasGallery?: boolean
   isRead?: boolean
+  numberOfLines?: number
   iconSize: number
   color: string
   icons?: ReturnType<typeof selectStoryTeaserIcons>
@@ -30,22 +31,19 @@ export function TeaserTitle({
   hasVideo,
   hasGallery,
   isRead,
+  numberOfLines,
   style,
   testID,
   ...iconProps
 }: TeaserTitleProps) {
   const text = prepareTeaserTitle(title)
-  const titleStyle = isRead ? [style, styles.read] : style
+  const textProps = { testID, numberOfLines, style: isRead ? [style, styles.read] : style }
   if (!hasVideo && !hasGallery)
-    return (
-      <Text testID={testID} style={titleStyle}>
-        {text}
-      </Text>
-    )
+    return <Text {...textProps}>{text}</Text>
 
   const lastWordAt = text.lastIndexOf(' ') + 1
   return (
-    <Text testID={testID} style={titleStyle}>
+    <Text {...textProps}>
       {text.slice(0, lastWordAt)}
       <Text style={unbroken}>
         {text.slice(lastWordAt)}

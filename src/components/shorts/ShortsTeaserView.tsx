@@ -15,12 +15,23 @@ import type { ShortPageProps } from './ShortPageProps'
 const INSET = 16
 const GAP = 18
 const BOTTOM = 24
+const HEAD_GAP = 16
+/** Of two lines. */
+const META = 32
+const TITLE_LINE = 32
 const SUMMARY_LINE = 26
 const LINK_LINE = 24
 
+type PageSize = { width: number; height: number; fontScale: number }
+
+/** How many lines of the headline leave the link on the page. */
+function countTitleLines({ height, fontScale }: PageSize) {
+  const forTitle = height - BOTTOM - 2 * INSET - HEAD_GAP - GAP - (META + LINK_LINE) * fontScale
+  return Math.max(Math.floor(forTitle / (TITLE_LINE * fontScale)), 1)
+}
+
 /** How many lines of the summary fit between the headline and the link, under a picture of a fair height. */
-function countSummaryLines(page: { width: number; height: number; fontScale: number }, headHeight: number) {
-  const { width, height, fontScale } = page
+function countSummaryLines({ width, height, fontScale }: PageSize, headHeight: number) {
   const forText = height - BOTTOM - 2 * INSET - headHeight - 2 * GAP - LINK_LINE * fontScale
   const picture = Math.min(width * (9 / 16), height / 2)
   const line = SUMMARY_LINE * fontScale
@@ -39,7 +50,8 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
   const statusColor = useAppSelector((state) => selectStatusColor(state, status ?? ''))
   const color = useAppSelector((state) => selectCommonColors(state).TEXT_COLOR)
   const age = useFreshAge(() => formatTimeSince(publishedDate, true))
-  const lines = headHeight && countSummaryLines({ width, height, fontScale }, headHeight)
+  const size = { width, height, fontScale }
+  const lines = headHeight && countSummaryLines(size, headHeight)
   const meta = [sectionTitle?.toUpperCase(), age].filter(Boolean)
 
   return (
@@ -60,7 +72,10 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
         />
       </View>
       <View style={{ padding: INSET, gap: GAP }}>
-        <View className="gap-4" onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}>
+        <View
+          style={{ gap: HEAD_GAP }}
+          onLayout={({ nativeEvent }) => setHeadHeight(nativeEvent.layout.height)}
+        >
           <Text className="text-xs font-bold text-grey-800">
             {status && <Text style={{ color: statusColor }}>{status.toUpperCase()}</Text>}
             {status && meta.length > 0 && ' • '}
@@ -71,6 +86,7 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
             hasVideo={Boolean(videoUrl)}
             hasGallery={hasGallery}
             iconSize={14}
+            numberOfLines={countTitleLines(size)}
             color={color}
             icons={selectStoryShortsAssets()}
             style={[styles.title, { color }]}
@@ -93,5 +109,5 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
 
 const styles = StyleSheet.create({
   picture: { flex: 1, minHeight: 0, overflow: 'hidden' },
-  title: { fontSize: 24, lineHeight: 32, fontWeight: '700' },
+  title: { fontSize: 24, lineHeight: TITLE_LINE, fontWeight: '700' },
 })

@@ -11,15 +11,21 @@ export function ShortsDfpAd({ item, index, path }: ShortPageProps<TeaserAd>) {
   const adUnit = useAdUnit({ path })
   return (
     <View style={styles.page}>
-      <DfpAd
-        itemData={item}
-        index={index}
-        adUnit={`${adUnit}/${SHORTS_AD_UNIT_EXTRA}`}
-        advertisementStrings={useAppSelector(selectAdStrings)}
-        adSizeOverride={AdSize.LARGE_FLEX}
-      />
+      <View style={styles.ad}>
+        <DfpAd
+          itemData={item}
+          index={index}
+          adUnit={`${adUnit}/${SHORTS_AD_UNIT_EXTRA}`}
+          advertisementStrings={useAppSelector(selectAdStrings)}
+          adSizeOverride={AdSize.LARGE_FLEX}
+        />
+      </View>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ page: { flex: 1, justifyContent: 'center' } })
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  // In the middle; on a page that is too low for it, the ad begins with its label.
+  ad: { marginVertical: 'auto' },
+})

@@ -19,14 +19,17 @@ export function ShortsFeedbackItem() {
   const { onKeepUsingShorts, onSwitchBackToClassic, onAskMeLater } = useShortsFeedbackHandlers()
   return (
     <View className="flex-1 items-center justify-center bg-background px-4">
-      <View className="w-full max-w-[343px] items-center gap-8">
+      <View className="max-h-full w-full max-w-[343px] items-center gap-8 py-4">
         <Text accessibilityRole="header" className="text-center text-2xl font-bold text-text">
           Would you like to continue using Shorts?
         </Text>
-        <CacheableSvgImage
-          url={selectShortsTooltipIcons().onboardingGraphic}
-          style={{ width: 239, height: 204 }}
-        />
+        {/* On a low page the picture gives way. */}
+        <View className="h-[204px] shrink">
+          <CacheableSvgImage
+            url={selectShortsTooltipIcons().onboardingGraphic}
+            style={{ width: 239, height: '100%' }}
+          />
+        </View>
         <Answer title="Keep Using Shorts" testID="shorts-feedback-keep-button" onPress={onKeepUsingShorts} />
         <Answer
           title="Switch Back to List View"

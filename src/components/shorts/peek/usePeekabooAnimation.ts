@@ -17,7 +17,9 @@ import {
 
 const REST_MS = 10_000
 const SHARE_OF_PAGE = 0.21
-const MOVE = { duration: 650, easing: Easing.out(Easing.back(1.4)) }
+const UP = { duration: 650, easing: Easing.out(Easing.back(1.4)) }
+/** Nothing lies above the first page: the way back does not swing over. */
+const DOWN = { duration: 650, easing: Easing.out(Easing.cubic) }
 /** Between the end of the way up and the way back. */
 const PAUSE_MS = 850
 
@@ -44,8 +46,8 @@ export function usePeekabooAnimation({ isResting, pageHeight }: PeekOptions): Sh
       if (isWhole) void dispatch(setStoryShortsPeekabooSeen(true))
     }
     const timer = setTimeout(() => {
-      const up = withTiming(Math.round(pageHeight * SHARE_OF_PAGE), MOVE)
-      const back = withTiming(0, MOVE, (isWhole = false) => scheduleOnRN(finish, isWhole))
+      const up = withTiming(Math.round(pageHeight * SHARE_OF_PAGE), UP)
+      const back = withTiming(0, DOWN, (isWhole = false) => scheduleOnRN(finish, isWhole))
       lift.set(withSequence(up, withDelay(PAUSE_MS, back)))
     }, REST_MS)
     return () => {

@@ -36,35 +36,38 @@ export function WeatherWidgetShorts() {
       onPress={openForecast}
     >
       {background && <BrakmontImage uri={background.imageUrl} style={StyleSheet.absoluteFill} />}
-      <View style={styles.group}>
-        <Text style={styles.label}>Current Weather</Text>
-        <Text style={styles.place}>{[city, stateAbbreviation].filter(Boolean).join(', ')}</Text>
-      </View>
-      {current && (
-        <>
-          <View style={styles.group}>
-            <Text style={styles.temperature} allowFontScaling={false}>
-              {current.tempF}
-              <Text style={styles.degree}>°</Text>
-            </Text>
-            {today && (
-              <View style={styles.row}>
-                <IonIcon name="arrow-up" size={20} color="white" />
-                <Text style={styles.range}>{today.hiTempFString}</Text>
-                <IonIcon name="arrow-down" size={20} color="white" />
-                <Text style={styles.range}>{today.loTempFString}</Text>
-              </View>
-            )}
-          </View>
-          <View style={styles.group}>
-            <BrakmontImage uri={current.iconUrl} style={styles.icon} />
-            <Text style={styles.sky}>{current.skyText}</Text>
-          </View>
-        </>
-      )}
-      <View style={styles.row}>
-        <Text style={styles.link}>SEE FULL FORECAST</Text>
-        <IonIcon name="chevron-forward" size={24} color="white" />
+      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      <View style={styles.column}>
+        <View style={styles.group}>
+          <Text style={styles.label}>Current Weather</Text>
+          <Text style={styles.place}>{[city, stateAbbreviation].filter(Boolean).join(', ')}</Text>
+        </View>
+        {current && (
+          <>
+            <View style={styles.group}>
+              <Text style={styles.temperature} allowFontScaling={false}>
+                {current.tempF}
+                <Text style={styles.degree}>°</Text>
+              </Text>
+              {today && (
+                <View style={styles.row}>
+                  <IonIcon name="arrow-up" size={20} color="white" />
+                  <Text style={styles.range}>{today.hiTempFString}</Text>
+                  <IonIcon name="arrow-down" size={20} color="white" />
+                  <Text style={styles.range}>{today.loTempFString}</Text>
+                </View>
+              )}
+            </View>
+            <View style={styles.group}>
+              <BrakmontImage uri={current.iconUrl} style={styles.icon} />
+              <Text style={styles.sky}>{current.skyText}</Text>
+            </View>
+          </>
+        )}
+        <View style={styles.row}>
+          <Text style={styles.link}>SEE FULL FORECAST</Text>
+          <IonIcon name="chevron-forward" size={24} color="white" />
+        </View>
       </View>
     </Pressable>
   )
@@ -72,14 +75,17 @@ export function WeatherWidgetShorts() {
 
 const white = {
   color: 'white',
-  // Keeps white readable on fog and snow.
   textShadowColor: 'rgba(0, 0, 0, 0.45)',
   textShadowOffset: { width: 0, height: 1 },
   textShadowRadius: 4,
 } as const
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 28 },
+  page: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
+  // Keeps white readable on fog and snow.
+  veil: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
+  // On a low page the groups move together.
+  column: { flexShrink: 1, height: 460, alignItems: 'center', justifyContent: 'space-evenly' },
   group: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { ...white, fontSize: 12, fontWeight: 'bold', letterSpacing: -0.25 },
