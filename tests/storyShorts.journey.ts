@@ -102,3 +102,89 @@ test('without the stories there is a way to try again', async ({ page, services 
   await retry.click()
   await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
 })
+
+test('the introduction comes once, and its button leads to the shorts', async ({ page }) => {
+  await page.addInitScript(() => {
+    if (!sessionStorage.hasBeenHere) localStorage['@settings/STORY_SHORTS_ONBOARDING_SEEN'] = 'false'
+    sessionStorage.hasBeenHere = 'true'
+  })
+  await page.goto('/')
+  await expect(page.getByText('to read the next story')).toBeVisible()
+  await page.getByTestId('ShortsOnboardOverlayButton').tap()
+  await expect(page.getByText('to read the next story')).toBeHidden()
+  expect(await eventsOf(page, 'tooltip_viewed')).toMatchObject([{ content_type: 'onboarding_screen' }])
+  expect(await eventsOf(page, 'tooltip_dismissed')).toMatchObject([{ dismissed: 'click' }])
+
+  await page.reload()
+  await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
+  await swipeUp(page)
+  await expect.poll(() => pageNumber(page)).toBe(1)
+})
+
+test('a reader who rests on the first short sees once that another one follows', async ({ page }) => {
+  await page.clock.install()
+  /** How far the short is from its place, as a share of its height, while the next 14 seconds pass. */
+  async function watchPage() {
+    await openShorts(page)
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
+    const place = (await front(page).boundingBox())!
+    const lifts: number[] = []
+    for (let ms = 0; ms < 14_000; ms += 250) {
+      await page.clock.runFor(250)
+      lifts.push((place.y - (await front(page).boundingBox())!.y) / place.height)
+    }
+    await page.clock.resume()
+    return { highest: Math.max(...lifts), last: lifts.at(-1) }
+  }
+  const { highest, last } = await watchPage()
+  expect(highest).toBeGreaterThan(0.2)
+  expect(highest).toBeLessThan(0.25)
+  expect(last).toBe(0)
+  expect(await watchPage()).toEqual({ highest: 0, last: 0 })
+})
+
+test('each visit is told once, with the number of its stories', async ({ page }) => {
+  const toggle = page.getByTestId('story-shorts-toggle')
+  const hide = () =>
+    page.evaluate(() => {
+      window.platform!.send('appState', 'background')
+      window.platform!.send('appState', 'active')
+    })
+  await openShorts(page)
+  await page.keyboard.press('ArrowDown')
+  await expect.poll(async () => (await eventsOf(page, 'short_viewed')).length).toBe(2)
+  await hide()
+  await hide()
+  await front(page).getByTestId('shorts-teaser-view-root').click()
+  await expect(page.getByTestId('story-scroll-view')).toBeVisible()
+  await toggle.click()
+  await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
+  await toggle.click()
+  await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
+  await toggle.click()
+  await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
+
+  const visits = await eventsOf(page, 'story_shorts_engagement')
+  expect(visits.map((visit) => [visit.engagement_exit, visit.engagement_depth])).toEqual([
+    ['app_closed', '2'],
+    ['app_closed', '1'],
+    ['navigated_away', '1'],
+    ['toggle', '1'],
+  ])
+})
+
+test('on a small phone every page keeps what there is to tap', async ({ page, services }) => {
+  await page.setViewportSize({ width: 360, height: 640 })
+  await services.addStory({ title: 'Ferry terminal '.repeat(20), section: '/traffic' })
+  await openShorts(page)
+  await front(page).getByText('READ FULL STORY').click({ trial: true })
+
+  const answer = front(page).getByTestId('shorts-feedback-ask-me-later')
+  await expect(async () => {
+    await page.keyboard.press('ArrowDown')
+    await expect(answer).toBeVisible({ timeout: 500 })
+  }).toPass()
+  await front(page).getByTestId('shorts-feedback-keep-button').click({ trial: true })
+  await answer.click()
+  await expect(answer).toBeHidden()
+})

@@ -38,8 +38,7 @@ export function TeaserTitle({
 }: TeaserTitleProps) {
   const text = prepareTeaserTitle(title)
   const textProps = { testID, numberOfLines, style: isRead ? [style, styles.read] : style }
-  if (!hasVideo && !hasGallery)
-    return <Text {...textProps}>{text}</Text>
+  if (!hasVideo && !hasGallery) return <Text {...textProps}>{text}</Text>
 
   const lastWordAt = text.lastIndexOf(' ') + 1
   return (

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectHasRequestedPermissions } from '@/data/notifications'
 import { selectStoryShortsOnboardingSeen, setStoryShortsOnboardingSeen } from '@/data/settings'
@@ -17,12 +17,15 @@ export function StoryShortsOverlay({ isFocused }: { isFocused: boolean }) {
   const dispatch = useAppDispatch()
   const hasRequestedPermissions = useAppSelector(selectHasRequestedPermissions)
   const isSeen = useAppSelector(selectStoryShortsOnboardingSeen)
-  const isVisible = isFocused && hasRequestedPermissions && !isSeen
+  // Also where the device cannot note it.
+  const [isDismissed, setDismissed] = useState(false)
+  const isVisible = isFocused && hasRequestedPermissions && !isSeen && !isDismissed
   const isOpen = useRef(false)
 
   function end(how: (typeof DismissType)['Click' | 'Abandoned']) {
     if (!isOpen.current) return
     isOpen.current = false
+    setDismissed(true)
     sendShortsTooltipDismissedAnalytics(how, undefined, ContentType.StoryShortsOnboarding)
     void dispatch(setStoryShortsOnboardingSeen(true))
   }

@@ -19,6 +19,7 @@ import {
   injectGeneralAlertScrollerShorts,
   injectWeatherWidgetShorts,
   TeaserType,
+  withoutRepeats,
   type FeedItem,
   type Teaser,
   type TeaserAd,
@@ -103,7 +104,8 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
   const { start, beginAtNewest } = useShortsStart(isHome ? {} : { initialIndex, initialStoryUuid }, ofSection)
 
   const teasers = useMemo(() => {
-    if (isHome) return topStories.teasers.length > 0 ? [...topStories.teasers, ...ofSection.teasers] : NONE
+    if (isHome && topStories.teasers.length === 0) return NONE
+    if (isHome) return withoutRepeats([...topStories.teasers, ...ofSection.teasers])
     if (start === undefined) return NONE
     const following = ofSection.teasers.slice(start)
     if (!excludeStoryUuid) return following
