@@ -1,9 +1,8 @@
 import { cp, mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
-import { chromium, type BrowserContext, type Page } from '@playwright/test'
-import { startLocalServices } from '../../local-services/server'
-import config from '../../playwright.config'
+import type { BrowserContext, Page } from '@playwright/test'
+import { inBrowser } from './inBrowser'
 import { collectStyles, scrollToEnd } from './inPage'
 
 const ROUNDS = 5
@@ -86,22 +85,12 @@ async function compare(context: BrowserContext, url: string, plainFile: string, 
 /** How much work a page is for the browser: scrolled from top to end in turns with its markup as plain HTML. */
 export async function compareWithPlain(subject: Subject) {
   const folder = await mkdtemp(join(tmpdir(), 'bench-'))
-  await cp(process.env.KIT_FOLDER ?? 'dist/kit', folder, { recursive: true })
-  const services = await startLocalServices({
-    port: 0,
-    appFolder: process.env.APP_FOLDER ?? 'dist/web',
-    kitFolder: folder,
-  })
-  const { launchOptions, viewport, deviceScaleFactor, hasTouch, isMobile } = config.use!
-  const browser = await chromium.launch(launchOptions)
   try {
-    const body = JSON.stringify(subject.flags ?? {})
-    await fetch(`${services.url}/control/flags`, { method: 'POST', body })
-    const context = await browser.newContext({ viewport, deviceScaleFactor, hasTouch, isMobile })
-    await compare(context, services.url, join(folder, 'plain.html'), subject)
+    await cp(process.env.KIT_FOLDER ?? 'dist/kit', folder, { recursive: true })
+    await inBrowser({ kitFolder: folder, flags: subject.flags }, (context, url) =>
+      compare(context, url, join(folder, 'plain.html'), subject),
+    )
   } finally {
-    await browser.close()
-    await services.close()
     await rm(folder, { recursive: true })
   }
 }

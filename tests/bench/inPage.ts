@@ -32,3 +32,28 @@ export const collectStory = () => document.querySelector('[data-testid="story"]'
 
 export const collectStyles = () =>
   [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules].map((rule) => rule.cssText)).join('\n')
+
+/** Looks at a pager in each frame: which short is in front, and whether all that is in view has been drawn. */
+export function watchPages(testId: string) {
+  const pager = document.querySelector(`[data-testid="${testId}"]`)!
+  const seen = { short: 1, frames: 0, blankFrames: 0 }
+  void (async () => {
+    for (;;) {
+      const { top, bottom } = pager.getBoundingClientRect()
+      const isDrawn = [top + 1, bottom - 1].every((y) =>
+        [...pager.firstElementChild!.firstElementChild!.children].some((page) => {
+          const box = page.getBoundingClientRect()
+          const pictures = [...page.querySelectorAll('img')]
+          return (
+            box.top <= y && box.bottom >= y && page.textContent && pictures.every((each) => each.complete)
+          )
+        }),
+      )
+      seen.short = Math.round(pager.scrollTop / pager.clientHeight) + 1
+      seen.frames += 1
+      if (!isDrawn) seen.blankFrames += 1
+      await new Promise(requestAnimationFrame)
+    }
+  })()
+  return seen
+}

@@ -1,0 +1,36 @@
+import { drag } from '../touch'
+import { inBrowser } from './inBrowser'
+import { watchPages } from './inPage'
+
+const SHORTS = 200
+/** By then the lists of stories and the pictures around the reader are there. */
+const BEGIN = 20
+
+/** Swipes through many story shorts as fast as they come, and tells what they leave in memory. */
+void inBrowser({}, async (context, url) => {
+  await context.addInitScript(() => {
+    localStorage['@notifications'] = JSON.stringify({ hasRequestedPermissions: true })
+    localStorage['@settings/STORY_SHORTS_ONBOARDING_SEEN'] = 'true'
+  })
+  const page = await context.newPage()
+  await page.goto(url)
+  await page.getByTestId('Newsfeed/feed-list').first().waitFor()
+  await page.evaluate(() =>
+    window.platform!.send('openRoute', { name: 'Shorts', params: { section: '/news' } }),
+  )
+  await page.getByTestId('shorts-pager').waitFor()
+  const watch = await page.evaluateHandle(watchPages, 'shorts-pager')
+
+  const inspector = await context.newCDPSession(page)
+  const swipeTo = async (goal: number) => {
+    while ((await watch.evaluate(({ short }) => short)) < goal)
+      await drag(page, { x: 190, y: 780 }, { x: 190, y: 120 })
+    await inspector.send('HeapProfiler.collectGarbage')
+    const { usedSize } = await inspector.send('Runtime.getHeapUsage')
+    const { frames, blankFrames } = await watch.jsonValue()
+    console.log(`short ${goal}: heap ${(usedSize / 1e6).toFixed(1)} MB`)
+    console.log(`  of ${frames} frames so far, ${blankFrames} showed a page without its content`)
+  }
+  await swipeTo(BEGIN)
+  await swipeTo(SHORTS)
+})
