@@ -93,15 +93,19 @@ test('a reader who chose the list finds the list again', async ({ page }) => {
   await expect(pager(page)).toBeHidden()
 })
 
-test('without the stories there is a way to try again', async ({ page, services }) => {
-  await services.faults({ path: '/teaserdata/', status: 500 })
-  await page.goto('/')
-  const retry = page.getByTestId('ShortsScreen').getByRole('button')
-  await expect(retry).toBeVisible()
-  await services.clearFaults()
-  await retry.click()
-  await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
-})
+for (const fault of [{ status: 500 }, { body: '[{"teasers": []}]' }])
+  test(`without stories, as by ${JSON.stringify(fault)}, there is a way to try again`, async ({
+    page,
+    services,
+  }) => {
+    await services.faults({ path: '/teaserdata/', ...fault })
+    await page.goto('/')
+    const retry = page.getByTestId('ShortsScreen').getByRole('button', { name: 'RETRY' })
+    await expect(retry).toBeVisible()
+    await services.clearFaults()
+    await retry.click()
+    await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
+  })
 
 test('the introduction comes once, and its button leads to the shorts', async ({ page }) => {
   await page.addInitScript(() => {

@@ -21,7 +21,7 @@ type ShortsListProps = {
 
 /** The story shorts: one story a page, swipe up for the next. */
 export function ShortsList({ shorts, isFocused, path, clickSection }: ShortsListProps) {
-  const { items, page, isMoving, isLoading, error, hasNewDataAvailable } = shorts
+  const { items, page, isMoving, isLoading, hasNewDataAvailable } = shorts
   const { size, onLayout } = useComponentSize()
   useShortsReports(shorts, isFocused, clickSection)
   const isAtFirstStory = page.index === 0 && items.length > 1 && isTeaser(items[0]!)
@@ -31,11 +31,7 @@ export function ShortsList({ shorts, isFocused, path, clickSection }: ShortsList
   })
 
   if (items.length === 0)
-    return error !== null && !isLoading ? (
-      <ConnectedErrorScreen retryFunction={shorts.retry} />
-    ) : (
-      <ShortsTeaserSkeleton />
-    )
+    return isLoading ? <ShortsTeaserSkeleton /> : <ConnectedErrorScreen retryFunction={shorts.retry} />
 
   return (
     <View testID="ShortsList" className="flex-1 bg-background" onLayout={onLayout}>

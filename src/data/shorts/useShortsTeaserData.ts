@@ -124,7 +124,8 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
     },
     fetchMore: ofSection.fetchNext,
     retry() {
-      for (const { error, fetchNext } of lists) if (error !== null) void fetchNext()
+      for (const { error, teasers, fetchNext } of lists)
+        if (error !== null || teasers.length === 0) void fetchNext()
     },
   }
 }
