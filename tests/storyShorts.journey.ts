@@ -107,17 +107,31 @@ for (const fault of [{ status: 500 }, { body: '[{"teasers": []}]' }])
     await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
   })
 
-test('the introduction comes once, and its button leads to the shorts', async ({ page }) => {
+test('the introduction comes once, and the hints wait for it', async ({ page }) => {
   await page.addInitScript(() => {
-    if (!sessionStorage.hasBeenHere) localStorage['@settings/STORY_SHORTS_ONBOARDING_SEEN'] = 'false'
+    if (sessionStorage.hasBeenHere) return
     sessionStorage.hasBeenHere = 'true'
+    for (const hint of [
+      'STORY_SHORTS_ONBOARDING_SEEN',
+      'SHORTS_TOOLTIP_DISMISSED',
+      'VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN',
+    ])
+      localStorage[`@settings/${hint}`] = 'false'
   })
+  await page.clock.install()
   await page.goto('/')
   await expect(page.getByText('to read the next story')).toBeVisible()
+  await page.clock.runFor(10_000)
   await page.getByTestId('ShortsOnboardOverlayButton').tap()
   await expect(page.getByText('to read the next story')).toBeHidden()
-  expect(await eventsOf(page, 'tooltip_viewed')).toMatchObject([{ content_type: 'onboarding_screen' }])
-  expect(await eventsOf(page, 'tooltip_dismissed')).toMatchObject([{ dismissed: 'click' }])
+  for (const hint of ['shorts-tooltip', 'video-shorts-bottom-nav-tooltip'])
+    await expect(page.getByTestId(hint)).toBeVisible()
+  await page.clock.runFor(7000)
+  expect(await eventsOf(page, 'tooltip_dismissed')).toMatchObject([
+    { content_type: 'onboarding_screen', dismissed: 'click' },
+    { content_type: 'story_shorts_toggle', dismissed: 'timeout' },
+  ])
+  expect(await eventsOf(page, 'video_shorts_tooltip')).toMatchObject([{ dismissed: 'timeout' }])
 
   await page.reload()
   await expect(front(page).getByText('READ FULL STORY')).toBeVisible()

@@ -6,7 +6,6 @@ import { ShortsTooltip } from '@/components/shorts/tooltips'
 import { selectFfWeatherTrafficMap, useFlag } from '@/config'
 import { selectLoginBottomSheetVisible } from '@/data/app'
 import { useAppSelector } from '@/data/hooks'
-import { selectShortsEnabled, selectStoryShortsOnboardingSeen } from '@/data/settings'
 import { selectAppBackground } from '@/data/theme'
 import { SCREENS, type RootStackParams } from '@/navigation'
 import { lazyScreen, preloadScreens } from './lazyScreen'
@@ -24,13 +23,7 @@ type RouteName = keyof RootStackParams
 export type InitialRouteName =
   typeof SCREENS.WIDGET_ONBOARDING | typeof SCREENS.AUTHENTICATION_START | typeof SCREENS.MAIN
 
-/** The introduction to the shorts goes first. */
-function ShortsHint() {
-  const screen = useShortsToggleScreen()
-  const isIntroduced = useAppSelector(selectStoryShortsOnboardingSeen)
-  const isShortsReader = useAppSelector(selectShortsEnabled)
-  return <ShortsTooltip sourceScreen={isShortsReader && !isIntroduced ? undefined : screen} />
-}
+const ShortsHint = () => <ShortsTooltip sourceScreen={useShortsToggleScreen()} />
 
 /** The tabs, every screen that opens above them, and the sign-in sheet over all. */
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {

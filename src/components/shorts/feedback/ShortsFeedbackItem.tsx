@@ -10,7 +10,7 @@ const Answer = (props: AnswerProps) => (
   <Button
     {...props}
     className="h-[52px] w-[260px] items-center justify-center rounded-[10px] bg-button active:opacity-80"
-    textClassName="text-sm/4 font-semibold text-white dark:text-grey-1400"
+    textClassName="text-center text-sm/4 font-semibold text-white dark:text-grey-1400"
   />
 )
 

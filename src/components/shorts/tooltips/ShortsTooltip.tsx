@@ -17,6 +17,7 @@ import {
 } from '@/data/shorts'
 import { selectShortsTooltipStrings } from '@/data/strings'
 import { useTogglePlace } from './togglePlace'
+import { useIsIntroductionDue } from './useIsIntroductionDue'
 import { useTimedHint } from './useTimedHint'
 
 const SHOWN_MS = 6000
@@ -36,6 +37,7 @@ export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
   const shortsEnabled = useAppSelector(selectShortsEnabled)
   const isDismissed = useAppSelector(selectShortsTooltipDismissed)
   const isVisible = useFlag(selectShortsToggleVisible)
+  const isIntroductionDue = useIsIntroductionDue()
 
   const dismiss = (type: typeof DismissType.Timeout | typeof DismissType.TooltipClick) => {
     // A press of the switch ends the hint too, and tells of it itself.
@@ -44,7 +46,8 @@ export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
     void dispatch(setShortsTooltipDismissed(true))
   }
   const isShown = useTimedHint({
-    isDue: isVisible && !isDismissed && place !== undefined && sourceScreen !== undefined,
+    isDue:
+      isVisible && !isDismissed && !isIntroductionDue && place !== undefined && sourceScreen !== undefined,
     shownMs: SHOWN_MS,
     onShow: () => {
       sendShortsTooltipViewedAnalytics(sourceScreen && { shortsEnabled, sourceScreen })

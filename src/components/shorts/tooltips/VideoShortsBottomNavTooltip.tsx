@@ -6,6 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectVideoShortsBottomNavTooltipSeen, setVideoShortsBottomNavTooltipSeen } from '@/data/settings'
 import { selectShortsBottomNavTooltipStrings } from '@/data/strings'
 import { Events4, getAnalytics4 } from '@/services/analytics'
+import { useIsIntroductionDue } from './useIsIntroductionDue'
 import { useTimedHint } from './useTimedHint'
 
 const SHOWN_MS = 5000
@@ -17,6 +18,7 @@ export function VideoShortsBottomNavTooltip() {
   const dispatch = useAppDispatch()
   const { width, height } = useWindowDimensions()
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
+  const isIntroductionDue = useIsIntroductionDue()
   const isSeen = useAppSelector(selectVideoShortsBottomNavTooltipSeen)
   const { description, dismiss } = useAppSelector(selectShortsBottomNavTooltipStrings)
 
@@ -30,7 +32,7 @@ export function VideoShortsBottomNavTooltip() {
     void dispatch(setVideoShortsBottomNavTooltipSeen(true))
   }
   const isShown = useTimedHint({
-    isDue: tabBarHeight > 0 && !isSeen,
+    isDue: tabBarHeight > 0 && !isSeen && !isIntroductionDue,
     shownMs: SHOWN_MS,
     onTimeout: () => end('timeout'),
   })
