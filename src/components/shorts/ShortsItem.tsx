@@ -1,4 +1,5 @@
 import { memo } from 'react'
+import { View } from 'react-native'
 import { CustomTeaserCard } from '@/components/cards'
 import { TeaserType } from '@/data/feeds'
 import { ShortsDfpAd } from './ad'
@@ -22,7 +23,11 @@ export const ShortsItem = memo(function ShortsItem({ item, ...page }: ShortPageP
     case TeaserType.GeneralAlertScroller:
       return <ShortsGeneralAlerts />
     case TeaserType.Custom:
-      return <CustomTeaserCard />
+      return (
+        <View className="flex-1 justify-center overflow-hidden">
+          <CustomTeaserCard />
+        </View>
+      )
     default:
       return null
   }
