@@ -67,7 +67,8 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
 
 const styles = StyleSheet.create({
   panel: { width: '100%', minHeight: 670, overflow: 'hidden' },
-  sky: { position: 'absolute', top: 0, width: '100%', aspectRatio: 256 / 161 },
+  // On a tablet it would reach below the lists, whose white texts need an even ground.
+  sky: { position: 'absolute', top: 0, width: '100%', maxHeight: '55%', aspectRatio: 256 / 161 },
   image: { flex: 1 },
   skyEnd: { position: 'absolute', bottom: 0, width: '100%', height: '50%' },
 })
