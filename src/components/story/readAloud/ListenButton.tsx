@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { getIsAudioPlaying, pause } from '@/data/readAloud'
@@ -18,6 +19,7 @@ export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonP
   const { storyControls, popUp } = useAppSelector(selectStoryScreenThemeConfig)
   const { onboardingTip } = useAppSelector(selectAudioPopUpStrings)
   const tip = useIntroTip()
+  const [middle, setMiddle] = useState(0)
 
   const press = () => {
     if (!isDrawerOpen) onOpen()
@@ -39,10 +41,12 @@ export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonP
         caption={!isDrawerOpen ? 'Listen' : isPlaying ? 'Now Playing' : 'Paused'}
         captionColor={caption}
         onPress={press}
+        onLayout={({ nativeEvent: { layout } }) => setMiddle(layout.x + layout.width / 2)}
       />
       {tip.isShown && (
         <PopUp
           text={onboardingTip}
+          pointsAt={middle}
           colors={{ background: popUp.container.color, text: popUp.text.color }}
           onDismiss={tip.dismiss}
         />

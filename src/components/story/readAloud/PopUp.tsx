@@ -3,12 +3,23 @@ import { IonIcon } from '@/components/kit/icons'
 import { testProps } from '@/components/kit/testProps'
 import { Locators } from '@/theme/Locators'
 
-type PopUpProps = { text: string; colors: { background: string; text: string }; onDismiss(): void }
+type PopUpProps = {
+  text: string
+  /** How far from the left, in the row below, its button has its middle. */
+  pointsAt: number
+  colors: { background: string; text: string }
+  onDismiss(): void
+}
+
+const INSET = 16
+const POINTER = 20
 
 /** Points at the Listen button and tells what it is for. */
-export const PopUp = ({ text, colors, onDismiss }: PopUpProps) => (
+export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
   <View style={styles.frame} {...testProps(Locators.ReadAloudPlayerPopUp)}>
-    <View style={[styles.pointer, { backgroundColor: colors.background }]} />
+    <View
+      style={[styles.pointer, { left: pointsAt - INSET - POINTER / 2, backgroundColor: colors.background }]}
+    />
     <View style={[styles.bubble, { backgroundColor: colors.background }]}>
       <IonIcon name="information-circle-outline" size={32} color={colors.text} />
       <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
@@ -20,13 +31,12 @@ export const PopUp = ({ text, colors, onDismiss }: PopUpProps) => (
 )
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', bottom: 66, left: 16, right: 16, maxWidth: 375 },
+  frame: { position: 'absolute', bottom: 66, left: INSET, right: INSET, maxWidth: 375 },
   pointer: {
     position: 'absolute',
     bottom: -8,
-    left: 24,
-    width: 20,
-    height: 20,
+    width: POINTER,
+    height: POINTER,
     transform: [{ rotate: '45deg' }],
   },
   bubble: { flexDirection: 'row', gap: 8, padding: 16, paddingBottom: 44, borderRadius: 5 },
