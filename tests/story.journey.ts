@@ -48,6 +48,12 @@ test('a video in the text pauses when the gallery opens above it', async ({ page
   await page.getByTestId('render-hero-item-0').click()
   await expect(page.getByTestId('btn-close')).toBeVisible()
   await expect.poll(playing).toBe(0)
+
+  // It takes the press once it has come up.
+  await page.getByRole('dialog').waitFor()
+  await page.goBack()
+  await expect(page.getByTestId('btn-close')).toBeHidden()
+  await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({

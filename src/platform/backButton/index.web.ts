@@ -4,8 +4,8 @@ import type { BackButton } from './types'
 const layers: { ask: () => boolean }[] = []
 let screens = { behind: 0, goBack: () => {} }
 
-/** An open dialog takes the press for itself. */
-const openDialog = () => document.querySelector('dialog[open], [role="dialog"]')
+/** An open dialog takes the press for itself; so does one that is still coming up, which has no role yet. */
+const openDialog = () => document.querySelector('dialog[open], [role="dialog"], [aria-modal="true"]')
 
 window.addEventListener('keydown', (event) => {
   if (event.key !== 'Escape' || event.defaultPrevented || openDialog()) return
@@ -13,11 +13,16 @@ window.addEventListener('keydown', (event) => {
   if (!isTaken && screens.behind > 0) screens.goBack()
 })
 
+/** The browser's own dialogs close as the key goes down, React Native's as it comes up. */
 function pressEscape() {
   const dialog = openDialog()
-  const event = new KeyboardEvent('keydown', { key: 'Escape', bubbles: true, cancelable: true })
-  const isFree = (dialog ?? document.body).dispatchEvent(event)
-  if (isFree && dialog instanceof HTMLDialogElement) dialog.requestClose()
+  const send = (type: 'keydown' | 'keyup') =>
+    (dialog ?? document.body).dispatchEvent(
+      new KeyboardEvent(type, { key: 'Escape', bubbles: true, cancelable: true }),
+    )
+  const isFree = send('keydown')
+  if (!(dialog instanceof HTMLDialogElement)) send('keyup')
+  else if (isFree) dialog.requestClose()
 }
 
 const matchHistory = followHistory(() => screens.behind + layers.length, pressEscape)
