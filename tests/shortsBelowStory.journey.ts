@@ -102,7 +102,7 @@ test.describe('one a page', () => {
     await page.mouse.wheel(0, 300)
     await expect.poll(() => place(page)).toBe(1)
     const title = await headline(page).innerText()
-    await headline(page).click()
+    await headline(page).tap()
     await expect(page.getByTestId('story-body')).toHaveCount(2)
     await expect(story(page).getByText(title.trim()).first()).toBeVisible()
     await page.getByTestId('shorts-story-back-button').click()

@@ -85,20 +85,31 @@ test('a reader signs in to comment, and writes', async ({ page }) => {
   await expect(page.getByRole('listitem').filter({ hasText: 'Good to know.' })).toBeVisible()
 })
 
-test('back from a linked story, sharing is about the first one again', async ({ page }) => {
+test('back from a linked story the reader is at the same place, and sharing is about the first one again', async ({
+  page,
+}) => {
   await openFirstStory(page)
   const share = page.getByRole('button', { name: 'Share' }).last()
   await share.click()
   await page.getByRole('button', { name: 'Cancel' }).click()
   const first = await shared(page)
 
-  await page.getByTestId('story-body').getByRole('link').first().click()
+  const place = () =>
+    page
+      .getByTestId('story-scroll-view')
+      .first()
+      .evaluate((element) => element.scrollTop)
+  const link = page.getByTestId('story-body').getByRole('link').first()
+  await link.scrollIntoViewIfNeeded()
+  const left = await place()
+  await link.click()
   await expect(page.getByTestId('story-body').nth(1)).toBeVisible()
   await share.click()
   await page.getByRole('button', { name: 'Cancel' }).click()
   expect(await shared(page)).not.toBe(first)
 
   await page.goBack()
+  await expect.poll(place).toBe(left)
   await share.click()
   expect(await shared(page)).toBe(first)
 })

@@ -90,7 +90,8 @@ export function UiGallery({
         // A lone picture takes what its caption needs.
         style={[styles.media, !isFullScreen && hasPages && { height: inlineHeight }]}
         testID="heroImages"
-        onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
+        // While another screen hides it, it has no size: it keeps its own, and with it the reader's place in the story.
+        onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setArea(layout)}
       >
         {area.width > 0 &&
           (hasPages ? (
