@@ -50,6 +50,21 @@ test('a place found by name or zip code is shown, remembered and offered again',
   await expect(page.getByPlaceholder('Port Alden, WA')).toBeVisible()
 })
 
+test('a search for a place tells of its failure, and of finding nothing', async ({ page, services }) => {
+  await openWeather(page)
+  await locationBox(page).tap()
+  await field(page).tap()
+  await services.faults({ path: '/autocomplete', status: 500 })
+  await search(page).fill('Tarrow')
+  const retry = page.getByTestId('place-search-error').getByTestId('retry-button')
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.tap()
+  await expect(places(page)).toHaveText(['Tarrow, WA'])
+  await search(page).fill('00000')
+  await expect(page.getByText('No Results Found')).toBeVisible()
+})
+
 test('the radar’s preview is bare and opens the map with its controls', async ({ page }) => {
   await openWeather(page)
   const button = page.getByRole('button', { name: 'Interactive Radar' })

@@ -137,10 +137,10 @@ function Tabs() {
   )
 }
 
-/** Has a place among what these tabs show. */
+/** These show the invitation among their own content. */
 const TABS_WITH_INVITATION: string[] = [SCREENS.WATCH, SCREENS.WEATHER]
 
-/** What lies over the tabs, where the one in front leaves room for it. */
+/** Invites to notifications, over the tabs that have room for it. */
 function Invitation() {
   const tab = useCurrentTab()
   if (!tab || tab.component === VideoShorts || TABS_WITH_INVITATION.includes(tab.screenID)) return null
