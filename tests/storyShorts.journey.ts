@@ -198,10 +198,10 @@ test('on a small phone every page keeps what there is to tap', async ({ page, se
   await front(page).getByText('READ FULL STORY').click({ trial: true })
 
   const answer = front(page).getByTestId('shorts-feedback-ask-me-later')
-  await expect(async () => {
+  for (let number = 1; !(await answer.isVisible()); number++) {
     await page.keyboard.press('ArrowDown')
-    await expect(answer).toBeVisible({ timeout: 500 })
-  }).toPass()
+    await expect.poll(() => pageNumber(page)).toBe(number)
+  }
   await front(page).getByTestId('shorts-feedback-keep-button').click({ trial: true })
   await answer.click()
   await expect(answer).toBeHidden()

@@ -170,6 +170,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
     ...scrollProps,
     ref: view,
     onFinger: noteFinger,
+    onRest: settle,
     showsVerticalScrollIndicator: false,
     scrollEventThrottle: 16,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
@@ -189,7 +190,6 @@ export function Pager<Item>(props: PagerProps<Item>) {
       itemHeight={height}
       maxIdx={count - 1}
       onTurn={(index) => goTo(index, true)}
-      onRest={settle}
     >
       <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setTop(layout.height)}>
         {header}

@@ -2,11 +2,12 @@ import { ScrollView, type ViewStyle } from 'react-native'
 import type { PagingViewProps } from './types'
 
 /** A scroll view that rests at whole pages only. */
-export const PagingView = ({ onFinger, ...view }: PagingViewProps) => (
+export const PagingView = ({ onFinger, onRest, ...view }: PagingViewProps) => (
   <ScrollView
     pagingEnabled
     onScrollBeginDrag={() => onFinger(true)}
     onScrollEndDrag={() => onFinger(false)}
+    onMomentumScrollEnd={({ nativeEvent }) => onRest(nativeEvent.contentOffset.y)}
     {...view}
   />
 )

@@ -1,16 +1,30 @@
+import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, type ViewStyle } from 'react-native'
 import type { PagingViewProps } from './types'
 
-/** A browser's scroll views tell nothing of drags. */
-export const PagingView = ({ onFinger, ...view }: PagingViewProps) => (
-  <ScrollView
-    style={pages}
-    onTouchStart={() => onFinger(true)}
-    onTouchEnd={() => onFinger(false)}
-    onTouchCancel={() => onFinger(false)}
-    {...view}
-  />
-)
+/** A browser's scroll views tell nothing of drags, nor of their end. */
+export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
+  const { ref } = view
+  const rest = useEffectEvent(onRest)
+
+  useEffect(() => {
+    const element = ref.current!.getScrollableNode() as HTMLElement
+    // While another screen hides the pages, the browser takes them for unscrolled.
+    const endScroll = () => element.offsetHeight > 0 && rest(element.scrollTop)
+    element.addEventListener('scrollend', endScroll)
+    return () => element.removeEventListener('scrollend', endScroll)
+  }, [ref])
+
+  return (
+    <ScrollView
+      style={pages}
+      onTouchStart={() => onFinger(true)}
+      onTouchEnd={() => onFinger(false)}
+      onTouchCancel={() => onFinger(false)}
+      {...view}
+    />
+  )
+}
 
 const pages = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } as ViewStyle
 /** A fast swipe stops at the next page, too. */

@@ -5,6 +5,8 @@ export type PagingViewProps = ScrollViewProps & {
   ref: RefObject<ScrollView | null>
   /** A finger takes hold of the pages, or lets go. `y` is more recent than the last scroll event. */
   onFinger: (isDown: boolean, y?: number) => void
+  /** Nothing moves any more, wherever that is. */
+  onRest: (y: number) => void
 }
 
 export type HeadedViewProps = PagingViewProps & {
@@ -14,8 +16,6 @@ export type HeadedViewProps = PagingViewProps & {
   maxIdx: number
   /** A finger has let go, and this page is to come to the top. */
   onTurn: (index: number) => void
-  /** Nothing moves any more, wherever that is. */
-  onRest: (y: number) => void
 }
 
 export type PageSteps = {
