@@ -13,7 +13,16 @@ export const connectDeepLinks = (connected: DeepLinkController) => {
 /** The one entry for every URL that the app is to open, absolute or relative to the station's site. */
 export const deepLinkingController: DeepLinkController = (url) => controller(url)
 
-/** For whoever does not wait for the link to open: a failure is reported. */
+/** The links that are being opened. It can take seconds to find out what lies behind one. */
+const opening = new Set<string>()
+/** The second half of a double tap can come when the first has just opened the link. */
+const PAUSE_MS = 500
+
+/** For whoever does not wait for the link to open: a failure is reported, and another tap opens nothing more. */
 export const openLink = (url: string): void => {
-  deepLinkingController(url).catch((error) => reportError(error, ERRORS.OPEN_URL))
+  if (opening.has(url)) return
+  opening.add(url)
+  deepLinkingController(url)
+    .catch((error) => reportError(error, ERRORS.OPEN_URL))
+    .finally(() => setTimeout(() => opening.delete(url), PAUSE_MS))
 }

@@ -53,9 +53,11 @@ describe('the card of a general alert', () => {
   })
 
   it.each(['image', 'title'])('opens the alert by its %s', async (part) => {
-    show({ headline: 'Late buses', summary: 'Two hours late.', primaryLink: { url: '/news/buses' } })
+    // One link for each: a second tap on the same would count as half of a double tap.
+    const url = `/news/buses-${part}`
+    show({ headline: 'Late buses', summary: 'Two hours late.', primaryLink: { url } })
     press(part)
-    expect(opened).toHaveBeenCalledWith(`${site}/news/buses`)
+    expect(opened).toHaveBeenCalledWith(site + url)
     expect(await logged()).toMatchObject({ content_name: 'General Alert', content_text: 'Two hours late.' })
   })
 
