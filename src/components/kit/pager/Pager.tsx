@@ -11,7 +11,7 @@ import {
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { Covered } from '../Covered'
 import { HeadedView } from './HeadedView'
-import { pageBox, pageSnap, PagingView, stopsAtPages } from './PagingView'
+import { belowHeader, pageBox, pageSnap, PagingView, stopsAtPages } from './PagingView'
 import { usePageSteps } from './usePageSteps'
 
 export type PagerProps<Item> = {
@@ -153,7 +153,9 @@ export function Pager<Item>(props: PagerProps<Item>) {
   const reach = isInHeader ? 1 : page + 2
   const withinReach = stopsAtPages && !hasHeader ? count : Math.min(reach, count)
   const pages = (
-    <Animated.View style={[pageBox, { height: withinReach * height }, lift && liftStyle]}>
+    <Animated.View
+      style={[pageBox, hasHeader && belowHeader, { height: withinReach * height }, lift && liftStyle]}
+    >
       {mounted.map((item, nth) => (
         <Covered
           key={keyOf(item)}

@@ -18,3 +18,4 @@ export const pageSnap: ViewStyle = {}
 export const stopsAtPages = true
 /** Around the pages within reach. */
 export const pageBox: ViewStyle = {}
+export const belowHeader: ViewStyle = {}

@@ -32,8 +32,7 @@ export const pageSnap = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } a
 
 /** A busy browser lets fast swipes pass the place to stop. */
 export const stopsAtPages = false
-/**
- * What reaches beyond the pages within reach has to be clipped, as "hidden" would take the snapping away. And when
- * something above the pages grows, the pager itself keeps them in view.
- */
-export const pageBox = { overflow: 'clip', overflowAnchor: 'none' } as unknown as ViewStyle
+/** What reaches beyond the pages within reach has to be clipped, as "hidden" would take the snapping away. */
+export const pageBox = { overflow: 'clip' } as unknown as ViewStyle
+/** When a header above the pages grows, the pager itself keeps them in view. */
+export const belowHeader = { overflowAnchor: 'none' } as ViewStyle
