@@ -68,6 +68,8 @@ test.describe('one a page', () => {
     await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
     await scrollToEnd(page)
     await expect.poll(() => place(page)).toBe(0)
+    // Ads and pictures of the story still come, and move the shorts.
+    await page.waitForTimeout(1500)
 
     await dragUp(page, 0.125, 100)
     await page.waitForTimeout(600)
