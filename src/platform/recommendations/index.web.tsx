@@ -23,7 +23,7 @@ function Unit({ placement, mode, pageUrl, darkMode, onPress }: UnitProps) {
     let isGone = false
     fetch(`${hosts.recommendations}/unit?${query}`)
       .then((response) => (response.ok ? response.json() : []))
-      .then((found) => !isGone && setItems(found))
+      .then((found) => !isGone && Array.isArray(found) && setItems(found))
       .catch(() => {})
     return () => {
       isGone = true

@@ -4,7 +4,10 @@ export const WATCH_LIVE_POLL_INTERVAL_MS = 30_000
 
 type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void }
 
-/** Looks again and again which streams are live; a look that meets a running load follows right after it. */
+/**
+ * Looks which streams are live when the reader comes, and again and again; a look that meets a running load follows
+ * right after it.
+ */
 export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPoll) {
   const isDue = useRef(false)
   const look = useEffectEvent(() => {
@@ -14,6 +17,7 @@ export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPol
 
   useEffect(() => {
     if (!isActive) return
+    look()
     const timer = setInterval(() => look(), WATCH_LIVE_POLL_INTERVAL_MS)
     return () => {
       clearInterval(timer)
