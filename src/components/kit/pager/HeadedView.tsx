@@ -16,7 +16,7 @@ export function HeadedView({
   ...view
 }: HeadedViewProps) {
   /** How a finger took hold of the pages; none while it does not. */
-  const drag = useRef<{ dragStartOffset: number; startIdx: number }>(undefined)
+  const drag = useRef<{ dragStartOffset: number; startIdx: number; startHeight: number }>(undefined)
   return (
     <InViewScrollView
       {...view}
@@ -28,7 +28,11 @@ export function HeadedView({
         const { y } = nativeEvent.contentOffset
         // A phone rounds the place of the first page to its own dots.
         drag.current = isInShortsSection(y + 1, headerHeight)
-          ? { dragStartOffset: y, startIdx: computeShortsIndex(y, headerHeight, itemHeight) }
+          ? {
+              dragStartOffset: y,
+              startIdx: computeShortsIndex(y, headerHeight, itemHeight),
+              startHeight: headerHeight,
+            }
           : undefined
         onFinger(true, y)
       }}
@@ -44,6 +48,8 @@ export function HeadedView({
           drag.current &&
           computeSnapTarget({
             ...drag.current,
+            // The header may have grown under the finger.
+            dragStartOffset: drag.current.dragStartOffset + headerHeight - drag.current.startHeight,
             endY: nativeEvent.contentOffset.y,
             rawVelocityY: nativeEvent.velocity?.y ?? 0,
             maxIdx,

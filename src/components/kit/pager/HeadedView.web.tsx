@@ -12,6 +12,8 @@ const REST_TIME = 100
 type Drag = {
   dragStartOffset: number
   startIdx: number
+  /** The header's, when the finger came. */
+  startHeight: number
   /** Who moves the content with this finger; not known before the finger moves. */
   mover?: 'browser' | 'pages'
   rawVelocityY: number
@@ -44,7 +46,8 @@ export function HeadedView(props: HeadedViewProps) {
     const dragStartOffset = pages.scrollTop
     const startIdx = computeShortsIndex(dragStartOffset, headerHeight, itemHeight)
     const isAlone = touches.length === 1 && view.scrollEnabled !== false
-    drag.current = isAlone ? { dragStartOffset, startIdx, rawVelocityY: 0, x, y, time: timeStamp } : undefined
+    const finger = { dragStartOffset, startIdx, startHeight: headerHeight, rawVelocityY: 0, x, y }
+    drag.current = isAlone ? { ...finger, time: timeStamp } : undefined
     onFinger(true, dragStartOffset)
   })
 
@@ -78,6 +81,8 @@ export function HeadedView(props: HeadedViewProps) {
       const isStill = timeStamp - finger.time > STILL_TIME
       const target = computeSnapTarget({
         ...finger,
+        // The header may have grown under the finger.
+        dragStartOffset: finger.dragStartOffset + headerHeight - finger.startHeight,
         endY: pages.scrollTop,
         rawVelocityY: isStill ? 0 : finger.rawVelocityY,
         maxIdx,
