@@ -101,6 +101,8 @@ test.describe('one a page', () => {
 
     await scrollToEnd(page)
     await expect.poll(() => viewedBelowStory(page)).toEqual(['1'])
+    // Ads and pictures of the story still come, and move the shorts.
+    await page.waitForTimeout(1500)
     await page.mouse.wheel(0, 300)
     await expect.poll(() => place(page)).toBe(1)
     const title = await headline(page).innerText()

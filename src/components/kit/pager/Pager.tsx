@@ -175,10 +175,13 @@ export function Pager<Item>(props: PagerProps<Item>) {
     onRest: settle,
     showsVerticalScrollIndicator: false,
     scrollEventThrottle: 16,
-    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      follow(nativeEvent.contentOffset.y),
+    // While another screen hides the pager it has no height, and cannot be scrolled.
+    onScroll: ({
+      nativeEvent: { layoutMeasurement, contentOffset },
+    }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (layoutMeasurement.height > 0) follow(contentOffset.y)
+    },
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      // While another screen hides the pager it has no height, and cannot be scrolled.
       if (layout.height === 0) return
       setMeasured(layout.height)
       if (layout.height === height && !isInHeader) goTo(page, false)
