@@ -1,87 +1,98 @@
 import {
-  isRecord,
-  isText,
-  storedFlag,
-  storedList,
-  storedNumber,
-  storedRecord,
-  storedText,
-  StoredValue,
-} from '@/platform/keyValueStore'
-import type { DebugState } from './debug/constants'
+  flag,
+  like,
+  listOf,
+  needed,
+  number,
+  numberInText,
+  oneOf,
+  or,
+  orNull,
+  recordOf,
+  tableOf,
+  text,
+} from '@/lib/kinds'
+import { StoredValue } from '@/platform/keyValueStore'
+import { DEFAULT_STATE } from './debug/constants'
 import type { StoredSettings } from './notifications/NotificationSettings'
-import type { PpidRecord } from './ppid/fetchPpid'
-import type { StoryShortsFeedbackChoice } from './settings/constants'
-import type { SubtitlesState } from './video/constants'
-import type { WeatherLocation, WeatherModel } from './weather/WeatherModel'
-
-const isMissingOrList = (found: unknown) =>
-  found === undefined || (Array.isArray(found) && found.every(isRecord))
+import { weatherLocation, weatherModel } from './weather/WeatherModel'
 
 /**
  * Everything that the app keeps on the device between its runs: `await stored.SEARCH_TIP.get()`. Installed apps hold
  * values under these keys, so a key never changes its name or its meaning.
  */
 export const stored = {
-  APP_LAUNCH_COUNT: storedNumber('@app/APP_LAUNCH_COUNT'),
-  HAS_SEEN_WIDGET_ONBOARDING: storedFlag('@app/HAS_SEEN_WIDGET_ONBOARDING'),
-  LOGIN_DRAWER_LAST_DISMISSED_AT: storedNumber('@app/LOGIN_DRAWER_LAST_DISMISSED_AT'),
-  DEBUG: storedRecord<DebugState>('@debug', () => true),
-  PPID: storedRecord<PpidRecord>('ppid', ({ ppid }) => isText(ppid)),
+  APP_LAUNCH_COUNT: new StoredValue('@app/APP_LAUNCH_COUNT', number),
+  HAS_SEEN_WIDGET_ONBOARDING: new StoredValue('@app/HAS_SEEN_WIDGET_ONBOARDING', flag),
+  LOGIN_DRAWER_LAST_DISMISSED_AT: new StoredValue('@app/LOGIN_DRAWER_LAST_DISMISSED_AT', number),
+  DEBUG: new StoredValue('@debug', like(DEFAULT_STATE)),
+  PPID: new StoredValue('ppid', recordOf({ ppid: needed(text), version: number })),
 
-  ALERTS_DISMISSED: storedList<string>('ALERTS_DISMISSED', isText),
-  READ_HISTORY: storedList<string>('@readHistory', isText),
-  INTRO_TOOLTIP_SHOWN: storedFlag('INTRO_TOOLTIP_SHOWN'),
+  ALERTS_DISMISSED: new StoredValue('ALERTS_DISMISSED', listOf(text)),
+  READ_HISTORY: new StoredValue('@readHistory', listOf(text)),
+  INTRO_TOOLTIP_SHOWN: new StoredValue('INTRO_TOOLTIP_SHOWN', flag),
 
-  NOTIFICATIONS: storedRecord<StoredSettings>('@notifications', ({ subscriptions = {} }) =>
-    isRecord(subscriptions),
+  NOTIFICATIONS: new StoredValue<StoredSettings>(
+    '@notifications',
+    recordOf({
+      OSPermissions: flag,
+      subscriptions: tableOf(flag),
+      optInCardDismissed: flag,
+      hasRequestedPermissions: flag,
+      isEnabled: flag,
+      optInCardDismissedCount: number,
+      optInCardDismissedAt: number,
+    }),
   ),
-  PUSH_NOTIFICATIONS_ENABLED: storedFlag('@notifications/PUSH_NOTIFICATIONS_ENABLED'),
-  TABOOLA_TO_AIRSHIP_PUSH_MIGRATION: storedFlag('taboolaToAirshipPushMigrationV1'),
+  PUSH_NOTIFICATIONS_ENABLED: new StoredValue('@notifications/PUSH_NOTIFICATIONS_ENABLED', flag),
+  TABOOLA_TO_AIRSHIP_PUSH_MIGRATION: new StoredValue('taboolaToAirshipPushMigrationV1', flag),
 
-  USER_HAS_LOGGED_IN: storedFlag('@userRegistration/USER_HAS_LOGGED_IN'),
-  AUTHENTICATION_SCREEN_LAUNCH_COUNT: storedNumber('@userRegistration/AUTHENTICATION_SCREEN_LAUNCH_COUNT'),
+  USER_HAS_LOGGED_IN: new StoredValue('@userRegistration/USER_HAS_LOGGED_IN', flag),
+  AUTHENTICATION_SCREEN_LAUNCH_COUNT: new StoredValue(
+    '@userRegistration/AUTHENTICATION_SCREEN_LAUNCH_COUNT',
+    number,
+  ),
   /** The text "true" once the reader has answered. */
-  CCPA_HAS_SEEN_MODAL: storedText('@ccpa/HAS_SEEN_MODAL'),
+  CCPA_HAS_SEEN_MODAL: new StoredValue('@ccpa/HAS_SEEN_MODAL', text),
 
-  SUBTITLES: storedRecord<SubtitlesState>('@video', () => true),
-  VIDEO_SHORTS_ONBOARDING_SEEN_COUNT: storedNumber('@video/videoShortsOnboardingSeenCount'),
-  START_ONBOARDING_TIMER: storedFlag('@video/startOnboardingTimer'),
+  SUBTITLES: new StoredValue(
+    '@video',
+    recordOf({ enabled: or(flag, false), language: orNull(text), loaded: or(flag, false) }),
+  ),
+  VIDEO_SHORTS_ONBOARDING_SEEN_COUNT: new StoredValue('@video/videoShortsOnboardingSeenCount', number),
+  START_ONBOARDING_TIMER: new StoredValue('@video/startOnboardingTimer', flag),
 
   /** Until when the weather of all places counts as fresh, in milliseconds since the epoch. */
-  WEATHER_EXP: storedNumber('WEATHER_EXP'),
+  WEATHER_EXP: new StoredValue('WEATHER_EXP', number),
   /** The zip codes whose weather is stored, each under the zip code itself. */
-  WEATHER_STORED_ZIPS: storedList<string>('WEATHER_STORED_ZIPS', isText),
-  weatherOf: (zip: string) =>
-    storedRecord<WeatherModel>(
-      zip,
-      ({ forecast, galleries }) =>
-        isRecord(forecast) &&
-        [galleries, forecast.dailyForecasts, forecast.hourlyForecasts].every(isMissingOrList),
-    ),
-  PREFERRED_LOCATION: storedRecord<WeatherLocation>('PREFERRED_LOCATION', ({ zip }) => isText(zip)),
+  WEATHER_STORED_ZIPS: new StoredValue('WEATHER_STORED_ZIPS', listOf(text)),
+  weatherOf: (zip: string) => new StoredValue(zip, weatherModel),
+  PREFERRED_LOCATION: new StoredValue('PREFERRED_LOCATION', weatherLocation),
   /** Newest first. */
-  PREVIOUS_LOCATIONS: storedList<WeatherLocation>('PREVIOUS_LOCATIONS', isRecord),
-  SEARCH_TIP: storedFlag('SEARCH_TIP'),
+  PREVIOUS_LOCATIONS: new StoredValue('PREVIOUS_LOCATIONS', listOf(weatherLocation)),
+  SEARCH_TIP: new StoredValue('SEARCH_TIP', flag),
 
-  SHOW_WEATHER_WIDGET: storedFlag('SHOW_WEATHER_WIDGET'),
-  OVERRIDE_WEATHER_WIDGET_DEFAULT: storedFlag('OVERRIDE_WEATHER_WIDGET_DEFAULT'),
-  SHORTS_ENABLED: storedFlag('@settings/SHORTS_ENABLED'),
-  OVERRIDE_SHORTS_DEFAULT: storedFlag('OVERRIDE_SHORTS_DEFAULT'),
-  SHORTS_TOOLTIP_DISMISSED: storedFlag('@settings/SHORTS_TOOLTIP_DISMISSED'),
-  VIDEO_SHORTS_ENABLED: storedFlag('@settings/VIDEO_SHORTS_ENABLED'),
-  VIDEO_SHORTS_TOOLTIP_SEEN: storedFlag('@settings/VIDEO_SHORTS_TOOLTIP_SEEN'),
-  VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN: storedFlag('@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN'),
-  STORY_SHORTS_TOGGLE_COUNT: storedNumber('@settings/STORY_SHORTS_TOGGLE_COUNT'),
-  STORY_SHORTS_ONBOARDING_SEEN: storedFlag('@settings/STORY_SHORTS_ONBOARDING_SEEN'),
-  STORY_SHORTS_FEEDBACK_CHOICE: new StoredValue<StoryShortsFeedbackChoice>(
+  SHOW_WEATHER_WIDGET: new StoredValue('SHOW_WEATHER_WIDGET', flag),
+  OVERRIDE_WEATHER_WIDGET_DEFAULT: new StoredValue('OVERRIDE_WEATHER_WIDGET_DEFAULT', flag),
+  SHORTS_ENABLED: new StoredValue('@settings/SHORTS_ENABLED', flag),
+  OVERRIDE_SHORTS_DEFAULT: new StoredValue('OVERRIDE_SHORTS_DEFAULT', flag),
+  SHORTS_TOOLTIP_DISMISSED: new StoredValue('@settings/SHORTS_TOOLTIP_DISMISSED', flag),
+  VIDEO_SHORTS_ENABLED: new StoredValue('@settings/VIDEO_SHORTS_ENABLED', flag),
+  VIDEO_SHORTS_TOOLTIP_SEEN: new StoredValue('@settings/VIDEO_SHORTS_TOOLTIP_SEEN', flag),
+  VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN: new StoredValue(
+    '@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN',
+    flag,
+  ),
+  STORY_SHORTS_TOGGLE_COUNT: new StoredValue('@settings/STORY_SHORTS_TOGGLE_COUNT', number),
+  STORY_SHORTS_ONBOARDING_SEEN: new StoredValue('@settings/STORY_SHORTS_ONBOARDING_SEEN', flag),
+  STORY_SHORTS_FEEDBACK_CHOICE: new StoredValue(
     '@settings/STORY_SHORTS_FEEDBACK_CHOICE',
-    (found) => ['keep', 'switch', 'ask_me_later'].includes(found as string),
+    oneOf('keep', 'switch', 'ask_me_later'),
   ),
   /** In milliseconds since the epoch; some apps hold it as a text. */
-  STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP: new StoredValue<number | string>(
+  STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP: new StoredValue(
     '@settings/STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP',
-    (found) => found !== null && Number.isFinite(Number(found)),
+    numberInText,
   ),
-  STORY_SHORTS_PEEKABOO_SEEN: storedFlag('@settings/STORY_SHORTS_PEEKABOO_SEEN'),
+  STORY_SHORTS_PEEKABOO_SEEN: new StoredValue('@settings/STORY_SHORTS_PEEKABOO_SEEN', flag),
 }

@@ -33,12 +33,9 @@ type StoredState = Pick<SettingsState, StoredField>
 async function fetchStoredState(): Promise<StoredState> {
   const fields = Object.keys(STORED_AS) as StoredField[]
   const values = await Promise.all(fields.map((field) => STORED_AS[field].get()))
-  const state = Object.fromEntries(fields.map((field, at) => [field, values[at] ?? DEFAULT_STATE[field]]))
-  const timestamp = state.storyShortsFeedbackAskMeLaterTimestamp
-  return {
-    ...(state as StoredState),
-    storyShortsFeedbackAskMeLaterTimestamp: timestamp === null ? null : Number(timestamp),
-  }
+  return Object.fromEntries(
+    fields.map((field, at) => [field, values[at] ?? DEFAULT_STATE[field]]),
+  ) as StoredState
 }
 
 export const settingsSlice = createAppSlice({

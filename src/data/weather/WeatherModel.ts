@@ -1,147 +1,179 @@
+import { figure, listOf, needed, number, oneOf, or, orNull, recordOf, text, type Of } from '@/lib/kinds'
+
 /** A figure of the weather service, which sends numbers and texts alike. */
-export type Figure = number | string
+export type Figure = Of<typeof figure>
 
-export type CurrentConditions = {
-  tempF?: Figure
-  tempFString: string | null
+const textOrNull = orNull(text)
+
+const currentConditions = recordOf({
+  tempF: figure,
+  tempFString: textOrNull,
   /** Fields ending in V2 have the ring "˚" in place of the degree sign "°". */
-  tempFStringV2: string | null
-  precipChance?: Figure
-  precipChanceString: string | null
-  windMph?: Figure
-  windMphString: string | null
-  windDirection?: string
-  humidity?: Figure
-  humidityString: string | null
-  iconCode?: Figure
-  iconUrl?: string
-  backgroundImageUrl?: string
-  weatherBackgroundColor?: string
-  skyText?: string
-}
+  tempFStringV2: textOrNull,
+  precipChance: figure,
+  precipChanceString: textOrNull,
+  windMph: figure,
+  windMphString: textOrNull,
+  windDirection: text,
+  humidity: figure,
+  humidityString: textOrNull,
+  iconCode: figure,
+  iconUrl: text,
+  backgroundImageUrl: text,
+  weatherBackgroundColor: text,
+  skyText: text,
+})
+export type CurrentConditions = Of<typeof currentConditions>
 
-export type ForecastDay = {
-  dayOfWeek?: string
+const forecastDay = recordOf({
+  dayOfWeek: text,
   /** "July 20" */
-  dateString: string
-  hiTempF?: Figure
-  hiTempFString: string | null
-  hiTempFStringV2: string | null
-  loTempF?: Figure
-  loTempFString: string | null
-  loTempFStringV2: string | null
-  iconCode?: Figure
-  iconUrl?: string
-  skyText?: string
-  phraseDay?: string
-  phraseNight?: string
-  uvDescription?: string
-  precipChanceString: string | null
-  windMph?: Figure
-  windMphString: string | null
-  windDirection?: string
-  humidityString: string | null
-  backgroundImageUrl?: string
-  weatherBackgroundColor?: string
+  dateString: or(text, ''),
+  hiTempF: figure,
+  hiTempFString: textOrNull,
+  hiTempFStringV2: textOrNull,
+  loTempF: figure,
+  loTempFString: textOrNull,
+  loTempFStringV2: textOrNull,
+  iconCode: figure,
+  iconUrl: text,
+  skyText: text,
+  phraseDay: text,
+  phraseNight: text,
+  uvDescription: text,
+  precipChanceString: textOrNull,
+  windMph: figure,
+  windMphString: textOrNull,
+  windDirection: text,
+  humidityString: textOrNull,
+  backgroundImageUrl: text,
+  weatherBackgroundColor: text,
   /** Local clock times such as "06:32:49 am". */
-  sunrise?: string
-  sunset?: string
-}
+  sunrise: text,
+  sunset: text,
+})
+export type ForecastDay = Of<typeof forecastDay>
 
-export type ForecastHour = {
+const forecastHour = recordOf({
   /** 1 for the hour in which the record was made, counting up. */
-  relHourNum?: number
-  twelveHourNum?: number
-  meridiem?: 'am' | 'pm'
+  relHourNum: number,
+  twelveHourNum: number,
+  meridiem: oneOf('am', 'pm'),
   /** "12pm" */
-  time: string
-  temp?: Figure
-  temperature: string
-  temperatureV2: string
-  iconCode?: Figure
-  iconUrl: string
-  precipChanceString: string | null
+  time: or(text, ''),
+  temp: figure,
+  temperature: or(text, ''),
+  temperatureV2: or(text, ''),
+  iconCode: figure,
+  iconUrl: or(text, ''),
+  precipChanceString: textOrNull,
+})
+export type ForecastHour = Of<typeof forecastHour>
+
+export const historicAverages = recordOf({
+  recordHighTemperatureF: text,
+  recordLowTemperatureF: text,
+  recordHighTemperatureDate: text,
+  recordLowTemperatureDate: text,
+})
+export type HistoricAverages = Of<typeof historicAverages>
+
+export const forecastPlace = {
+  zipCode: text,
+  city: text,
+  stateAbbreviation: text,
+  latitude: text,
+  longitude: text,
 }
 
-export type HistoricAverages = {
-  recordHighTemperatureF?: string
-  recordLowTemperatureF?: string
-  recordHighTemperatureDate?: string
-  recordLowTemperatureDate?: string
-}
-
-export type WeatherForecast = {
-  zipCode?: string
-  city?: string
-  stateAbbreviation?: string
-  latitude?: string
-  longitude?: string
+const weatherForecast = recordOf({
+  ...forecastPlace,
   /** The day on which the record was made: "Monday, July 20". */
-  dateString: string
-  current?: CurrentConditions
+  dateString: or(text, ''),
+  current: currentConditions,
   /** The first is today. */
-  dailyForecasts?: ForecastDay[]
-  hourlyForecasts?: ForecastHour[]
-  historicAverages?: HistoricAverages
-}
+  dailyForecasts: listOf(forecastDay),
+  hourlyForecasts: listOf(forecastHour),
+  historicAverages,
+})
+export type WeatherForecast = Of<typeof weatherForecast>
 
-export type WeatherVideo = {
-  type?: string
-  uuid?: string
-  title?: string
-  caption?: string
-  alt?: string
-  thumbUrl?: string
-  url?: string
-  mp4Url?: string
-}
+export const weatherVideo = recordOf({
+  type: text,
+  uuid: text,
+  title: text,
+  caption: text,
+  alt: text,
+  thumbUrl: text,
+  url: text,
+  mp4Url: text,
+})
+export type WeatherVideo = Of<typeof weatherVideo>
 
-export type WeatherGalleryImage = { name: string; url: string; oname?: string; id?: string; index?: number }
+const galleryImage = recordOf({ name: or(text, ''), url: needed(text), oname: text, id: text, index: number })
+export const weatherGallery = recordOf({
+  name: or(text, ''),
+  id: or(text, ''),
+  images: listOf(galleryImage),
+})
+export type WeatherGallery = Of<typeof weatherGallery>
 
-export type WeatherGallery = { name: string; id: string; images?: WeatherGalleryImage[] }
+export const drivingFactor = recordOf({ type: text, label: text, description: text, severity: text })
+export type DrivingFactor = Of<typeof drivingFactor>
 
-export type DrivingFactor = { type?: string; label?: string; description?: string; severity?: string }
-
-export type DrivingHour = {
+export const drivingHour = recordOf({
   /** "5:00 PM" */
-  time?: string
-  hour?: number
-  riskLevel?: string
-  summary?: string
-  score?: number
+  time: text,
+  hour: number,
+  riskLevel: text,
+  summary: text,
+  score: number,
+})
+export type DrivingHour = Of<typeof drivingHour>
+
+export const drivingNow = {
+  headline: text,
+  description: text,
+  severity: text,
+  summary: text,
+  /** In words, such as "High Risk". */
+  riskLevel: text,
+  /** The risk from 0 to 6. */
+  score: number,
+  ddiCategory: text,
+  observationTime: number,
 }
 
-export type DrivingConditions = {
-  current: {
-    headline?: string
-    description?: string
-    severity?: string
-    summary?: string
-    /** In words, such as "High Risk". */
-    riskLevel?: string
-    /** The risk from 0 to 6. */
-    score?: number
-    ddiCategory?: string
-    observationTime?: number
-    factors: DrivingFactor[]
-  }
-  hourly: DrivingHour[]
-}
+const drivingConditions = recordOf({
+  current: needed(recordOf({ ...drivingNow, factors: or(listOf(drivingFactor), []) })),
+  hourly: or(listOf(drivingHour), []),
+})
+export type DrivingConditions = Of<typeof drivingConditions>
 
 /** The weather of one zip code, as it is shown and as it is stored on the device. */
-export type WeatherModel = {
-  uuid?: string
-  headline?: string
+export const weatherModel = recordOf({
+  uuid: text,
+  headline: text,
   /** The latest forecast in words. */
-  htmlText?: string
-  forecast?: WeatherForecast
-  video?: WeatherVideo
-  galleries?: WeatherGallery[]
-  drivingConditions?: DrivingConditions
-}
+  htmlText: text,
+  forecast: weatherForecast,
+  video: weatherVideo,
+  galleries: listOf(weatherGallery),
+  drivingConditions,
+})
+export type WeatherModel = Of<typeof weatherModel>
+
+/** A record without a single figure would be shown, and kept, as the weather of the next hour. */
+export const hasFigures = ({ forecast }: WeatherModel) =>
+  [
+    forecast?.current?.tempF,
+    forecast?.dailyForecasts?.[0]?.hiTempF,
+    forecast?.hourlyForecasts?.[0]?.temp,
+  ].some((figure) => figure !== undefined)
 
 /** A place that the reader can choose; the title is "City, ST". */
-export type WeatherLocation = { title: string; zip: string }
+export const weatherLocation = recordOf({ title: or(text, ''), zip: needed(text) })
+export type WeatherLocation = Of<typeof weatherLocation>
 
 export type AutocompleteCityList = {
   /** When the search began, in milliseconds since the epoch; 0 for the empty list. */

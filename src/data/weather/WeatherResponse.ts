@@ -1,75 +1,90 @@
-import type {
-  DrivingConditions,
-  Figure,
-  HistoricAverages,
-  WeatherForecast,
-  WeatherModel,
-  WeatherVideo,
+import { figure, listOf, number, recordOf, text, type Of } from '@/lib/kinds'
+import {
+  drivingFactor,
+  drivingHour,
+  drivingNow,
+  forecastPlace,
+  historicAverages,
+  weatherGallery,
+  weatherVideo,
 } from './WeatherModel'
 
-export type RemoteCurrentConditions = {
-  tempF?: Figure
-  precipChance?: Figure
-  wndSpdMph?: Figure
-  wndDirCardinal?: string
-  relHumidity?: Figure
-  iconCode?: Figure
-  skyText?: string
-}
+const remoteCurrentConditions = recordOf({
+  tempF: figure,
+  precipChance: figure,
+  wndSpdMph: figure,
+  wndDirCardinal: text,
+  relHumidity: figure,
+  iconCode: figure,
+  skyText: text,
+})
+export type RemoteCurrentConditions = Of<typeof remoteCurrentConditions>
 
 /** The meteorologists' corrections are the fields that begin with "modified". */
-export type RemoteForecastDay = {
-  dayOfWeek?: string
-  dateTime?: Figure
-  origHiTempF?: Figure
-  modifiedHiTempF?: Figure
-  origLoTempF?: Figure
-  modifiedLoTempF?: Figure
-  origIconCode?: Figure
-  modifiedIconCode?: Figure
-  origSkyText?: string
-  modifiedSkyText?: string
-  uvDescr?: string
-  modifiedUvDescription?: string
-  phraseDay?: string
-  phraseNight?: string
-  origPrecipChance?: Figure
-  wndSpdMph?: Figure
-  wndDirCardinal?: string
-  relHumidity?: Figure
-  sunrise?: string
-  sunset?: string
-}
+const remoteForecastDay = recordOf({
+  dayOfWeek: text,
+  dateTime: figure,
+  origHiTempF: figure,
+  modifiedHiTempF: figure,
+  origLoTempF: figure,
+  modifiedLoTempF: figure,
+  origIconCode: figure,
+  modifiedIconCode: figure,
+  origSkyText: text,
+  modifiedSkyText: text,
+  uvDescr: text,
+  modifiedUvDescription: text,
+  phraseDay: text,
+  phraseNight: text,
+  origPrecipChance: figure,
+  wndSpdMph: figure,
+  wndDirCardinal: text,
+  relHumidity: figure,
+  sunrise: text,
+  sunset: text,
+})
+export type RemoteForecastDay = Of<typeof remoteForecastDay>
 
-export type RemoteForecastHour = { hourNum?: number; temp?: Figure; iconCode?: Figure; precipChance?: Figure }
+const remoteForecastHour = recordOf({
+  hourNum: number,
+  temp: figure,
+  iconCode: figure,
+  precipChance: figure,
+})
+export type RemoteForecastHour = Of<typeof remoteForecastHour>
 
-export type RemoteForecast = Pick<
-  WeatherForecast,
-  'zipCode' | 'city' | 'stateAbbreviation' | 'latitude' | 'longitude'
-> & {
-  current?: RemoteCurrentConditions
-  weatherForecasts?: RemoteForecastDay[]
-  hourlyForecasts?: RemoteForecastHour[]
-  historicAverages?: HistoricAverages
-}
+const remoteForecast = recordOf({
+  ...forecastPlace,
+  current: remoteCurrentConditions,
+  weatherForecasts: listOf(remoteForecastDay),
+  hourlyForecasts: listOf(remoteForecastHour),
+  historicAverages,
+})
+export type RemoteForecast = Of<typeof remoteForecast>
 
-export type RemoteVideo = { video?: WeatherVideo }
+const remoteVideo = recordOf({ video: weatherVideo })
+export type RemoteVideo = Of<typeof remoteVideo>
 
 /** The service's own form; a record that has been mapped already fits it too. */
-export type RemoteDrivingConditions = {
-  current?: Partial<DrivingConditions['current']> & { riskLabel?: string; ddiIndex?: number }
-  contributingFactors?: { type?: string; label?: string; value?: string }[]
-  hourlyForecast?: { time?: string; riskLabel?: string; ddiIndex?: number }[]
-  hourly?: DrivingConditions['hourly']
-}
+export const remoteDrivingConditions = recordOf({
+  current: recordOf({ ...drivingNow, factors: listOf(drivingFactor), riskLabel: text, ddiIndex: number }),
+  contributingFactors: listOf(recordOf({ type: text, label: text, value: text })),
+  hourlyForecast: listOf(recordOf({ time: text, riskLabel: text, ddiIndex: number })),
+  hourly: listOf(drivingHour),
+})
+export type RemoteDrivingConditions = Of<typeof remoteDrivingConditions>
 
-export type WeatherEntry = Pick<WeatherModel, 'uuid' | 'headline' | 'galleries'> & {
+export const weatherEntry = recordOf({
+  uuid: text,
+  headline: text,
   /** The forecast in words, in the content service's brace markup. */
-  richText?: string
-  forecast?: RemoteForecast
-  video?: RemoteVideo
-  drivingConditions?: RemoteDrivingConditions
-}
+  richText: text,
+  forecast: remoteForecast,
+  video: remoteVideo,
+  galleries: listOf(weatherGallery),
+  drivingConditions: remoteDrivingConditions,
+})
+export type WeatherEntry = Of<typeof weatherEntry>
 
 /** Only the first entry counts. */
 export type WeatherResponse = { data?: WeatherEntry[] }

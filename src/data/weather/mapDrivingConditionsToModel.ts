@@ -1,9 +1,5 @@
-import { recordsOf } from '@/lib/recordsOf'
 import type { DrivingConditions } from './WeatherModel'
-import type { RemoteDrivingConditions } from './WeatherResponse'
-
-const firstNumber = (...values: unknown[]) =>
-  values.find((value): value is number => typeof value === 'number')
+import { remoteDrivingConditions, type RemoteDrivingConditions } from './WeatherResponse'
 
 /** The hour of day of a clock text: 17 for "5:00 PM". */
 export function parseHourFromTimeString(text?: string): number | undefined {
@@ -16,7 +12,7 @@ export function parseHourFromTimeString(text?: string): number | undefined {
 
 /** Leaves what it has made itself unchanged: stored records, old and new, pass through it again. */
 export function mapDrivingConditionsToModel(block?: RemoteDrivingConditions): DrivingConditions | undefined {
-  const { current, contributingFactors, hourlyForecast, hourly } = block ?? {}
+  const { current, contributingFactors, hourlyForecast, hourly } = remoteDrivingConditions(block) ?? {}
   if (!current) return undefined
   return {
     current: {
@@ -25,25 +21,23 @@ export function mapDrivingConditionsToModel(block?: RemoteDrivingConditions): Dr
       severity: current.severity,
       summary: current.summary,
       riskLevel: current.riskLevel || current.riskLabel || undefined,
-      score: firstNumber(current.score, current.ddiIndex),
+      score: current.score ?? current.ddiIndex,
       ddiCategory: current.ddiCategory,
-      observationTime: firstNumber(current.observationTime),
-      factors: contributingFactors
-        ? recordsOf(contributingFactors).map(({ type, label, value }) => ({
-            type,
-            label,
-            description: value,
-          }))
-        : recordsOf(current.factors),
+      observationTime: current.observationTime,
+      factors:
+        contributingFactors?.map(({ type, label, value }) => ({ type, label, description: value })) ??
+        current.factors ??
+        [],
     },
-    hourly: hourlyForecast
-      ? recordsOf(hourlyForecast).map(({ time, riskLabel, ddiIndex }) => ({
-          time,
-          hour: parseHourFromTimeString(time),
-          riskLevel: riskLabel,
-          summary: riskLabel,
-          score: firstNumber(ddiIndex),
-        }))
-      : recordsOf(hourly),
+    hourly:
+      hourlyForecast?.map(({ time, riskLabel, ddiIndex }) => ({
+        time,
+        hour: parseHourFromTimeString(time),
+        riskLevel: riskLabel,
+        summary: riskLabel,
+        score: ddiIndex,
+      })) ??
+      hourly ??
+      [],
   }
 }

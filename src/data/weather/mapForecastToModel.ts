@@ -1,4 +1,3 @@
-import { recordsOf } from '@/lib/recordsOf'
 import { weatherBackgroundOf, weatherIconCodeToUrl, type IconMapConfig } from './weatherIcons'
 import type {
   CurrentConditions,
@@ -76,39 +75,36 @@ export function mapDailyForecastsToModel(
   iconMapConfig: IconMapConfig,
 ): ForecastDay[] | undefined {
   const monthAndDay = new Intl.DateTimeFormat('en-US', { month: 'long', day: 'numeric' })
-  return (
-    days &&
-    recordsOf(days).map((day) => {
-      // A correction of zero or of no words is none.
-      const hiTempF = day.modifiedHiTempF || day.origHiTempF
-      const loTempF = day.modifiedLoTempF || day.origLoTempF
-      const iconCode = day.modifiedIconCode || day.origIconCode
-      return {
-        dayOfWeek: day.dayOfWeek,
-        dateString: formatDay(monthAndDay, day.dateTime),
-        hiTempF,
-        hiTempFString: stringOrNull(hiTempF, '°'),
-        hiTempFStringV2: stringOrNull(hiTempF, '˚'),
-        loTempF,
-        loTempFString: stringOrNull(loTempF, '°'),
-        loTempFStringV2: stringOrNull(loTempF, '˚'),
-        iconCode,
-        iconUrl: weatherIconCodeToUrl(iconMapConfig, iconCode),
-        skyText: day.modifiedSkyText || day.origSkyText,
-        phraseDay: day.phraseDay,
-        phraseNight: day.phraseNight,
-        uvDescription: day.modifiedUvDescription || day.uvDescr,
-        precipChanceString: stringOrNull(day.origPrecipChance, '%'),
-        windMph: day.wndSpdMph,
-        windMphString: stringOrNull(day.wndSpdMph, ' mph'),
-        windDirection: day.wndDirCardinal,
-        humidityString: stringOrNull(day.relHumidity, '%'),
-        ...weatherBackgroundOf(iconMapConfig, iconCode),
-        sunrise: day.sunrise,
-        sunset: day.sunset,
-      }
-    })
-  )
+  return days?.map((day) => {
+    // A correction of zero or of no words is none.
+    const hiTempF = day.modifiedHiTempF || day.origHiTempF
+    const loTempF = day.modifiedLoTempF || day.origLoTempF
+    const iconCode = day.modifiedIconCode || day.origIconCode
+    return {
+      dayOfWeek: day.dayOfWeek,
+      dateString: formatDay(monthAndDay, day.dateTime),
+      hiTempF,
+      hiTempFString: stringOrNull(hiTempF, '°'),
+      hiTempFStringV2: stringOrNull(hiTempF, '˚'),
+      loTempF,
+      loTempFString: stringOrNull(loTempF, '°'),
+      loTempFStringV2: stringOrNull(loTempF, '˚'),
+      iconCode,
+      iconUrl: weatherIconCodeToUrl(iconMapConfig, iconCode),
+      skyText: day.modifiedSkyText || day.origSkyText,
+      phraseDay: day.phraseDay,
+      phraseNight: day.phraseNight,
+      uvDescription: day.modifiedUvDescription || day.uvDescr,
+      precipChanceString: stringOrNull(day.origPrecipChance, '%'),
+      windMph: day.wndSpdMph,
+      windMphString: stringOrNull(day.wndSpdMph, ' mph'),
+      windDirection: day.wndDirCardinal,
+      humidityString: stringOrNull(day.relHumidity, '%'),
+      ...weatherBackgroundOf(iconMapConfig, iconCode),
+      sunrise: day.sunrise,
+      sunset: day.sunset,
+    }
+  })
 }
 
 /** The labels of the hour that is `hourNum` − 1 hours after the current one. */
@@ -125,19 +121,16 @@ export function mapHourlyForecastsToModel(
   iconMapConfig: IconMapConfig,
 ): ForecastHour[] | undefined {
   const currentHour = new Date().getHours()
-  return (
-    hours &&
-    recordsOf(hours).map(({ hourNum, temp, iconCode, precipChance }) => ({
-      relHourNum: hourNum,
-      ...clockOf(hourNum, currentHour),
-      temp,
-      temperature: stringOrNull(temp, '°') ?? '',
-      temperatureV2: stringOrNull(temp, '˚') ?? '',
-      iconCode,
-      iconUrl: weatherIconCodeToUrl(iconMapConfig, iconCode) ?? '',
-      precipChanceString: stringOrNull(precipChance, '%'),
-    }))
-  )
+  return hours?.map(({ hourNum, temp, iconCode, precipChance }) => ({
+    relHourNum: hourNum,
+    ...clockOf(hourNum, currentHour),
+    temp,
+    temperature: stringOrNull(temp, '°') ?? '',
+    temperatureV2: stringOrNull(temp, '˚') ?? '',
+    iconCode,
+    iconUrl: weatherIconCodeToUrl(iconMapConfig, iconCode) ?? '',
+    precipChanceString: stringOrNull(precipChance, '%'),
+  }))
 }
 
 export function mapHistoricAveragesToModel(historic?: HistoricAverages): HistoricAverages | undefined {

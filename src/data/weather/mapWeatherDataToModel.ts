@@ -1,4 +1,3 @@
-import { recordsOf } from '@/lib/recordsOf'
 import { cleanRawRichText } from '@/lib/richText'
 import { fetchPpid } from '../ppid'
 import { appendVideoParams } from '../video'
@@ -6,24 +5,21 @@ import { mapDrivingConditionsToModel } from './mapDrivingConditionsToModel'
 import { mapForecastToModel } from './mapForecastToModel'
 import type { IconMapConfig } from './weatherIcons'
 import type { WeatherModel, WeatherVideo } from './WeatherModel'
-import type { RemoteVideo, WeatherEntry } from './WeatherResponse'
-
-/** A field that is served as null is missing. */
-const withoutNulls = (entry: WeatherEntry) =>
-  JSON.parse(JSON.stringify(entry), (_, value: unknown) => value ?? undefined) as WeatherEntry
+import { weatherEntry, type RemoteVideo, type WeatherEntry } from './WeatherResponse'
 
 export async function mapWeatherDataToModel(
   entry: WeatherEntry,
   iconMapConfig: IconMapConfig,
 ): Promise<WeatherModel> {
-  const { uuid, headline, richText, forecast, video, galleries, drivingConditions } = withoutNulls(entry)
+  const { uuid, headline, richText, forecast, video, galleries, drivingConditions } =
+    weatherEntry(entry) ?? {}
   return {
     uuid,
     headline,
     htmlText: richText ? cleanRawRichText(richText) : undefined,
     forecast: mapForecastToModel(forecast, iconMapConfig),
     video: await mapVideoToModel(video),
-    galleries: recordsOf(galleries).map((gallery) => ({ ...gallery, images: recordsOf(gallery.images) })),
+    galleries: galleries ?? [],
     drivingConditions: mapDrivingConditionsToModel(drivingConditions),
   }
 }

@@ -1,11 +1,11 @@
 import { constructDomainName } from '@/config'
-import { recordsOf } from '@/lib/recordsOf'
+import { listOf } from '@/lib/kinds'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { mapWeatherDataToModel } from './mapWeatherDataToModel'
 import type { IconMapConfig } from './weatherIcons'
-import type { AutocompleteCityList, WeatherLocation, WeatherModel } from './WeatherModel'
-import type { WeatherEntry, WeatherResponse } from './WeatherResponse'
+import { hasFigures, weatherLocation, type AutocompleteCityList, type WeatherModel } from './WeatherModel'
+import type { WeatherResponse } from './WeatherResponse'
 
 export type WeatherRequest = {
   zipCode: string
@@ -14,14 +14,6 @@ export type WeatherRequest = {
   apiBaseUrl: string
   includeDrivingConditions?: boolean
 }
-
-/** An entry without a single figure would be shown, and kept, as the weather of the next hour. */
-const hasFigures = ({ forecast }: WeatherEntry) =>
-  [
-    forecast?.current?.tempF,
-    forecast?.weatherForecasts?.[0]?.origHiTempF,
-    forecast?.hourlyForecasts?.[0]?.temp,
-  ].some((figure) => figure != null)
 
 /** The weather of a zip code; it fails when the content service knows none. */
 export async function service({
@@ -37,14 +29,14 @@ export async function service({
     source === SOURCE.NETWORK
       ? await new HttpClient().fetchV2({ url })
       : (await import('@/mocks/weather')).MOCK_WEATHER_RESPONSE
-  const entry = data?.[0]
-  if (!entry || !hasFigures(entry)) throw new Error(`No weather for ${zipCode}`)
-  return mapWeatherDataToModel(entry, iconMapConfig)
+  const weather = await mapWeatherDataToModel(data?.[0] ?? {}, iconMapConfig)
+  if (!hasFigures(weather)) throw new Error(`No weather for ${zipCode}`)
+  return weather
 }
 
 export const fetchWeatherDataFromNetwork = service
 
-const isPlace = ({ title, zip }: WeatherLocation) => typeof title === 'string' && typeof zip === 'string'
+const places = listOf(weatherLocation)
 
 /** Places whose name begins with the text. */
 export async function getAutocompleteCityList(
@@ -54,9 +46,9 @@ export async function getAutocompleteCityList(
   limit = 15,
   lastUpdate = Date.now(),
 ): Promise<AutocompleteCityList> {
-  const { results } = await new HttpClient().fetchV2<{ results?: WeatherLocation[] }>({
+  const { results } = await new HttpClient().fetchV2<{ results?: unknown }>({
     url: `${weatherZipcodeService}/autocomplete?text=${encodeURIComponent(text)}&limit=${limit}`,
     headers: { Origin: constructDomainName(siteSlug) },
   })
-  return { lastUpdate, payload: recordsOf(results).filter(isPlace) }
+  return { lastUpdate, payload: (places(results) ?? []).filter(({ title }) => title) }
 }

@@ -9,15 +9,16 @@ import {
 } from '../debug'
 import type { RootState } from '../rootReducer'
 import { stored } from '../stored'
-import type { WeatherModel } from './WeatherModel'
+import { hasFigures, type WeatherModel } from './WeatherModel'
 
-/** The stored weather of a zip code; what is no record counts as none. */
+/** The stored weather of a zip code; what tells nothing counts as none. */
 export async function fetchWeatherDataFromLocalStorage(
   zip: string,
   source: SOURCE,
 ): Promise<WeatherModel | null> {
   if (source !== SOURCE.NETWORK) return (await import('@/mocks/weather')).mockWeatherData
-  return stored.weatherOf(zip).get()
+  const record = await stored.weatherOf(zip).get()
+  return record && hasFigures(record) ? record : null
 }
 
 export async function saveWeatherDataInLocalStorage(zip: string, record: WeatherModel): Promise<void> {
