@@ -30,6 +30,7 @@ type RecordOf<All extends Fields> = Simplified<
 export const isRecord = (found: unknown): found is Record<string, unknown> =>
   typeof found === 'object' && found !== null && !Array.isArray(found)
 
+export const anything: Kind<unknown> = (found) => found
 export const text: Kind<string> = (found) => (typeof found === 'string' ? found : undefined)
 export const flag: Kind<boolean> = (found) => (typeof found === 'boolean' ? found : undefined)
 export const number: Kind<number> = (found) =>
@@ -101,8 +102,6 @@ export const tableOf =
           }),
         )
       : undefined
-
-const anything: Kind<unknown> = (found) => found
 
 /** As the example is, at every depth. Any item of a list may have what any item of the example's list has. */
 export function like<Value>(example: Value): Kind<Value> {

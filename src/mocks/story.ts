@@ -46,5 +46,4 @@ export const mockStory: StoryDocument = {
   isReadAloudChecked: false,
   biographyLinks: [],
   syndication: { targets: [] },
-  iabTags: [],
 }

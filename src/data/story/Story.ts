@@ -1,3 +1,5 @@
+import { anything, flag, listOf, needed, number, or, recordOf, text, type Of } from '@/lib/kinds'
+
 export type StoryImage = {
   uuid: string
   title: string
@@ -20,7 +22,17 @@ export type StoryVideo = {
   orderNumber: number
 }
 
-export type StoryTag = { uuid: string; name: string; dimension: unknown; weight: unknown }
+/** A topic without a name can neither be shown nor opened. */
+const storyTag = recordOf({ uuid: or(text, ''), name: needed(text), dimension: anything, weight: anything })
+export type StoryTag = Of<typeof storyTag>
+
+/** The story's topics in the ad industry's taxonomy. */
+const iabTags = recordOf({
+  /** `segtax` names the taxonomy's edition. */
+  version: recordOf({ segtax: number }),
+  tags: listOf(recordOf({ id: needed(text) })),
+})
+export type IabTags = Of<typeof iabTags>
 
 /** A story as the reader sees it. */
 export type Story = {
@@ -56,57 +68,61 @@ export type Story = {
   heroImageSmall: string
   heroImageLarge: string
   /** For the ads in the body. */
-  iabTags?: unknown
+  iabTags?: IabTags
 }
 
-export type RemoteImage = {
-  uuid: string
-  title: string
-  created: string
-  caption?: string | null
-  large16x9Url: string
-  medium16x9Url?: string
-  small1x1Url?: string
-  originalUrl: string
-  orderNumber: number
-}
+const remoteImage = recordOf({
+  uuid: or(text, ''),
+  title: or(text, ''),
+  created: or(text, ''),
+  caption: text,
+  large16x9Url: or(text, ''),
+  medium16x9Url: text,
+  small1x1Url: text,
+  originalUrl: or(text, ''),
+  orderNumber: or(number, 0),
+})
+export type RemoteImage = Of<typeof remoteImage>
 
-export type RemoteVideo = Omit<StoryVideo, 'description' | 'thumbUrl' | 'url'> & {
-  alt: string
-  thumbUrl?: string
-  url?: string
-}
+const remoteVideo = recordOf({
+  uuid: or(text, ''),
+  title: or(text, ''),
+  created: or(text, ''),
+  alt: or(text, ''),
+  thumbUrl: text,
+  url: text,
+  orderNumber: or(number, 0),
+})
+export type RemoteVideo = Of<typeof remoteVideo>
 
-export type SyndicationTarget = {
-  site: { callLetters: string }
-  sections: { navigationPath: string }[]
-}
+const sections = listOf(recordOf({ navigationPath: text }))
+
+const syndicationTarget = recordOf({ site: recordOf({ callLetters: text }), sections })
+export type SyndicationTarget = Of<typeof syndicationTarget>
 
 /** The content service's document of a story. */
-export type StoryDocument = {
-  uuid: string
-  pageTitle?: string | null
-  status?: string | null
-  dateLine?: string | null
-  byLine?: string | null
-  originalPublishedDateTime?: string | null
-  publishedDateTime?: string | null
-  richText: string
-  canonicalUrl?: string | null
-  canonicalUrlOverride?: string | null
-  primaryTarget: {
-    site: { siteSlug?: string; timezone?: string }
-    sections?: { navigationPath?: string }[]
-  }
-  images: RemoteImage[]
-  videos: RemoteVideo[]
-  tags: StoryTag[]
-  heroImage?: { image?: RemoteImage } | null
-  teaserImage?: { image?: RemoteImage } | null
-  galleryAllowed: boolean
-  readAloud?: string | null
-  isReadAloudChecked: boolean
-  biographyLinks?: { displayName: string }[] | null
-  syndication?: { targets?: SyndicationTarget[] } | null
-  iabTags?: unknown
-}
+export const storyDocument = recordOf({
+  uuid: or(text, ''),
+  pageTitle: text,
+  status: text,
+  dateLine: text,
+  byLine: text,
+  originalPublishedDateTime: text,
+  publishedDateTime: text,
+  richText: needed(text),
+  canonicalUrl: text,
+  canonicalUrlOverride: text,
+  primaryTarget: recordOf({ site: recordOf({ siteSlug: text, timezone: text }), sections }),
+  images: or(listOf(remoteImage), []),
+  videos: or(listOf(remoteVideo), []),
+  tags: or(listOf(storyTag), []),
+  heroImage: recordOf({ image: remoteImage }),
+  teaserImage: recordOf({ image: remoteImage }),
+  galleryAllowed: or(flag, false),
+  readAloud: text,
+  isReadAloudChecked: or(flag, false),
+  biographyLinks: listOf(recordOf({ displayName: needed(text) })),
+  syndication: recordOf({ targets: listOf(syndicationTarget) }),
+  iabTags,
+})
+export type StoryDocument = Of<typeof storyDocument>

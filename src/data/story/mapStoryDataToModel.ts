@@ -2,44 +2,42 @@ import { selectPropertyConfigId } from '@/config'
 import { decodeHtmlEntities } from '@/lib/decodeHtmlEntities'
 import { extractFilenameAndRenderingType } from '@/lib/imageService'
 import { cleanRawRichText, stripCaptionTags } from '@/lib/richText'
-import { recordsOf } from '@/lib/recordsOf'
-import { textOf } from '@/lib/text'
-import type {
-  RemoteImage,
-  RemoteVideo,
-  Story,
-  StoryDocument,
-  StoryImage,
-  StoryTag,
-  StoryVideo,
-  SyndicationTarget,
+import {
+  storyDocument,
+  type RemoteImage,
+  type RemoteVideo,
+  type Story,
+  type StoryImage,
+  type StoryTag,
+  type StoryVideo,
+  type SyndicationTarget,
 } from './Story'
 import { getSectionOfStory, getStoryUrl } from './storyAddress'
 
-/** Fails when the document lacks what every story has. Of everything else, what is unusable is left out. */
+/** Fails when the document has no text. Of everything else, what is unusable is left out. */
 export function mapStoryDataToModel(
-  story: StoryDocument,
+  document: unknown,
   siteUrl: string,
   section = '',
   siteSlug = '',
   url = '',
 ): Story {
+  const story = storyDocument(document)
+  if (!story) throw new Error('The story has no text')
   const origin = { siteUrl, section, siteSlug, url }
   const hero = story.heroImage?.image
   const teaser = story.teaserImage?.image
   const tags = getStoryTags(story.tags)
-  if (![story.images, story.videos, story.tags].every(Array.isArray))
-    throw new Error(`The story ${story.uuid} is incomplete`)
   return {
     uuid: story.uuid,
     title: decodeHtmlEntities(story.pageTitle),
-    status: textOf(story.status),
+    status: story.status ?? '',
     dateLine: decodeHtmlEntities(story.dateLine),
     byLine: decodeHtmlEntities(story.byLine),
-    timezone: story.primaryTarget.site.timezone,
+    timezone: story.primaryTarget?.site?.timezone,
     publishedDateTime: story.originalPublishedDateTime ?? '',
     updatedDateTime: story.publishedDateTime ?? '',
-    images: recordsOf(story.images).map(mapStoryImagesToModel),
+    images: story.images.map(mapStoryImagesToModel),
     videos: firstVideo(story.videos, siteUrl),
     audios: [],
     hero: hero && mapStoryImagesToModel(hero),
@@ -49,13 +47,13 @@ export function mapStoryDataToModel(
     section: getSectionOfStory(story, origin),
     keywords: tags.map(({ name }) => name),
     galleryAllowed: story.galleryAllowed,
-    readAloud: textOf(story.readAloud),
+    readAloud: story.readAloud ?? '',
     isReadAloudChecked: story.isReadAloudChecked,
     tags,
-    biographyDisplayNames: recordsOf(story.biographyLinks).map(({ displayName }) => textOf(displayName)),
-    syndicatedSections: getSyndicatedPaths(recordsOf(story.syndication?.targets), selectPropertyConfigId()),
-    heroImageSmall: textOf(hero?.small1x1Url),
-    heroImageLarge: textOf(hero?.medium16x9Url),
+    biographyDisplayNames: story.biographyLinks?.map(({ displayName }) => displayName) ?? [],
+    syndicatedSections: getSyndicatedPaths(story.syndication?.targets ?? [], selectPropertyConfigId()),
+    heroImageSmall: hero?.small1x1Url ?? '',
+    heroImageLarge: hero?.medium16x9Url ?? '',
     iabTags: story.iabTags,
   }
 }
@@ -76,7 +74,7 @@ export function mapStoryImagesToModel(image: RemoteImage): StoryImage {
 }
 
 function firstVideo(videos: RemoteVideo[], siteUrl: string): StoryVideo[] {
-  const [first] = recordsOf(videos).sort((one, other) => one.orderNumber - other.orderNumber)
+  const [first] = [...videos].sort((one, other) => one.orderNumber - other.orderNumber)
   if (!first) return []
   const {
     uuid,
@@ -92,20 +90,16 @@ function firstVideo(videos: RemoteVideo[], siteUrl: string): StoryVideo[] {
 
 /** The video with full addresses: a path lies on the station's site. */
 export function handleNonUrlVideos(video: RemoteVideo, siteUrl: string): RemoteVideo {
-  const full = (served?: string) => {
-    const address = textOf(served)
-    return address === '' || address.startsWith('http') ? address : siteUrl + address
-  }
+  const full = (address = '') => (address === '' || address.startsWith('http') ? address : siteUrl + address)
   return { ...video, thumbUrl: full(video.thumbUrl), url: full(video.url) }
 }
 
-/** A topic without a name can neither be shown nor opened. */
 export const getStoryTags = (tags: StoryTag[]): StoryTag[] =>
-  recordsOf(tags)
-    .filter(({ name }) => textOf(name))
+  tags
+    .filter(({ name }) => name)
     .map(({ uuid, name, dimension, weight }) => ({ uuid, name, dimension, weight }))
 
 export const getSyndicatedPaths = (targets: SyndicationTarget[], stationId: string): string[] =>
   targets
     .filter(({ site }) => site?.callLetters === stationId)
-    .flatMap(({ sections }) => recordsOf(sections).map(({ navigationPath }) => textOf(navigationPath)))
+    .flatMap(({ sections }) => sections?.map(({ navigationPath = '' }) => navigationPath) ?? [])

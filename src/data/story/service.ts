@@ -1,7 +1,7 @@
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { mapStoryDataToModel } from './mapStoryDataToModel'
-import type { Story, StoryDocument } from './Story'
+import type { Story } from './Story'
 
 /** The story behind a uuid or a slug. The last three arguments tell how the reader came to it. */
 export async function service(
@@ -14,8 +14,8 @@ export async function service(
   url?: string,
 ): Promise<Story> {
   if (source === SOURCE.MOCK) return mapStoryDataToModel((await import('@/mocks/story')).mockStory, siteUrl)
-  const { data } = await new HttpClient().fetchV2<{ data: StoryDocument[] }>({
+  const { data } = await new HttpClient().fetchV2<{ data?: unknown[] }>({
     url: `${baseUrl}/story/${encodeURIComponent(id)}`,
   })
-  return mapStoryDataToModel(data[0]!, siteUrl, section, siteSlug, url)
+  return mapStoryDataToModel(data?.[0], siteUrl, section, siteSlug, url)
 }

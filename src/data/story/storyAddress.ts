@@ -1,4 +1,3 @@
-import { textOf } from '@/lib/text'
 import type { StoryDocument } from './Story'
 
 /** Where and how the reader came upon a story. */
@@ -21,11 +20,11 @@ function pathOf(address: string): string {
 }
 
 const navigationPath = ({ primaryTarget }: StoryDocument) =>
-  textOf(primaryTarget.sections?.[0]?.navigationPath)
+  primaryTarget?.sections?.[0]?.navigationPath ?? ''
 
 /** The story belongs to another station's site, so only the followed link tells its place on this one. */
 const isSyndicated = ({ primaryTarget }: StoryDocument, { siteSlug, url }: StoryOrigin) =>
-  Boolean(url && siteSlug) && siteSlug !== primaryTarget.site.siteSlug
+  Boolean(url && siteSlug) && siteSlug !== primaryTarget?.site?.siteSlug
 
 export function getStoryUrl(story: StoryDocument, origin: StoryOrigin): string {
   const site = origin.siteUrl.startsWith('https://') ? origin.siteUrl : `https://${origin.siteUrl}`

@@ -1,5 +1,4 @@
 import { useMemo } from 'react'
-import type { IabTags } from '@/components/ads'
 import { StoryBody } from '@/components/story/body'
 import {
   selectApiImageHost,
@@ -49,7 +48,7 @@ export function StoryText({ story, generateAdTag, styles, ...props }: StoryTextP
       {...props}
       html={story?.html}
       dateLine={story?.dateLine}
-      iabTags={story?.iabTags as IabTags}
+      iabTags={story?.iabTags}
       adTargetingInfo={adTargetingInfo}
       adOffset={useFlag(selectStoryAdOffset)}
       adInterval={useFlag(selectStoryAdInterval)}
