@@ -1,12 +1,19 @@
 import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
 import { selectBuildType } from '@/config'
+import { listOf, needed, numberInText, or, recordOf, text, type Of } from '@/lib/kinds'
 import { hosts } from '@stations/hosts'
 import { REQUEST_LIMIT_MS } from './http'
 
-export type VideoShort = { url: string; title: string; created_time: string }
+const videoShort = recordOf({ url: needed(text), title: or(text, ''), created_time: or(text, '') })
+export type VideoShort = Of<typeof videoShort>
 
 /** Pages count from 0. */
-export type VideoShortsPage = { data: VideoShort[]; total_pages: number; current_page: number }
+export const videoShortsPage = recordOf({
+  data: or(listOf(videoShort), []),
+  total_pages: or(numberInText, 0),
+  current_page: numberInText,
+})
+export type VideoShortsPage = Of<typeof videoShortsPage>
 
 const environment = selectBuildType()
 

@@ -35,6 +35,8 @@ export const text: Kind<string> = (found) => (typeof found === 'string' ? found 
 export const flag: Kind<boolean> = (found) => (typeof found === 'boolean' ? found : undefined)
 export const number: Kind<number> = (found) =>
   typeof found === 'number' && Number.isFinite(found) ? found : undefined
+/** A text that is not empty. */
+export const words: Kind<string> = (found) => text(found) || undefined
 /** A number that some services send as a text. */
 export const figure: Kind<number | string> = (found) => number(found) ?? text(found)
 
@@ -52,6 +54,12 @@ export const or =
   <Value>(kind: Kind<Value>, byDefault: NoInfer<Value>) =>
   (found: unknown): Value =>
     kind(found) ?? byDefault
+
+/** Null is what some services send for nothing. */
+export const nullable =
+  <Value>(kind: Kind<Value>): Kind<Value | null> =>
+  (found) =>
+    found === null ? null : kind(found)
 
 export const orNull =
   <Value>(kind: Kind<Value>) =>

@@ -1,6 +1,7 @@
 import { Platforms, selectFfEnableKetch, type selectCcpaConfig } from '@/config'
 import { NetworkImpl } from '@/data/network'
 import { stored } from '@/data/stored'
+import { or, recordOf, text } from '@/lib/kinds'
 import { advertisingId } from '@/platform/advertisingId'
 import { crashReporter } from '@/platform/crashReporter'
 import { Screens } from '@/services/analytics'
@@ -10,7 +11,9 @@ const LOCATION_LIMIT_MS = 10_000
 
 type CcpaConfig = ReturnType<typeof selectCcpaConfig>
 type UserLocation = { country: string; state: string; zip: string }
-type LocationAnswer = { cust_params?: { bmg_country: string; bmg_state: string; bmg_zip: string } }
+const locationAnswer = recordOf({
+  cust_params: recordOf({ bmg_country: or(text, ''), bmg_state: text, bmg_zip: text }),
+})
 
 /** Takes what lets a check go on; a button of its modal calls it. */
 type StoreHandler = (handler: () => void) => void
@@ -23,10 +26,8 @@ const untilReaderAnswers = (showModal: () => void, storeHandler: StoreHandler) =
 
 /** Where the device is, as the station group's gateway sees it; nothing when it cannot tell. */
 export async function getUserLocation(url: string): Promise<UserLocation | undefined> {
-  const { cust_params: params } = await new NetworkImpl().fetchV2<LocationAnswer>({
-    url,
-    timeout: LOCATION_LIMIT_MS,
-  })
+  const answer = await new NetworkImpl().fetchV2({ url, timeout: LOCATION_LIMIT_MS })
+  const params = locationAnswer(answer)?.cust_params
   if (!params?.bmg_state || !params.bmg_zip) return undefined
   return { country: params.bmg_country, state: params.bmg_state, zip: params.bmg_zip }
 }

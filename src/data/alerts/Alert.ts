@@ -1,21 +1,23 @@
+import { listOf, nullable, recordOf, text, type Of } from '@/lib/kinds'
 import type { AlertTypes } from '@/config'
 import type { TeaserType } from '../feeds/Teaser'
 import type { ResponseInformation } from '../quillmarkApi'
 
 /** As the content service sends it. Paths are those of the station's site. */
-export type RemoteAlert = {
-  uuid?: string
-  type?: string
-  headline?: string
-  summary?: string
-  thumbnail?: string | null
-  primaryLink?: { url?: string } | null
-  secondaryLinks?: Partial<AlertLink>[] | null
-}
-
-export type AlertLink = { text: string; url?: string }
+export const remoteAlert = recordOf({
+  uuid: text,
+  type: text,
+  headline: text,
+  summary: text,
+  thumbnail: nullable(text),
+  primaryLink: nullable(recordOf({ url: text })),
+  secondaryLinks: nullable(listOf(recordOf({ text, url: text }))),
+})
+export type RemoteAlert = Of<typeof remoteAlert>
 
 export type AlertCarouselTheme = NonNullable<ResponseInformation['alertCarouselTheme']>
+
+export type AlertLink = { text: string; url?: string }
 
 export type Alert = {
   uuid: string

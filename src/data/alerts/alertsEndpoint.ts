@@ -4,7 +4,7 @@ import { crashReporter, reportError } from '@/platform/crashReporter'
 import { ALERTS_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 import type { RootState } from '../rootReducer'
-import type { Alerts, RemoteAlert } from './Alert'
+import type { Alerts } from './Alert'
 import {
   fetchDismissedAlertsFromLocalStorage,
   removeDismissedAlerts,
@@ -14,7 +14,7 @@ import { mapAlertsResponseToModel } from './mapAlertsResponseToModel'
 
 type AlertsThunk = ThunkAction<Promise<void>, RootState, unknown, UnknownAction>
 
-type AlertsResponse = { data: { urgent?: RemoteAlert[]; general?: RemoteAlert[] }[] }
+type AlertsResponse = { data: ({ urgent?: unknown; general?: unknown } | null)[] }
 
 /** Anything else counts as a failure: it does not mean that there are no alerts. */
 const holdsAlerts = ({ ok }: Response, body: Partial<AlertsResponse> | null) =>
@@ -30,7 +30,7 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
       async transformResponse({ data: [alerts] }: AlertsResponse, meta) {
         if (!meta) return { urgent: [], general: [] }
         const { stationUrl = '', defaultImage = '', alertCarouselTheme } = meta
-        const toModel = (items?: RemoteAlert[]) =>
+        const toModel = (items: unknown) =>
           mapAlertsResponseToModel(items, stationUrl, defaultImage, alertCarouselTheme)
         return {
           urgent: await removeDismissedAlerts(toModel(alerts?.urgent)),

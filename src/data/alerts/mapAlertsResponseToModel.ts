@@ -1,9 +1,9 @@
 import { Dimensions } from 'react-native'
 import { AlertTypes, selectAlertFallbackImages, selectAlertTypes } from '@/config'
 import { decodeHtmlEntities } from '@/lib/decodeHtmlEntities'
-import { recordsOf } from '@/lib/recordsOf'
+import { listOf } from '@/lib/kinds'
 import { TeaserType } from '../feeds/Teaser'
-import type { Alert, AlertCarouselTheme, AlertLink, RemoteAlert } from './Alert'
+import { remoteAlert, type Alert, type AlertCarouselTheme, type AlertLink, type RemoteAlert } from './Alert'
 
 const KNOWN_TYPES: string[] = Object.values(AlertTypes)
 
@@ -26,13 +26,15 @@ function fallbackImage(type?: string): string | undefined {
 
 /** Each becomes a button with its text; one without a text would be an empty button. */
 const readableLinks = (links: RemoteAlert['secondaryLinks']): AlertLink[] =>
-  recordsOf(links)
+  (links ?? [])
     .map((link) => ({ ...link, text: decodeHtmlEntities(link.text).trim() }))
     .filter(({ text }) => text)
 
+const remoteAlerts = listOf(remoteAlert)
+
 /** Leaves out the alerts that say nothing. */
 export function mapAlertsResponseToModel(
-  items: RemoteAlert[] | undefined,
+  items: unknown,
   stationUrl: string,
   defaultImage: string,
   alertCarouselTheme?: AlertCarouselTheme,
@@ -40,7 +42,7 @@ export function mapAlertsResponseToModel(
   const { width } = Dimensions.get('screen')
   const types = selectAlertTypes()
 
-  return recordsOf(items).flatMap((item) => {
+  return (remoteAlerts(items) ?? []).flatMap((item) => {
     const headline = decodeHtmlEntities(item.headline).trim()
     const summary = decodeHtmlEntities(item.summary).trim()
     if (!headline && !summary) return []

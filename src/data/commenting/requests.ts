@@ -1,10 +1,13 @@
 import { selectCommentCountDomain } from '@/config'
+import { needed, number, recordOf, tableOf } from '@/lib/kinds'
 import { sendRequest, type HttpClient } from '../http'
 import { getOpenWebEndpoint } from '../profile/endpoints'
 import type { UserAccount } from '../profile/types'
 import { encodeSignOn } from './encodeSignOn'
 
-type CountAnswer = { counts: Record<string, { comments: unknown; replies: unknown }> }
+const countAnswer = recordOf({
+  counts: tableOf(recordOf({ comments: needed(number), replies: needed(number) })),
+})
 
 /** The number of comments under a post, as text; "" when it cannot be told. */
 export async function requestMessagesCount(
@@ -14,12 +17,12 @@ export async function requestMessagesCount(
 ): Promise<string | undefined> {
   if (!postId || !spotId) return undefined
   try {
-    const { counts } = await client.fetchV2<CountAnswer>({
+    const answer = await client.fetchV2({
       url: `${selectCommentCountDomain()}/messages-count?spot_id=${spotId}&posts_ids=${postId}`,
       headers: { 'x-spot-id': spotId },
     })
-    const { comments, replies } = counts[`${spotId}_${postId}`]!
-    return typeof comments === 'number' && typeof replies === 'number' ? String(comments + replies) : ''
+    const count = countAnswer(answer)?.counts?.[`${spotId}_${postId}`]
+    return count ? String(count.comments + count.replies) : ''
   } catch {
     return ''
   }

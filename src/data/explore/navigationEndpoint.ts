@@ -1,3 +1,4 @@
+import { like, listOf, needed, or, recordOf, text, words, type Kind } from '@/lib/kinds'
 import { NAVIGATION_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 
@@ -23,11 +24,19 @@ export type NavigationSection = {
   adUnit?: string
 }
 
+const sectionList: Kind<NavigationSection[]> = (found) => listOf(navigationSection)(found)
+
 /** An entry without a name could not be read in the menu. */
-const withNames = (sections: NavigationSection[] | null | undefined): NavigationSection[] =>
-  (sections ?? [])
-    .filter(({ displayName }) => displayName)
-    .map((section) => ({ ...section, sections: withNames(section.sections) }))
+const navigationSection: Kind<NavigationSection> = recordOf({
+  name: or(text, ''),
+  displayName: needed(words),
+  linkType: or(like(LINK_TYPE.SECTION), LINK_TYPE.SECTION),
+  url: or(text, ''),
+  sections: or(sectionList, []),
+  adUnit: text,
+})
+
+const navigation = recordOf({ sections: sectionList })
 
 /** The station's tree of sections. */
 export const navigationEndpoint = quillmarkApi.injectEndpoints({
@@ -36,7 +45,7 @@ export const navigationEndpoint = quillmarkApi.injectEndpoints({
       query: () => NAVIGATION_ENDPOINT,
       // The ad units are named after the sections, so they must not go while no screen shows them.
       keepUnusedDataFor: Infinity,
-      transformResponse: ({ sections }: { sections?: NavigationSection[] }) => withNames(sections),
+      transformResponse: (answer: unknown) => navigation(answer)?.sections ?? [],
     }),
   }),
 })

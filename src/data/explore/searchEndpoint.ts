@@ -1,13 +1,14 @@
 import { ERRORS } from '@/lib/errors'
+import { flag, listOf, recordOf, text } from '@/lib/kinds'
 import { reportError } from '@/platform/crashReporter'
-import type { RemoteTeaser, Teaser } from '../feeds/Teaser'
+import { remoteTeaser, type Teaser } from '../feeds/Teaser'
 import { SEARCH_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 import { transformSearchTeasers } from './transformSearchTeasers'
 
 export type SearchArguments = { query: string; limit?: number; offset?: number; pageSize?: number }
 
-type SearchResponse = { success: boolean; message?: string; data: RemoteTeaser[]; total: number }
+const searchAnswer = recordOf({ success: flag, message: text, data: listOf(remoteTeaser) })
 
 /** Stories by search term. */
 export const searchEndpoint = quillmarkApi.injectEndpoints({
@@ -17,8 +18,9 @@ export const searchEndpoint = quillmarkApi.injectEndpoints({
         url: SEARCH_ENDPOINT,
         params: { find: query, limit, offset, pagesize: pageSize },
       }),
-      transformResponse: ({ success, message, data }: SearchResponse, meta) => {
-        if (success === false) throw new Error(message || 'Search failed')
+      transformResponse: (answer: unknown, meta) => {
+        const { success, message, data } = searchAnswer(answer) ?? {}
+        if (success === false || !data) throw new Error(message || 'Search failed')
         const usable = data.filter(({ uuid }) => uuid)
         if (data.length > 0 && usable.length === 0) throw new Error('No story of the answer has an id')
         return meta ? transformSearchTeasers(meta.media2Url ?? '', meta.stationLogoSmall ?? '', usable) : []

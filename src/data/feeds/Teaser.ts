@@ -1,3 +1,5 @@
+import { flag, like, listOf, nullable, number, or, orNull, recordOf, text, type Of } from '@/lib/kinds'
+
 /** What an item of a list is. */
 export enum TeaserType {
   Teaser = 0,
@@ -26,59 +28,52 @@ export enum FeedSectionSlugs {
 /** A section of the news: its key in the store ("/local"), its path on the site ("/news/local"), its title. */
 export type SectionConfig = { section: string; path: string; title: string }
 
-type StoryFields = {
-  uuid: string
-  /** Without one, the teaser leads to its `url`. */
-  storyUuid: string | null
-  /** A path on the station's site, or a full link. */
-  url: string
-  title: string
-  summary: string
-  /** Milliseconds since the epoch, as `updatedDate`. */
-  publishedDate: number
-  updatedDate: number
-  publishedDateISO8601: string
-  updatedDateISO8601: string
-  sponsored: boolean
-  /** Cards show the first one. */
-  teaserStatus: string[] | null
-  videoUrl: string | null
-  hasGallery: boolean
-  categories: string[] | null
-}
-
-/** Paths of the picture at the image service, in several ratios and sizes. */
-export type ImageRenditions = Partial<
-  Record<
-    | 'large1x1Url'
-    | 'medium1x1Url'
-    | 'large16x9Url'
-    | 'medium16x9Url'
-    | 'jumbo16x9Url'
-    | 'large36x25Url'
-    | 'medium36x25Url'
-    | 'jumbo36x25Url'
-    | 'heroImageUrl',
-    string | null
-  >
->
-
 /** A story as the content service lists it; it holds more than the app reads. */
-export type RemoteTeaser = StoryFields &
-  ImageRenditions & { sectionName?: string | null; sectionTitle?: string; cardSize?: CardSize }
+export const remoteTeaser = recordOf({
+  uuid: or(text, ''),
+  /** Without one, the teaser leads to its `url`. */
+  storyUuid: orNull(text),
+  /** A path on the station's site, or a full link. */
+  url: or(text, ''),
+  title: or(text, ''),
+  summary: or(text, ''),
+  /** Milliseconds since the epoch, as `updatedDate`. */
+  publishedDate: or(number, 0),
+  updatedDate: or(number, 0),
+  publishedDateISO8601: or(text, ''),
+  updatedDateISO8601: or(text, ''),
+  sponsored: or(flag, false),
+  /** Cards show the first one. */
+  teaserStatus: orNull(listOf(text)),
+  videoUrl: orNull(text),
+  hasGallery: or(flag, false),
+  categories: orNull(listOf(text)),
+  /** The title of the group in which the story came. */
+  sectionTitle: text,
+  sectionName: nullable(text),
+  /** Without one, the card is small. */
+  cardSize: like(CardSize.LARGE),
+
+  // Paths of the picture at the image service, in several ratios and sizes.
+  large1x1Url: nullable(text),
+  medium1x1Url: nullable(text),
+  large16x9Url: nullable(text),
+  medium16x9Url: nullable(text),
+  jumbo16x9Url: nullable(text),
+  large36x25Url: nullable(text),
+  medium36x25Url: nullable(text),
+  jumbo36x25Url: nullable(text),
+  heroImageUrl: nullable(text),
+})
+export type RemoteTeaser = Of<typeof remoteTeaser>
 
 /** A story as a list shows it. */
-export type Teaser = StoryFields &
-  ImageRenditions & {
-    teaserType: TeaserType.Teaser
-    /** The square picture: a file of the image service, or a full address. */
-    image: string
-    /** The wide picture, likewise. Search results have none. */
-    largeTeaserImage?: string
-    useNewRendering?: boolean
-    /** Without one, the card is small. */
-    cardSize?: CardSize
-    /** The title of the group in which the story came. */
-    sectionTitle?: string
-    isRead?: boolean
-  }
+export type Teaser = Omit<RemoteTeaser, 'sectionName'> & {
+  teaserType: TeaserType.Teaser
+  /** The square picture: a file of the image service, or a full address. */
+  image: string
+  /** The wide picture, likewise. Search results have none. */
+  largeTeaserImage?: string
+  useNewRendering?: boolean
+  isRead?: boolean
+}

@@ -1,6 +1,7 @@
+import { listOf, needed, recordOf, text } from '@/lib/kinds'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
-import { FeedSectionSlugs, type RemoteTeaser, type Teaser } from './Teaser'
+import { FeedSectionSlugs, remoteTeaser, type Teaser } from './Teaser'
 import { transformRemoteTeasers, withoutRepeats } from './transformRemoteTeasers'
 
 type FirstPageRequest = {
@@ -40,15 +41,18 @@ export async function getTeasers(request: TeasersRequest): Promise<Teaser[]> {
   return isInit || isRefreshing ? getTeaserData(request) : getMoreTeaserData(request)
 }
 
-type TeaserGroup = { title?: string; teasers: RemoteTeaser[] }
+const teaserList = listOf(remoteTeaser)
+const teaserGroups = listOf(recordOf({ title: text, teasers: needed(teaserList) }))
 
 /** A section without stories is a result; stories of which none can be opened are a failure. */
 export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]> {
   const { path, section, baseUrl, siteSlug, size = 5, titleFallback } = request
-  const groups = await new HttpClient().fetchV2<TeaserGroup[]>({
+  const answer = await new HttpClient().fetchV2<unknown[]>({
     url: `${baseUrl}/teaserdata/${siteSlug}${path}`,
     params: path === FeedSectionSlugs.TOP_STORIES ? { size } : undefined,
   })
+  const groups = teaserGroups(answer)
+  if (!groups || (groups.length === 0 && answer.length > 0)) throw new Error('The answer holds no stories')
   const teasers = groups.flatMap((group) =>
     group.teasers.map((teaser) => ({ ...teaser, sectionTitle: group.title || titleFallback })),
   )
@@ -71,10 +75,10 @@ export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teas
   } = request
   // What follows would end the parameter, or the whole query.
   const sectionPath = path.replace(/[?#].*$/s, '')
-  const { data = [] } = await new HttpClient().fetchV2<{ data?: RemoteTeaser[] }>({
+  const { data } = await new HttpClient().fetchV2<{ data?: unknown }>({
     url: `${baseUrl}/moreteaserdata/${siteSlug}?section=${associatedDomain}${sectionPath}&limit=${limit}&offset=${offset}`,
   })
-  return transformRemoteTeasers(data, section).map((teaser) => ({
+  return transformRemoteTeasers(teaserList(data) ?? [], section).map((teaser) => ({
     ...teaser,
     sectionTitle: teaser.sectionTitle || titleFallback || '',
   }))

@@ -1,5 +1,6 @@
 import { selectAuth0CallbackUrl, selectSiteSlug } from '@/config'
 import { createQueue } from '@/lib/createQueue'
+import { isRecord } from '@/lib/kinds'
 import { HttpClient, type NetworkRequest } from '../http'
 import {
   CHECK_MERGE_STATUS_ENDPOINT,
@@ -10,7 +11,7 @@ import {
   UPDATE_USER_ACCOUNT_ENDPOINT,
 } from './endpoints'
 import { getReaderCredentials } from './readerCredentials'
-import type { UserAccount, UserMetadata } from './types'
+import { mergeStatus, userAccount, type MergeStatus, type UserAccount, type UserMetadata } from './types'
 
 const ACCOUNT_LIMIT_MS = 10_000
 
@@ -38,18 +39,19 @@ const postAsReader = (reader: SignedInReader, url: string, body: object = {}): N
   timeout: ACCOUNT_LIMIT_MS,
 })
 
-/** A new account may come without any data of the reader's own. */
-const completeAccount = (account: UserAccount): UserAccount => ({
-  ...account,
-  user_metadata: account.user_metadata ?? {},
-})
+function readAccount(answer: unknown): UserAccount {
+  const account = userAccount(answer)
+  if (!account) throw new Error('The answer is no account')
+  return account
+}
+
+const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
+  client.fetchV2<{ user_metadata?: unknown }>(
+    postAsReader(reader, getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl)),
+  )
 
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
-  client
-    .fetchV2<UserAccount>(
-      postAsReader(reader, getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl)),
-    )
-    .then(completeAccount)
+  fetchAccount(client, reader).then(readAccount)
 
 /** What becomes of the reader's data as it is now; nothing when it needs no change. */
 export type MetadataChange = (current: UserMetadata) => UserMetadata | undefined
@@ -62,12 +64,14 @@ const inTurn = createQueue()
  */
 export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: MetadataChange) =>
   inTurn(async () => {
-    const account = await requestUserAccount(client, reader)
+    const answer = await fetchAccount(client, reader)
+    const account = readAccount(answer)
     const changes = change(account.user_metadata)
     if (!changes) return account
     const url = getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT
-    const metadata = { ...account.user_metadata, ...changes }
-    return client.fetchV2<UserAccount>(postAsReader(reader, url, { metadata })).then(completeAccount)
+    // Also what this app cannot read stays in the account.
+    const metadata = { ...(isRecord(answer.user_metadata) && answer.user_metadata), ...changes }
+    return client.fetchV2(postAsReader(reader, url, { metadata })).then(readAccount)
   })
 
 export async function requestAccountDeletion(client: HttpClient, reader: SignedInReader): Promise<void> {
@@ -108,13 +112,12 @@ export async function fetchUserDataDirect(baseUrl: string): Promise<UserAccount>
   })
 }
 
-/** Whether the account of a new sign-in must be merged with an older one, and on which page. */
-export type MergeStatus = { mergeRequired: boolean; mergePageUrl: string }
-
 export const checkMergeStatus = (accessToken: string, baseUrl: string): Promise<MergeStatus> =>
-  new HttpClient().fetchV2({
-    url: getAuth0BaseUrl(selectSiteSlug() ?? '', baseUrl) + CHECK_MERGE_STATUS_ENDPOINT,
-    method: 'POST',
-    headers: { ...JSON_HEADERS, Authorization: `Bearer ${accessToken}` },
-    body: { siteSlug: selectSiteSlug(), callbackUri: selectAuth0CallbackUrl() },
-  })
+  new HttpClient()
+    .fetchV2({
+      url: getAuth0BaseUrl(selectSiteSlug() ?? '', baseUrl) + CHECK_MERGE_STATUS_ENDPOINT,
+      method: 'POST',
+      headers: { ...JSON_HEADERS, Authorization: `Bearer ${accessToken}` },
+      body: { siteSlug: selectSiteSlug(), callbackUri: selectAuth0CallbackUrl() },
+    })
+    .then(mergeStatus)

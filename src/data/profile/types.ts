@@ -1,32 +1,44 @@
+import { flag, listOf, number, or, recordOf, text, type Of } from '@/lib/kinds'
+
 /** The reader's own data; it is written back whole. */
-export type UserMetadata = {
-  first?: string
-  last?: string
+const userMetadata = recordOf({
+  first: text,
+  last: text,
   /** The name shown beside comments; empty until chosen. */
-  nickname?: string
+  nickname: text,
   /** "true" once the reader has chosen the name in the app. */
-  updated_nickname?: string
+  updated_nickname: text,
   /** The user id for the comment service, where it differs from `user_id`. */
-  screen_name_id?: string
-  user_newsletter?: 'on' | 'off'
-  user_weathernewsletter?: 'on' | 'off'
-  custom_picture?: string
+  screen_name_id: text,
+  /** "on" or "off", as the next one. */
+  user_newsletter: text,
+  user_weathernewsletter: text,
+  custom_picture: text,
   /** `openweb` holds when the comment service's terms were accepted. */
-  termsAndCondition?: { openweb?: string }
-  [key: string]: unknown
-}
+  termsAndCondition: recordOf({ openweb: text }),
+})
+export type UserMetadata = Of<typeof userMetadata> & { [key: string]: unknown }
 
 /** The account as the profile service keeps it. */
-export type UserAccount = {
-  user_id: string
-  email: string
-  email_verified: boolean
-  picture?: string
-  created_at?: string
-  last_password_reset?: string
-  logins_count?: number
+export const userAccount = recordOf({
+  user_id: or(text, ''),
+  email: or(text, ''),
+  email_verified: or(flag, false),
+  picture: text,
+  created_at: text,
+  last_password_reset: text,
+  logins_count: number,
   /** The first linked identity decides. */
-  identities?: { connection: string; user_id?: string; isSocial: boolean }[]
-  app_metadata?: { registration_method?: string }
-  user_metadata: UserMetadata
-}
+  identities: listOf(recordOf({ connection: or(text, ''), user_id: text, isSocial: or(flag, false) })),
+  app_metadata: recordOf({ registration_method: text }),
+  /** A new account may come without any. */
+  user_metadata: or<UserMetadata>(userMetadata, {}),
+})
+export type UserAccount = Of<typeof userAccount>
+
+/** Whether the account of a new sign-in must be merged with an older one, and on which page. */
+export const mergeStatus = or(recordOf({ mergeRequired: or(flag, false), mergePageUrl: or(text, '') }), {
+  mergeRequired: false,
+  mergePageUrl: '',
+})
+export type MergeStatus = Of<typeof mergeStatus>

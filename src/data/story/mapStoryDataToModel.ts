@@ -95,9 +95,7 @@ export function handleNonUrlVideos(video: RemoteVideo, siteUrl: string): RemoteV
 }
 
 export const getStoryTags = (tags: StoryTag[]): StoryTag[] =>
-  tags
-    .filter(({ name }) => name)
-    .map(({ uuid, name, dimension, weight }) => ({ uuid, name, dimension, weight }))
+  tags.map(({ uuid, name, dimension, weight }) => ({ uuid, name, dimension, weight }))
 
 export const getSyndicatedPaths = (targets: SyndicationTarget[], stationId: string): string[] =>
   targets

@@ -1,4 +1,4 @@
-import type { VideoShort, VideoShortsPage } from '../socialApi'
+import { videoShortsPage, type VideoShort, type VideoShortsPage } from '../socialApi'
 
 /** The pages of clips that have come so far. */
 export type ClipPages = {
@@ -11,17 +11,17 @@ export type ClipPages = {
 
 export const NO_PAGES: ClipPages = { pages: [], lastPage: 0 }
 
-const readClips = ({ data }: VideoShortsPage): VideoShort[] =>
-  Array.isArray(data) ? data.filter((clip) => typeof clip?.url === 'string') : []
+const read = (answer: VideoShortsPage): VideoShortsPage =>
+  videoShortsPage(answer) ?? { data: [], total_pages: 0 }
 
 /** A first page that begins with another clip is new content: the pages after it start over. */
 export function withFirstPage(known: ClipPages, answer: VideoShortsPage): ClipPages {
-  const clips = readClips(answer)
+  const { data: clips, total_pages: lastPage } = read(answer)
   const firstUrl = clips[0]?.url ?? known.firstUrl
   const isNew = known.firstUrl !== undefined && firstUrl !== known.firstUrl
   return {
     pages: [clips, ...(isNew ? [] : known.pages.slice(1))],
-    lastPage: Number(answer.total_pages) || 0,
+    lastPage,
     firstUrl,
   }
 }
@@ -31,10 +31,12 @@ export const nextPage = ({ pages, lastPage }: ClipPages): number | undefined =>
   pages.length > 0 && lastPage > 0 && pages.length <= lastPage ? pages.length : undefined
 
 /** Leaves the pages as they are if the answer came too late, or for another page. */
-export const withNextPage = (known: ClipPages, asked: ClipPages, answer: VideoShortsPage): ClipPages =>
-  known.firstUrl === asked.firstUrl && answer.current_page === nextPage(known)
-    ? { ...known, pages: [...known.pages, readClips(answer)] }
+export function withNextPage(known: ClipPages, asked: ClipPages, answer: VideoShortsPage): ClipPages {
+  const { data, current_page: page } = read(answer)
+  return known.firstUrl === asked.firstUrl && page !== undefined && page === nextPage(known)
+    ? { ...known, pages: [...known.pages, data] }
     : known
+}
 
 /** Clips that moved on to the next page between two requests come twice. */
 export const clipsOf = ({ pages }: ClipPages): VideoShort[] => [

@@ -1,6 +1,7 @@
+import { anything, listOf } from '@/lib/kinds'
 import type { HttpClient } from '../http'
 import { mapWatchShowtimesResponseToModel, mapWatchShowtimesResponseToModelV2 } from './showtimesMapper'
-import type { ProgramGuide, WatchPage, WatchResponse, WatchShowtime } from './types'
+import type { WatchPage, WatchShowtime } from './types'
 import { mapWatchResponseToModel } from './watchMapper'
 
 export type WatchTeasersQuery = {
@@ -33,11 +34,11 @@ export async function requestWatchTeasers(
   query: WatchTeasersQuery,
   { imageBaseUrl, width }: WatchPictures,
 ): Promise<WatchPage> {
-  const body = await client.fetchV2<WatchResponse>({ url: getWatchEndpoint(watchBaseUrl, query) })
+  const body = await client.fetchV2<{ teasers?: unknown }>({ url: getWatchEndpoint(watchBaseUrl, query) })
   const { videoType, sectionName, sectionDisplayName } = query
   return {
     ...mapWatchResponseToModel(body, videoType, sectionName, sectionDisplayName, imageBaseUrl, width),
-    sentCount: body.teasers?.length ?? 0,
+    sentCount: listOf(anything)(body.teasers)?.length ?? 0,
   }
 }
 
@@ -66,7 +67,7 @@ export async function requestShowtimes(
     ? mapWatchShowtimesResponseToModelV2
     : mapWatchShowtimesResponseToModel
   try {
-    return toModel(await client.fetchV2<ProgramGuide>({ url }), query.stationDisplayName)
+    return toModel(await client.fetchV2({ url }), query.stationDisplayName)
   } catch (error) {
     if (didRefetch) throw error
     return requestShowtimes(client, { ...query, providerName: 'gracenote', didRefetch: true })

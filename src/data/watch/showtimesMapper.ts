@@ -1,5 +1,5 @@
 import { selectPropertyConfigId, selectPropertyConfigSiteSlug } from '@/config'
-import type { ProgramGuide, Programme, WatchShowtime } from './types'
+import { programGuide, type Programme, type WatchShowtime } from './types'
 
 const LONGEST_CHANNEL = 30
 
@@ -34,22 +34,23 @@ function localStartTime({ start }: Programme): string {
   return `${hours % 12 || 12}:${String(local.getMinutes()).padStart(2, '0')} ${hours < 12 ? 'am' : 'pm'}`
 }
 
-/** An entry that says less cannot be listed; the others still can. */
-const isUsable = ({ start, title }: Programme) => /^\d{12}/.test(start) && Boolean(title?.value)
-
-const programmesByChannel = ({ channel, programme }: ProgramGuide) => {
-  const usable = programme.filter(isUsable)
+/** Fails when the answer is no program guide. */
+function programmesByChannel(answer: unknown): Programme[] {
+  const guide = programGuide(answer)
+  if (!guide) throw new Error('The answer is no program guide')
+  const { channel, programme } = guide
+  const usable = programme.filter(({ start }) => /^\d{12}/.test(start))
   return channel.flatMap(({ id }) => usable.filter((entry) => entry.channel === id).slice(0, LONGEST_CHANNEL))
 }
 
 /** The start times of the live shows, each once. */
-export function mapWatchShowtimesResponseToModel(guide: ProgramGuide, stationDisplayName?: string) {
+export function mapWatchShowtimesResponseToModel(guide: unknown, stationDisplayName?: string) {
   const live = programmesByChannel(guide).filter((entry) => checkIsLiveShow(entry, stationDisplayName))
   return { showtimes: [...new Set(live.map(localStartTime))] }
 }
 
 export function mapWatchShowtimesResponseToModelV2(
-  guide: ProgramGuide,
+  guide: unknown,
   stationDisplayName?: string,
 ): { showtimes: WatchShowtime[] } {
   return {

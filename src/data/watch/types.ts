@@ -1,3 +1,5 @@
+import { listOf, needed, nullable, number, or, recordOf, text, words, type Of } from '@/lib/kinds'
+
 export const WatchSections = {
   LIVE: 'Live',
   WEATHER: 'Weather',
@@ -49,43 +51,51 @@ export type WatchFeed = {
   error: WatchFetchError
 }
 
-export type WatchResponseItem = {
-  uuid: string
-  assetId?: string | null
-  title?: string | null
-  playbackUrl?: string | null
-  videoUrl?: string | null
-  daiVideoUrl?: string | null
-  thumbUrl?: string | null
-  teaserImage?: string | null
-  storyUrl?: string | null
+const watchResponseItem = recordOf({
+  uuid: or(text, ''),
+  assetId: nullable(text),
+  title: nullable(text),
+  playbackUrl: nullable(text),
+  videoUrl: nullable(text),
+  daiVideoUrl: nullable(text),
+  thumbUrl: nullable(text),
+  teaserImage: nullable(text),
+  storyUrl: nullable(text),
   /** 1 for live streams. */
-  videoType?: number | null
-  analytics?: { label?: string | null } | null
+  videoType: nullable(number),
+  analytics: nullable(recordOf({ label: nullable(text) })),
   /** In seconds. */
-  duration?: number | null
-  createdDate?: number | null
-  updatedDate?: number | null
-  callLetters?: string | null
-}
+  duration: nullable(number),
+  createdDate: nullable(number),
+  updatedDate: nullable(number),
+  callLetters: nullable(text),
+})
+export type WatchResponseItem = Of<typeof watchResponseItem>
 
-export type WatchResponse = {
-  featured?: WatchResponseItem[]
-  teasers?: WatchResponseItem[]
-  featuredCount?: number
-  teaserCount?: number
-  nextPageUrl?: string | null
-}
+export const watchResponse = recordOf({
+  featured: listOf(watchResponseItem),
+  teasers: listOf(watchResponseItem),
+  featuredCount: number,
+  teaserCount: number,
+  nextPageUrl: nullable(text),
+})
+export type WatchResponse = Of<typeof watchResponse>
 
 /** One entry of the live schedule. */
 export type WatchShowtime = { startTime: string; isLive: boolean; title: string }
 
-export type Programme = {
-  channel: string
+/** An entry that says less cannot be listed. */
+const programme = recordOf({
+  channel: needed(text),
   /** Fourteen digits from the year to the second, in UTC. */
-  start: string
-  title: { value: string }
-  category?: { value: string }[]
-}
+  start: needed(text),
+  title: needed(recordOf({ value: needed(words) })),
+  category: listOf(recordOf({ value: needed(text) })),
+})
+export type Programme = Of<typeof programme>
 
-export type ProgramGuide = { channel: { id: string }[]; programme: Programme[] }
+export const programGuide = recordOf({
+  channel: needed(listOf(recordOf({ id: needed(text) }))),
+  programme: needed(listOf(programme)),
+})
+export type ProgramGuide = Of<typeof programGuide>

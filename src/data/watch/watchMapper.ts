@@ -1,6 +1,7 @@
 import { extractFilenameAndRenderingType, generateImageServicePath } from '@/lib/imageService'
 import { formatDuration, formatTimeSince } from '@/lib/timeTexts'
 import {
+  watchResponse,
   WatchSections,
   WatchVideoStatus,
   type WatchFeedModel,
@@ -12,9 +13,8 @@ import {
 /** The Weather section features clips only. */
 const FEATURED_WEATHER_TYPES = [2]
 
-/** An entry without content must not cost the reader the others. */
-const isAllowed = (item: WatchResponseItem | null, allowedTypes: number[]) =>
-  Boolean(item?.videoType && allowedTypes.includes(item.videoType) && (item.videoUrl || item.daiVideoUrl))
+const isAllowed = (item: WatchResponseItem, allowedTypes: number[]) =>
+  Boolean(item.videoType && allowedTypes.includes(item.videoType) && (item.videoUrl || item.daiVideoUrl))
 
 export function filterWatchResponse(response: WatchResponse, allowedTypes: number[], sectionName: string) {
   const featuredTypes = sectionName === WatchSections.WEATHER ? FEATURED_WEATHER_TYPES : allowedTypes
@@ -69,14 +69,14 @@ export const mapWatchResponseTeaserListToModel = (
   }))
 
 export function mapWatchResponseToModel(
-  response: WatchResponse,
+  response: unknown,
   allowedTypes: number[],
   sectionName: string,
   sectionDisplayName: string,
   imageBaseUrl: string,
   width: number,
 ): WatchFeedModel {
-  const { featured, teasers } = filterWatchResponse(response, allowedTypes, sectionName)
+  const { featured, teasers } = filterWatchResponse(watchResponse(response) ?? {}, allowedTypes, sectionName)
   const toModel = (items: WatchResponseItem[]) =>
     mapWatchResponseTeaserListToModel(items, sectionName, sectionDisplayName, imageBaseUrl, width)
   return { featured: toModel(featured), teasers: toModel(teasers) }
