@@ -40,7 +40,8 @@ async function askLocally(request, url) {
     headers: request.headers,
     body: hasBody ? await request.arrayBuffer() : undefined,
     signal: request.signal,
-    // The cache makes a request wait while the same one is unanswered. Only files are worth keeping.
-    cache: /\.\w+$/.test(url.pathname) ? 'default' : 'no-store',
+    // The cache makes a request wait while the same one is unanswered. Only files are worth keeping; a playlist
+    // changes.
+    cache: /\.(?!m3u8$)\w+$/.test(url.pathname) ? 'default' : 'no-store',
   })
 }

@@ -17,7 +17,7 @@ export class VideoAnalytics {
   private fields: VideoAnalyticsFields = emptyVideoFields
   private readonly watched = new VideoStatus()
   private isReported = false
-  private isAd = false
+  isInAd = false
   private onFields?: OnFields
   private handedOver = ''
 
@@ -43,7 +43,7 @@ export class VideoAnalytics {
   begin({ url, title, uuid = '' }: Video) {
     if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status)
     this.watched.reset()
-    this.isReported = this.isAd = false
+    this.isReported = this.isInAd = false
     this.change({ ...emptyVideoFields, content_url: url, content_name: title, content_id: uuid })
   }
 
@@ -60,7 +60,7 @@ export class VideoAnalytics {
 
   trackPlay(time: number) {
     const isStart = this.isVod && time === 0
-    if (this.isAd || isStart) return
+    if (this.isInAd || isStart) return
     this.count('content_resumes')
     if (this.isVod) this.change({ content_position: time })
   }
@@ -69,13 +69,13 @@ export class VideoAnalytics {
 
   trackPause(time: number) {
     this.watched.trackPause()
-    if (this.isAd) return
+    if (this.isInAd) return
     this.count('content_pauses')
     if (this.isVod) this.change({ content_position: time })
   }
 
   trackTime(time: number) {
-    if (this.isAd) return
+    if (this.isInAd) return
     this.watched.trackTimeChange(time)
     if (this.isVod && this.fields.content_duration > 0)
       this.change({ ...this.placeAt(time), video_seconds: this.watched.getAccumulatedSeconds() })
@@ -90,11 +90,11 @@ export class VideoAnalytics {
   }
 
   trackAdStart() {
-    this.isAd = true
+    this.isInAd = true
   }
 
   trackAdEnd(isSeen: boolean) {
-    this.isAd = false
+    this.isInAd = false
     if (isSeen) this.change({ content_status: 'video_impression' })
   }
 

@@ -1,10 +1,14 @@
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { selectBitmovinConfig, selectWatchIcons, useFlag } from '@/config'
 import { PLAY_ICON, REPLAY_ICON, styles } from './VideoPlayer.styles'
 
-type VideoOverlayProps = { kind: 'covered' | 'starting' | 'ended'; thumbUrl?: string; onPress?: () => void }
+type VideoOverlayProps = {
+  kind: 'covered' | 'starting' | 'failed' | 'ended'
+  thumbUrl?: string
+  onPress?: () => void
+}
 
 /** Covers a player with its poster; a tap starts the video, or starts it again. */
 export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
@@ -24,13 +28,12 @@ export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
           <CacheableSvgImage url={PlayButtonIcon} style={PLAY_ICON} />
         </View>
       )}
+      {(kind === 'failed' || kind === 'ended') && <View style={styles.tint} />}
+      {kind === 'failed' && <Text style={styles.failure}>This video did not load. Try again</Text>}
       {kind === 'ended' && (
-        <>
-          <View style={styles.tint} />
-          <View testID="replay-icon">
-            <CacheableSvgImage url={replayIcon} style={REPLAY_ICON} />
-          </View>
-        </>
+        <View testID="replay-icon">
+          <CacheableSvgImage url={replayIcon} style={REPLAY_ICON} />
+        </View>
       )}
     </Pressable>
   )

@@ -9,8 +9,11 @@ import { VIDEO_PLAYERS } from './usePlayerTurn'
 const LONGEST_QUESTION_MS = 1000
 
 type PlaybackState = {
-  /** Behind its poster; the same, but about to play; open, with the kit's controls; over, be another to follow or not. */
-  phase: 'covered' | 'starting' | 'open' | 'followed' | 'ended'
+  /**
+   * Behind its poster; the same, but about to play; open, with the kit's controls; lost; over, be another to follow
+   * or not.
+   */
+  phase: 'covered' | 'starting' | 'open' | 'failed' | 'followed' | 'ended'
   isFullscreen: boolean
 }
 
@@ -23,7 +26,7 @@ export class VideoPlayback {
   private state: PlaybackState = { phase: 'covered', isFullscreen: false }
   private readonly watchers = new Set<() => void>()
   private source?: PlayerSource
-  isReady = false
+  private isReady = false
   private hasFailed = false
   private isPlaying = false
   /** The kit tells of each play, also of those that were asked for here. */
@@ -60,12 +63,10 @@ export class VideoPlayback {
     await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
-    // The kit's own controls can load again, too.
-    this.hasFailed = false
     // A source that was lost and loads again goes on where it was.
     if (this.analytics.position > 0) this.seek(this.analytics.position)
     else if (adTagUrl) this.player.scheduleAd(adTagUrl)
-    this.showSubtitles(subtitles).catch(() => {})
+    void this.showSubtitles(subtitles)
     if (this.state.phase === 'starting') this.start()
   }
 
@@ -84,7 +85,8 @@ export class VideoPlayback {
 
   pause() {
     this.player.pause()
-    if (this.state.phase === 'starting') this.change({ phase: 'covered' })
+    // The phone shows no controls in an ad.
+    if (this.state.phase === 'starting' || this.analytics.isInAd) this.change({ phase: 'covered' })
   }
 
   setFullscreen(isFullscreen: boolean) {
@@ -144,11 +146,21 @@ export class VideoPlayback {
     this.player.play()
   }
 
-  /** The kit's own view tells the reader who waits; others find out when they want to see the video. */
+  /** Behind its poster it loads again once the reader wants to see it. */
   noteError() {
     this.isReady = false
     this.hasFailed = true
-    if (this.state.phase === 'starting') this.change({ phase: 'open' })
+    if (this.state.phase === 'covered') return
+    this.setFullscreen(false)
+    this.change({ phase: 'failed' })
+  }
+
+  /** As far as the video has them; another language is better than none. */
+  async showSubtitles({ enabled, language }: SubtitlesState) {
+    if (!this.isReady) return
+    const tracks = await this.player.getSubtitles()
+    const track = tracks.find((one) => one.language === language) ?? tracks[0]
+    this.player.setSubtitle(enabled ? track?.identifier : undefined)
   }
 
   private takeTurn() {
@@ -159,14 +171,6 @@ export class VideoPlayback {
   /** A live stream stays at what is on air. */
   private seek(time: number) {
     if (!this.analytics.isLive) this.player.seek(time)
-  }
-
-  private async showSubtitles({ enabled, language }: SubtitlesState) {
-    if (!enabled) return
-    const tracks = await this.player.getSubtitles()
-    const own = tracks.filter((track) => track.language === language)
-    const [track] = own.length > 0 ? own : tracks
-    if (track?.identifier) this.player.setSubtitle(track.identifier)
   }
 
   private change(state: Partial<PlaybackState>) {

@@ -28,5 +28,6 @@ export const styles = StyleSheet.create({
     backgroundColor: '#000',
     opacity: 0.7,
   },
+  failure: { padding: 16, color: '#FFF', fontSize: 14, fontWeight: '600', textAlign: 'center' },
   tint: { ...StyleSheet.absoluteFill, backgroundColor: '#082B39', opacity: 0.7 },
 })

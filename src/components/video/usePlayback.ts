@@ -28,6 +28,8 @@ export function usePlayback(props: VideoPlayerProps) {
 
   useEffect(() => analytics.listen(setCustomVideoFields), [analytics, setCustomVideoFields])
 
+  useEffect(() => void playback.showSubtitles(subtitles), [playback, subtitles])
+
   const source = useVideoSource(props)
   const load = useEffectEvent(() =>
     playback.load(source, { url: videoUri, title: videoTitle, uuid: videoUuid }),
@@ -85,11 +87,8 @@ export function usePlayback(props: VideoPlayerProps) {
     onTimeChanged: ({ currentTime }) => analytics.trackTime(currentTime),
     onSeeked: () => void analytics.trackSeek(),
     onMuted: () => analytics.count('content_mutes'),
-    onSubtitleChanged({ newTrack }) {
-      // A source that goes takes its subtitles along; that is no choice of the reader.
-      if (!playback.isReady) return
-      setSubtitles({ enabled: newTrack !== undefined, language: newTrack?.language ?? null })
-    },
+    onSubtitleChosen: (track) =>
+      setSubtitles({ enabled: track !== undefined, language: track?.language ?? null }),
     onAdStarted() {
       analytics.trackAdStart()
       dispatch(setActivePlayerURL(videoUri))

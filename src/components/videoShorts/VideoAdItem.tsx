@@ -77,6 +77,7 @@ export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
       onAdFinished={reload}
       onAdSkipped={endEarly}
       onAdError={endEarly}
+      onError={endEarly}
     />
   )
 }

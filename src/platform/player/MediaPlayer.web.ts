@@ -2,6 +2,7 @@ import { appState } from '../appState'
 import { keepAwake } from '../keepAwake'
 import { simulator } from '../simulator'
 import { attachSource } from './attachSource.web'
+import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
 import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 import { VideoAd, type AdEnd } from './VideoAd.web'
 
@@ -10,7 +11,6 @@ export type PlayerLook = {
   isPlaying: boolean
   /** Nothing runs yet, or any more, although it should. */
   isWaiting: boolean
-  hasFailed: boolean
   isMuted: boolean
   time: number
   /** 0 until it is known. */
@@ -38,10 +38,9 @@ export class MediaPlayer implements KitPlayer {
   private detach?: () => void
   private ad?: VideoAd
   private adTag?: string
-  private subtitle?: SubtitleTrack
   private isReady = false
   private shouldPlay = false
-  private hasFailed = false
+  private readonly patience = new Patience(() => this.giveUp())
 
   constructor(readonly id: string) {
     const { video } = this
@@ -57,7 +56,11 @@ export class MediaPlayer implements KitPlayer {
     }
     video.onseeked = () => this.events.onSeeked?.()
     video.onerror = () => this.fail(video.error?.message ?? '')
-    video.textTracks.onchange = () => this.noteSubtitle()
+    video.textTracks.onchange = () => this.draw()
+    for (const sign of ['progress', 'timeupdate'])
+      video.addEventListener(sign, () => {
+        if (!this.ad) this.noteLife()
+      })
     for (const change of ['timeupdate', 'playing', 'waiting', 'seeking', 'volumechange', 'durationchange'])
       video.addEventListener(change, () => this.draw())
     this.stopWatchingApp = appState.onChange((state) => state === 'background' && this.pause())
@@ -68,6 +71,7 @@ export class MediaPlayer implements KitPlayer {
     if (source.liveAds) simulator.record('liveAds', source.liveAds)
     this.source = source
     this.detach = attachSource(this.video, source, (message) => this.fail(message))
+    this.patience.renew(LONGEST_STALL_MS)
     this.draw()
   }
 
@@ -76,20 +80,15 @@ export class MediaPlayer implements KitPlayer {
     this.ad?.remove()
     this.detach?.()
     this.source = this.detach = this.ad = this.adTag = undefined
-    this.isReady = this.hasFailed = false
+    this.isReady = false
     this.draw()
-  }
-
-  /** Loads again what failed, and plays it. */
-  retry() {
-    if (this.source) this.load(this.source)
-    this.play()
   }
 
   play() {
     if (this.shouldPlay || !this.source) return
     this.shouldPlay = true
     void keepAwake.start(this.id)
+    this.noteLife()
     this.events.onPlay?.({ time: this.video.currentTime })
     this.run()
   }
@@ -105,6 +104,7 @@ export class MediaPlayer implements KitPlayer {
 
   seek(seconds: number) {
     this.video.currentTime = seconds
+    this.draw()
   }
 
   mute = () => this.setMuted(true)
@@ -126,6 +126,13 @@ export class MediaPlayer implements KitPlayer {
     Array.from(this.video.textTracks).forEach((track, at) => {
       track.mode = String(at) === identifier ? 'showing' : 'disabled'
     })
+  }
+
+  /** For the reader. */
+  chooseSubtitle(identifier?: string) {
+    this.setSubtitle(identifier)
+    const tracks = Array.from(this.video.textTracks, identify)
+    this.events.onSubtitleChosen?.(tracks.find((track) => track.identifier === identifier))
   }
 
   destroy() {
@@ -150,16 +157,16 @@ export class MediaPlayer implements KitPlayer {
   private takeLook(): PlayerLook {
     const { video, ad } = this
     const shown = ad?.video ?? video
+    const subtitle = Array.from(video.textTracks).findIndex(({ mode }) => mode === 'showing')
     return {
       isPlaying: this.shouldPlay,
       isWaiting: this.shouldPlay && (shown.paused || shown.seeking || shown.readyState < 3),
-      hasFailed: this.hasFailed,
       isMuted: video.muted,
       time: video.currentTime,
       duration: video.duration || 0,
       adSecondsLeft: ad && Math.ceil((ad.video.duration || 0) - ad.video.currentTime),
       subtitles: Array.from(video.textTracks, identify),
-      subtitle: this.subtitle?.identifier,
+      subtitle: subtitle < 0 ? undefined : String(subtitle),
     }
   }
 
@@ -171,6 +178,8 @@ export class MediaPlayer implements KitPlayer {
   private becomeReady() {
     if (this.isReady || !this.source) return
     this.isReady = true
+    this.patience.end()
+    this.noteLife()
     this.events.onReady?.()
     this.run()
     this.draw()
@@ -207,14 +216,19 @@ export class MediaPlayer implements KitPlayer {
       ad.video.onplay = null
       this.events.onAdStarted?.()
     }
-    ad.video.onplaying = ad.video.ontimeupdate = () => this.draw()
+    ad.video.onplaying = ad.video.ontimeupdate = () => {
+      this.noteLife()
+      this.draw()
+    }
     this.stage.append(ad.video)
+    this.noteLife()
   }
 
   private endAd(end: AdEnd) {
     this.ad = undefined
     if (end === 'onAdError') this.events.onAdError?.({ message: 'There is no ad' })
     else this.events[end]?.()
+    this.noteLife()
     this.run()
   }
 
@@ -236,26 +250,28 @@ export class MediaPlayer implements KitPlayer {
     this.draw()
   }
 
+  private noteLife() {
+    if (this.shouldPlay) this.patience.renew(this.ad ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
+  }
+
+  private giveUp() {
+    if (this.ad) this.ad.end('onAdError')
+    else this.fail('Nothing comes any more')
+  }
+
   private fail(message: string) {
-    if (this.hasFailed) return
+    if (!this.detach) return
     this.rest()
-    this.hasFailed = true
+    this.detach()
+    this.detach = undefined
+    this.isReady = false
     this.events.onError?.({ message })
     this.draw()
   }
 
   private rest() {
     this.shouldPlay = false
+    this.patience.end()
     void keepAwake.stop(this.id)
-  }
-
-  private noteSubtitle() {
-    const at = Array.from(this.video.textTracks).findIndex(({ mode }) => mode === 'showing')
-    const newTrack = at < 0 ? undefined : identify(this.video.textTracks[at]!, at)
-    const oldTrack = this.subtitle
-    if (newTrack?.identifier === oldTrack?.identifier) return
-    this.subtitle = newTrack
-    this.events.onSubtitleChanged?.({ oldTrack, newTrack })
-    this.draw()
   }
 }

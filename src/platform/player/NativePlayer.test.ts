@@ -17,6 +17,8 @@ function start() {
     onPlaying: () => seen.push('playing'),
     onPaused: () => seen.push('paused'),
     onAdStarted: () => seen.push('ad'),
+    onAdError: () => seen.push('no ad'),
+    onError: () => seen.push('lost'),
   })
   player.load({ url: 'https://videos.example/clip.mp4', type: 'progressive' })
   player.reports.onLoad(loaded)
@@ -24,8 +26,9 @@ function start() {
 }
 
 const setRate = (player: NativePlayer, playbackRate: number) => {
+  player.reports.onPlaybackStateChanged({ isPlaying: playbackRate > 0 } as never)
   player.reports.onPlaybackRateChange({ playbackRate } as never)
-  jest.runAllTimers()
+  jest.advanceTimersByTime(1000)
 }
 
 test('a wait for data is no pause; the view’s own button is one', () => {
@@ -34,7 +37,7 @@ test('a wait for data is no pause; the view’s own button is one', () => {
   setRate(player, 1)
   player.reports.onPlaybackRateChange({ playbackRate: 0 } as never)
   player.reports.onBuffer({ isBuffering: true } as never)
-  jest.runAllTimers()
+  jest.advanceTimersByTime(1000)
   expect(player.getSettings().paused).toBe(false)
 
   player.reports.onBuffer({ isBuffering: false } as never)
@@ -43,6 +46,44 @@ test('a wait for data is no pause; the view’s own button is one', () => {
   setRate(player, 1)
   expect(player.getSettings().paused).toBe(false)
   expect(seen).toEqual(['ready', 'play', 'playing', 'paused', 'play', 'playing'])
+})
+
+test.each<[string, (player: NativePlayer) => void]>([
+  ['a seek that takes a moment', (player) => setRate(player, 1)],
+  ['another video', (player) => player.load({ url: 'https://videos.example/next.mp4', type: 'progressive' })],
+])('%s is no pause', (_, goOn) => {
+  const { player, seen } = start()
+  player.play()
+  setRate(player, 1)
+  player.reports.onPlaybackRateChange({ playbackRate: 0 } as never)
+  goOn(player)
+  jest.advanceTimersByTime(1000)
+  expect(seen).not.toContain('paused')
+})
+
+test('another speed starts no paused video', () => {
+  const { player, seen } = start()
+  player.reports.onPlaybackRateChange({ playbackRate: 1.5 } as never)
+  expect(seen).toEqual(['ready'])
+})
+
+test('an ad that stands still is left out, a video that does is lost', () => {
+  const { player, seen } = start()
+  player.scheduleAd('https://ads.example/tag')
+  player.play()
+  player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
+  player.reports.onProgress({ currentTime: 1 } as never)
+  jest.advanceTimersByTime(6000)
+  expect(player.getSettings()).toMatchObject({ paused: false, source: { ad: undefined } })
+  player.reports.onProgress({ currentTime: 1 } as never)
+  jest.advanceTimersByTime(14_000)
+  expect(seen).toEqual(['ready', 'play', 'ad', 'no ad'])
+  jest.advanceTimersByTime(2000)
+  expect(seen.at(-1)).toBe('lost')
+
+  player.load({ url: 'https://videos.example/clip.mp4', type: 'progressive' })
+  jest.advanceTimersByTime(16_000)
+  expect(seen.slice(-2)).toEqual(['lost', 'lost'])
 })
 
 test('an ad that is scheduled at ready makes the player ready only once', () => {
@@ -54,6 +95,16 @@ test('an ad that is scheduled at ready makes the player ready only once', () => 
   setRate(player, 1)
   expect(player.getSettings().source?.ad).toMatchObject({ adTagUrl: 'https://ads.example/tag' })
   expect(seen).toEqual(['ready', 'play', 'ad'])
+})
+
+test('a stream with live ads gets a view of its own, and no other ads', () => {
+  const { player } = start()
+  const { viewNumber } = player.getSettings()
+  const liveAds = { assetKey: 'key', params: {} }
+  player.load({ url: 'https://videos.example/live.m3u8', type: 'hls', liveAds })
+  player.scheduleAd('https://ads.example/tag')
+  expect(player.getSettings().source?.ad).toMatchObject({ assetKey: 'key' })
+  expect(player.getSettings().viewNumber).not.toBe(viewNumber)
 })
 
 test('what failed is loaded again by another view', () => {

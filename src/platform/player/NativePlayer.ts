@@ -1,8 +1,10 @@
 import { randomUUID } from 'expo-crypto'
 import { AdEvent, type ReactVideoProps, type ReactVideoSource, type VideoRef } from 'react-native-video'
+import { appState } from '../appState'
 import { keepAwake } from '../keepAwake'
 import { localAddress } from '../localServices/localAddress'
 import { isLiveStream } from './isLiveStream'
+import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
 import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 
 /** What the phone's view is told to show. */
@@ -10,13 +12,15 @@ type Settings = {
   source?: ReactVideoSource
   paused: boolean
   muted: boolean
-  subtitle?: string
-  /** A view does not load the same source twice: after a failure another one has to. */
+  subtitle?: SubtitleTrack
+  /** Another view has to take over what failed, which none loads twice, and streams with live ads. */
   viewNumber: number
 }
 
 /** A wait for data also looks like a pause at first. */
 const PAUSE_IS_SURE_AFTER_MS = 150
+
+const BEHIND_LIVE_WINDOW = '21002'
 
 const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource => ({
   uri: localAddress(url),
@@ -26,7 +30,7 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
     streamType: 'live',
     assetKey: liveAds.assetKey,
     adTagParameters: liveAds.params,
-    fallbackUri: url,
+    fallbackUri: localAddress(url),
   },
 })
 
@@ -44,11 +48,15 @@ export class NativePlayer implements KitPlayer {
   private tracks: SubtitleTrack[] = []
   private isReady = false
   private isBuffering = false
-  private isInAd = false
+  private ad: 'none' | 'due' | 'running' = 'none'
   private hasFailed = false
+  private pauseTimer?: ReturnType<typeof setTimeout>
+  private readonly patience = new Patience(() => this.giveUp('Nothing comes any more'))
+  private readonly stopWatchingApp: () => void
 
   constructor(id: string = randomUUID()) {
     this.id = id
+    this.stopWatchingApp = appState.onChange((state) => state === 'background' && this.pause())
   }
 
   readonly getSettings = () => this.settings
@@ -77,28 +85,58 @@ export class NativePlayer implements KitPlayer {
     this.isEndless = isStream
       ? isLiveStream(localAddress(source.url)).catch(() => false)
       : Promise.resolve(false)
-    const viewNumber = this.settings.viewNumber + Number(this.hasFailed)
-    Object.assign(this, { time: 0, duration: 0, tracks: [], isReady: false, isInAd: false, hasFailed: false })
+    const viewNumber = this.settings.viewNumber + Number(this.hasFailed || source.liveAds !== undefined)
+    clearTimeout(this.pauseTimer)
+    this.patience.renew(LONGEST_STALL_MS)
+    Object.assign(this, { time: 0, duration: 0, tracks: [], isReady: false, ad: 'none', hasFailed: false })
     this.change({ source: toNativeSource(source), paused: true, subtitle: undefined, viewNumber })
   }
 
   unload() {
-    this.change({ source: undefined, paused: true })
-    void keepAwake.stop(this.id)
+    this.change({ source: undefined })
+    this.rest()
   }
 
   play() {
     if (!this.settings.paused) return
     this.change({ paused: false })
+    this.view?.resume()
+    this.noteLife()
     void keepAwake.start(this.id)
     this.events.onPlay?.({ time: this.time })
   }
 
   pause() {
     if (this.settings.paused) return
-    this.change({ paused: true })
-    void keepAwake.stop(this.id)
+    this.rest()
+    // In the background a view gets no properties: back in front, it would play until they came.
+    this.view?.pause()
     this.events.onPaused?.({ time: this.time })
+  }
+
+  private rest() {
+    this.change({ paused: true })
+    this.patience.end()
+    void keepAwake.stop(this.id)
+  }
+
+  private noteLife() {
+    if (!this.settings.paused)
+      this.patience.renew(this.ad === 'running' ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
+  }
+
+  /** An ad that is due or runs is to blame, and left out; else the source is lost. */
+  private giveUp(message: string) {
+    if (this.ad === 'none') {
+      this.rest()
+      this.hasFailed = true
+      this.events.onError?.({ message })
+      return
+    }
+    this.ad = 'none'
+    this.change({ source: { ...this.settings.source, ad: undefined } })
+    this.noteLife()
+    this.events.onAdError?.({ message })
   }
 
   seek = (seconds: number) => this.view?.seek(seconds)
@@ -112,7 +150,10 @@ export class NativePlayer implements KitPlayer {
 
   scheduleAd(adTagUrl: string) {
     const { source } = this.settings
-    if (source) this.change({ source: { ...source, ad: { type: 'csai', adTagUrl } } })
+    // A view plays one kind of ads: a stream that brings its own keeps them.
+    if (!source || source.ad?.type === 'ssai') return
+    this.ad = 'due'
+    this.change({ source: { ...source, ad: { type: 'csai', adTagUrl } } })
   }
 
   isLive = async () => (await this.isEndless) || this.duration === Infinity
@@ -121,14 +162,12 @@ export class NativePlayer implements KitPlayer {
   getSubtitles = async () => this.tracks
 
   setSubtitle(identifier?: string) {
-    const trackOf = (wanted?: string) => this.tracks.find((track) => track.identifier === wanted)
-    const oldTrack = trackOf(this.settings.subtitle)
-    this.change({ subtitle: identifier })
-    this.events.onSubtitleChanged?.({ oldTrack, newTrack: trackOf(identifier) })
+    this.change({ subtitle: this.tracks.find((track) => track.identifier === identifier) })
   }
 
   destroy() {
     this.unload()
+    this.stopWatchingApp()
     this.followers.clear()
   }
 
@@ -145,47 +184,61 @@ export class NativePlayer implements KitPlayer {
       // An ad that is scheduled loads the source once more.
       if (this.isReady) return
       this.isReady = true
+      this.patience.end()
       this.events.onReady?.()
     },
     onProgress: ({ currentTime }) => {
-      if (this.isInAd) return
+      this.noteLife()
+      if (this.ad === 'running') return
+      if (currentTime > 0) this.ad = 'none'
       this.time = currentTime
       this.events.onTimeChanged?.({ currentTime })
     },
     onBuffer: ({ isBuffering }) => {
       this.isBuffering = isBuffering
     },
+    onPlaybackStateChanged: ({ isPlaying }) => {
+      if (!isPlaying) return
+      clearTimeout(this.pauseTimer)
+      // The view's own button.
+      this.play()
+      if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
+    },
+    // Also tells of another speed, be the video paused.
     onPlaybackRateChange: ({ playbackRate }) => {
-      if (playbackRate > 0) {
-        // The view's own button.
-        this.play()
-        if (!this.isInAd) this.events.onPlaying?.({ time: this.time })
-        return
-      }
-      setTimeout(() => {
-        if (!this.isBuffering && !this.isInAd && this.isReady) this.pause()
+      clearTimeout(this.pauseTimer)
+      if (playbackRate > 0) return
+      this.pauseTimer = setTimeout(() => {
+        if (!this.isBuffering && this.ad !== 'running' && this.isReady) this.pause()
       }, PAUSE_IS_SURE_AFTER_MS)
     },
     onSeek: () => this.events.onSeeked?.(),
     onEnd: () => {
-      this.change({ paused: true })
-      void keepAwake.stop(this.id)
+      this.rest()
       this.events.onPlaybackFinished?.()
     },
     onError: ({ error }) => {
-      this.hasFailed = true
-      this.events.onError?.({ message: error.errorString ?? 'The source cannot be played' })
+      // The view returns to what is on air by itself.
+      if (error.errorCode === BEHIND_LIVE_WINDOW) return
+      this.giveUp(error.errorString ?? 'The source cannot be played')
+    },
+    onTextTrackDataChanged: () => {
+      const [track, ...others] = this.tracks
+      // Switched on with the view's own button, which tells nothing itself, nor which one of several it is.
+      if (this.settings.subtitle || !track || others.length > 0) return
+      this.change({ subtitle: track })
+      this.events.onSubtitleChosen?.(track)
     },
     onReceiveAdEvent: ({ event, data }) => {
       if (event === AdEvent.STARTED) {
-        this.isInAd = true
+        this.ad = 'running'
         this.events.onAdStarted?.()
       } else if (event === AdEvent.COMPLETED || event === AdEvent.SKIPPED) {
-        this.isInAd = false
+        this.ad = 'none'
         if (event === AdEvent.COMPLETED) this.events.onAdFinished?.()
         else this.events.onAdSkipped?.()
-      } else if (event === AdEvent.ERROR) {
-        this.isInAd = false
+      } else if (event === AdEvent.ERROR && this.ad !== 'none') {
+        this.ad = 'none'
         this.events.onAdError?.({ message: String((data as { message?: string } | undefined)?.message) })
       }
     },

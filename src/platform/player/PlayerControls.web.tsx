@@ -1,5 +1,5 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
-import { useEffect, useState, useSyncExternalStore, type ComponentProps, type ReactNode } from 'react'
+import { useEffect, useState, useSyncExternalStore, type ComponentProps } from 'react'
 import type { MediaPlayer, PlayerLook } from './MediaPlayer.web'
 import { playerStyles } from './playerStyles.web'
 import type { FullscreenHandler } from './types'
@@ -29,12 +29,17 @@ const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
 function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: PlayerLook }) {
   const [dragged, setDragged] = useState<number>()
   const shown = dragged ?? time
-  const seek = () => {
-    if (dragged !== undefined) player.seek(dragged)
-    setDragged(undefined)
+  // React tells of each step, the browser's own event of the last one, wherever the pointer is by then.
+  const followEnd = (input: HTMLInputElement | null) => {
+    if (!input) return
+    input.onchange = () => {
+      player.seek(Number(input.value))
+      setDragged(undefined)
+    }
   }
   return (
     <input
+      ref={followEnd}
       type="range"
       aria-label="Time"
       aria-valuetext={`${asClock(shown)} of ${asClock(duration)}`}
@@ -44,8 +49,6 @@ function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; lo
       value={shown}
       style={{ backgroundSize: `${(shown / duration) * 100}% 100%` }}
       onChange={(event) => setDragged(Number(event.target.value))}
-      onPointerUp={seek}
-      onKeyUp={seek}
     />
   )
 }
@@ -57,7 +60,7 @@ function SubtitleMenu({ player, look: { subtitles, subtitle } }: { player: Media
       <select
         aria-label="Subtitles"
         value={subtitle ?? ''}
-        onChange={(event) => player.setSubtitle(event.target.value || undefined)}
+        onChange={(event) => player.chooseSubtitle(event.target.value || undefined)}
       >
         <option value="">Off</option>
         {subtitles.map(({ identifier, label, language }) => (
@@ -72,49 +75,51 @@ function SubtitleMenu({ player, look: { subtitles, subtitle } }: { player: Media
 
 type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: FullscreenHandler }
 
-/** They go by themselves while the video plays, and come back at a touch. A low view is all seek bar. */
+/**
+ * They go by themselves while the video plays, and come back at a touch, which does nothing else, or with the
+ * keyboard's focus. A low view is all seek bar.
+ */
 export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
   const look = useSyncExternalStore(player.watch, player.getLook)
-  const { isPlaying, isWaiting, hasFailed, isMuted, duration, adSecondsLeft } = look
-  const [touchedAt, setTouchedAt] = useState<number>()
+  const { isPlaying, isWaiting, isMuted, duration, adSecondsLeft } = look
+  const [usedAt, setUsedAt] = useState<number>()
   const isAd = adSecondsLeft !== undefined
-  const isIdle = isPlaying && !isWaiting && touchedAt === undefined
+  const isIdle = isPlaying && !isWaiting && usedAt === undefined
 
   useEffect(() => {
-    if (touchedAt === undefined) return
-    const timer = setTimeout(setTouchedAt, HIDE_AFTER_MS)
+    if (usedAt === undefined) return
+    const timer = setTimeout(setUsedAt, HIDE_AFTER_MS)
     return () => clearTimeout(timer)
-  }, [touchedAt])
+  }, [usedAt])
 
-  let middle: ReactNode = (
-    <IconButton
-      label={isPlaying ? 'Pause' : 'Play'}
-      icon={isPlaying ? 'pause' : 'play'}
-      size={36}
-      onPress={() => (isPlaying ? player.pause() : player.play())}
-    />
-  )
-  if (isWaiting) middle = <span className="spinner" role="progressbar" aria-label="Loading" />
-  if (hasFailed)
-    middle = (
-      <button type="button" className="retry" onClick={() => player.retry()}>
-        This video did not load. Try again
-      </button>
-    )
-
+  const toggle = () => (isPlaying ? player.pause() : player.play())
   return (
     <div
       className={isIdle && !isAd ? 'controls hidden' : 'controls'}
-      onPointerDown={(event) => {
+      onClick={(event) => {
         const isPicture = event.target === event.currentTarget
-        setTouchedAt(isPicture && touchedAt !== undefined ? undefined : Date.now())
+        setUsedAt(isPicture && usedAt !== undefined ? undefined : Date.now())
       }}
-      onPointerMove={(event) => event.pointerType === 'mouse' && setTouchedAt(Date.now())}
+      onPointerMove={(event) => event.pointerType === 'mouse' && setUsedAt(Date.now())}
+      onKeyDown={(event) => {
+        // Buttons take the key themselves.
+        if (event.key !== ' ' || !(event.target instanceof HTMLInputElement)) return
+        event.preventDefault()
+        toggle()
+      }}
     >
       <style href="player" precedence="default">
         {playerStyles}
       </style>
-      <div className="middle">{!isIdle && middle}</div>
+      <div className={isIdle ? 'middle hidden' : 'middle'}>
+        <button type="button" aria-label={isPlaying ? 'Pause' : 'Play'} onClick={toggle}>
+          {isWaiting ? (
+            <span className="spinner" role="progressbar" aria-label="Loading" />
+          ) : (
+            <Ionicons name={isPlaying ? 'pause' : 'play'} size={36} color="#FFF" />
+          )}
+        </button>
+      </div>
       <div className="row">
         {isAd && <span className="badge">{`Ad · ${asClock(adSecondsLeft)}`}</span>}
         {!isAd && duration === Infinity && <span className="badge live">Live</span>}

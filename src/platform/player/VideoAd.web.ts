@@ -1,12 +1,11 @@
 import { simulator } from '../simulator'
-
-const LONGEST_WAIT_MS = 8000
+import { LONGEST_AD_STALL_MS } from './Patience'
 
 export type AdEnd = 'onAdFinished' | 'onAdSkipped' | 'onAdError'
 
 /** Asks the ad server of a tag for an ad, as the phone's ad SDK does, and gives the address of its film. */
 async function findFilm(tag: string): Promise<string> {
-  const answer = await fetch(tag, { signal: AbortSignal.timeout(LONGEST_WAIT_MS) })
+  const answer = await fetch(tag, { signal: AbortSignal.timeout(LONGEST_AD_STALL_MS) })
   const vast = new DOMParser().parseFromString(await answer.text(), 'application/xml')
   const film = vast.querySelector('MediaFile')?.textContent?.trim()
   if (!film) throw new Error('No ad')

@@ -1,12 +1,19 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Video, { SelectedTrackType, ViewType } from 'react-native-video'
+import Video, { SelectedTrackType, ViewType, type SelectedTrack } from 'react-native-video'
 import { NativePlayer } from './NativePlayer'
-import type { CreatePlayer, PlayerViewProps } from './types'
+import type { CreatePlayer, PlayerViewProps, SubtitleTrack } from './types'
 
 export type * from './types'
 
 export const createPlayer: CreatePlayer = ({ id } = {}) => new NativePlayer(id)
+
+/** By its number the view finds only the first one of a stream, as each stands in a group of its own. */
+function toTextTrack(track?: SubtitleTrack): SelectedTrack {
+  if (!track) return { type: SelectedTrackType.DISABLED }
+  if (track.language) return { type: SelectedTrackType.LANGUAGE, value: track.language }
+  return { type: SelectedTrackType.INDEX, value: Number(track.identifier) }
+}
 
 export function PlayerView({ player, style, testID, fullscreenHandler, ...events }: PlayerViewProps) {
   const { attach, follow, getSettings, listen, reports } = player as NativePlayer
@@ -24,11 +31,7 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
           source={source}
           paused={paused}
           muted={muted}
-          selectedTextTrack={
-            subtitle === undefined
-              ? { type: SelectedTrackType.DISABLED }
-              : { type: SelectedTrackType.INDEX, value: Number(subtitle) }
-          }
+          selectedTextTrack={toTextTrack(subtitle)}
           controls
           controlsStyles={{ hideNext: true, hidePrevious: true, hideFullscreen: !fullscreenHandler }}
           // Other views can lie over a texture, and it moves with a list.

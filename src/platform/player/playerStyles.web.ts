@@ -5,15 +5,11 @@ export const playerStyles = `
 .player video { position: absolute; inset: 0; width: 100%; height: 100%; object-fit: contain; background: #000; }
 .player .controls { position: absolute; inset: 0; display: flex; flex-direction: column; justify-content: flex-end;
   transition: opacity 0.2s; background: linear-gradient(transparent 55%, rgb(0 0 0 / 0.65)); }
-.player .hidden { opacity: 0; }
-.player .hidden:has(:focus-visible) { opacity: 1; }
-.player .hidden > * { pointer-events: none; }
 .player button { display: flex; align-items: center; justify-content: center; min-width: 44px; height: 44px; padding: 0;
   border: 0; background: none; color: inherit; font: inherit; cursor: pointer; }
 .player .middle { position: absolute; inset: 0; display: grid; place-items: center; pointer-events: none; }
 .player .middle > * { pointer-events: auto; }
 .player .middle button { width: 64px; height: 64px; border-radius: 32px; background: rgb(0 0 0 / 0.5); }
-.player .middle .retry { width: auto; height: 44px; padding: 0 16px; font-size: 14px; }
 .player .spinner { width: 40px; height: 40px; border: 3px solid rgb(255 255 255 / 0.3); border-top-color: #fff;
   border-radius: 50%; animation: player-spin 0.9s linear infinite; }
 @keyframes player-spin { to { transform: rotate(1turn); } }
@@ -30,6 +26,9 @@ export const playerStyles = `
   padding: 8px 0; box-sizing: border-box; touch-action: none; }
 .player input::-webkit-slider-thumb { appearance: none; width: 14px; height: 14px; border-radius: 7px; background: #fff; }
 .player input::-moz-range-thumb { width: 14px; height: 14px; border: 0; border-radius: 7px; background: #fff; }
+.player .hidden { opacity: 0; }
+.player .hidden * { pointer-events: none; }
+.player .hidden:has(:focus-visible) { opacity: 1; }
 .player :focus-visible { outline: 2px solid #fff; outline-offset: -2px; }
 @container (height < 60px) {
   .player .middle, .player .row, .player video { display: none; }

@@ -57,13 +57,14 @@ export type PlayerEvents = {
   onTimeChanged?: (event: { currentTime: number }) => void
   onSeeked?: () => void
   onMuted?: () => void
-  onSubtitleChanged?: (event: { oldTrack?: SubtitleTrack; newTrack?: SubtitleTrack }) => void
+  /** By the reader, in the player's own controls; without a track they are off. */
+  onSubtitleChosen?: (track?: SubtitleTrack) => void
   onAdStarted?: () => void
   onAdFinished?: () => void
   onAdSkipped?: () => void
   /** The content goes on by itself. */
   onAdError?: (error: PlayerError) => void
-  /** The source cannot be played. */
+  /** The source cannot be played, or does not come. */
   onError?: (error: PlayerError) => void
   onWarning?: (warning: PlayerError) => void
 }
