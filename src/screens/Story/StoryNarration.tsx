@@ -43,17 +43,17 @@ export function StoryNarration({ story, section, drawerSize, setDrawerSize, onCl
   const closeIcon = useFlag(selectCloseIcon)
   const stationLogo = useFlag(selectStationLogoPlaceholderSmallUrl)
   // One opening plays one recording.
-  const [narration] = useState(() => ({
+  const [recording] = useState(() => ({
     url: constructReadAloudUrl(selectBaseSiteUrl() ?? '', story.readAloud),
-    adTagUrl: hasAds ? getAudioAdTagUrl(story.section, story.url) : '',
     name: story.title,
     id: story.readAloud,
   }))
+  const adTagUrl = hasAds ? getAudioAdTagUrl(story.section, story.url) : ''
 
   return (
     <ExpandableDrawer size={drawerSize} setSize={setDrawerSize}>
       <ReadAloudPlayer
-        narration={narration}
+        narration={{ ...recording, adTagUrl }}
         title={story.title}
         publishedDateTime={story.publishedDateTime}
         updatedDateTime={story.updatedDateTime}

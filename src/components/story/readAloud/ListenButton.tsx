@@ -1,21 +1,24 @@
 import { useState } from 'react'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { getIsAudioPlaying, pause } from '@/data/readAloud'
+import { useAppSelector } from '@/data/hooks'
+import { selectNarrationPhase } from '@/data/readAloud'
 import { selectAudioPopUpStrings } from '@/data/strings'
 import { selectStoryScreenThemeConfig } from '@/data/theme'
 import { StoryControl } from '../controls'
 import { PopUp } from './PopUp'
 import { useIntroTip } from './useIntroTip'
-import { startNarration } from './useNarration'
+import { useNarrationTurn } from './useNarrationTurn'
 import { WaveAnimation } from './WaveAnimation'
+
+const CAPTIONS = { loading: 'Loading', ready: 'Paused', failed: 'Try again' }
 
 type ListenButtonProps = { listenIcon: string; isDrawerOpen: boolean; onOpen(): void }
 
 /** Opens the drawer, in which the narration starts by itself; then it pauses and resumes it. */
 export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonProps) {
-  const dispatch = useAppDispatch()
-  const isPlaying = useAppSelector(getIsAudioPlaying)
+  const { isPlaying, start, stop } = useNarrationTurn()
+  const phase = useAppSelector(selectNarrationPhase)
+  const isRunning = isPlaying && phase === 'ready'
   const { storyControls, popUp } = useAppSelector(selectStoryScreenThemeConfig)
   const { onboardingTip } = useAppSelector(selectAudioPopUpStrings)
   const tip = useIntroTip()
@@ -23,8 +26,8 @@ export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonP
 
   const press = () => {
     if (!isDrawerOpen) onOpen()
-    else if (isPlaying) dispatch(pause())
-    else startNarration(dispatch)
+    else if (isPlaying) stop()
+    else start()
   }
   const { icon, caption } = isDrawerOpen ? storyControls.audioPlaying : storyControls.audioListen
   return (
@@ -33,12 +36,12 @@ export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonP
         testID="listen-button"
         icon={
           isDrawerOpen ? (
-            <WaveAnimation color={icon} isActive={isPlaying} />
+            <WaveAnimation color={icon} isActive={isRunning} />
           ) : (
             <CacheableSvgImage url={listenIcon} style={{ width: 24, height: 24, color: icon }} />
           )
         }
-        caption={!isDrawerOpen ? 'Listen' : isPlaying ? 'Now Playing' : 'Paused'}
+        caption={!isDrawerOpen ? 'Listen' : isRunning ? 'Now Playing' : CAPTIONS[phase]}
         captionColor={caption}
         onPress={press}
         onLayout={({ nativeEvent: { layout } }) => setMiddle(layout.x + layout.width / 2)}

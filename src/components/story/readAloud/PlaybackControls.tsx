@@ -1,4 +1,4 @@
-import { View, Text } from 'react-native'
+import { ActivityIndicator, Text, View } from 'react-native'
 import { PlayerView } from '@/platform/player'
 import { NarrationProgress } from './NarrationProgress'
 import { toTimeString } from './narrationTexts'
@@ -21,7 +21,7 @@ type PlaybackControlsProps = {
 
 /** The narration's time, and the buttons for it. */
 export function PlaybackControls({
-  narration: { player, events, time, isPlaying, hasAd, toggle, seek, stepBack },
+  narration: { player, events, phase, time, isPlaying, hasAd, toggle, seek, stepBack },
   icons,
   closeIcon,
   hasSideButtons,
@@ -48,6 +48,7 @@ export function PlaybackControls({
       </View>
       <View style={styles.times}>
         <Text style={styles.time}>{toTimeString(time.elapsed)}</Text>
+        {phase === 'failed' && <Text style={styles.time}>This story did not load. Try again</Text>}
         <Text style={styles.time}>{toTimeString(time.duration)}</Text>
       </View>
       <View style={styles.buttons}>
@@ -59,12 +60,16 @@ export function PlaybackControls({
             color={theme.iconColor}
             onPress={() => void stepBack()}
           />
-          <PlayerControlButton
-            label={isPlaying ? 'Pause' : 'Play'}
-            icon={isPlaying ? icons.pause : icons.play}
-            color={theme.iconColor}
-            onPress={toggle}
-          />
+          {phase === 'loading' ? (
+            <ActivityIndicator accessibilityLabel="Loading" color={theme.iconColor} />
+          ) : (
+            <PlayerControlButton
+              label={isPlaying ? 'Pause' : 'Play'}
+              icon={isPlaying ? icons.pause : icons.play}
+              color={theme.iconColor}
+              onPress={toggle}
+            />
+          )}
           <PlayerControlButton label="Next" icon={icons.next} color={theme.disabledIconColor} isDisabled />
         </View>
         <View style={styles.side}>

@@ -11,6 +11,8 @@ import { generateReadAloudStyles, type ReadAloudTheme } from './ReadAloudPlayer.
 import { RunningTitle } from './RunningTitle'
 import { useNarration, type NarrationSource } from './useNarration'
 
+const HEADINGS = { loading: 'Loading', ready: 'Now Playing', failed: 'Not available' }
+
 export type ReadAloudPlayerProps = {
   narration: NarrationSource
   title: string
@@ -56,7 +58,7 @@ export function ReadAloudPlayer({
         <View style={styles.header}>
           <BrakmontImage uri={imageUrl} style={styles.picture} />
           <View style={styles.headline}>
-            <Text style={styles.nowPlaying}>Now Playing</Text>
+            <Text style={styles.nowPlaying}>{HEADINGS[narration.phase]}</Text>
             <RunningTitle title={title} style={styles.title} />
           </View>
         </View>

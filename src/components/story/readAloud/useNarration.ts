@@ -2,22 +2,21 @@ import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
 import { selectPropertyConfigId } from '@/config'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { getIsAudioPlaying, pause, play } from '@/data/readAloud'
-import { selectActivePlayerId, setActivePlayerId } from '@/data/video'
+import { useAppDispatch } from '@/data/hooks'
+import { setNarrationPhase, type NarrationPhase } from '@/data/readAloud'
 import { SCREENS } from '@/navigation'
 import { createPlayer, type PlayerEvents } from '@/platform/player'
 import { getAnalytics4 } from '@/services/analytics'
 import { ReadAloudEvents4 } from './ReadAloudEvents4'
+import { useNarrationTurn } from './useNarrationTurn'
 
-const NARRATION = 'story_readaloud_player'
 const STEP_BACK_SECONDS = 10
 /** The phone's kit gives up its ad. */
 const AD_GIVEN_UP = 1302
 
 export type NarrationSource = {
   url: string
-  /** Empty for none. */
+  /** Empty for none. The one that is known when the recording is there counts. */
   adTagUrl: string
   name: string
   id: string
@@ -25,33 +24,27 @@ export type NarrationSource = {
 
 type NarrationSettings = NarrationSource & { isExpandedAlerts: boolean }
 
-/** Makes the narration the one player that may play, and starts it. */
-export const startNarration = (dispatch: ReturnType<typeof useAppDispatch>) => {
-  dispatch(setActivePlayerId(NARRATION))
-  dispatch(play())
-}
-
 /**
  * Plays a story's narration while the drawer is open. The store tells whether it plays, so that every button can
  * change it; the player follows. Nothing but the reader starts it again once it was paused.
  */
 export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings) {
   const dispatch = useAppDispatch()
-  const isPlaying = useAppSelector(getIsAudioPlaying)
-  const isActive = useAppSelector(selectActivePlayerId) === NARRATION
+  const { isPlaying, start, ...turn } = useNarrationTurn()
   const isFocused = useIsFocused()
   const isInForeground = useIsAppActive()
   const mayPlay = isFocused && isInForeground && !isExpandedAlerts
 
   const [opened] = useState(source)
   const [player] = useState(createPlayer)
-  const [isReady, setIsReady] = useState(false)
+  const [state, setState] = useState<NarrationPhase>('loading')
+  // What has failed loads again as soon as the reader wants to hear it.
+  const phase = state === 'failed' && isPlaying ? 'loading' : state
   const [hasEnded, setHasEnded] = useState(false)
   const [hasAd, setHasAd] = useState(opened.adTagUrl !== '')
   const [time, setTime] = useState({ elapsed: 0, duration: 0 })
   const status = useRef('')
   const isReported = useRef(false)
-  const hasFailed = useRef(false)
 
   /** Tells once how far the reader listened. */
   const report = useEffectEvent(() => {
@@ -73,37 +66,35 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   })
 
   const load = useEffectEvent(() => player.load({ url: opened.url, type: 'progressive' }))
+  const release = useEffectEvent(turn.release)
   useEffect(() => {
     load()
     return () => {
       report()
       player.destroy()
-      dispatch(pause())
+      release()
     }
-  }, [dispatch, player])
-
-  const shouldPlay = isActive && isPlaying
-  useEffect(() => {
-    if (!shouldPlay) player.pause()
-    else if (isReady) player.play()
-    else if (hasFailed.current) {
-      hasFailed.current = false
-      load()
-    }
-  }, [player, shouldPlay, isReady])
+  }, [player])
 
   useEffect(() => {
-    if (!isActive || !mayPlay) dispatch(pause())
-  }, [dispatch, isActive, mayPlay])
+    if (!isPlaying) player.pause()
+    else if (state === 'ready') player.play()
+    else if (state === 'failed') load()
+  }, [player, isPlaying, state])
 
-  const release = useEffectEvent(() => {
-    if (isActive) dispatch(setActivePlayerId(''))
-  })
+  // For the button above the story.
+  useEffect(() => {
+    if (isFocused) dispatch(setNarrationPhase(phase))
+  }, [dispatch, isFocused, phase])
+
+  const stop = useEffectEvent(turn.stop)
+  useEffect(() => {
+    if (!mayPlay) stop()
+  }, [mayPlay])
   useEffect(() => {
     if (!isFocused) release()
     if (!isFocused || !isInForeground || hasEnded) report()
   }, [isFocused, isInForeground, hasEnded])
-  useEffect(() => () => release(), [])
 
   const seek = useCallback((seconds: number) => player.seek(seconds), [player])
   const endAd = () => setHasAd(false)
@@ -115,22 +106,20 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     onReady: () => {
       // A recording that was lost and loads again goes on where it was.
       if (time.elapsed > 0) player.seek(time.elapsed)
-      else if (opened.adTagUrl) player.scheduleAd(opened.adTagUrl)
-      setIsReady(true)
+      else if (source.adTagUrl) player.scheduleAd(source.adTagUrl)
+      setState('ready')
       void noteTime(time.elapsed)
       // One that gets ready late waits for the reader.
-      if (mayPlay) startNarration(dispatch)
+      if (mayPlay) start()
     },
-    onPaused: () => dispatch(pause()),
-    // The next press on a play button loads it again.
+    onPaused: turn.stop,
     onError: () => {
-      hasFailed.current = true
-      setIsReady(false)
-      dispatch(pause())
+      turn.stop()
+      setState('failed')
     },
     onTimeChanged: ({ currentTime }) => void noteTime(currentTime),
     onPlaybackFinished: () => {
-      dispatch(pause())
+      turn.stop()
       setHasEnded(true)
     },
     onAdStarted: () => {
@@ -152,10 +141,11 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     player,
     events,
     time,
-    isPlaying: isPlaying && isActive,
+    phase,
+    isPlaying,
     /** An ad plays or is still to come: its time is not the narration's. */
     hasAd,
-    toggle: () => (isPlaying && isActive ? dispatch(pause()) : startNarration(dispatch)),
+    toggle: isPlaying ? turn.stop : start,
     seek,
     stepBack: async () => player.seek(Math.max(0, (await player.getCurrentTime()) - STEP_BACK_SECONDS)),
   }

@@ -1,0 +1,33 @@
+import { useRoute } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { getIsAudioPlaying, pause, play, selectNarrator } from '@/data/readAloud'
+import { selectActivePlayerId, setActivePlayerId } from '@/data/video'
+
+const NARRATION = 'story_readaloud_player'
+
+/**
+ * Whether the story of this screen is the one that is read aloud, and how to change that. Stories can lie on each
+ * other: those below obey nobody.
+ */
+export function useNarrationTurn() {
+  const dispatch = useAppDispatch()
+  const { key } = useRoute()
+  const isNarrationTurn = useAppSelector(selectActivePlayerId) === NARRATION
+  const isNarrator = useAppSelector(selectNarrator) === key
+  const isWanted = useAppSelector(getIsAudioPlaying)
+  const hasTurn = isNarrationTurn && isNarrator
+
+  const start = useCallback(() => {
+    dispatch(play(key))
+    dispatch(setActivePlayerId(NARRATION))
+  }, [dispatch, key])
+  const stop = useCallback(() => {
+    if (hasTurn) dispatch(pause())
+  }, [dispatch, hasTurn])
+  const release = useCallback(() => {
+    stop()
+    if (hasTurn) dispatch(setActivePlayerId(''))
+  }, [dispatch, hasTurn, stop])
+  return { isPlaying: hasTurn && isWanted, start, stop, release }
+}
