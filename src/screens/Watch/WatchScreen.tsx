@@ -71,6 +71,7 @@ export function WatchScreen(props: WatchScreenProps) {
     )
 
   const { showtimes, displayName, isEndReached } = props
+  const spinner = <ActivityIndicator color={refreshIndicatorColor} style={styles.spinner} />
   const footer = isLiveSection ? (
     <>
       <LiveSchedule
@@ -81,7 +82,7 @@ export function WatchScreen(props: WatchScreenProps) {
       <NotificationsOptInCard style={styles.optInCard} />
     </>
   ) : (
-    !isEndReached && <ActivityIndicator color={refreshIndicatorColor} style={styles.footer} />
+    !isEndReached && (isFetching || !hasFailed) && spinner
   )
   const noContent = isLiveSection ? (
     <NotLiveView
@@ -90,6 +91,8 @@ export function WatchScreen(props: WatchScreenProps) {
       theme={theme.liveSection}
       testID="not-live-view"
     />
+  ) : isFetching || !isEndReached ? (
+    spinner
   ) : (
     <Text style={[styles.noContent, headerTextStyle]}>
       {`Sorry, there is currently no ${displayName} content.`}
@@ -127,7 +130,7 @@ const styles = StyleSheet.create({
   content: { flex: 1 },
   loading: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   noContent: { fontSize: 16, textAlign: 'center', padding: 32 },
-  footer: { paddingVertical: 24 },
+  spinner: { paddingVertical: 24 },
   optInCard: { marginBottom: 15 },
   alertsOffset: { paddingBottom: ALERTS_HEIGHT },
 })

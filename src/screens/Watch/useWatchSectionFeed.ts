@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react'
+import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { useStore } from 'react-redux'
 import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
 import type { RootState } from '@/data/rootReducer'
@@ -22,12 +22,12 @@ export function useWatchSectionFeed(section: WatchSection) {
 
   useEffect(() => void loader.refresh(), [loader])
 
-  const hasToTell = useEffectEvent(() => isFocused && items.length > 0)
+  const hasToTell = isFocused && items.length > 0
   useEffect(() => {
-    if (!failure || !hasToTell()) return
+    if (!failure || !hasToTell) return
     showLoadingFailure(failure.error === WatchFetchErrors.SYSTEM, loader.retry)
     return hideSnackBar
-  }, [failure, loader])
+  }, [failure, hasToTell, loader])
 
   return {
     /** Absent until the first page has come. */
