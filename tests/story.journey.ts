@@ -114,9 +114,14 @@ test('back from a linked story the reader is at the same place, and sharing is a
   expect(await shared(page)).toBe(first)
 })
 
-test('a story is read aloud, until the reader leaves it', async ({ page }) => {
+test('a story is read aloud, until the reader leaves it', async ({ page, services }) => {
+  await services.alerts({ urgent: [{ headline: 'Boil water in Dunmore', type: 'breaking-news' }] })
+  await services.faults({ path: '/narration/', status: 404 })
   await openFirstStory(page)
   const listen = page.getByTestId('listen-button')
+  await listen.click()
+  await expect(listen).toContainText('Try again')
+  await services.clearFaults()
   await listen.click()
   await expect(listen).toContainText('Now Playing')
   await expect(page.getByText('0:02', { exact: true })).toBeVisible()
@@ -127,15 +132,28 @@ test('a story is read aloud, until the reader leaves it', async ({ page }) => {
   await expect(listen).toContainText('Paused')
   await listen.click()
   await expect(listen).toContainText('Now Playing')
+  await page.getByTestId('alerts-drawer-handle').last().click()
+  await expect(listen).toContainText('Paused')
+  await page.keyboard.press('Escape')
 
   await page.getByTestId('story-body').getByRole('link').first().click()
   await expect(page.getByTestId('story-body').nth(1)).toBeVisible()
+  await listen.last().click()
+  await expect(listen.last()).toContainText('Now Playing')
+  const voices = () =>
+    page
+      .locator('video')
+      .evaluateAll((voices) => voices.filter((voice) => !(voice as HTMLVideoElement).paused).length)
+  await expect.poll(voices).toBe(1)
   await page.goBack()
   await expect(listen).toContainText('Paused')
   await page.getByRole('button', { name: 'Close' }).click()
   await expect(listen).toContainText('Listen')
   const reports = await page.evaluate(() =>
-    (window.platform!.lists.analytics as { event?: string }[]).filter(({ event }) => event === 'audio_play'),
+    (window.platform!.lists.analytics as { event?: string; params: { content_id: string } }[])
+      .filter(({ event }) => event === 'audio_play')
+      .map(({ params }) => params.content_id),
   )
-  expect(reports).toHaveLength(1)
+  expect(reports).toHaveLength(2)
+  expect(new Set(reports).size).toBe(2)
 })

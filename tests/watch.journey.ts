@@ -138,6 +138,18 @@ test('what does not load can be tried again, and never takes away what is there'
   await page.getByText('RETRY', { exact: true }).click()
   await expect.poll(async () => (await offsetsOf(services, 'sports')).slice(asked)).toEqual([0])
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
+
+  // The failure comes while another section is in front.
+  await services.faults({ path: '/v2/watch/.*sports', status: 500, delayMs: 3000 })
+  await section(page, 'Sports')
+    .getByTestId('masonry-grid-list')
+    .evaluate((element) => element.scrollBy(0, 4000))
+  await expect.poll(async () => (await offsetsOf(services, 'sports')).at(-1)).toBe(18)
+  await openSection(page, 'Local')
+  await page.waitForTimeout(3500)
+  await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
+  await openSection(page, 'Sports')
+  await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeVisible()
 })
 
 test('when the broadcast ends the next section plays on; the live stream comes back to its list', async ({

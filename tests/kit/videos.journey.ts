@@ -34,6 +34,35 @@ test('one video plays at a time, none beneath the alerts, and none starts again 
   await expectPaused(city)
 })
 
+test('a first touch only shows the buttons; the keyboard and a drag along the bar work too', async ({
+  page,
+}) => {
+  await open(page, 'videos')
+  const harbor = page.getByTestId('harbor')
+  await harbor.getByLabel('Play video').tap()
+  await expectPlaying(harbor)
+  await harbor.tap()
+  await expectPlaying(harbor)
+
+  await harbor.getByLabel('Pause').focus()
+  await page.keyboard.press('Space')
+  await expectPaused(harbor)
+  await page.keyboard.press('Space')
+  await expectPlaying(harbor)
+
+  const time = harbor.getByLabel('Time')
+  const { x, y, width } = (await time.boundingBox())!
+  await page.mouse.move(x + 20, y + 10)
+  await page.mouse.down()
+  await page.mouse.move(x + width / 2, y + 10, { steps: 5 })
+  // Beside the bar.
+  await page.mouse.move(x + width / 2, y - 300)
+  await page.mouse.up()
+  await expect.poll(async () => (await filmOf(harbor)).time).toBeGreaterThan(17)
+  const shown = Number(await time.inputValue())
+  await expect.poll(async () => Number(await time.inputValue())).toBeGreaterThan(shown)
+})
+
 test('full screen and back, the video goes on', async ({ page }) => {
   await open(page, 'videos')
   const harbor = page.getByTestId('harbor')
@@ -55,6 +84,7 @@ test('full screen and back, the video goes on', async ({ page }) => {
 
 test('an ad comes first; the viewing is reported once, without the time that was jumped over', async ({
   page,
+  services,
 }) => {
   await open(page, 'video with an ad')
   const city = page.getByTestId('city')
@@ -63,6 +93,17 @@ test('an ad comes first; the viewing is reported once, without the time that was
   await city.getByText('Skip ad').tap()
   await expectPlaying(city)
 
+  // As when the connection is lost.
+  await city.locator('video').evaluate((film) => film.dispatchEvent(new Event('error')))
+  const { time } = await filmOf(city)
+  await city.getByText('Try again').tap()
+  await expectPlaying(city)
+  expect((await filmOf(city)).time).toBeGreaterThan(time)
+  expect(await services.requests('/gampad/ads')).toHaveLength(1)
+
+  // The buttons have gone by themselves; a touch brings them back.
+  await expect(city.locator('.controls')).toHaveClass(/hidden/)
+  await city.tap({ position: { x: 20, y: 20 } })
   const bar = (await city.getByLabel('Time').boundingBox())!
   await page.touchscreen.tap(bar.x + bar.width * 0.75, bar.y + bar.height / 2)
   await city.getByLabel('Play video again').tap()
@@ -81,12 +122,18 @@ test('an ad comes first; the viewing is reported once, without the time that was
   expect(Number(viewings[0]!.video_seconds)).toBeLessThan(8)
 })
 
-test('an ad that fails lets the video play', async ({ page, services }) => {
-  await services.faults({ path: '/gampad/ads', status: 500 })
-  await open(page, 'video with an ad')
-  await page.getByLabel('Play video').tap()
-  await expectPlaying(page.getByTestId('city'))
-})
+const lostAds = {
+  fails: { path: '/gampad/ads', status: 500 },
+  'has no film': { path: '/ad.mp4', body: 'garbled' },
+  'never comes': { path: '/ad.mp4', never: true },
+}
+for (const [how, fault] of Object.entries(lostAds))
+  test(`an ad that ${how} lets the video play`, async ({ page, services }) => {
+    await services.faults(fault)
+    await open(page, 'video with an ad')
+    await page.getByLabel('Play video').tap()
+    await expectPlaying(page.getByTestId('city'))
+  })
 
 test('a live stream stays at what is on air after its ad', async ({ page }) => {
   await open(page, 'live video with an ad')
@@ -123,6 +170,8 @@ test('the chosen subtitles come with the next video too', async ({ page }) => {
   await harbor.getByLabel('Play video').tap()
   await subtitles.selectOption('English')
   await subtitles.selectOption('Español')
+  const docks = page.getByTestId('docks').getByLabel('Subtitles')
+  await expect(docks.locator('option:checked')).toHaveText('Español')
   await page.reload()
   await harbor.getByLabel('Play video').tap()
   await expect(subtitles.locator('option:checked')).toHaveText('Español')
@@ -138,6 +187,15 @@ test('a video that did not load can be tried again', async ({ page, services }) 
   await services.clearFaults()
   await retry.tap()
   await expectPlaying(city)
+
+  await services.faults({ path: 'harbor-36.m3u8', never: true })
+  await page.reload()
+  const harbor = page.getByTestId('harbor')
+  await harbor.getByLabel('Play video').tap()
+  await expect(harbor.getByText('Try again')).toBeVisible({ timeout: 25_000 })
+  await services.clearFaults()
+  await harbor.getByText('Try again').tap()
+  await expectPlaying(harbor)
 })
 
 test('a browser that refuses to start a video leaves it to the reader', async ({ page }) => {

@@ -39,6 +39,7 @@ function TwoVideos() {
     <View className="gap-4">
       <VideoPlayer {...harbor} testID="harbor" />
       <VideoPlayer {...city} testID="city" />
+      <VideoPlayer {...harbor} videoUuid="docks" testID="docks" />
       <Button linkButton title="Open alerts" onPress={() => dispatch(setIsExpandedAlerts(true))} />
       <Button linkButton title="Close alerts" onPress={() => dispatch(setIsExpandedAlerts(false))} />
       <Text className="text-text">{isFullscreen ? 'full screen' : 'in place'}</Text>
