@@ -9,6 +9,9 @@ export const ActionType = {
 } as const
 export type ActionType = (typeof ActionType)[keyof typeof ActionType]
 
+/** These lead to the store; the prompt stays before the app. */
+export const HOLDING_ACTIONS: ActionType[] = [ActionType.UPGRADE, ActionType.DEPRECATE]
+
 export const Platforms = { ANDROID: 'android', IOS: 'ios' } as const
 
 /** The `type` of an alert from the content service. */

@@ -1,33 +1,21 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { kindOf } from './kindOf'
+import { isRecord, like, listOf, recordOf, type Kind } from '@/lib/kinds'
 
-type AnyRecord = Record<string, unknown>
-const isRecord = (value: unknown): value is AnyRecord => kindOf(value) === 'object'
+const records = listOf(recordOf({}))
 
-function fitRecord(served: AnyRecord, byDefault: AnyRecord): AnyRecord {
-  const slips = Object.keys(served).filter(
-    (name) => name in byDefault && fitToDefault(served[name], byDefault[name]) !== served[name],
-  )
-  if (slips.length === 0) return served
-  return {
-    ...served,
-    ...Object.fromEntries(slips.map((name) => [name, fitToDefault(served[name], byDefault[name])])),
-  }
-}
-
-function fitList(served: unknown[], byDefault: unknown[]): unknown[] {
-  const fitting = served.filter((item) => byDefault.length === 0 || kindOf(item) === kindOf(byDefault[0]))
-  return fitting.length === served.length ? served : fitting
+function fit(served: unknown, byDefault: unknown): unknown {
+  // The records of a list may differ from the default's: whoever shows them looks at what they hold.
+  if (Array.isArray(byDefault) && isRecord(byDefault[0])) return records(served) ?? byDefault
+  if (!isRecord(byDefault)) return like(byDefault)(served) ?? byDefault
+  const fields = Object.entries(byDefault).map(([name, value]): [string, Kind<unknown>] => [
+    name,
+    (found) => (found === undefined ? undefined : fit(found, value)),
+  ])
+  return recordOf(Object.fromEntries(fields))(served) ?? byDefault
 }
 
 /**
  * What is served in place of a default, itself wherever it can be: a value of another kind than the default's
- * counts as not served, also inside a record, and an item of another kind than a list's own is left out.
+ * counts as not served, also inside a record. In a list, what is of another kind than the default's is left out.
  */
-export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Value = weakMapMemoize(
-  (served: unknown, byDefault: unknown) => {
-    if (kindOf(served) !== kindOf(byDefault)) return byDefault
-    if (isRecord(served)) return fitRecord(served, byDefault as AnyRecord)
-    return Array.isArray(served) ? fitList(served, byDefault as unknown[]) : served
-  },
-) as never
+export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Value = weakMapMemoize(fit) as never

@@ -1,5 +1,4 @@
 import { decodeHtmlEntities } from './decodeHtmlEntities'
-import { textOf } from './text'
 
 /** The content service writes braces where HTML has angle brackets. */
 export const cleanRawRichText = (text: string): string =>
@@ -7,4 +6,4 @@ export const cleanRawRichText = (text: string): string =>
 
 /** A caption's text without its markup, in either notation. */
 export const stripCaptionTags = (caption: string | null | undefined): string =>
-  decodeHtmlEntities(cleanRawRichText(textOf(caption)).replace(/<[^<>]+>/g, '')).trim()
+  decodeHtmlEntities(cleanRawRichText(caption ?? '').replace(/<[^<>]+>/g, '')).trim()

@@ -1,4 +1,4 @@
-import { ActionType, type PromptAction } from '@/config'
+import { ActionType, HOLDING_ACTIONS, type PromptAction } from '@/config'
 import { ERRORS } from '@/lib/errors'
 import { advertisingId } from '@/platform/advertisingId'
 import { reportError } from '@/platform/crashReporter'
@@ -16,13 +16,11 @@ const steps: Partial<Record<ActionType, (url: string) => Promise<void>[]>> = {
   [ActionType.IDFA]: () => [advertisingId.requestPermission()],
 }
 
-const HOLDING: ActionType[] = [ActionType.UPGRADE, ActionType.DEPRECATE]
-
 /** Gives what the buttons of a blocking modal do; `handler` lets start-up go on. */
 export const modalActionService =
   (handler: (() => void) | null) =>
   async ({ type, url }: PromptAction): Promise<void> => {
-    const isHolding = HOLDING.includes(type)
+    const isHolding = HOLDING_ACTIONS.includes(type)
     const outcomes = await Promise.allSettled(isHolding ? [open(url)] : (steps[type]?.(url) ?? []))
     for (const outcome of outcomes) {
       if (outcome.status === 'rejected') reportError(outcome.reason, ERRORS.APP_LEVEL)

@@ -175,6 +175,20 @@ test('the upgrade modal leads to the store, and the served one stays as it was',
   expect(upgrade.actions[1]?.url).toBe('https://old.test')
 })
 
+const { ccpaModalConfig } = defaultRemoteConfig
+const button = (type: unknown, text: unknown = 'Fine') => ({ type, text, style: 'button' })
+
+test.each([
+  [[button('SKIP'), button('SKIP', ' '), button(5), null], [button('SKIP')]],
+  [[button('UPDATE')], ccpaModalConfig.actions],
+  [[], ccpaModalConfig.actions],
+  ['none', ccpaModalConfig.actions],
+  [undefined, ccpaModalConfig.actions],
+])('a privacy notice served with the buttons %j lets the reader pass', (served, actions) => {
+  serveOnly({ ccpaModalConfig: { title: 'Ads', actions: served } })
+  expect(selectors.selectCcpaModalConfig()).toEqual({ title: 'Ads', actions })
+})
+
 test('the opt-in card names the station once in each text', () => {
   const name = '<%= stationDisplayName %>'
   serveOnly({ pushOptInCard: { ctaText: `${name}, ${name}`, dismissText: name, confirmText: 'Fine' } })

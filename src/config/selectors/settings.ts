@@ -1,5 +1,7 @@
 import { lruMemoize } from '@reduxjs/toolkit'
+import { like } from '@/lib/kinds'
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
 import type { SettingsItem } from '../remoteConfig/settings'
 
 export const selectSettingsConfig = () => ld.get('settingsConfig')
@@ -9,6 +11,8 @@ export const selectSettingsVersionText = () => ld.get('settingsVersionText')
 
 export type CombinedSettingsConfig = Record<string, SettingsItem & { value?: string }>
 
+const readItems = like(defaultRemoteConfig.settingsConfig)
+
 const combineSettings = lruMemoize(
   (
     items: SettingsItem[],
@@ -16,7 +20,9 @@ const combineSettings = lruMemoize(
     flags: Record<string, boolean | undefined>,
   ): CombinedSettingsConfig =>
     Object.fromEntries(
-      items.filter(({ ffKey }) => flags[ffKey]).map((item) => [item.id, { ...item, value: urls[item.id] }]),
+      (readItems(items) ?? [])
+        .filter(({ ffKey }) => flags[ffKey])
+        .map((item) => [item.id, { ...item, value: urls[item.id] }]),
     ),
 )
 

@@ -1,18 +1,34 @@
 import { selectPlayStoreLink } from '../buildConfig'
-import { ActionType } from '../constants'
+import { ActionType, HOLDING_ACTIONS } from '../constants'
 import { ld } from '../flagClient'
-import { defaultRemoteConfig } from '../remoteConfig'
+import { defaultRemoteConfig, type StartUpPrompt } from '../remoteConfig'
+import { usableItems } from './usableItems'
 
 export const selectVersioningConfigMinAppVersion = () => ld.get('versioningConfigMinAppVersion')
 export const selectVersioningConfigIsAppDeprecated = () => ld.get('versioningConfigIsAppDeprecated')
-export const selectDeprecationVersioningConfigModal = () => ld.get('versioningConfigModals').deprecation
+
+const { versioningConfigModals, ccpaModalConfig, idfaModalConfig } = defaultRemoteConfig
+
+const withUsableButtons = (served: StartUpPrompt | undefined, byDefault: StartUpPrompt): StartUpPrompt => ({
+  ...(served ?? byDefault),
+  actions: usableItems(served?.actions, byDefault.actions, { unique: [], required: ['text', 'type'] }),
+})
+
+/** A notice from which no button led on would lock the reader out of the app. */
+function withWayOn(served: StartUpPrompt, byDefault: StartUpPrompt): StartUpPrompt {
+  const notice = withUsableButtons(served, byDefault)
+  const leadsOn = notice.actions.some(({ type }) => !HOLDING_ACTIONS.includes(type))
+  return leadsOn ? notice : { ...notice, actions: byDefault.actions }
+}
+
+export const selectDeprecationVersioningConfigModal = () =>
+  withUsableButtons(ld.get('versioningConfigModals').deprecation, versioningConfigModals.deprecation)
+
 /** The served modal with the store's page on its first button that upgrades. */
 export function selectUpgradeVersioningConfigModal() {
-  const byDefault = defaultRemoteConfig.versioningConfigModals.upgrade
-  const { upgrade = byDefault } = ld.get('versioningConfigModals')
-  const { actions: served = byDefault.actions } = upgrade
-  const upgrading = served.find(({ type }) => type === ActionType.UPGRADE)
-  const actions = served.map((action) => ({
+  const upgrade = withUsableButtons(ld.get('versioningConfigModals').upgrade, versioningConfigModals.upgrade)
+  const upgrading = upgrade.actions.find(({ type }) => type === ActionType.UPGRADE)
+  const actions = upgrade.actions.map((action) => ({
     ...action,
     url: action === upgrading ? (selectPlayStoreLink() ?? '') : action.url,
   }))
@@ -25,6 +41,6 @@ export const selectLocationUrl = () => ld.get('ccpaConfig').locationUrl
 export const selectModalEnabled = () => ld.get('ccpaConfig').modalEnabled
 export const selectRequiredCountryList = () => ld.get('ccpaConfig').requiredCountryList
 export const selectRequiredStateList = () => ld.get('ccpaConfig').requiredStateList
-export const selectCcpaModalConfig = () => ld.get('ccpaModalConfig')
-export const selectIdfaModalConfig = () => ld.get('idfaModalConfig')
+export const selectCcpaModalConfig = () => withWayOn(ld.get('ccpaModalConfig'), ccpaModalConfig)
+export const selectIdfaModalConfig = () => withWayOn(ld.get('idfaModalConfig'), idfaModalConfig)
 export const selectIdfaPlatforms = () => ld.get('idfaModalConfig').platforms

@@ -1,4 +1,4 @@
-import { kindOf } from '../kindOf'
+import { like } from '@/lib/kinds'
 
 type Rules<Item> = {
   /** Texts by which the app tells the items apart. */
@@ -16,10 +16,9 @@ export function usableItems<Item extends object>(
   const isUsable = (item: Item) =>
     [...unique, ...required].every((field) => {
       const value = item[field]
-      const isBlank = typeof value === 'string' && value.trim() === ''
-      return kindOf(value) === kindOf(byDefault[0]?.[field]) && !isBlank
+      return typeof value === 'string' ? value.trim() !== '' : value !== undefined
     })
-  const usable = served
+  const usable = (like(byDefault)(served) ?? [])
     .filter(isUsable)
     .filter((item, at, others) =>
       others.slice(0, at).every((earlier) => unique.every((field) => earlier[field] !== item[field])),

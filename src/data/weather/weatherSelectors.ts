@@ -27,10 +27,7 @@ export const selectHistoricWeatherData = (state: StateWithWeather, zip?: string)
 // Texts of one record, ready to show: empty where the record, a block of it or the value is missing.
 
 type Read = (record: WeatherModel) => string | null | undefined
-const text = (read: Read) => (record?: WeatherModel | null) => {
-  const found: unknown = record && read(record)
-  return typeof found === 'string' ? found : ''
-}
+const text = (read: Read) => (record?: WeatherModel | null) => (record && read(record)) ?? ''
 
 const todayOf = (record: WeatherModel): ForecastDay | undefined => record.forecast?.dailyForecasts?.[0]
 
