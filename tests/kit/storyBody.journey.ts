@@ -61,11 +61,16 @@ test('a story of broken HTML stays readable', async ({ page, services }) => {
       <kx-embed data-embed-type="livestream" data-renditions="%7Bnot"></kx-embed>
       <ul>Loose item<li>Third text</ul></div><table><tr>Fourth text<img>
       <kx-embed data-embed-type="hologram"></kx-embed><a>Fifth text</a><img src="x" onerror="document.title = 'run'">
-      <center>Sixth &nosuch; text</center><script>document.title = 'run'</script><!-- `,
+      <center>Sixth &nosuch; text</center><details><summary>Seventh</summary>Eighth text</details>
+      <table><caption>Ninth text</caption><tr>${'<td>Column</td>'.repeat(12)}</tr></table><script>document.title = 'run'</script><!-- `,
   })
   await openStory(page, uuid)
-  for (const nth of ['First', 'Second', 'Third', 'Fourth', 'Fifth', 'Sixth'])
+  for (const nth of ['First', 'Second', 'Third', 'Fourth', 'Fifth', 'Sixth', 'Seventh', 'Eighth', 'Ninth'])
     await expect(page.getByText(nth)).toBeVisible()
+  const lastColumn = page.getByText('Column').last()
+  await expect(lastColumn).not.toBeInViewport()
+  await lastColumn.scrollIntoViewIfNeeded()
+  await expect(lastColumn).toBeInViewport({ ratio: 1 })
   await expect(page.getByText('100%')).toBeVisible()
   expect(await page.title()).not.toBe('run')
 })
@@ -77,7 +82,7 @@ test('links of a story are counted; those of its embeds open outside, once, and 
   const address = encodeURIComponent('https://www.facebook.com/ferries/posts/1')
   const { uuid } = await services.addStory({
     title: 'Links',
-    html: `<p><a href="/news/ferries">All boats</a></p>
+    html: `<p><a href=" /news/ferries ">All boats</a></p>
       ${embed('facebook', `<iframe src="https://www.facebook.com/plugins/post.php?href=${address}"></iframe>`)}
       ${embed('code', '<a href="intent://scan/#Intent;end">App</a> <a href="tel:+12065550100">Call</a>')}`,
   })

@@ -4,9 +4,8 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
 export type StoryBodyTheme = ApplicationTheme['storyScreen']['body']
 
-/** The drawing of the quotation mark has wide margins, which the box around it cuts off. */
-export const SVG_WIDTH = 80
-export const SVG_HEIGHT = 80
+/** Of the quotation mark beside a quote. */
+export const QUOTE_MARK = { width: 24, height: 24 }
 
 /** Takes away what browsers put around a block: the distances are our own. */
 const tight = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 }
@@ -21,8 +20,15 @@ export function tagStylesGenerator(theme: StoryBodyTheme, isTablet: boolean): Mi
   const list = { fontSize: 16, lineHeight: 26, letterSpacing: -0.2 }
   const inset = { paddingTop: 8, paddingBottom: 8 }
   const sizes = isTablet ? { fontSize: 20, lineHeight: 32 } : { fontSize: 16, lineHeight: 26 }
+  const text = { ...sizes, letterSpacing: -0.2 }
   return {
-    p: { ...theme.p, ...tight, ...inset, ...sizes, letterSpacing: -0.2 },
+    p: { ...theme.p, ...tight, ...inset, ...text },
+    // These may hold text without a paragraph.
+    div: text,
+    center: text,
+    details: { ...text, ...inset },
+    table: { ...text, ...inset },
+    figure: { ...tight, ...text, ...inset },
     blockquote: {
       ...theme.blockquote,
       ...tight,
@@ -54,5 +60,4 @@ export const componentStylesGenerator = (isTablet: boolean) =>
       paddingVertical: isTablet ? 8 : 24,
       paddingHorizontal: 16,
     },
-    smartQuoteLeft: { width: 24, height: 24, alignItems: 'center', justifyContent: 'center' },
   })

@@ -1,9 +1,4 @@
-import RenderHTML, {
-  HTMLContentModel,
-  HTMLElementModel,
-  type CSSPropertyNameList,
-  type RenderersProps,
-} from '@native-html/render'
+import RenderHTML, { type CSSPropertyNameList, type RenderersProps } from '@native-html/render'
 import { memo, useMemo } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native'
 import type { DFPDisplayAdProps, IabTags } from '@/components/ads'
@@ -13,8 +8,9 @@ import type { TargetingInfo } from '@/data/ads'
 import { openLink, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 import type { EmbedSettings } from '../embeds'
-import { arrangeStory, EMBED } from './arrangeStory'
-import { AD_UNIT, COMMENTS_CTA, type BodyInsertions } from './insertAdsAndCta'
+import { arrangeStory } from './arrangeStory'
+import { storyElements } from './elements'
+import type { BodyInsertions } from './insertAdsAndCta'
 import { renderers } from './renderers'
 import { tagStylesGenerator, type StoryBodyTheme } from './StoryBody.styles'
 import { StoryBodyContext } from './StoryBodyContext'
@@ -41,14 +37,6 @@ export type StoryBodyProps = BodyInsertions &
     style: ViewStyle
     theme: StoryBodyTheme
   }
-
-const element = (tagName: string) =>
-  HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, isOpaque: true })
-const elements = {
-  [EMBED]: element(EMBED),
-  [AD_UNIT]: element(AD_UNIT),
-  [COMMENTS_CTA]: element(COMMENTS_CTA),
-}
 
 /** Authors paste colours and sizes that only fit the page they come from; these fit everywhere. */
 const allowedStyles: CSSPropertyNameList = ['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']
@@ -81,15 +69,12 @@ export const StoryBody = memo(function StoryBody(props: StoryBodyProps) {
     () => ({ color: theme.textColor, fontSize: isTablet ? 20 : 16 }),
     [theme, isTablet],
   )
-  const renderersProps = useMemo((): Partial<RenderersProps> => {
-    const markerTextStyle = { ...theme.listsPrefixes, fontSize: 16, lineHeight: 26 }
-    const markerBoxStyle = { paddingRight: 16 }
-    return {
-      a: { onPress: (_event, _completed, { href = '' }) => openStoryLink(href, station) },
-      ul: { markerTextStyle, markerBoxStyle, getFallbackListStyleTypeFromNestLevel: () => 'disc' },
-      ol: { markerTextStyle, markerBoxStyle, getFallbackListStyleTypeFromNestLevel: () => 'decimal' },
-    }
-  }, [theme, station])
+  const renderersProps = useMemo(
+    (): Partial<RenderersProps> => ({
+      a: { onPress: (_event, _completed, { href = '' }) => openStoryLink(href.trim(), station) },
+    }),
+    [station],
+  )
 
   if (loading) return <StoryBodyLoading theme={theme.loaders} testID="story-body-loading" />
   return (
@@ -100,7 +85,7 @@ export const StoryBody = memo(function StoryBody(props: StoryBodyProps) {
           key={`story-body-rich-text-${fontScale}`}
           source={source}
           contentWidth={width - 2 * Number(StyleSheet.flatten(style).paddingHorizontal ?? 0)}
-          customHTMLElementModels={elements}
+          customHTMLElementModels={storyElements}
           domVisitors={visitors}
           renderers={renderers}
           renderersProps={renderersProps}

@@ -58,6 +58,7 @@ test.each([
   ['one closed like in XML', '<p>a</p><kx-embed/><p>b</p>', ['a', 'kx-embed', 'b']],
   ['text without a paragraph', 'a <i>b</i> c<br>d<h2>e</h2>f', ['a i(b) cbrd', 'h2(e)', 'f']],
   ['paragraphs never closed', '<p>a<p>b</div><p>c', ['a', 'b', 'c']],
-  ['unknown elements', '<p><o:p>a</o:p></p><center>b</center>', ['span(a)', 'span(b)']],
+  ['unknown elements', '<p><o:p>a</o:p></p><blink>b</blink>', ['span(a)', 'span(b)']],
+  ['old and folded blocks', 'a<center>b</center><details>c</details>', ['a', 'center(b)', 'details(c)']],
   ['comments and scripts', '<!-- x --><p>a</p><script>b</script><!--', ['a']],
 ])('broken text: %s', (_, html, blocks) => expect(arrange(html)).toEqual(blocks))

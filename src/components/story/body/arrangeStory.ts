@@ -1,5 +1,4 @@
 import {
-  defaultHTMLElementModels,
   Element,
   isDomElement,
   isDomText,
@@ -7,14 +6,11 @@ import {
   type Document,
   type DomVisitorCallbacks,
 } from '@native-html/render'
+import { EMBED, knownElements } from './elements'
 import { insertAdsAndCta, isBlank, isElement, type BodyInsertions, type StoryNode } from './insertAdsAndCta'
 
-/** The content platform's element for everything that is no text. */
-export const EMBED = 'kx-embed'
-
-const models = defaultHTMLElementModels as Record<string, { isTranslatableTextual(): boolean } | undefined>
 const isInline = (node: StoryNode) =>
-  isDomText(node) || (isDomElement(node) && models[node.name]?.isTranslatableTextual())
+  isDomText(node) || (isDomElement(node) && knownElements[node.name]?.isTranslatableTextual())
 
 /** Text outside of any block becomes a paragraph: it looks like one, and no ad comes into its middle. */
 function gatherBlocks(nodes: StoryNode[]): StoryNode[] {
@@ -49,7 +45,7 @@ function mendElement(element: Element) {
   if (element.name === EMBED) {
     element.parent?.children.push(...element.children)
     element.children = []
-  } else if (!models[element.name]) element.name = 'span'
+  } else if (!knownElements[element.name]) element.name = 'span'
 }
 
 /** What happens to a story's elements between reading and drawing them. */

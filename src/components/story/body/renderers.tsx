@@ -9,11 +9,14 @@ import { AdSize, CLASSIC_AD_UNIT_EXTRA, SHORTS_AD_UNIT_EXTRA } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectShortsEnabled, selectShortsToggleVisible } from '@/data/settings'
 import { renderEmbed } from '../embeds'
-import { EMBED } from './arrangeStory'
 import { CommentsCTA } from './CommentsCTA'
+import { EMBED } from './elements'
 import { AD_UNIT, COMMENTS_CTA } from './insertAdsAndCta'
-import { componentStylesGenerator, SVG_HEIGHT, SVG_WIDTH } from './StoryBody.styles'
+import { List } from './List'
+import { PlainPicture } from './PlainPicture'
+import { componentStylesGenerator, QUOTE_MARK } from './StoryBody.styles'
 import { useStoryBody } from './StoryBodyContext'
+import { Table } from './Table'
 
 const Embed: CustomBlockRenderer = ({ tnode }) => {
   const { width } = useWindowDimensions()
@@ -61,10 +64,10 @@ const Blockquote: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const styles = useMemo(() => componentStylesGenerator(isTablet), [isTablet])
   return (
     <View style={styles.blockquoteContainer}>
-      <View style={styles.smartQuoteLeft}>
+      <View style={QUOTE_MARK}>
         <CacheableSvgImage
           url={smartQuoteLeftUrl}
-          style={{ width: SVG_WIDTH, height: SVG_HEIGHT, color: theme.blockquote.color }}
+          style={{ ...QUOTE_MARK, color: theme.blockquote.color }}
         />
       </View>
       <TDefaultRenderer {...props} />
@@ -90,4 +93,8 @@ export const renderers: CustomTagRendererRecord = {
   [AD_UNIT]: AdUnit,
   [COMMENTS_CTA]: Cta,
   blockquote: Blockquote,
+  ul: List,
+  ol: List,
+  table: Table,
+  img: PlainPicture,
 }

@@ -1,16 +1,30 @@
 import { useState } from 'react'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 
-type FittedPictureProps = { uri: string; width: number; testID?: string; onError?: () => void }
+type FittedPictureProps = {
+  uri: string
+  width: number
+  /** A smaller picture stays as small as it is. */
+  isNeverEnlarged?: boolean
+  accessibilityLabel?: string
+  testID?: string
+  onError?: () => void
+}
 
 /** A picture in its own proportions. Until they are known it keeps the space of most pictures, 16:9. */
-export function FittedPicture({ width, ...picture }: FittedPictureProps) {
-  const [ratio, setRatio] = useState(9 / 16)
+export function FittedPicture({ width, isNeverEnlarged, ...picture }: FittedPictureProps) {
+  const [own, setOwn] = useState({ width, aspectRatio: 16 / 9 })
   return (
     <BrakmontImage
       {...picture}
-      style={{ width, height: width * ratio }}
-      onLoad={({ source }) => source.width > 0 && setRatio(source.height / source.width)}
+      style={{
+        width: isNeverEnlarged ? Math.min(width, own.width) : width,
+        maxWidth: '100%',
+        aspectRatio: own.aspectRatio,
+      }}
+      onLoad={({ source }) =>
+        source.width > 0 && setOwn({ width: source.width, aspectRatio: source.width / source.height })
+      }
     />
   )
 }

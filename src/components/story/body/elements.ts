@@ -1,0 +1,36 @@
+import {
+  defaultHTMLElementModels,
+  HTMLContentModel,
+  HTMLElementModel,
+  type MixedStyleDeclaration,
+} from '@native-html/render'
+import { AD_UNIT, COMMENTS_CTA } from './insertAdsAndCta'
+
+/** The content platform's element for everything that is no text. */
+export const EMBED = 'kx-embed'
+
+const block = (tagName: string, mixedUAStyles?: MixedStyleDeclaration) =>
+  HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, mixedUAStyles })
+const closed = (tagName: string) =>
+  HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, isOpaque: true })
+
+/** The app's own elements, and those of HTML whose text would otherwise be left out or run together. */
+export const storyElements = {
+  [EMBED]: closed(EMBED),
+  [AD_UNIT]: closed(AD_UNIT),
+  [COMMENTS_CTA]: closed(COMMENTS_CTA),
+  caption: block('caption', { textAlign: 'center', fontStyle: 'italic' }),
+  center: block('center', { textAlign: 'center' }),
+  details: block('details'),
+  summary: block('summary', { fontWeight: 'bold' }),
+  fieldset: block('fieldset'),
+  legend: block('legend', { fontWeight: 'bold' }),
+  form: block('form'),
+  dialog: block('dialog'),
+}
+
+/** All elements that are drawn or left out on purpose. */
+export const knownElements: Record<string, { isTranslatableTextual(): boolean } | undefined> = {
+  ...defaultHTMLElementModels,
+  ...storyElements,
+}
