@@ -8,7 +8,7 @@ import { useLinksOutside } from './useLinksOutside'
 
 type TweetPage = { tweetId: string; backgroundColor: string; isDark: boolean }
 
-/** The height is told once, when it has not changed for half a second. */
+/** The height is told when it has not changed for half a second, and then with each change. */
 const buildPage = ({ tweetId, backgroundColor, isDark }: TweetPage) =>
   pageText({
     title: 'Twitter',
@@ -25,8 +25,10 @@ twttr.widgets
     var steady = 0
     var timer = setInterval(function () {
       if (steady === 5) {
-        ${postToApp('tweet.clientHeight')}
         clearInterval(timer)
+        new ResizeObserver(function () {
+          ${postToApp('tweet.clientHeight')}
+        }).observe(tweet)
       } else if (tweet.clientHeight === height) steady += 1
       else {
         height = tweet.clientHeight

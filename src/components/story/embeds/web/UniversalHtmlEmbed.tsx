@@ -23,11 +23,13 @@ export function readPanelAddress(message: string): string | undefined {
 
 type UniversalHtmlEmbedProps = { embedHtml: string; width: number }
 
-/** Shows any HTML. Its height is what the page first tells; what comes later can be scrolled to. */
+/** Shows any HTML. Its height is what the page first tells in a width; what comes later can be scrolled to. */
 export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps) {
   const isTagboard = embedHtml.includes('window.tagboardDomain')
   const [panel, setPanel] = useState<string>()
-  const [heights, setHeights] = useState<{ first: number; latest: number }>()
+  const [told, setTold] = useState<{ width: number; first: number; latest: number }>()
+  // In another width it is measured anew, and so takes no space until then: a page is never lower than its view.
+  const heights = told?.width === width ? told : undefined
   const page = useMemo(
     () => generateHtml(embedHtml, isTagboard ? EXTRACT_TAGBOARD_UUID : GET_WINDOW_HEIGHT),
     [embedHtml, isTagboard],
@@ -54,7 +56,7 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       nestedScrollEnabled={heights && heights.latest > heights.first}
       onMessage={({ data }) => {
         const latest = readHeight(data)
-        setHeights((before) => ({ first: before?.first ?? latest, latest }))
+        setTold({ width, first: heights?.first ?? latest, latest })
       }}
     />
   )

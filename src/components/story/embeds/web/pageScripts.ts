@@ -1,20 +1,32 @@
 import { postToApp } from './pageText'
 
-/** Tells the page's height every half second, until it has not changed five times in a row. */
+/**
+ * Tells the page's height every half second, until it has not changed five times in a row; again when the page
+ * gets another width.
+ */
 export const GET_WINDOW_HEIGHT = `addEventListener('load', function () {
-  var saved = -1
-  var steady = 0
-  var timer = setInterval(function () {
-    var body = document.body
-    var root = document.documentElement
-    var height = Math.max(body.scrollHeight, body.offsetHeight,
-      root.clientHeight, root.scrollHeight, root.offsetHeight, window.innerHeight)
-    if (height !== saved) {
-      saved = height
-      steady = 0
-    } else if (++steady === 5) clearInterval(timer)
-    ${postToApp('height')}
-  }, 500)
+  var timer
+  var width
+  function measure() {
+    if (innerWidth === width) return
+    width = innerWidth
+    clearInterval(timer)
+    var saved = -1
+    var steady = 0
+    timer = setInterval(function () {
+      var body = document.body
+      var root = document.documentElement
+      var height = Math.max(body.scrollHeight, body.offsetHeight,
+        root.clientHeight, root.scrollHeight, root.offsetHeight, window.innerHeight)
+      if (height !== saved) {
+        saved = height
+        steady = 0
+      } else if (++steady === 5) clearInterval(timer)
+      ${postToApp('height')}
+    }, 500)
+  }
+  measure()
+  addEventListener('resize', measure)
 })`
 
 /** Tells the address of the panel that the page has drawn two frames deep. */
