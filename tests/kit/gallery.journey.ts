@@ -63,6 +63,12 @@ test('a press opens the picture over the screen; two fingers enlarge it; back le
   )
   await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
   await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-1')
+  // The gallery in the story, unseen below, asks for no ad of its own.
+  await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
+  await expect(page.getByText('ADVERTISEMENT')).toBeVisible()
+  await touch(page, [{ x: 100, y: 400 }], [{ x: 300, y: 405 }])
+  await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-1')
+  expect(await page.evaluate(() => window.platform!.lists.ads?.length)).toBe(1)
   await page.keyboard.press('Escape')
   await expect(page.getByTestId('btn-close')).toBeHidden()
   await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-1')

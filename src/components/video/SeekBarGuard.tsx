@@ -1,5 +1,5 @@
 import { useRef, type PropsWithChildren } from 'react'
-import { View } from 'react-native'
+import { View, type ViewProps } from 'react-native'
 
 /** How much of the player's lower edge belongs to its seek bar. */
 const SEEK_BAR_HEIGHT = 40
@@ -10,6 +10,8 @@ type SeekBarGuardProps = PropsWithChildren<{ setScrollViewEnabled?: (isEnabled: 
 export function SeekBarGuard({ setScrollViewEnabled, children }: SeekBarGuardProps) {
   const view = useRef<View>(null)
   const release = () => setScrollViewEnabled?.(true)
+  // A mouse sends no touches.
+  const releaseOfMouse = { onMouseUp: release } as ViewProps
   return (
     <View
       ref={view}
@@ -22,6 +24,7 @@ export function SeekBarGuard({ setScrollViewEnabled, children }: SeekBarGuardPro
       }}
       onTouchEnd={release}
       onTouchCancel={release}
+      {...releaseOfMouse}
     >
       {children}
     </View>

@@ -17,19 +17,20 @@ export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
   const dispatch = useAppDispatch()
   const theme = useAppSelector(selectGalleryTheme)
   const [selectedIndex, setSelectedIndex] = useState(0)
-  const [isOpen, setIsOpen] = useState(false)
-  const close = useCallback(() => setIsOpen(false), [])
+  /** Where the full screen was opened. What lies below stays there: it asks for no ad that nobody sees. */
+  const [openedAt, setOpenedAt] = useState<number>()
+  const close = useCallback(() => setOpenedAt(undefined), [])
   const open = () => {
     // A video in the story's text would play on unseen.
     dispatch(setFocusedPlayerId(''))
-    setIsOpen(true)
+    setOpenedAt(selectedIndex)
     onHeroPress?.()
   }
   const gallery = { media, selectedIndex, onSelectIndex: setSelectedIndex }
   return (
     <>
-      <UiGallery {...gallery} theme={theme} onHeroPress={open} />
-      {isOpen && <GalleryFullScreen {...gallery} onClose={close} />}
+      <UiGallery {...gallery} selectedIndex={openedAt ?? selectedIndex} theme={theme} onHeroPress={open} />
+      {openedAt !== undefined && <GalleryFullScreen {...gallery} onClose={close} />}
     </>
   )
 }

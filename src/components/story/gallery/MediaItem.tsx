@@ -55,6 +55,7 @@ function Media({ item, index, selectedIndex, width, height, onOpen, ...props }: 
         galleryIndex={index}
         selectedGalleryIndex={selectedIndex}
         setScrollViewEnabled={props.setCanSwipe}
+        externalStyles={{ width: (height * 16) / 9, height, alignSelf: 'center' }}
       />
     </View>
   )

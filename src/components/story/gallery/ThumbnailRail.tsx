@@ -1,10 +1,15 @@
-import { memo, useEffect, useRef } from 'react'
+import { memo, useEffect, useRef, useState } from 'react'
 import { ScrollView, TouchableOpacity, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
 import type { GalleryStyles } from './Gallery.styles'
 import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
+import { THUMBNAIL_GAP } from './gallerySizes'
 import { getThumbScrollOffset } from './getThumbScrollOffset'
+
+/** So many pictures are loaded to each side of the rail's middle, which is looked at anew every few. */
+const LOADED = 16
+const STEP = 6
 
 type ThumbnailRailProps = {
   media: GalleryMediaItem[]
@@ -13,7 +18,10 @@ type ThumbnailRailProps = {
   onSelect(index: number): void
 }
 
-/** All pages in small, the selected one in the middle. An ad is a dot, and only while it is selected. */
+/**
+ * All pages in small, the selected one in the middle; their pictures load as they come near. An ad is a dot, and
+ * only while it is selected.
+ */
 export const ThumbnailRail = memo(function ThumbnailRail({
   media,
   selectedIndex,
@@ -22,10 +30,11 @@ export const ThumbnailRail = memo(function ThumbnailRail({
 }: ThumbnailRailProps) {
   const rail = useRef<ScrollView>(null)
   const widths = useRef({ viewport: 0, content: 0 })
+  const [middle, setMiddle] = useState(selectedIndex)
+  const thumbnailWidth = Number(styles.thumbnail.width)
   const center = (animated: boolean) => {
     const { viewport, content } = widths.current
     if (!viewport || !content) return
-    const thumbnailWidth = Number(styles.thumbnail.width)
     const x = getThumbScrollOffset(media, selectedIndex, thumbnailWidth, viewport, content)
     rail.current?.scrollTo({ x, animated })
   }
@@ -43,6 +52,11 @@ export const ThumbnailRail = memo(function ThumbnailRail({
       nestedScrollEnabled
       overScrollMode="never"
       contentContainerStyle={{ alignItems: 'center', paddingRight: 10 }}
+      scrollEventThrottle={100}
+      onScroll={({ nativeEvent }) => {
+        const at = nativeEvent.contentOffset.x + widths.current.viewport / 2
+        setMiddle(Math.round(at / (thumbnailWidth + THUMBNAIL_GAP) / STEP) * STEP)
+      }}
       onLayout={({ nativeEvent }) => {
         widths.current.viewport = nativeEvent.layout.width
         center(false)
@@ -63,10 +77,14 @@ export const ThumbnailRail = memo(function ThumbnailRail({
             accessibilityState={{ selected: isSelected }}
             onPress={() => onSelect(index)}
           >
-            <BrakmontImage
-              uri={item.filename}
-              style={[styles.thumbnail, { borderWidth: isSelected ? 4 : 0 }]}
-            />
+            {Math.abs(index - middle) <= LOADED ? (
+              <BrakmontImage
+                uri={item.filename}
+                style={[styles.thumbnail, { borderWidth: isSelected ? 4 : 0 }]}
+              />
+            ) : (
+              <View style={styles.thumbnail} />
+            )}
           </TouchableOpacity>
         )
       })}
