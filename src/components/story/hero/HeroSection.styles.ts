@@ -24,10 +24,8 @@ export const generateHeroStyles = (theme: HeroTheme, isTablet: boolean) =>
       fontSize: 24,
       ...(isTablet && theme.tablet.title),
     },
-    info: isTablet
-      ? theme.tablet.info
-      : { ...theme.info, paddingHorizontal: theme.paddingHorizontal, paddingVertical: 18 },
-    byLine: { ...theme.byLine, ...(isTablet && theme.tablet.byLine) },
+    info: isTablet ? theme.tablet.info : { paddingHorizontal: theme.paddingHorizontal, paddingVertical: 18 },
+    byLine: { ...theme.byLine, ...(isTablet ? theme.tablet.byLine : theme.info) },
     date: { ...theme.date, marginTop: 8, ...(isTablet && theme.tablet.date) },
     bold: { fontWeight: 'bold' },
     video: theme.video,
