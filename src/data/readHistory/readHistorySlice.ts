@@ -12,7 +12,6 @@ export const readHistorySlice = createAppSlice({
   name: '@readHistory',
   initialState: { readHistoryList: [] as string[] },
   reducers: (create) => ({
-    /** For the story screen, when it shows a story. */
     addToReadHistory: create.asyncThunk(
       (uuid: string) => stored.READ_HISTORY.update((history) => withStory(history ?? [], uuid)),
       {

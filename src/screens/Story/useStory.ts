@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { selectSiteSlug } from '@/config'
 import { selectStoryScreenDebugError } from '@/data/debug'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { addToReadHistory } from '@/data/readHistory'
 import { fetchStory, selectIsLoading, selectStory, setActiveStory } from '@/data/story'
 import type { StoryParams } from '@/navigation'
 
@@ -35,6 +36,12 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
       if (isStored) dispatch(setActiveStory(uuid))
     }, [dispatch, isStored, uuid]),
   )
+
+  // The lists let the headlines of read stories step back.
+  const readUuid = story?.uuid
+  useEffect(() => {
+    if (readUuid) void dispatch(addToReadHistory(readUuid))
+  }, [dispatch, readUuid])
 
   // An earlier failure says nothing of the request that is about to start.
   const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
