@@ -65,10 +65,7 @@ const Blockquote: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   return (
     <View style={styles.blockquoteContainer}>
       <View style={QUOTE_MARK}>
-        <CacheableSvgImage
-          url={smartQuoteLeftUrl}
-          style={{ ...QUOTE_MARK, color: theme.blockquote.color }}
-        />
+        <CacheableSvgImage url={smartQuoteLeftUrl} style={{ ...QUOTE_MARK, color: theme.blockquote.color }} />
       </View>
       <TDefaultRenderer {...props} />
     </View>
