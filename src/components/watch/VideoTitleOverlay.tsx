@@ -4,12 +4,11 @@ import { transparentize } from '@/lib/transparentize'
 
 type VideoTitleOverlayProps = ViewProps & {
   title: string
-  hideTitle: boolean
   theme: { titleText?: TextStyle; gradientBaseColor?: string }
 }
 
-/** Lies over the lower part of a video that does not play. */
-export function VideoTitleOverlay({ title, hideTitle, theme, style, ...viewProps }: VideoTitleOverlayProps) {
+/** Lies over the lower part of a video that has not started: from then on, the player's buttons are there. */
+export function VideoTitleOverlay({ title, theme, style, ...viewProps }: VideoTitleOverlayProps) {
   const { gradientBaseColor = '#072665', titleText } = theme
   return (
     <LinearGradient
@@ -21,11 +20,9 @@ export function VideoTitleOverlay({ title, hideTitle, theme, style, ...viewProps
       ]}
       style={[styles.overlay, style]}
     >
-      {!hideTitle && (
-        <Text numberOfLines={2} style={[styles.title, titleText]}>
-          {title}
-        </Text>
-      )}
+      <Text numberOfLines={2} style={[styles.title, titleText]}>
+        {title}
+      </Text>
     </LinearGradient>
   )
 }
@@ -38,7 +35,8 @@ const styles = StyleSheet.create({
     left: 20,
     right: 20,
     color: '#FFF',
-    fontSize: 24,
+    fontSize: 20,
+    lineHeight: 24,
     // The title reaches above the gradient, where the picture can be bright.
     textShadowColor: 'rgba(0, 0, 0, 0.7)',
     textShadowRadius: 6,

@@ -38,7 +38,7 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
   const styles = useMemo(() => generateWatchVideoPlayerStyles(theme, width), [theme, width])
   const player = useRef<VideoPlayerHandle>(null)
   const failuresInRow = useRef(0)
-  const [playing, setPlaying] = useState({ uuid: '', isPlaying: false })
+  const [startedUuid, setStartedUuid] = useState('')
 
   if (!video) {
     const height = (width * 9) / 16 + VIDEO_STATUS_BAR_CONTAINER_HEIGHT + AUTO_PLAY_TOGGLE_CONTAINER_HEIGHT
@@ -51,11 +51,10 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
 
   const { uuid, title, storyUrl, status } = video
   const shareUrl = storyUrl ? ensureFullUrl(storyUrl, props.publisherBaseUrl) : undefined
-  const hasStarted = playing.uuid === uuid
   const { new: newText, updated: updatedText } = strings.videoStatus
   const statusText = status && (status === WatchVideoStatus.NEW ? newText : updatedText)
 
-  const notePlay = () => setPlaying({ uuid, isPlaying: true })
+  const noteStart = () => setStartedUuid(uuid)
 
   function playNextAfterFailure() {
     failuresInRow.current += 1
@@ -85,23 +84,17 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
           allowUseNavigation
           externalStyles={styles.fill}
           testID="watch-player"
-          onAdStarted={notePlay}
-          onPlay={notePlay}
+          onAdStarted={noteStart}
+          onPlay={noteStart}
           onPlaying={() => (failuresInRow.current = 0)}
-          onPaused={() => setPlaying({ uuid, isPlaying: false })}
           onEnd={() => {
-            setPlaying({ uuid: '', isPlaying: false })
+            setStartedUuid('')
             props.playNext()
           }}
           onError={playNextAfterFailure}
         />
-        {!(hasStarted && playing.isPlaying) && (
-          <VideoTitleOverlay
-            testID="video-title-overlay"
-            title={title}
-            hideTitle={hasStarted}
-            theme={theme.videoTitleOverlay}
-          />
+        {startedUuid !== uuid && (
+          <VideoTitleOverlay testID="video-title-overlay" title={title} theme={theme.videoTitleOverlay} />
         )}
       </View>
       <VideoStatusBar
