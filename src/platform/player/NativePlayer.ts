@@ -100,7 +100,7 @@ export class NativePlayer implements KitPlayer {
   play() {
     if (!this.settings.paused) return
     this.change({ paused: false })
-    this.view?.resume()
+    this.tellView('resume')
     this.noteLife()
     void keepAwake.start(this.id)
     this.events.onPlay?.({ time: this.time })
@@ -109,9 +109,17 @@ export class NativePlayer implements KitPlayer {
   pause() {
     if (this.settings.paused) return
     this.rest()
-    // In the background a view gets no properties: back in front, it would play until they came.
-    this.view?.pause()
+    this.tellView('pause')
     this.events.onPaused?.({ time: this.time })
+  }
+
+  /** In the background a view gets no properties: back in front, it would play until they came. */
+  private tellView(command: 'pause' | 'resume') {
+    try {
+      this.view?.[command]()
+    } catch {
+      // It is just going.
+    }
   }
 
   private rest() {
