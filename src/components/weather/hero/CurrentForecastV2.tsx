@@ -71,7 +71,9 @@ export const CurrentForecastV2 = memo(function CurrentForecastV2({
               {hiLoTemperatureV2}
             </Text>
           </View>
-          <Text style={styles.ring}>{temperatureV2.slice(-1)}</Text>
+          <Text maxFontSizeMultiplier={maxFontScales.coreInfo} style={styles.ring}>
+            {temperatureV2.slice(-1)}
+          </Text>
         </View>
         <View style={styles.details} onLayout={onDetailsLayout}>
           {details.map(({ label, value, testID: id }) => (

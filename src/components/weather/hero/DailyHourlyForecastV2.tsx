@@ -71,7 +71,7 @@ export function DailyHourlyForecastV2({
       testID={testID}
       onPress={onPress}
     >
-      <Text maxFontSizeMultiplier={1.3} numberOfLines={1} style={styles.toggleText}>
+      <Text maxFontSizeMultiplier={1.15} numberOfLines={1} adjustsFontSizeToFit style={styles.toggleText}>
         {title}
       </Text>
     </Pressable>
@@ -112,6 +112,6 @@ const styleGenerator = (theme: DailyHourlyForecastV2Props['theme']) =>
     },
     selectedHalf: { borderColor: 'white' },
     toggleText: { fontSize: 14, fontWeight: 'bold', ...theme.forecastToggleText },
-    list: { flexGrow: 1, justifyContent: 'space-between', padding: 24, ...theme.container },
+    list: { flexGrow: 1, justifyContent: 'space-between', rowGap: 8, padding: 24, ...theme.container },
     hidden: { display: 'none' },
   })

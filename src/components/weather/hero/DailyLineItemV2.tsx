@@ -1,16 +1,17 @@
-import { useMemo } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, TouchableOpacity, useWindowDimensions, View } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import type { selectWeatherScreenStrings } from '@/data/strings'
 import type { ForecastDay } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
-import { textOnSky } from '../textOnSky'
 import { WeatherIcon } from '../WeatherIcon'
 import { weekdayOf } from '../weekdayOf'
 import { PrecipitationCell } from './PrecipitationCell'
+import { TextCell, useTextScale } from './TextCell'
 
 const iconDiameter = 20
+/** A narrower window, or one with larger letters, has no room for a Wednesday. */
+const LEAST_WIDTH_FOR_NAMES = 300
 
 type DailyLineItemV2Props = {
   dailyForecast: ForecastDay
@@ -28,12 +29,13 @@ export function DailyLineItemV2({
   theme,
   onPress,
 }: DailyLineItemV2Props) {
-  const styles = useMemo(() => styleGenerator(theme), [theme])
+  const hasRoomForNames = useWindowDimensions().width / useTextScale() >= LEAST_WIDTH_FOR_NAMES
+  const weekday = weekdayOf(strings, dailyForecast.dayOfWeek)
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} hitSlop={hitSlop} onPress={onPress}>
-      <Text numberOfLines={1} style={styles.day}>
-        {weekdayOf(strings, dailyForecast.dayOfWeek)}
-      </Text>
+      <TextCell width={hasRoomForNames ? 86 : 36} aria-label={weekday} style={theme.dayOfWeek}>
+        {hasRoomForNames ? weekday : weekday.slice(0, 3)}
+      </TextCell>
       <View style={styles.icon}>
         <WeatherIcon
           url={dailyForecast.iconUrl}
@@ -43,16 +45,15 @@ export function DailyLineItemV2({
           testID={Locators.DailyTemperatureIcon}
         />
       </View>
-      <Text style={styles.high} testID={Locators.DailyHighTemp}>
+      <TextCell width={34} style={theme.hiTemp} testID={Locators.DailyHighTemp}>
         {dailyForecast.hiTempFStringV2}
-      </Text>
-      <Text style={styles.low} testID={Locators.DailyLowTemp}>
+      </TextCell>
+      <TextCell width={34} style={[styles.low, theme.loTemp]} testID={Locators.DailyLowTemp}>
         {dailyForecast.loTempFStringV2}
-      </Text>
+      </TextCell>
       <PrecipitationCell
         iconUrl={precipitationIconUrl}
         chance={dailyForecast.precipChanceString}
-        share={2}
         theme={theme.precipChance}
         testID={Locators.DailyPrecipitation}
       />
@@ -63,12 +64,8 @@ export function DailyLineItemV2({
 
 const hitSlop = { top: 6, bottom: 6 }
 
-const styleGenerator = (theme: DailyLineItemV2Props['theme']) =>
-  StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center' },
-    // Wide enough for a Wednesday on a small phone.
-    day: { flex: 2.2, minWidth: 86, fontSize: 16, ...textOnSky, ...theme.dayOfWeek },
-    icon: { flex: 1.5, alignItems: 'center' },
-    high: { flex: 1, fontSize: 16, ...textOnSky, ...theme.hiTemp },
-    low: { flex: 1, fontSize: 16, opacity: 0.8, ...textOnSky, ...theme.loTemp },
-  })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  icon: { flexGrow: 1, flexBasis: iconDiameter + 2 },
+  low: { opacity: 0.8 },
+})

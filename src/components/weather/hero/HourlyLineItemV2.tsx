@@ -1,11 +1,10 @@
-import { useMemo } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import type { ForecastHour } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
-import { textOnSky } from '../textOnSky'
 import { WeatherIcon } from '../WeatherIcon'
 import { PrecipitationCell } from './PrecipitationCell'
+import { TextCell } from './TextCell'
 
 const iconDiameter = 20
 
@@ -17,10 +16,11 @@ type HourlyLineItemV2Props = {
 
 export function HourlyLineItemV2({ hourlyForecast, precipitationIconUrl, theme }: HourlyLineItemV2Props) {
   const { twelveHourNum, meridiem, iconUrl, temperatureV2, precipChanceString } = hourlyForecast
-  const styles = useMemo(() => styleGenerator(theme), [theme])
   return (
     <View style={styles.row}>
-      <Text style={styles.hour}>{twelveHourNum ? `${twelveHourNum} ${meridiem}` : ''}</Text>
+      <TextCell width={52} style={theme.hour}>
+        {twelveHourNum ? `${twelveHourNum} ${meridiem}` : ''}
+      </TextCell>
       <View style={styles.icon}>
         <WeatherIcon
           url={iconUrl}
@@ -29,13 +29,12 @@ export function HourlyLineItemV2({ hourlyForecast, precipitationIconUrl, theme }
           testID={Locators.HourlyTemperatureIcon}
         />
       </View>
-      <Text style={styles.temperature} testID={Locators.HourlyTemperature}>
+      <TextCell width={34} style={theme.temperature} testID={Locators.HourlyTemperature}>
         {temperatureV2}
-      </Text>
+      </TextCell>
       <PrecipitationCell
         iconUrl={precipitationIconUrl}
         chance={precipChanceString}
-        share={1}
         theme={theme.precipChance}
         testID={Locators.HourlyPrecipitation}
       />
@@ -43,10 +42,7 @@ export function HourlyLineItemV2({ hourlyForecast, precipitationIconUrl, theme }
   )
 }
 
-const styleGenerator = (theme: HourlyLineItemV2Props['theme']) =>
-  StyleSheet.create({
-    row: { flexDirection: 'row', alignItems: 'center' },
-    hour: { flex: 0.8, paddingLeft: 8, fontSize: 16, ...textOnSky, ...theme.hour },
-    icon: { flex: 1.7, alignItems: 'center' },
-    temperature: { flex: 1, fontSize: 16, ...textOnSky, ...theme.temperature },
-  })
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
+  icon: { flexGrow: 1, flexBasis: iconDiameter },
+})

@@ -1,30 +1,28 @@
-import { StyleSheet, Text, View, type TextStyle } from 'react-native'
-import { textOnSky } from '../textOnSky'
+import { StyleSheet, View, type TextStyle } from 'react-native'
 import { WeatherIcon } from '../WeatherIcon'
+import { TextCell, useTextScale } from './TextCell'
 
 const precipitationIconDiameter = 20
+const CHANCE_WIDTH = 44
 
 type PrecipitationCellProps = {
   iconUrl: string
   chance: string | null
-  /** Of the row's width, beside the other cells. */
-  share: number
   theme: TextStyle
   testID: string
 }
 
 /** The chance of rain or snow, at the end of a row. */
-export const PrecipitationCell = ({ iconUrl, chance, share, theme, testID }: PrecipitationCellProps) => (
-  <View style={[styles.cell, { flex: share }]}>
-    <WeatherIcon url={iconUrl} size={precipitationIconDiameter} color={theme.color} />
-    <Text style={[styles.chance, theme]} testID={testID}>
-      {chance}
-    </Text>
-  </View>
-)
+export function PrecipitationCell({ iconUrl, chance, theme, testID }: PrecipitationCellProps) {
+  const flexBasis = precipitationIconDiameter + CHANCE_WIDTH * useTextScale()
+  return (
+    <View style={[styles.cell, { flexBasis }]}>
+      <WeatherIcon url={iconUrl} size={precipitationIconDiameter} color={theme.color} />
+      <TextCell width={CHANCE_WIDTH} style={theme} testID={testID}>
+        {chance}
+      </TextCell>
+    </View>
+  )
+}
 
-const styles = StyleSheet.create({
-  cell: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 2 },
-  // Keeps the icons of all rows in one line.
-  chance: { ...textOnSky, minWidth: 40, fontSize: 16 },
-})
+const styles = StyleSheet.create({ cell: { flexDirection: 'row', alignItems: 'center', flexGrow: 1 } })
