@@ -24,6 +24,8 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
   theme,
 }: DailyWeatherSlideProps) {
   const styles = useMemo(() => styleGenerator(theme, width), [theme, width])
+  // Larger letters find no room beside each other on a small phone.
+  const maxFontScale = Math.min(Math.max(width / 320, 1), 1.3)
   const details = [
     ['Precipitation', day.precipChanceString],
     ['Wind', `${day.windMphString ?? ''} ${day.windDirection ?? ''}`],
@@ -40,23 +42,31 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
           testID={Locators.BackgroundImage}
         />
       ) : null}
-      <Text maxFontSizeMultiplier={1.3} style={styles.weekday} testID={Locators.WeatherDrawerDayOfWeek}>
+      <Text
+        maxFontSizeMultiplier={maxFontScale}
+        style={styles.weekday}
+        testID={Locators.WeatherDrawerDayOfWeek}
+      >
         {day.dayOfWeek}
       </Text>
-      <Text maxFontSizeMultiplier={1.3} style={styles.date} testID={Locators.WeatherDrawerDayOfMonth}>
+      <Text
+        maxFontSizeMultiplier={maxFontScale}
+        style={styles.date}
+        testID={Locators.WeatherDrawerDayOfMonth}
+      >
         {day.dateString}
       </Text>
       <View style={styles.conditions}>
         <View style={styles.core}>
           <WeatherIcon url={day.iconUrl} size={iconDiameter} color={theme.hiTemp.color} />
-          <Text maxFontSizeMultiplier={1.3} numberOfLines={1} style={styles.high}>
+          <Text maxFontSizeMultiplier={maxFontScale} numberOfLines={1} style={styles.high}>
             {`${day.hiTempFStringV2 ?? ''} `}
             <Text style={styles.low}>{day.loTempFStringV2}</Text>
           </Text>
         </View>
         <View style={styles.details}>
           {details.map(([label, value]) => (
-            <Text key={label} maxFontSizeMultiplier={1.3} style={styles.detail}>
+            <Text key={label} maxFontSizeMultiplier={maxFontScale} style={styles.detail}>
               {`${label}: `}
               <Text style={styles.value}>{value}</Text>
             </Text>

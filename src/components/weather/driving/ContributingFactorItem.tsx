@@ -7,7 +7,8 @@ import { getTextValue } from './getTextValue'
 
 type ContributingFactorItemProps = { factor: DrivingFactor; testID: string }
 
-const twoLines = { numberOfLines: 2, adjustsFontSizeToFit: true }
+/** With larger letters, a small phone would break "Precipitation". */
+const twoLines = { numberOfLines: 2, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.15 }
 
 export const ContributingFactorItem = memo(function ContributingFactorItem({
   factor,

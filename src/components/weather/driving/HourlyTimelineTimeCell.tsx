@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native'
+import { Text, useWindowDimensions, View } from 'react-native'
 import { HourlyTimelineConnector } from './HourlyTimelineConnector'
 
 export type TimelineHour = string | number | Date
@@ -12,11 +12,16 @@ export function formatHourlyTimelineHour(hour: TimelineHour = 0): string {
 
 type HourlyTimelineTimeCellProps = { hour?: TimelineHour; index: number; testID: string }
 
-export const HourlyTimelineTimeCell = ({ hour, index, testID }: HourlyTimelineTimeCellProps) => (
-  <View testID={testID}>
-    {index < 2 && <HourlyTimelineConnector testID={`${testID}-connector`} />}
-    <Text testID={`${testID}-time`} className="text-center text-xs text-grey-1200 dark:text-grey-600">
-      {formatHourlyTimelineHour(hour)}
-    </Text>
-  </View>
-)
+export function HourlyTimelineTimeCell({ hour, index, testID }: HourlyTimelineTimeCellProps) {
+  const { fontScale } = useWindowDimensions()
+  // Larger times need the room between them.
+  const hasConnector = index < 2 && fontScale <= 1
+  return (
+    <View testID={testID}>
+      {hasConnector && <HourlyTimelineConnector testID={`${testID}-connector`} />}
+      <Text testID={`${testID}-time`} className="text-center text-xs text-grey-1200 dark:text-grey-600">
+        {formatHourlyTimelineHour(hour)}
+      </Text>
+    </View>
+  )
+}

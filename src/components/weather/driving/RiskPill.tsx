@@ -32,11 +32,17 @@ export function RiskPill({
       size={size}
       className={[!isLarge && 'h-6 max-w-[112px]', className].filter(Boolean).join(' ')}
     >
-      {!isLarge && score !== undefined && <BadgeAside testID={idOf('score')}>{score}</BadgeAside>}
+      {!isLarge && score !== undefined && (
+        <BadgeAside testID={idOf('score')} allowFontScaling={false}>
+          {score}
+        </BadgeAside>
+      )}
       <BadgeText
         testID={idOf('label')}
         className={style.textClassName}
         numberOfLines={1}
+        // The pill does not grow.
+        allowFontScaling={false}
         adjustsFontSizeToFit
       >
         {label ?? style.label}

@@ -37,7 +37,7 @@ export function SunsetUi({ sunrise, sunset, at, sunsetUiIcon, theme }: SunsetUiP
   return (
     <View style={styles.block}>
       <View style={styles.row}>
-        <Text maxFontSizeMultiplier={1.2} style={styles.label}>
+        <Text allowFontScaling={false} style={styles.label}>
           Sunrise
         </Text>
         <View style={styles.dot} />
@@ -58,7 +58,7 @@ export function SunsetUi({ sunrise, sunset, at, sunsetUiIcon, theme }: SunsetUiP
           </View>
         </View>
         <View style={styles.dot} />
-        <Text maxFontSizeMultiplier={1.2} style={styles.label}>
+        <Text allowFontScaling={false} style={styles.label}>
           Sunset
         </Text>
       </View>

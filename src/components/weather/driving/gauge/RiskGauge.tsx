@@ -82,10 +82,16 @@ export function RiskGauge({
           style={{ width: `${scoreDiscWidthPercent(tablet)}%` }}
         >
           <View className="flex-row items-end">
-            <Text testID={`${testID}-score`} className="text-[40px] font-black leading-[42px] text-text">
+            <Text
+              testID={`${testID}-score`}
+              allowFontScaling={false}
+              className="text-[40px] font-black leading-[42px] text-text"
+            >
               {clampDdiIndex(score)}
             </Text>
-            <Text className="pb-0.5 text-xl font-bold text-text">/{RISK_GAUGE_SCALE_MAX}</Text>
+            <Text allowFontScaling={false} className="pb-0.5 text-xl font-bold text-text">
+              /{RISK_GAUGE_SCALE_MAX}
+            </Text>
           </View>
           <RiskPill testID={`${testID}-risk`} size="lg" riskLevel={riskLevel} label={riskLabel} />
         </View>
