@@ -12,7 +12,7 @@ type PlaceSearch = {
 /** Searches while the reader types: at once, then each half-second at most, for the latest text. */
 export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch) {
   const [text, setText] = useState('')
-  /** How the latest search has gone. While the next one runs, the reader still sees that of the one before. */
+  /** How the search for the text goes, from the first letter on that it is due for. */
   const [status, setStatus] = useState<'running' | 'answered' | 'failed'>()
   const latest = useRef<Promise<void>>(undefined)
   const lastSentAt = useRef(-INTERVAL_MS)
@@ -31,7 +31,7 @@ export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch
     lastSentAt.current = performance.now()
     const attempt = isCity ? searchCity(text) : searchZipCode(text)
     latest.current = attempt
-    setStatus((before) => before ?? 'running')
+    setStatus('running')
     const end = (outcome: 'answered' | 'failed') => () => {
       if (latest.current === attempt) setStatus(outcome)
     }
@@ -43,14 +43,11 @@ export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch
     setText(text)
     if (text.length < SHORTEST_TEXT) return reset()
     const wait = lastSentAt.current + INTERVAL_MS - performance.now()
-    if (wait > 0) delayed.current = setTimeout(search, wait, text)
-    else search(text)
+    if (wait <= 0) return search(text)
+    latest.current = undefined
+    setStatus('running')
+    delayed.current = setTimeout(search, wait, text)
   }
 
-  const retry = () => {
-    setStatus(undefined)
-    search(text)
-  }
-
-  return { isSearching: text.length >= SHORTEST_TEXT, status, changeText, retry }
+  return { isSearching: text.length >= SHORTEST_TEXT, status, changeText, retry: () => search(text) }
 }
