@@ -62,9 +62,7 @@ export const stored = {
   VIDEO_SHORTS_ONBOARDING_SEEN_COUNT: new StoredValue('@video/videoShortsOnboardingSeenCount', number),
   START_ONBOARDING_TIMER: new StoredValue('@video/startOnboardingTimer', flag),
 
-  /** Until when the weather of all places counts as fresh, in milliseconds since the epoch. */
-  WEATHER_EXP: new StoredValue('WEATHER_EXP', number),
-  /** The zip codes whose weather is stored, each under the zip code itself. */
+  /** The zip codes whose weather is stored, each under the zip code itself; the latest first. */
   WEATHER_STORED_ZIPS: new StoredValue('WEATHER_STORED_ZIPS', listOf(text)),
   weatherOf: (zip: string) => new StoredValue(zip, weatherModel),
   PREFERRED_LOCATION: new StoredValue('PREFERRED_LOCATION', weatherLocation),

@@ -3,7 +3,11 @@ import { useEffect, useRef } from 'react'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppDispatch } from '@/data/hooks'
 import { setSnackbarBottomMargin } from '@/data/snackBar'
-import { getCurrentLocationInLocalStorage, setCurrentStoredLocationAction } from '@/data/weather'
+import {
+  getCurrentLocationInLocalStorage,
+  setCurrentStoredLocationAction,
+  useWeatherRenewal,
+} from '@/data/weather'
 import { getRootState, goBack, navigate, navigationRef, type Destination } from '@/navigation'
 import { backButton } from '@/platform/backButton'
 import { onRouteRequest } from '@/platform/routeRequests'
@@ -30,6 +34,7 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
       () => {}, // Unreadable: the weather stays where it is.
     )
   }, [dispatch])
+  useWeatherRenewal()
 
   useEffect(() => onRouteRequest(({ name, params }) => navigate(...([name, params] as Destination))), [])
 

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useMemo } from 'react'
+import { useCallback, useMemo } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { selectFfNativeUiAds, useFlag } from '@/config'
 import { FeedSectionSlugs, type RebuildOptions, type SectionConfig } from '@/data/feeds'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { useAppSelector } from '@/data/hooks'
 import { selectFeedScreenStrings } from '@/data/strings'
 import { selectFeedThemeConfig } from '@/data/theme'
 import { useShouldShowWeatherWidget } from '@/data/weather'
@@ -14,7 +14,6 @@ import { FeedList } from './FeedList'
 import { renderItem } from './FeedListItem'
 import { ListHeader } from './ListHeader'
 import { ConnectedLoadingScreen } from './LoadingScreen'
-import { renewWeather } from './renewWeather'
 import { useFeedItemSettings } from './useFeedItemSettings'
 import { useFeedSection } from './useFeedSection'
 import { FeedListStates } from './useFeedlistState'
@@ -44,7 +43,6 @@ export function ConnectedFeedListWrapper({
   headerTextOverride,
   adUnit,
 }: FeedListWrapperProps) {
-  const dispatch = useAppDispatch()
   const ffNativeUiAds = useFlag(selectFfNativeUiAds)
   const feed = useMemo<RebuildOptions>(
     () => ({ sectionConfig: { section, title, path }, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds }),
@@ -62,14 +60,6 @@ export function ConnectedFeedListWrapper({
 
   const isTopStories = section === FeedSectionSlugs.TOP_STORIES
   const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
-  useEffect(() => {
-    if (isTopStories) dispatch(renewWeather())
-  }, [dispatch, isTopStories])
-
-  const retry = () => {
-    if (isTopStories) dispatch(renewWeather())
-    void load()
-  }
 
   useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))
 
@@ -83,7 +73,7 @@ export function ConnectedFeedListWrapper({
 
   return (
     <View accessibilityRole="header" accessibilityLabel={title} style={styles.container}>
-      {state === FeedListStates.error && <ConnectedErrorScreen retryFunction={retry} />}
+      {state === FeedListStates.error && <ConnectedErrorScreen retryFunction={load} />}
       {state === FeedListStates.loading && (
         <>
           {header}
@@ -102,7 +92,6 @@ export function ConnectedFeedListWrapper({
             buttonText: strings.footer.button,
             theme: theme.footer,
           }}
-          onPull={() => dispatch(renewWeather())}
           styles={styles}
           testID={testID}
         />

@@ -23,7 +23,6 @@ type FeedListProps = Omit<ReturnType<typeof useFeedSection>, 'state' | 'isEndRea
   renderItem: ListProps<FeedItem>['renderItem']
   header: ReactElement
   footer: Omit<ListFooterProps, 'onPress'>
-  onPull: () => void
   styles: ReturnType<typeof generateFeedStyles>
   testID: string
 }
@@ -36,7 +35,6 @@ export function FeedList({
   footer,
   paging,
   refresh,
-  onPull,
   styles,
   testID,
 }: FeedListProps) {
@@ -81,10 +79,7 @@ export function FeedList({
         scrollEventThrottle={200}
         paging={paging}
         refreshing={paging.isFetching}
-        onRefresh={() => {
-          onPull()
-          void refreshAndShowTop()
-        }}
+        onRefresh={refreshAndShowTop}
         ListHeaderComponent={header}
         ListFooterComponent={<ListFooter {...footer} onPress={refreshAndShowTop} />}
         contentContainerStyle={hasUrgentAlerts && alertsOffset}

@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native'
 import { WeatherWidget } from '@/components/weather'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { useAppSelector } from '@/data/hooks'
 import { selectWeatherWidgetThemeConfig } from '@/data/theme'
-import { useRetryMoments } from '@/data/useRetryMoments'
 import {
   selectBackgroundImageUrl,
   selectCurrentIconUrl,
@@ -16,7 +15,6 @@ import {
 import { navigate, SCREENS } from '@/navigation'
 import { Locators } from '@/theme/Locators'
 import type { generateFeedStyles } from './feed.styles'
-import { renewWeather } from './renewWeather'
 
 type ListHeaderProps = {
   styles: ReturnType<typeof generateFeedStyles>
@@ -40,8 +38,6 @@ export const ListHeader = ({ styles, shouldShowWeatherWidget, headerTextOverride
 function LocalWeather() {
   const zip = useAppSelector(selectCurrentStoredLocation)?.zip
   const weather = useAppSelector((state) => selectWeatherData(state, zip))
-  const dispatch = useAppDispatch()
-  useRetryMoments(!weather, () => dispatch(renewWeather()))
   const today = useAppSelector((state) => selectTodayWeatherData(state, zip))
 
   return (

@@ -31,8 +31,6 @@ export const selectWeatherSource = source('weatherSource')
 export const selectWeatherExpirationSource = source('weatherExpirationSource')
 export const selectWeatherExpirationDurationFromDebug = (state: StateWithDebug) =>
   state[NAMESPACE].weatherExpirationDuration || 0
-export const selectWeatherExpirationTimeFromDebug = (state: StateWithDebug) =>
-  state[NAMESPACE].weatherExpirationTime || 0
 
 // The "State" ones are for the debug screen, which shows the overrides also while they have no effect.
 export const selectWatchSourceDebugState = source('watchSource')

@@ -152,6 +152,8 @@ export type DrivingConditions = Of<typeof drivingConditions>
 
 /** The weather of one zip code, as it is shown and as it is stored on the device. */
 export const weatherModel = recordOf({
+  /** In milliseconds since the epoch; built-in weather has none. */
+  fetchedAt: number,
   uuid: text,
   headline: text,
   /** The latest forecast in words. */

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/react'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { setWeatherSource, SOURCE } from '../debug'
-import { store } from '../store'
+import { createAppStore } from '../store'
 import {
   fetchWeatherData,
   selectCity,
@@ -17,6 +17,8 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => 'ppid' }))
 const HOUR = 3_600_000
 const STATION = '98199'
 
+/** A new one for each run of the app. */
+let store: ReturnType<typeof createAppStore>
 let now = Date.parse('2026-07-20T12:00:00-07:00')
 let requested: string[]
 let failing: string[]
@@ -38,6 +40,7 @@ async function requestsOf(zip: string) {
 
 beforeEach(() => {
   localStorage.clear()
+  store = createAppStore()
   now += 100 * HOUR
   failing = []
   silent = []
@@ -70,26 +73,51 @@ it('asks for every known place once the hour is over, and for none before', asyn
   expect(cityOf('10002')).toBe(`10002 at ${now}`)
 })
 
-it('asks for a new place alone within the hour, and extends the hour', async () => {
+it('gives each place an hour of its own', async () => {
   await requestsOf(STATION)
   now += HOUR / 2
   expect(await requestsOf('10003')).toEqual(['10003'])
-  now += HOUR - 1
-  expect(await requestsOf(STATION)).toEqual([])
+  now += HOUR / 2
+  store = createAppStore()
+  expect(await requestsOf('10003')).toEqual([])
+  expect(await requestsOf(STATION)).toEqual([STATION])
 })
 
-it('never takes the weather of weeks ago for fresh', async () => {
+it('never takes the weather of weeks ago for fresh, nor shows it', async () => {
   await remember('10001')
-  await requestsOf('10003')
+  await requestsOf(STATION)
   now += 500 * HOUR
   failing = ['10001']
   await requestsOf(STATION)
+  expect(cityOf('10001')).toBe('')
 
-  // One is known no more, the other could not be renewed.
-  expect([await stored('10003'), await stored('10001')]).toEqual([null, null])
   failing = []
   expect(await requestsOf('10001')).toEqual(['10001'])
   expect(cityOf('10001')).toBe(`10001 at ${now}`)
+})
+
+it('stores the weather of the latest places alone', async () => {
+  const zips = ['10001', '10002', '10003', '10004', '10005', '10006']
+  for (const zip of zips) await requestsOf(zip)
+  const places = await Promise.all(zips.map(stored))
+  expect(places.map((record) => record !== null)).toEqual([false, true, true, true, true, true])
+})
+
+it('shows what the device knows until there is newer weather', async () => {
+  await requestsOf(STATION)
+  const before = now
+  now += 11 * HOUR
+  store = createAppStore()
+  failing = [STATION]
+  await expect(requestsOf(STATION)).rejects.toThrow('500')
+  expect(cityOf(STATION)).toBe(`${STATION} at ${before}`)
+})
+
+it('asks once for weather that is on its way', async () => {
+  await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
+  requested = []
+  await Promise.all([STATION, '98604', STATION].map((zip) => store.dispatch(fetchWeatherData(zip))))
+  expect(requested.sort()).toEqual([STATION, '98604'].sort())
 })
 
 it('fails with the requested place alone, and keeps what it had', async () => {
@@ -115,6 +143,7 @@ it.each(['{half', '"text"', 'null', '5', '{}', '[]'])(
   async (text) => {
     await requestsOf(STATION)
     localStorage.setItem(STATION, text)
+    store = createAppStore()
     expect(await requestsOf(STATION)).toEqual([STATION])
     expect(await stored(STATION)).toMatchObject({ forecast: { city: `${STATION} at ${now}` } })
   },

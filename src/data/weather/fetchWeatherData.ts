@@ -1,26 +1,29 @@
-import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
+import type { Dispatch, ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import {
   selectFfDrivingConditionsWidget,
   selectPropertyConfigLocationZip,
+  selectWeatherExpirationDurationConfig,
   selectWeatherIconMapConfig,
 } from '@/config'
 import { selectBaseUrl } from '../config'
-import { selectWeatherExpirationSource, selectWeatherSource, SOURCE } from '../debug'
+import {
+  selectWeatherExpirationDurationFromDebug,
+  selectWeatherExpirationSource,
+  selectWeatherSource,
+  SOURCE,
+} from '../debug'
+import { NetworkError } from '../http'
+import { retryMoments } from '../retryMoments'
 import type { RootState } from '../rootReducer'
 import { NAMESPACE } from './constants'
-import { mapDrivingConditionsToModel } from './mapDrivingConditionsToModel'
 import { fetchWeatherDataFromNetwork } from './service'
 import type { WeatherModel } from './WeatherModel'
 import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
 import {
-  fetchExpirationTime,
   fetchWeatherDataFromLocalStorage,
   getCurrentLocationInLocalStorage,
   getListOfPreviousLocationsInLocalStorage,
-  removeStoredWeather,
-  saveDebugWeatherExpirationTime,
   saveWeatherDataInLocalStorage,
-  saveWeatherExpirationTimeInLocalStorage,
 } from './weatherStorage'
 
 export type WeatherThunk = ThunkAction<Promise<void>, RootState, unknown, UnknownAction>
@@ -34,63 +37,66 @@ export const requestWeather = (state: RootState, zipCode: string): Promise<Weath
     includeDrivingConditions: selectFfDrivingConditionsWidget(),
   })
 
-async function readStoredWeather(zip: string, source: SOURCE): Promise<WeatherModel | null> {
-  const record = await fetchWeatherDataFromLocalStorage(zip, source)
-  return record && { ...record, drivingConditions: mapDrivingConditionsToModel(record.drivingConditions) }
+/** Built-in weather has no age, and is never fresh. */
+function isFresh(state: RootState, { fetchedAt = 0 }: WeatherModel): boolean {
+  if (selectWeatherSource(state) !== SOURCE.NETWORK) return false
+  const lifetime =
+    selectWeatherExpirationSource(state) === SOURCE.NETWORK
+      ? selectWeatherExpirationDurationConfig()
+      : selectWeatherExpirationDurationFromDebug(state)
+  // Weather of the future comes from a clock that was wrong.
+  return Math.abs(Date.now() - fetchedAt) < lifetime
 }
 
-async function keepWeather(state: RootState, zip: string, weather: WeatherModel): Promise<void> {
-  if (selectWeatherSource(state) !== SOURCE.NETWORK) return
-  // What could not be stored is requested again the next time.
-  await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
+/** Tells whether the weather had to be renewed. */
+async function bringWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
+  const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
+  const known = shown ?? (await fetchWeatherDataFromLocalStorage(zip).catch(() => null))
+  if (known && !shown) dispatch(setWeatherData({ zip, weather: known }))
+  if (known && isFresh(getState(), known)) return false
+
+  try {
+    const weather = await requestWeather(getState(), zip)
+    dispatch(setWeatherData({ zip, weather }))
+    // What cannot be stored is requested again by the next run.
+    if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
+    return true
+  } catch (error) {
+    // Or nobody would notice that the network returns.
+    if (error instanceof NetworkError && !error.response) retryMoments.noteRequest(false)
+    throw error
+  }
 }
 
-/** For a place beside the requested one: without an answer, nothing. */
-async function requestOtherWeather(state: RootState, zip: string): Promise<WeatherModel | undefined> {
-  const weather = await requestWeather(state, zip).catch(() => undefined)
-  if (weather) await keepWeather(state, zip, weather)
-  return weather
-}
-
-/** Has the weather at hand that the reader may want next: that of recent places and of the station's own. */
-async function renewOtherPlaces(state: RootState, renewed: (string | undefined)[]): Promise<void> {
-  const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
-  for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
-    if (zip && !renewed.includes(zip)) await requestOtherWeather(state, zip)
-}
+/** By zip code: whoever asks for weather that is on its way waits for the same answer. */
+const onItsWay = new Map<string, Promise<boolean>>()
 
 /**
- * Brings the weather of a zip code and of the reader's chosen place into the store: from the device while
- * the common expiry lies ahead, else from the content service. Then that of the other known places is
- * renewed in the background, on the device alone. The promise fails when there is none for `zipCode`.
+ * Has the weather of a zip code and of the reader's chosen place in the store: at once what the device knows, and then,
+ * where that is older than its hour, what the content service answers. With the requested place, the other known ones
+ * are renewed in the background. The promise fails when there is no new weather for `zipCode` though it is due.
  */
 export const fetchWeatherData =
   (zipCode: string): WeatherThunk =>
   async (dispatch, getState) => {
+    const bring = (zip: string) => {
+      const answer =
+        onItsWay.get(zip) ?? bringWeather(zip, dispatch, getState).finally(() => onItsWay.delete(zip))
+      onItsWay.set(zip, answer)
+      return answer
+    }
+    const bringOthers = async () => {
+      const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
+      for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
+        if (zip) await bring(zip).catch(() => {})
+    }
+
     dispatch(setIsFetchingWeather(true))
+    getCurrentLocationInLocalStorage()
+      .then((chosen) => chosen && bring(chosen.zip))
+      .catch(() => {})
     try {
-      const state = getState()
-      const source = selectWeatherSource(state)
-      const expirationSource = selectWeatherExpirationSource(state)
-      const isExpired = !((await fetchExpirationTime(getState, expirationSource)) > Date.now())
-
-      const stored = isExpired ? null : await readStoredWeather(zipCode, source)
-      const weather = stored ?? (await requestWeather(state, zipCode))
-      // At once: the reader does not wait for the other places.
-      dispatch(setWeatherData({ zip: zipCode, weather }))
-      if (!stored) {
-        if (isExpired) await removeStoredWeather()
-        await keepWeather(state, zipCode, weather)
-        if (expirationSource === SOURCE.NETWORK) await saveWeatherExpirationTimeInLocalStorage()
-        else saveDebugWeatherExpirationTime(dispatch, getState)
-      }
-
-      const chosen = (await getCurrentLocationInLocalStorage())?.zip
-      if (chosen && chosen !== zipCode && (isExpired || !state[NAMESPACE].weatherZipCodeMap[chosen])) {
-        const other = (await readStoredWeather(chosen, source)) ?? (await requestOtherWeather(state, chosen))
-        if (other) dispatch(setWeatherData({ zip: chosen, weather: other }))
-      }
-      if (isExpired) renewOtherPlaces(state, [zipCode, chosen]).catch(() => {})
+      if (await bring(zipCode)) bringOthers().catch(() => {})
     } finally {
       dispatch(setIsFetchingWeather(false))
     }

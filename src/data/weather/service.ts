@@ -31,7 +31,7 @@ export async function service({
       : (await import('@/mocks/weather')).MOCK_WEATHER_RESPONSE
   const weather = await mapWeatherDataToModel(data?.[0] ?? {}, iconMapConfig)
   if (!hasFigures(weather)) throw new Error(`No weather for ${zipCode}`)
-  return weather
+  return source === SOURCE.NETWORK ? { ...weather, fetchedAt: Date.now() } : weather
 }
 
 export const fetchWeatherDataFromNetwork = service

@@ -1,5 +1,6 @@
 import { selectPropertyConfigLocationZip } from '@/config'
 import { NAMESPACE, type WeatherState } from './constants'
+import { fromNowOn } from './fromNowOn'
 import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
 
 type StateWithWeather = { [NAMESPACE]: WeatherState }
@@ -11,8 +12,10 @@ export const selectAutocompleteCityList = (state: StateWithWeather) => state[NAM
 export const selectIsFetchingWeather = (state: StateWithWeather) => state[NAMESPACE].isFetchingWeather
 
 /** The weather of a zip code, without one that of the station's own. */
-export const selectWeatherData = (state: StateWithWeather, zip?: string): WeatherModel | undefined =>
-  state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
+export function selectWeatherData(state: StateWithWeather, zip?: string): WeatherModel | undefined {
+  const record = state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
+  return record && fromNowOn(record)
+}
 export const selectStationDefaultZipWeatherData = selectWeatherData
 
 export const selectDrivingConditions = (state: StateWithWeather, zip?: string) =>
@@ -92,11 +95,8 @@ const NO_DAYS: ForecastDay[] = []
 export const selectDailyForecast = (record?: WeatherModel | null): ForecastDay[] =>
   record?.forecast?.dailyForecasts ?? NO_DAYS
 
-/** The hours from the current one on, which is called `label`. */
+/** The hours, of which the current one is called `label`. */
 export function selectHourlyForecast(label: string, record?: WeatherModel | null): ForecastHour[] {
-  const hours = record?.forecast?.hourlyForecasts ?? []
-  const clockHour = new Date().getHours() % 12 || 12
-  const firstHour = hours[0]?.twelveHourNum
-  const [first, ...later] = firstHour && clockHour > firstHour ? hours.slice(1) : hours
-  return first ? [{ ...first, time: label }, ...later] : []
+  const [current, ...later] = record?.forecast?.hourlyForecasts ?? []
+  return current ? [{ ...current, time: label }, ...later] : []
 }

@@ -1,62 +1,27 @@
-import type { UnknownAction } from '@reduxjs/toolkit'
-import { selectWeatherExpirationDurationConfig } from '@/config'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
-import {
-  selectWeatherExpirationDurationFromDebug,
-  selectWeatherExpirationTimeFromDebug,
-  setWeatherExpirationTime,
-  SOURCE,
-} from '../debug'
-import type { RootState } from '../rootReducer'
 import { stored } from '../stored'
+import { MAX_NUMBER_OF_PREVIOUS_LOCATIONS } from './constants'
 import { hasFigures, type WeatherModel } from './WeatherModel'
 
-/** The stored weather of a zip code; what tells nothing counts as none. */
-export async function fetchWeatherDataFromLocalStorage(
-  zip: string,
-  source: SOURCE,
-): Promise<WeatherModel | null> {
-  if (source !== SOURCE.NETWORK) return (await import('@/mocks/weather')).mockWeatherData
+/** The recent places, the station's own, and one that the reader has just left. */
+const MAX_NUMBER_OF_STORED_PLACES = MAX_NUMBER_OF_PREVIOUS_LOCATIONS + 2
+
+/** The stored weather of a zip code; what tells nothing counts as none, and so does weather of unknown age. */
+export async function fetchWeatherDataFromLocalStorage(zip: string): Promise<WeatherModel | null> {
   const record = await stored.weatherOf(zip).get()
-  return record && hasFigures(record) ? record : null
+  return record?.fetchedAt && hasFigures(record) ? record : null
 }
 
 export async function saveWeatherDataInLocalStorage(zip: string, record: WeatherModel): Promise<void> {
+  let left: string[] = []
   // Listed first, or a record could stay behind that nothing removes.
-  await stored.WEATHER_STORED_ZIPS.update((zips) => [...new Set(zips).add(zip)])
-  await stored.weatherOf(zip).set(record)
-}
-
-/** Before the common expiry moves on, or weather of weeks ago would count as fresh with the rest. */
-export async function removeStoredWeather(): Promise<void> {
-  let zips: string[] = []
-  await stored.WEATHER_STORED_ZIPS.update((found) => {
-    zips = found ?? []
-    return []
+  await stored.WEATHER_STORED_ZIPS.update((zips) => {
+    const latest = [...new Set([zip, ...(zips ?? [])])]
+    left = latest.splice(MAX_NUMBER_OF_STORED_PLACES)
+    return latest
   })
-  await LocalStorageWrapper.remove(...zips)
-}
-
-export const fetchWeatherExpirationTimeFromLocalStorage = stored.WEATHER_EXP.get
-
-export const saveWeatherExpirationTimeInLocalStorage = () =>
-  stored.WEATHER_EXP.set(Date.now() + selectWeatherExpirationDurationConfig())
-
-/** Until when all stored weather counts as fresh; 0 when there is none. */
-export const fetchExpirationTime = async (
-  getState: () => RootState,
-  expirationSource: SOURCE,
-): Promise<number> =>
-  expirationSource === SOURCE.NETWORK
-    ? ((await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0)
-    : selectWeatherExpirationTimeFromDebug(getState())
-
-export function saveDebugWeatherExpirationTime(
-  dispatch: (action: UnknownAction) => unknown,
-  getState: () => RootState,
-): void {
-  const duration = selectWeatherExpirationDurationFromDebug(getState())
-  if (duration) dispatch(setWeatherExpirationTime(Date.now() + duration))
+  await LocalStorageWrapper.remove(...left)
+  await stored.weatherOf(zip).set(record)
 }
 
 export const getCurrentLocationInLocalStorage = stored.PREFERRED_LOCATION.get

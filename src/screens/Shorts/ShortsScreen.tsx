@@ -2,10 +2,8 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
-import { renewWeather } from '@/components/feed/renewWeather'
 import { ShortsList, StoryShortsOverlay, useStoryShorts } from '@/components/shorts'
 import { useAlerts } from '@/data/alerts'
-import { useAppDispatch } from '@/data/hooks'
 import { registerNewsTabRepressHandler, useAppRoute, type SCREENS } from '@/navigation'
 import { ShortsAnalyticsSection } from '@/services/analytics'
 import { useReturnFromTab } from './useReturnFromTab'
@@ -16,11 +14,6 @@ export function ShortsScreen() {
   const { path = '/', analyticsSection = ShortsAnalyticsSection.HomeFeed, ...source } = params ?? {}
   const isFocused = useIsFocused()
   const shorts = useStoryShorts(source)
-  const dispatch = useAppDispatch()
-
-  useEffect(() => {
-    dispatch(renewWeather())
-  }, [dispatch])
 
   const showNewest = useEffectEvent(shorts.showNewest)
   useEffect(() => {

@@ -1,0 +1,46 @@
+import { selectWeatherIconMapConfig } from '@/config'
+import { mapForecastToModel, selectDailyForecast, selectHourlyForecast, selectTemperature } from '.'
+import { fromNowOn } from './fromNowOn'
+
+/** Made at a time, with the hour of each temperature as its figure. */
+function recordOf(madeAt: string) {
+  jest.setSystemTime(new Date(madeAt))
+  const hour = new Date().getHours()
+  const forecast = mapForecastToModel(
+    {
+      current: { tempF: 100 },
+      hourlyForecasts: Array.from({ length: 24 }, (_, nth) => ({
+        hourNum: nth + 1,
+        temp: (hour + nth) % 24,
+      })),
+      weatherForecasts: [{ dayOfWeek: 'Monday' }, { dayOfWeek: 'Tuesday' }],
+    },
+    selectWeatherIconMapConfig(),
+  )
+  return { fetchedAt: Date.now(), forecast }
+}
+
+beforeEach(() => jest.useFakeTimers())
+afterEach(() => jest.useRealTimers())
+
+it.each([
+  { read: '2026-07-20T21:50', times: ['Now', '10pm', '11pm'], temperature: '100°', today: 'Monday' },
+  { read: '2026-07-20T22:05', times: ['Now', '11pm', '12am'], temperature: '100°', today: 'Monday' },
+  { read: '2026-07-20T23:20', times: ['Now', '12am', '1am'], temperature: '23°', today: 'Monday' },
+  { read: '2026-07-21T08:10', times: ['Now', '9am', '10am'], temperature: '8°', today: 'Tuesday' },
+  { read: '2026-07-21T21:00', times: [], temperature: '', today: undefined },
+  // The clock was wrong, or has been put back.
+  { read: '2026-07-20T19:00', times: ['Now', '10pm', '11pm'], temperature: '100°', today: 'Monday' },
+])('the weather of Monday, 9:10 pm, at $read', ({ read, times, temperature, today }) => {
+  const record = recordOf('2026-07-20T21:10')
+  jest.setSystemTime(new Date(read))
+  const shown = fromNowOn(record)
+  expect(
+    selectHourlyForecast('Now', shown)
+      .map(({ time }) => time)
+      .slice(0, 3),
+  ).toEqual(times)
+  expect(selectTemperature(shown)).toBe(temperature)
+  expect(selectDailyForecast(shown)[0]?.dayOfWeek).toBe(today)
+  expect(fromNowOn(record)).toBe(shown)
+})

@@ -1,0 +1,64 @@
+import { selectWeatherIconMapConfig } from '@/config'
+import { weatherBackgroundOf } from './weatherIcons'
+import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
+
+const HOUR = 3_600_000
+/** So many hours after it was made, a record tells nothing of use. */
+const HOURS_OF_USE = 24
+
+const startOfHour = (at: number) => new Date(at).setMinutes(0, 0, 0)
+const dayOf = (at: number) => new Date(at).getDay()
+
+/** An hour's weather as it was forecast; its wind and humidity are known for the whole day only. */
+const conditionsOf = (hour: ForecastHour, today: ForecastDay | undefined) => ({
+  windMphString: today?.windMphString ?? null,
+  windDirection: today?.windDirection,
+  humidityString: today?.humidityString ?? null,
+  skyText: today?.skyText,
+  tempF: hour.temp,
+  tempFString: hour.temperature,
+  tempFStringV2: hour.temperatureV2,
+  precipChanceString: hour.precipChanceString,
+  iconCode: hour.iconCode,
+  iconUrl: hour.iconUrl,
+  ...weatherBackgroundOf(selectWeatherIconMapConfig(), hour.iconCode),
+})
+
+function withoutPast(record: WeatherModel, now: number): WeatherModel | undefined {
+  const { fetchedAt = now, forecast, htmlText } = record
+  const hoursAgo = (now - startOfHour(fetchedAt)) / HOUR
+  if (hoursAgo <= 0 || !forecast) return record
+  if (hoursAgo >= HOURS_OF_USE) return undefined
+
+  const isOfToday = dayOf(fetchedAt) === dayOf(now)
+  const dailyForecasts = forecast.dailyForecasts?.slice(isOfToday ? 0 : 1)
+  const hourlyForecasts = forecast.hourlyForecasts?.slice(hoursAgo)
+  const hour = hourlyForecasts?.[0]
+  const isMeasured = hoursAgo === 1 || !hour
+  return {
+    ...record,
+    htmlText: isOfToday ? htmlText : undefined,
+    drivingConditions: isMeasured ? record.drivingConditions : undefined,
+    forecast: {
+      ...forecast,
+      current: isMeasured ? forecast.current : conditionsOf(hour, dailyForecasts?.[0]),
+      dailyForecasts,
+      hourlyForecasts,
+    },
+  }
+}
+
+const latest = new WeakMap<WeatherModel, { hour: number; rest?: WeatherModel }>()
+
+/**
+ * What a record tells of this hour and the next ones: the hours begin with the present one, and the days with today.
+ * It stays the same object until the hour is over.
+ */
+export function fromNowOn(record: WeatherModel): WeatherModel | undefined {
+  const hour = startOfHour(Date.now())
+  const known = latest.get(record)
+  if (known?.hour === hour) return known.rest
+  const rest = withoutPast(record, hour)
+  latest.set(record, { hour, rest })
+  return rest
+}
