@@ -57,6 +57,11 @@ const sdks = `^(${[
 
 const onlyPlatform = 'Only src/platform talks to the phone and to SDKs.'
 
+const noStyleFunctions = {
+  selector: `JSXAttribute[name.name='style'] > JSXExpressionContainer > ArrowFunctionExpression`,
+  message: 'A phone drops the whole style: use TouchableOpacity, or the class "active:…".',
+}
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'public', '**/*.js'] },
   ...tseslint.configs.recommended,
@@ -80,6 +85,7 @@ export default tseslint.config(
     languageOptions: { parserOptions: { project: './tsconfig.web.json' } },
     rules: { '@typescript-eslint/no-floating-promises': 'error' },
   },
+  { files: ['src/platform/**/*.tsx'], rules: { 'no-restricted-syntax': ['error', noStyleFunctions] } },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', '**/*.test.*'],
@@ -103,6 +109,7 @@ export default tseslint.config(
       ],
       'no-restricted-syntax': [
         'error',
+        noStyleFunctions,
         {
           selector: `ImportExpression[source.value=/${sdks.replaceAll('/', '\\/')}/]`,
           message: onlyPlatform,

@@ -1,5 +1,5 @@
 import { useMemo, type ReactNode } from 'react'
-import { ActivityIndicator, Pressable, StyleSheet, Text, type ColorValue } from 'react-native'
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, type ColorValue } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import { useRequestPress } from './useRequestPress'
 
@@ -26,12 +26,13 @@ export function AccountRow({ title, theme, icon, testID, leavesApp, onPress }: A
   const styles = useMemo(() => generateAccountRowStyles(theme), [theme])
   const [press, isWaiting] = useRequestPress(onPress)
   return (
-    <Pressable
+    <TouchableOpacity
       accessibilityRole="button"
       aria-busy={isWaiting}
       testID={testID}
       onPress={press}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      activeOpacity={0.6}
+      style={styles.button}
     >
       {icon}
       <Text style={styles.title}>{title}</Text>
@@ -44,7 +45,7 @@ export function AccountRow({ title, theme, icon, testID, leavesApp, onPress }: A
           style={styles.rightIcon}
         />
       )}
-    </Pressable>
+    </TouchableOpacity>
   )
 }
 
@@ -61,7 +62,6 @@ const generateAccountRowStyles = ({ button, text, rightIcon }: AccountRowTheme) 
       borderRadius: 999,
       ...button,
     },
-    pressed: { opacity: 0.6 },
     title: { flex: 1, fontSize: 16, lineHeight: 22, ...text },
     rightIcon,
   })

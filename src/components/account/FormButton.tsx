@@ -1,8 +1,8 @@
 import {
   ActivityIndicator,
-  Pressable,
   StyleSheet,
   Text,
+  TouchableOpacity,
   type ColorValue,
   type TextStyle,
   type ViewStyle,
@@ -35,21 +35,22 @@ export function FormButton({
   const [press, isAwaited] = useRequestPress(onPress)
   const isWaiting = isBusy || isAwaited
   return (
-    <Pressable
+    <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={title}
       aria-busy={isWaiting}
       disabled={disabled}
       testID={testID}
       onPress={press}
-      style={({ pressed }) => [styles.button, containerStyle, pressed && styles.pressed]}
+      activeOpacity={0.6}
+      style={[styles.button, containerStyle]}
     >
       {isWaiting ? (
         <ActivityIndicator color={labelStyle.color} />
       ) : (
         <Text style={[styles.label, labelStyle]}>{title}</Text>
       )}
-    </Pressable>
+    </TouchableOpacity>
   )
 }
 
@@ -63,6 +64,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 24,
     borderRadius: 999,
   },
-  pressed: { opacity: 0.6 },
   label: { fontSize: 16, fontWeight: '600', textAlign: 'center' },
 })

@@ -17,7 +17,6 @@ export const generateCityTextStyles = ({
     },
     outline: { borderWidth: 1, borderColor: input.activeBorderColor },
     place: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16, borderRadius: 20 },
-    pressed: { opacity: 0.5 },
     beforeControl: { paddingEnd: 48 },
     text: { color: input.inputPlaceholderColor, fontSize: 16 },
     city: { flexShrink: 1, textTransform: 'capitalize' },

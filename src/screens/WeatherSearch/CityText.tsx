@@ -1,5 +1,5 @@
 import { memo, useMemo } from 'react'
-import { Pressable, Text, View } from 'react-native'
+import { Pressable, Text, TouchableOpacity, View } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import type { WeatherLocation } from '@/data/weather'
 import { Locators } from '@/theme/Locators'
@@ -28,15 +28,12 @@ export const CityText = memo(function CityText({
 
   return (
     <View style={[styles.row, isBorder && styles.outline]}>
-      <Pressable
+      <TouchableOpacity
         testID="citylist-item"
         accessibilityRole="button"
         hitSlop={4}
-        style={({ pressed }) => [
-          styles.place,
-          !!removePreviousLocation && styles.beforeControl,
-          pressed && styles.pressed,
-        ]}
+        activeOpacity={0.5}
+        style={[styles.place, !!removePreviousLocation && styles.beforeControl]}
         onPress={() => onPress(city)}
       >
         <Text testID={Locators.PreviousSearchedCity} numberOfLines={1} style={[styles.text, styles.city]}>
@@ -46,7 +43,7 @@ export const CityText = memo(function CityText({
         <Text testID={Locators.PreviousSearchedState} numberOfLines={1} style={[styles.text, styles.state]}>
           {state}
         </Text>
-      </Pressable>
+      </TouchableOpacity>
       {removePreviousLocation && (
         <Pressable
           testID={Locators.RemovePreviousLocation}

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Pressable, StyleSheet, Text, useWindowDimensions, type ColorValue } from 'react-native'
+import { StyleSheet, Text, TouchableOpacity, useWindowDimensions, type ColorValue } from 'react-native'
 import { standardPalette } from '@/theme/standardPalette'
 import { useRequestPress } from '../useRequestPress'
 import type { SignInButtonProps } from './SignInButtonProps'
@@ -36,19 +36,19 @@ export function SignInButton({
   const [color, backgroundColor] = isDarkMode ? [WHITE, BLACK] : [BLACK, WHITE]
 
   return (
-    <Pressable
+    <TouchableOpacity
       accessibilityRole="button"
       aria-busy={isWaiting}
       onPress={press}
-      style={({ pressed }) => [
+      activeOpacity={0.6}
+      style={[
         styles.button,
         { width: width ?? window.width - MARGINS, height, borderColor: color, backgroundColor },
-        pressed && styles.pressed,
       ]}
     >
       {renderIcon(color)}
       <Text style={[styles.title, { color }]}>{title}</Text>
-    </Pressable>
+    </TouchableOpacity>
   )
 }
 
@@ -61,6 +61,5 @@ const styles = StyleSheet.create({
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 10,
   },
-  pressed: { opacity: 0.6 },
   title: { fontSize: 18, fontWeight: '500' },
 })

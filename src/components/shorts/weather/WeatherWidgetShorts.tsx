@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { IonIcon } from '@/components/kit/icons'
 import { selectPropertyConfigId, selectWeatherBackgroundImagesConfig, useFlag } from '@/config'
@@ -25,14 +25,12 @@ export function WeatherWidgetShorts() {
   const today = dailyForecasts?.[0]
 
   return (
-    <Pressable
+    <TouchableOpacity
       accessibilityRole="button"
       testID="weather-short"
-      unstable_pressDelay={70}
-      style={({ pressed }) => [
-        styles.page,
-        { backgroundColor: background?.backgroundColor || NO_PICTURE_COLOR, opacity: pressed ? 0.6 : 1 },
-      ]}
+      delayPressIn={70}
+      activeOpacity={0.6}
+      style={[styles.page, { backgroundColor: background?.backgroundColor || NO_PICTURE_COLOR }]}
       onPress={openForecast}
     >
       {background && <BrakmontImage uri={background.imageUrl} style={StyleSheet.absoluteFill} />}
@@ -69,7 +67,7 @@ export function WeatherWidgetShorts() {
           <IonIcon name="chevron-forward" size={24} color="white" />
         </View>
       </View>
-    </Pressable>
+    </TouchableOpacity>
   )
 }
 

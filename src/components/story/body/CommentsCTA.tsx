@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { Pressable, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import type { StoryBodyTheme } from './StoryBody.styles'
 import { useCtaText } from './useCtaText'
@@ -19,15 +19,16 @@ export const CommentsCTA = memo(function CommentsCTA(props: CommentsCTAProps) {
   if (!text) return null
   return (
     <View style={[styles.box, { borderColor: theme.sectionSeparatorV2 }]}>
-      <Pressable
+      <TouchableOpacity
         accessibilityRole="button"
         testID="comments-cta-button"
-        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+        activeOpacity={0.5}
+        style={styles.button}
         onPress={openConversationView}
       >
         <CacheableSvgImage url={icon} style={{ width: 18, height: 18, color: theme.iconColor }} />
         <Text style={[styles.text, { color: theme.textColor }]}>{text}</Text>
-      </Pressable>
+      </TouchableOpacity>
     </View>
   )
 })
@@ -35,6 +36,5 @@ export const CommentsCTA = memo(function CommentsCTA(props: CommentsCTAProps) {
 const styles = StyleSheet.create({
   box: { marginVertical: 16, borderTopWidth: 1, borderBottomWidth: 1 },
   button: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  pressed: { opacity: 0.5 },
   text: { fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
 })
