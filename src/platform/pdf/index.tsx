@@ -1,3 +1,4 @@
+import { Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import Pdf from 'react-native-pdf'
 import { pdfFileName } from './pdfFileName'
@@ -9,13 +10,17 @@ export const PdfView = ({ uri, style, onPress }: PdfViewProps) => (
   <Pdf source={{ uri, cache: true }} trustAllCerts={false} style={style} onPageSingleTap={onPress} />
 )
 
+/** The phone's own downloads. Before Android 10 only an app that may write everywhere could save there. */
+function downloadsFolder() {
+  const { LegacyDownloadDir, DownloadDir } = ReactNativeBlobUtil.fs.dirs
+  return Number(Platform.Version) >= 29 ? LegacyDownloadDir : DownloadDir
+}
+
 export const downloadPdf: DownloadPdf = async (url) => {
   await ReactNativeBlobUtil.config({
-    fileCache: true,
-    appendExt: 'pdf',
-    path: `${ReactNativeBlobUtil.fs.dirs.DocumentDir}/${pdfFileName(url)}`,
     addAndroidDownloads: {
       useDownloadManager: true,
+      path: `${downloadsFolder()}/${pdfFileName(url)}`,
       notification: true,
       title: url,
       description: 'File downloaded by download manager.',

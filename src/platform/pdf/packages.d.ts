@@ -14,11 +14,9 @@ declare module 'react-native-pdf' {
 
 declare module 'react-native-blob-util' {
   type DownloadOptions = {
-    fileCache: boolean
-    appendExt: string
-    path: string
     addAndroidDownloads: {
       useDownloadManager: boolean
+      path: string
       notification: boolean
       title: string
       description: string
@@ -26,7 +24,7 @@ declare module 'react-native-blob-util' {
     }
   }
   const ReactNativeBlobUtil: {
-    fs: { dirs: { DocumentDir: string } }
+    fs: { dirs: { LegacyDownloadDir: string; DownloadDir: string } }
     config(options: DownloadOptions): { fetch(method: 'GET', url: string): Promise<unknown> }
   }
   export default ReactNativeBlobUtil
