@@ -24,7 +24,11 @@ it.each([
   ],
   [new TypeError('No such field'), 'No such field'],
   ['In words', 'In words'],
-])('reports %j without what was answered', (caught, message) => {
+  [
+    new Error('No answer from https://profile.example.com/delete/auth0%7C5f0d?now'),
+    'No answer from https://profile.example.com/delete/(account)?now',
+  ],
+])('reports %j without what was answered and whom it is about', (caught, message) => {
   onPhone.reportError(caught, ERRORS.ALERT_FETCH)
   expect(reported()).toBe(message)
 })

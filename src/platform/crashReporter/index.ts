@@ -1,6 +1,6 @@
 import { crash, getCrashlytics, log, recordError, setAttribute } from '@react-native-firebase/crashlytics'
 import type { ErrorCategory } from '@/lib/errors'
-import { toReportableError } from './toReportableError'
+import { toReportableError, withoutAccount } from './toReportableError'
 import type { CrashReporter } from './types'
 
 /** Without its service's files, a build has no crash reporting: that must not be one more error. */
@@ -15,9 +15,9 @@ function ifPossible(report: () => void) {
 const reporter: CrashReporter = {
   recordError({ name, message, stack }, category) {
     // A bare copy: errors of the HTTP client carry the request, with its headers and body.
-    const bare = new Error(message)
+    const bare = new Error(withoutAccount(message))
     bare.name = name
-    bare.stack = stack
+    bare.stack = stack && withoutAccount(stack)
     ifPossible(() => recordError(getCrashlytics(), bare, category))
   },
   log(text) {

@@ -1,11 +1,12 @@
 import type { ErrorCategory } from '@/lib/errors'
 import { simulator } from '../simulator'
-import { toReportableError } from './toReportableError'
+import { toReportableError, withoutAccount } from './toReportableError'
 import type { CrashReporter } from './types'
 
 const reporter: CrashReporter = {
   recordError({ name, message, stack }, category) {
-    simulator.record('errors', { category, name, message, stack })
+    const texts = { message: withoutAccount(message), stack: stack && withoutAccount(stack) }
+    simulator.record('errors', { category, name, ...texts })
   },
   log(text) {
     simulator.record('crashLog', text)

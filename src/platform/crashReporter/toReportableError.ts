@@ -10,3 +10,9 @@ export function toReportableError(caught: unknown): Error {
   const { status, originalStatus } = caught as { status: unknown; originalStatus?: number }
   return new Error(`Request failed: ${originalStatus ? `${status}, status ${originalStatus}` : status}`)
 }
+
+/** Ids of accounts, such as "auth0|1": the addresses of some requests hold them, and messages hold addresses. */
+const ACCOUNT_IDS = /[\w-]+(?:\||%7C)[^\s/?#&"']+/gi
+
+/** A text for a report, without the account that it may name. */
+export const withoutAccount = (text: string) => text.replace(ACCOUNT_IDS, '(account)')
