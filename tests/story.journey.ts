@@ -80,12 +80,22 @@ test('a saved story stays saved after a restart; a signed-out reader is asked to
   await expect(save).toHaveAttribute('aria-pressed', 'false')
 })
 
-test('a reader signs in to comment, and writes', async ({ page }) => {
+test('a reader signs in to comment, and writes, though the sign-on fails at first', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500/)
+  await services.faults({ path: '/auth/codea', status: 500, times: 2 })
   await openFirstStory(page)
   await page.getByTestId('comments-counter-button').click()
   await page.getByLabel('Your comment').fill('Good to know.')
   await page.getByRole('button', { name: 'Send' }).click()
   await page.getByRole('button', { name: 'Continue' }).click()
+  await expect.poll(async () => (await services.requests('/auth/codea')).length).toBe(1)
+  await page.getByRole('button', { name: 'Send' }).click()
+  await page.getByRole('alertdialog').filter({ hasText: 'Sign In Failed' }).getByText('OK').click()
+  await page.getByRole('button', { name: 'Send' }).click()
   await expect
     .poll(() => page.evaluate(() => JSON.stringify(window.platform!.lists.comments)))
     .toContain('completeSSO')

@@ -5,9 +5,10 @@ import { selectAgreedReader, setAgreedReader } from '@/data/commenting'
 import { selectBaseUrl } from '@/data/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { fetchUserDataDirect, useFindAccountByIdQuery, type UserAccount } from '@/data/profile'
-import { getAuthReturnUrl, loginWithAuth0 } from '@/data/signIn'
+import { getAuthReturnUrl, isAuthLoginUserCancellation, loginWithAuth0 } from '@/data/signIn'
 import { wait } from '@/lib/wait'
 import { push, SCREENS } from '@/navigation'
+import { showAlert } from '@/platform/alert'
 import { SpotIMAPI, SpotIMEventEmitter } from '@/platform/comments'
 import { useIdentity } from '@/platform/identity'
 import { hasAcceptedTerms, hasScreenName } from './commentAccess'
@@ -44,17 +45,18 @@ export function useCommentSignIn(openConversationView: () => void) {
     (agreedReader !== undefined && agreedReader === user?.sub) || (account && hasAcceptedTerms(account))
 
   const leadOn = async () => {
-    let current = account
-    if (!(await getCredentials())) {
-      await loginWithAuth0({ authorize, returnTo: getAuthReturnUrl() })
-      current = undefined
-    }
-    current ??= await fetchAccount(contentUrl)
+    const isSignedIn = (await getCredentials()) !== null
+    if (!isSignedIn) await loginWithAuth0({ authorize, returnTo: getAuthReturnUrl() })
+    const current = (isSignedIn && account) || (await fetchAccount(contentUrl))
 
     const { user_id } = current
     const setHasAgreedOpenweb = (isAgreed: boolean) =>
       void dispatch(setAgreedReader(isAgreed ? user_id : undefined))
-    if (hasScreenName(current) && (hasAcceptedTerms(current) || agreedReader === user_id)) return
+    if (hasScreenName(current) && (hasAcceptedTerms(current) || agreedReader === user_id)) {
+      // Whoever has just signed in is signed on below; anybody else was not, or would not be asked.
+      if (isSignedIn) await logInToOpenWeb(current, selectPropertyConfigId() ?? '')
+      return
+    }
     SpotIMAPI.closeConversationView()
     if (hasScreenName(current)) push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
     else push(SCREENS.UPDATE_SCREEN_NAME, { setHasAgreedOpenweb, openConversationView })
@@ -64,8 +66,10 @@ export function useCommentSignIn(openConversationView: () => void) {
     if (!isFocused || isRunning.current) return
     isRunning.current = true
     leadOn()
-      // A reader who gives up, or whose account cannot be had, stays in the conversation.
-      .catch(() => {})
+      // The reader stays in the conversation, where the next press tries again.
+      .catch((error) => {
+        if (!isAuthLoginUserCancellation(error)) showAlert('Sign In Failed', '', [{ text: 'OK' }])
+      })
       .finally(() => {
         isRunning.current = false
       })
@@ -78,7 +82,9 @@ export function useCommentSignIn(openConversationView: () => void) {
   useEffect(() => {
     if (!account || !hasAgreed || !hasScreenName(account)) return
     const change = new AbortController()
-    void logInToOpenWeb(account, selectPropertyConfigId() ?? '', change.signal)
+    logInToOpenWeb(account, selectPropertyConfigId() ?? '', change.signal).catch(() => {
+      // The service's view goes on asking for a sign-in.
+    })
     return () => change.abort()
   }, [account, hasAgreed])
 }
