@@ -70,6 +70,40 @@ test('a sign-out that fails tells so, and changes nothing', async ({ page, servi
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
 })
 
+test('a session that cannot be renewed goes on, one that is refused ends, and the reader signs in again', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/500|403/)
+  await services.flags({ ffEnableKetch: true })
+  await page.goto('/')
+  await page.getByText('Accept all').click()
+  await page.getByTestId('MeScreenNavBtn').click()
+  await signIn(page)
+  await page.clock.setSystemTime(Date.now() + 48 * 3_600_000)
+  await row(page, 'Edit Profile').click()
+  await page.getByLabel('First Name').fill('Wren')
+
+  await services.faults({ path: '/oauth/token', status: 500 })
+  await row(page, 'Save Changes').click()
+  await expect(errorBar(page)).toBeVisible()
+  await expect(page.getByLabel('First Name')).toHaveValue('Wren')
+
+  await services.clearFaults()
+  await services.faults({ path: '/oauth/token', status: 403, body: { error: 'invalid_grant' } })
+  await row(page, 'Save Changes').click()
+  await expect(invitation(page)).toBeVisible()
+  await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
+  await expect
+    .poll(async () => (await listOf(page, 'consent')).at(-1))
+    .toEqual({ identities: { THM_EMAIL: '' } })
+
+  await services.clearFaults()
+  await signIn(page)
+  await expect(page.getByText('TidepoolRobin')).toBeVisible()
+})
+
 test('a new password signs the reader out, a lost network does not', async ({
   page,
   services,

@@ -9,6 +9,7 @@ import { appState } from '@/platform/appState'
 import { consentService } from '@/platform/consent'
 import { deviceInfo } from '@/platform/deviceInfo'
 import { getAnalytics4 } from '@/services/analytics'
+import { useSessionEnd } from './useSessionEnd'
 
 const getHashedEmail = (email: string) =>
   digestStringAsync(CryptoDigestAlgorithm.SHA256, email.trim().toLowerCase())
@@ -29,6 +30,7 @@ export function AppActivityChecker() {
   const known = useAppSelector(selectAppState)
   const isLoggedIn = useIsLoggedIn()
   const { data: account } = useFindAccountByIdQuery()
+  useSessionEnd()
 
   useEffect(() => {
     if (current === known) return
@@ -40,10 +42,15 @@ export function AppActivityChecker() {
   const asksForConsent = useFlag(selectFfEnableKetch)
   useEffect(() => {
     if (!email || !asksForConsent) return
+    let isSignedIn = true
     getHashedEmail(email).then(
-      (hash) => consentService.updateIdentities({ THM_EMAIL: hash }),
+      (hash) => isSignedIn && consentService.updateIdentities({ THM_EMAIL: hash }),
       () => {},
     )
+    return () => {
+      isSignedIn = false
+      consentService.updateIdentities({ THM_EMAIL: '' })
+    }
   }, [email, asksForConsent])
 
   return null

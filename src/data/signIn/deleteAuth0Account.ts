@@ -27,7 +27,7 @@ export async function deleteAuth0Account({
   ...removal
 }: LocalRemoval & Pick<Identity, 'getCredentials'>): Promise<void> {
   const credentials = await getCredentials()
-  if (!credentials) return
+  if (!credentials) throw new Error('Nobody is signed in')
   try {
     await new NetworkImpl().deleteUserAccount(
       removal.user?.sub ?? '',

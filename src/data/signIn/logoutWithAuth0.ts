@@ -19,7 +19,11 @@ export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
 }
 
 /** Lets go of everything on this device that belongs to the reader who was signed in. */
-export async function forgetReader({ clearCredentials, dispatch, resetProfileCache }: SignOut) {
+export async function forgetReader({
+  clearCredentials,
+  dispatch,
+  resetProfileCache,
+}: Omit<SignOut, 'clearSession'>) {
   await clearCredentials().catch(ignoreFailure)
   await inTime(SpotIMAPI.logout(), LONGEST_LOGOUT_MS).catch(ignoreFailure)
   void updateUID('')

@@ -3,7 +3,7 @@ export type Consent = { purposes?: Record<string, boolean> | null }
 
 export type ConsentAccount = { organizationCode: string; propertyCode: string }
 
-/** The ids by which the consent service knows the reader again. */
+/** The ids by which the consent service knows the reader again; an empty one stands for nobody. */
 export type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: string }
 
 export type ConsentService = {

@@ -5,6 +5,7 @@ import {
   askTenant,
   dropSession,
   getStoredCredentials,
+  isRefusal,
   readSession,
   requestSession,
   type Session,
@@ -78,7 +79,11 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
         await clearCredentials()
       },
       async getCredentials() {
-        return (await readSession()) && getStoredCredentials(tenant, 0)
+        if (!(await readSession())) return null
+        return getStoredCredentials(tenant, 0).catch((error) => {
+          if (isRefusal(error)) return null
+          throw error
+        })
       },
     } satisfies Omit<Identity, 'user'> & { signIn: unknown }
   }, [domain, clientId])

@@ -1,10 +1,31 @@
-import { useMemo } from 'react'
+import { createElement, useMemo, type PropsWithChildren } from 'react'
 import Auth0, { Auth0Provider, CredentialsManagerError, useAuth0 } from 'react-native-auth0'
+import { sessionEnd } from './sessionEnd'
 import type { Credentials, Identity, IdentityTenant } from './types'
 
+export { sessionEnd } from './sessionEnd'
 export type * from './types'
 
-export const IdentityProvider = Auth0Provider
+/** The services take plain bearer tokens; unless told, the SDK asks for tokens that are bound to a key. */
+const TOKEN_KIND = { useDPoP: false }
+
+/** What the SDK tells when only a new sign-in helps. */
+const ENDED = [
+  'NO_CREDENTIALS',
+  'INVALID_CREDENTIALS',
+  'NO_REFRESH_TOKEN',
+  'RENEW_FAILED',
+  'SESSION_EXPIRED',
+  // The phone's keys have changed: what they locked cannot be read any more.
+  'CRYPTO_EXCEPTION',
+  'DPOP_NOT_CONFIGURED',
+]
+
+const endOf = (error: unknown) =>
+  error instanceof CredentialsManagerError && ENDED.includes(error.type) ? error.type : undefined
+
+export const IdentityProvider = ({ children, ...tenant }: PropsWithChildren<IdentityTenant>) =>
+  createElement(Auth0Provider, { ...tenant, ...TOKEN_KIND }, children)
 
 /**
  * Changes with the reader only. The provider's own value also changes with each failure, such as the question for
@@ -30,8 +51,10 @@ export function useIdentity(): Identity {
         try {
           return await requireCredentials()
         } catch (error) {
-          if (error instanceof CredentialsManagerError && error.type === 'NO_CREDENTIALS') return null
-          throw error
+          const end = endOf(error)
+          if (!end) throw error
+          if (end !== 'NO_CREDENTIALS') sessionEnd.announce()
+          return null
         }
       },
     }),
@@ -40,5 +63,12 @@ export function useIdentity(): Identity {
 }
 
 /** Credentials that stay valid for at least `minSeconds`, renewed when needed. Fails while signed out. */
-export const getStoredCredentials = (tenant: IdentityTenant, minSeconds: number): Promise<Credentials> =>
-  new Auth0(tenant).credentialsManager.getCredentials(undefined, minSeconds)
+export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
+  try {
+    const { credentialsManager } = new Auth0({ ...tenant, ...TOKEN_KIND })
+    return await credentialsManager.getCredentials(undefined, minSeconds)
+  } catch (error) {
+    if (endOf(error)) sessionEnd.announce()
+    throw error
+  }
+}

@@ -1,6 +1,7 @@
 import { createQueue } from '@/lib/createQueue'
 import { inTime } from '@/lib/inTime'
 import { secureStore } from '../secureStore'
+import { sessionEnd } from './sessionEnd'
 import type { Credentials, IdentityTenant } from './types'
 
 /** The credentials that this browser holds, as the tenant gave them. */
@@ -71,15 +72,18 @@ export async function requestSession(
   return session
 }
 
+/** What the tenant answers when it does not renew a session. */
+const REFUSED = 'invalid_grant'
+const refusal = (message: string) => Object.assign(new Error(message), { code: REFUSED })
+export const isRefusal = (error: unknown) => (error as { code?: unknown }).code === REFUSED
+
 /** The tenant takes each refresh token once, so all who need new credentials wait for the same ones. */
 let renewal: Promise<Session> | undefined
 
-/** Credentials that stay valid for at least `minSeconds`, renewed when needed. Fails while signed out. */
-export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
-  const session = await readSession()
-  if (!session) throw new Error('No credentials are stored')
+async function renewWhenNeeded(tenant: IdentityTenant, session: Session | null, minSeconds: number) {
+  if (!session) throw refusal('No credentials are stored')
   if (session.expiresAt - Date.now() >= minSeconds * 1000) return session
-  if (!session.refreshToken) throw new Error('The credentials have expired')
+  if (!session.refreshToken) throw refusal('The credentials have expired')
   renewal ??= requestSession(tenant, {
     grant_type: 'refresh_token',
     refresh_token: session.refreshToken,
@@ -87,4 +91,17 @@ export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: n
     renewal = undefined
   })
   return renewal
+}
+
+/** Credentials that stay valid for at least `minSeconds`, renewed when needed. Fails while signed out. */
+export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
+  const session = await readSession()
+  try {
+    return await renewWhenNeeded(tenant, session, minSeconds)
+  } catch (error) {
+    // Somebody may have signed in anew meanwhile.
+    const isCurrent = (await readSession())?.refreshToken === session?.refreshToken
+    if (isRefusal(error) && isCurrent) sessionEnd.announce()
+    throw error
+  }
 }

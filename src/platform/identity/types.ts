@@ -34,6 +34,6 @@ export type Identity = {
   /** Ends the sign-in in the browser; fails when the reader closes it. */
   clearSession(parameters: Record<string, never>, options: BrowserOptions): Promise<void>
   clearCredentials(): Promise<void>
-  /** The stored credentials; null when there are none. */
+  /** The stored credentials; null when there are none, or the provider refuses to renew them. */
   getCredentials(): Promise<Credentials | null>
 }

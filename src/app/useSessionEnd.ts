@@ -1,0 +1,30 @@
+import { useEffect, useEffectEvent } from 'react'
+import { useAppDispatch } from '@/data/hooks'
+import { auth0Api } from '@/data/profile'
+import { forgetReader } from '@/data/signIn'
+import { clearUserDetails } from '@/data/user'
+import { getRootState, navigate, SCREENS } from '@/navigation'
+import { sessionEnd, useIdentity } from '@/platform/identity'
+import { getActiveRouteName } from './navigation/activeRoute'
+
+/** Nobody can do anything there without an account. */
+const ACCOUNT_SCREENS: string[] = [
+  SCREENS.MANAGE_ACCOUNT,
+  SCREENS.EDIT_PROFILE,
+  SCREENS.NEWSLETTER_PREFERENCES,
+  SCREENS.CHANGE_PASSWORD,
+  SCREENS.CHANGE_PASSWORD_OPEN_MAIL,
+]
+
+/** A reader whose session the identity provider has ended is signed out here too, and can sign in again. */
+export function useSessionEnd() {
+  const dispatch = useAppDispatch()
+  const { clearCredentials } = useIdentity()
+
+  const signOut = useEffectEvent(async () => {
+    if (ACCOUNT_SCREENS.includes(getActiveRouteName(getRootState()))) navigate(SCREENS.ME)
+    await forgetReader({ clearCredentials, dispatch, resetProfileCache: auth0Api.util.resetApiState })
+    dispatch(clearUserDetails())
+  })
+  useEffect(() => sessionEnd.onEnd(() => void signOut()), [])
+}
