@@ -13,8 +13,5 @@ async function signOn(account: UserAccount, station: string, signal?: AbortSigna
 }
 
 /** Signs the reader on to the comment service, unless `signal` tells that the reader has signed out meanwhile. */
-export const logInToOpenWeb = (
-  account: UserAccount,
-  station: string,
-  signal?: AbortSignal,
-): Promise<void> => inTime(signOn(account, station, signal), LONGEST_SIGN_ON_MS)
+export const logInToOpenWeb = (account: UserAccount, station: string, signal?: AbortSignal): Promise<void> =>
+  inTime(signOn(account, station, signal), LONGEST_SIGN_ON_MS)
