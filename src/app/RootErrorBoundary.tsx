@@ -1,25 +1,19 @@
-import { Component, type PropsWithChildren } from 'react'
-import { ERRORS } from '@/lib/errors'
-import { reportError } from '@/platform/crashReporter'
+import type { PropsWithChildren } from 'react'
 import { appUpdates } from '@/platform/updates'
-import { FailedApp } from './FailedApp'
+import { ErrorBoundary } from './ErrorBoundary'
+import { FailureNotice } from './FailureNotice'
 
-/** An app that cannot be drawn is reported, and the reader can start it afresh. */
-export class RootErrorBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {
-  override state = { hasFailed: false }
-
-  static getDerivedStateFromError = () => ({ hasFailed: true })
-
-  override componentDidCatch(error: unknown) {
-    reportError(error, ERRORS.APP_LEVEL)
-  }
-
-  /** Where the app cannot be started anew, it is drawn anew. */
-  private restart = () => {
-    appUpdates.restart().catch(() => this.setState({ hasFailed: false }))
-  }
-
-  override render() {
-    return this.state.hasFailed ? <FailedApp onRestart={this.restart} /> : this.props.children
-  }
-}
+/** The reader can start an app afresh that cannot be drawn. */
+export const RootErrorBoundary = ({ children }: PropsWithChildren) => (
+  <ErrorBoundary
+    renderFailure={(drawAgain) => (
+      <FailureNotice
+        message="Start the app again to see the news."
+        // Where the app cannot be started anew, it is drawn anew.
+        actions={[{ title: 'Start again', onPress: () => void appUpdates.restart().catch(drawAgain) }]}
+      />
+    )}
+  >
+    {children}
+  </ErrorBoundary>
+)

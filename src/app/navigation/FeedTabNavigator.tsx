@@ -8,6 +8,7 @@ import type { NewsTabParams } from '@/navigation'
 import { dropClickOfDrag } from '@/platform/page'
 import { ConnectedFeedScreen } from '@/screens/Feed'
 import { generateTopTabStyles } from './FeedTabNavigator.styles'
+import { screenLayout } from './screenLayout'
 
 const Tab = createMaterialTopTabNavigator<NewsTabParams>()
 
@@ -19,6 +20,7 @@ export function FeedTabNavigator() {
 
   return (
     <Tab.Navigator
+      screenLayout={screenLayout}
       screenListeners={{ swipeEnd: dropClickOfDrag }}
       screenOptions={{
         lazy: true,

@@ -2,9 +2,11 @@ import { NavigationContainer } from '@react-navigation/native'
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { setShortsEnabledImmediate } from '@/data/settings'
 import { store } from '@/data/store'
 import { setSystemColorScheme } from '@/data/theme'
 import {
+  canGoBack,
   getRootState,
   navigate,
   navigationRef,
@@ -13,11 +15,15 @@ import {
   SCREENS,
 } from '@/navigation'
 import { serveOnly } from '@/platform/flags/fakeFlags'
+import { simulator } from '@/platform/simulator'
 import { getActiveRouteName } from './activeRoute'
 import { linking } from './linking'
 import { NavigationRoot } from './NavigationRoot'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+const mockPolicies = jest.fn()
+jest.mock('@/screens/CopyrightPolicyLinks', () => ({ __esModule: true, default: () => mockPolicies() }))
 
 beforeEach(() => {
   serveOnly()
@@ -74,6 +80,37 @@ test('going to "Main" or to one of its tabs closes what lies above', async () =>
   await act(async () => push(SCREENS.EXPLORE))
   await act(async () => navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: 'Sports' } }))
   expect([stack(), shown()]).toEqual([[SCREENS.MAIN], 'Sports'])
+})
+
+test('shorts and lists take turns in the News tab, wherever the reader has been in the other', async () => {
+  const show = (inShorts: boolean) =>
+    act(async () => void store.dispatch(setShortsEnabledImmediate(inShorts)))
+  await open()
+  await act(async () => navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: 'Sports' } }))
+  await show(true)
+  expect(shown()).toBe(SCREENS.SHORTS)
+  await act(async () => push(SCREENS.STORY, { uuid: 'ferries' }))
+  await show(false)
+  expect(shown()).toBe('Top Stories')
+  expect(canGoBack()).toBe(false)
+})
+
+test('a screen that cannot be drawn is reported and ends alone: it can be tried again or left', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {})
+  mockPolicies.mockImplementation(() => {
+    throw new Error('No policies')
+  })
+  const pressText = (text: string) => act(async () => void fireEvent.click(screen.getByText(text)))
+  await open()
+  await act(async () => push(SCREENS.SETTINGS_COPYRIGHT_POLICY))
+  expect(simulator.lists.errors).toMatchObject([{ message: 'No policies' }])
+  await pressText('Go back')
+  expect(shown()).toBe('Top Stories')
+
+  await act(async () => push(SCREENS.SETTINGS_COPYRIGHT_POLICY))
+  mockPolicies.mockReturnValue('All policies')
+  await pressText('Try again')
+  screen.getByText('All policies')
 })
 
 test.each([

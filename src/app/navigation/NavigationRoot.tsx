@@ -12,6 +12,7 @@ import { lazyScreen, preloadScreens } from './lazyScreen'
 import { NavigatorBottomTab } from './NavigatorBottomTab'
 import { rootRouter } from './rootRouter'
 import { mapRoutes, routes, type Route } from './routes'
+import { screenLayout } from './screenLayout'
 import { useScreenOptions } from './useScreenOptions'
 import { useShortsToggleScreen } from './useShortsToggleScreen'
 
@@ -40,6 +41,7 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
         <Stack.Navigator
           UNSTABLE_router={rootRouter}
           initialRouteName={initialRouteName}
+          screenLayout={screenLayout}
           screenOptions={{ contentStyle: { backgroundColor } }}
         >
           <Stack.Screen name={SCREENS.MAIN} component={NavigatorBottomTab} options={{ headerShown: false }} />

@@ -12,6 +12,7 @@ import { VideoShortsBottomNavTooltip } from '@/components/shorts/tooltips'
 import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl, useFlag } from '@/config'
 import { setBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { useShortsEnabled } from '@/data/shorts'
 import {
   selectAppBackground,
   selectNavigatorBottomTabThemeConfig,
@@ -24,6 +25,7 @@ import { SCREENS, useAppNavigation, type BottomTabParams } from '@/navigation'
 import { getIconUrl, useBottomTabs, VideoShorts, type BottomTab } from './bottomTabs'
 import { MainTabBarButton } from './MainTabBarButton'
 import { generateTabBarStyles, SVG_DIM } from './NavigatorBottomTab.styles'
+import { screenLayout } from './screenLayout'
 import { useCurrentTab } from './useCurrentTab'
 import { useHiddenAlertsDrawer } from './useHiddenAlertsDrawer'
 
@@ -52,6 +54,7 @@ function MeasuredTabBar(props: BottomTabBarProps) {
 /** The bottom tabs, as the remote configuration names them, under one header. */
 function Tabs() {
   const tabs = useBottomTabs()
+  const { shortsEnabled } = useShortsEnabled()
   const theme = useAppSelector(selectNavigatorBottomTabThemeConfig)
   const navigatorTheme = useAppSelector(selectNavigatorThemeConfig)
   const { headerBorder } = navigatorTheme
@@ -83,6 +86,7 @@ function Tabs() {
     <Tab.Navigator
       tabBar={(props) => <MeasuredTabBar {...props} />}
       initialRouteName={tabs[0]?.screenID}
+      screenLayout={screenLayout}
       screenOptions={{
         headerTitle: () => <StationLogo url={logoUrl} color={styles.logo.color} />,
         headerTitleAlign: 'center',
@@ -113,6 +117,8 @@ function Tabs() {
           key={tab.screenID}
           name={tab.screenID}
           component={tab.component}
+          // The navigators of shorts and lists cannot go on from each other's state.
+          navigationKey={tab.screenID === SCREENS.NEWS_FEED && shortsEnabled ? 'shorts' : undefined}
           options={({ route }) => ({
             headerShown: tab.component !== VideoShorts,
             // A story that was opened from a short lies in the tab itself.

@@ -1,8 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useShortsEnabled } from '@/data/shorts'
+import { useAppSelector } from '@/data/hooks'
+import { selectShortsEnabled } from '@/data/settings'
 import { SCREENS, type ShortsStackParams } from '@/navigation'
 import { FeedTabNavigator } from './FeedTabNavigator'
 import { lazyScreen } from './lazyScreen'
+import { screenLayout } from './screenLayout'
 import { useFirstPushPrompt } from './useFirstPushPrompt'
 
 const Stack = createNativeStackNavigator<ShortsStackParams>()
@@ -11,7 +13,7 @@ const Story = lazyScreen(() => import('@/screens/Story'))
 
 /** The pager; a story that is opened from it stays in the tab. */
 const NavigatorShortsStack = () => (
-  <Stack.Navigator screenOptions={{ headerShown: false }}>
+  <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
     <Stack.Screen name={SCREENS.SHORTS} component={Shorts} />
     <Stack.Screen name={SCREENS.STORY} component={Story} initialParams={{ isShortsStack: true }} />
   </Stack.Navigator>
@@ -19,7 +21,7 @@ const NavigatorShortsStack = () => (
 
 /** The news as the reader wants them: story shorts, or lists under a row of sections. */
 export function NewsTab() {
-  const { shortsEnabled } = useShortsEnabled()
+  const shortsEnabled = useAppSelector(selectShortsEnabled)
   useFirstPushPrompt()
   return shortsEnabled ? <NavigatorShortsStack /> : <FeedTabNavigator />
 }

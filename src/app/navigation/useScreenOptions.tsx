@@ -5,8 +5,7 @@ import { ShortsToggle } from '@/components/shorts'
 import { selectStationLogoImageUrl, useFlag } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectNavigatorThemeConfig } from '@/data/theme'
-import { navigationRef } from '@/navigation'
-import { navigateToHomeScreen } from './navigateToHomeScreen'
+import { navigate, navigationRef, SCREENS } from '@/navigation'
 
 export type HeaderSettings = {
   /** A button that leads back on the left, or one that closes the screen on the right. */
@@ -74,7 +73,11 @@ export function useScreenOptions() {
       headerLeft: () => <BackButton theme={theme} testID={testID} accessibilityLabel={accessibilityLabel} />,
       headerRight: () =>
         withShortsToggle && (
-          <ShortsToggle screen={withShortsToggle} style={noMargin} onPress={navigateToHomeScreen} />
+          <ShortsToggle
+            screen={withShortsToggle}
+            style={noMargin}
+            onPress={() => navigate(SCREENS.NEWS_FEED)}
+          />
         ),
       headerBackButtonDisplayMode: 'minimal',
       animation: 'none',

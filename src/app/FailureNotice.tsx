@@ -2,11 +2,17 @@ import { StyleSheet, Text, TouchableOpacity, useColorScheme, View } from 'react-
 import { selectColorSchemeName } from '@/config'
 import { selectThemeColors } from '@/theme/colorSchemes'
 
+type FailureNoticeProps = {
+  message: string
+  /** What the reader can do, the first choice first. */
+  actions: { title: string; onPress: () => void }[]
+}
+
 /**
- * What the reader sees when the app cannot be drawn. It needs nothing of the store, the theme or the kit, as
- * any of them may be what failed.
+ * What the reader sees in place of something that cannot be drawn. It needs nothing of the store, the theme or
+ * the kit, as any of them may be what failed.
  */
-export function FailedApp({ onRestart }: { onRestart: () => void }) {
+export function FailureNotice({ message, actions }: FailureNoticeProps) {
   const colors = selectThemeColors(selectColorSchemeName(), useColorScheme() === 'dark')
   const text = { color: colors.TEXT_COLOR }
   return (
@@ -14,14 +20,19 @@ export function FailedApp({ onRestart }: { onRestart: () => void }) {
       <Text accessibilityRole="header" style={[styles.title, text]}>
         Something went wrong
       </Text>
-      <Text style={[styles.message, text]}>Start the app again to see the news.</Text>
-      <TouchableOpacity
-        accessibilityRole="button"
-        onPress={onRestart}
-        style={[styles.button, { backgroundColor: colors.PRIMARY }]}
-      >
-        <Text style={[styles.buttonText, { color: colors.BACKGROUND }]}>Start again</Text>
-      </TouchableOpacity>
+      <Text style={[styles.message, text]}>{message}</Text>
+      {actions.map(({ title, onPress }, at) => (
+        <TouchableOpacity
+          key={title}
+          accessibilityRole="button"
+          onPress={onPress}
+          style={[styles.button, at === 0 && { backgroundColor: colors.PRIMARY }]}
+        >
+          <Text style={[styles.buttonText, { color: at === 0 ? colors.BACKGROUND : colors.PRIMARY }]}>
+            {title}
+          </Text>
+        </TouchableOpacity>
+      ))}
     </View>
   )
 }

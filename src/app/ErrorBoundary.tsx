@@ -1,0 +1,22 @@
+import { Component, type PropsWithChildren, type ReactNode } from 'react'
+import { ERRORS } from '@/lib/errors'
+import { reportError } from '@/platform/crashReporter'
+
+type ErrorBoundaryProps = PropsWithChildren<{ renderFailure: (drawAgain: () => void) => ReactNode }>
+
+/** Reports what cannot be drawn, and shows something else in its place. */
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
+  override state = { hasFailed: false }
+
+  static getDerivedStateFromError = () => ({ hasFailed: true })
+
+  override componentDidCatch(error: unknown) {
+    reportError(error, ERRORS.APP_LEVEL)
+  }
+
+  private drawAgain = () => this.setState({ hasFailed: false })
+
+  override render() {
+    return this.state.hasFailed ? this.props.renderFailure(this.drawAgain) : this.props.children
+  }
+}
