@@ -1,5 +1,6 @@
 import '@expo/metro-runtime'
 import { registerRootComponent } from 'expo'
+import { createElement, useEffect, useState } from 'react'
 import { App } from '@/app/App'
 import { selectDataSource } from '@/config'
 import { connectLocalServices } from '@/platform/localServices'
@@ -11,6 +12,15 @@ async function startMockServer() {
   server.listen()
 }
 
-void connectLocalServices()
+const isConnected = connectLocalServices()
   .then(startMockServer)
-  .finally(() => registerRootComponent(App))
+  .catch(() => {})
+
+/** A phone wants to show the app as soon as its code has run, so this is registered before anything is awaited. */
+function Root() {
+  const [isReady, setIsReady] = useState(false)
+  useEffect(() => void isConnected.then(() => setIsReady(true)), [])
+  return isReady ? createElement(App) : null
+}
+
+registerRootComponent(Root)
