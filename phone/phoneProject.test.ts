@@ -10,21 +10,28 @@ import {
   writeFileSync,
 } from 'node:fs'
 import { tmpdir } from 'node:os'
-import { join, resolve } from 'node:path'
+import { dirname, join, resolve } from 'node:path'
 
 const root = resolve(__dirname, '..')
 const folders: string[] = []
 
 /** Makes a station's Android project beside the checkout, which stays as it is. */
-function makeProject(station: string, firebaseFile?: string) {
+function makeProject(station: string, ownFiles: Record<string, string> = {}) {
   const folder = mkdtempSync(join(tmpdir(), `${station}-`))
   folders.push(folder)
-  for (const name of ['package.json', 'tsconfig.json', 'app.config.ts', 'phone', 'stations'])
+  for (const name of [
+    'package.json',
+    'package-lock.json',
+    'tsconfig.json',
+    'app.config.ts',
+    'phone',
+    'stations',
+  ])
     cpSync(join(root, name), join(folder, name), { recursive: true })
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'))
-  if (firebaseFile) {
-    mkdirSync(join(folder, 'phone/firebase'))
-    writeFileSync(join(folder, `phone/firebase/${station}.json`), firebaseFile)
+  for (const [name, content] of Object.entries(ownFiles)) {
+    mkdirSync(join(folder, 'phone', dirname(name)), { recursive: true })
+    writeFileSync(join(folder, 'phone', name), content)
   }
 
   execFileSync(
@@ -37,6 +44,7 @@ function makeProject(station: string, firebaseFile?: string) {
         ...process.env,
         NODE_ENV: 'production',
         STATION: station,
+        VERSION_CODE: '42',
         CI: '1',
         EXPO_OFFLINE: '1',
         EXPO_NO_TELEMETRY: '1',
@@ -61,7 +69,11 @@ it('makes the Android project of a station without keys for the services of phon
   expect(manifest).toContain('https://updates.brakmont.example/kpal')
   expect(manifest).toMatch(/MobileAdsInitProvider" tools:node="remove"/)
   expect(manifest).not.toMatch(/geo.API_KEY|LICENSE_KEY/)
+  expect(manifest).toMatch(/SYSTEM_ALERT_WINDOW" tools:node="remove"/)
+  expect(manifest).toMatch(/android:allowBackup="true"[^>]*"@xml\/backup_rules"/)
   expect(read('build.gradle')).not.toContain('google-services')
+  expect(read('app/build.gradle')).toMatch(/versionCode 42\b/)
+  expect(read('app/build.gradle')).not.toContain('signingConfigs.station')
   for (const resource of [
     'mipmap-anydpi-v26/ic_launcher.xml',
     'mipmap-xxhdpi/ic_launcher_foreground.webp',
@@ -73,10 +85,15 @@ it('makes the Android project of a station without keys for the services of phon
 })
 
 it('makes the Android project of a station with all of them', () => {
-  const { manifest, read } = makeProject('kwzq', '{}')
+  const { manifest, read } = makeProject('kwzq', {
+    'firebase/kwzq.json': '{}',
+    'signing/kwzq.properties': '',
+  })
   expect(manifest).toContain('android:host="www.kwzq.example"')
   expect(manifest).toMatch(/gms.ads.APPLICATION_ID" android:value="ca-app-pub-\d+~\d+"/)
   expect(manifest).not.toContain('MobileAdsInitProvider')
   expect(manifest).toContain('android:value="kwzq-maps-key"')
   expect(read('app/build.gradle')).toMatch(/google-services[^]*crashlytics/)
+  expect(read('app/build.gradle')).toMatch(/ debug \{\s+signingConfig signingConfigs.debug/)
+  expect(read('app/build.gradle')).toMatch(/ release \{[^}]*signingConfig signingConfigs.station/)
 })

@@ -18,19 +18,23 @@ export function phoneProject({ androidPackage, config: station }: Station) {
   const icon = `./phone/icons/${flavor}.png`
   const firebaseFile = join(__dirname, 'firebase', `${flavor}.json`)
   const hasFirebase = existsSync(firebaseFile)
+  const signingFile = `phone/signing/${flavor}.properties`
+  const isSigned = existsSync(join(__dirname, '..', signingFile))
 
   return {
     updates: { url: `${hosts.appUpdates}/${flavor}` },
     runtimeVersion: { policy: 'appVersion' },
     android: {
       package: androidPackage,
-      versionCode: 1,
+      versionCode: Number(process.env.VERSION_CODE || 1),
       adaptiveIcon: {
         foregroundImage: icon,
         monochromeImage: icon,
         backgroundColor: iconBackgrounds[station.theme],
       },
       permissions: ['com.google.android.gms.permission.AD_ID'],
+      // Developers' builds ask for it themselves.
+      blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
       intentFilters: associatedDomain
         ? [
             {
@@ -45,9 +49,12 @@ export function phoneProject({ androidPackage, config: station }: Station) {
     },
     plugins: [
       'expo-font',
-      'expo-secure-store',
+      ['expo-secure-store', { configureAndroidBackup: false }],
       ['react-native-video', { enableADSExtension: true }],
-      ['./phone/withAndroidParts.ts', { hasMobileAds: !!mobileAdsAppId }],
+      [
+        './phone/withAndroidParts.ts',
+        { station: flavor, hasMobileAds: !!mobileAdsAppId, ...(isSigned && { signingFile }) },
+      ],
       ...(auth0Domain ? [['react-native-auth0', { domain: auth0Domain, customScheme: 'https' }]] : []),
       ...(googleMapsKey ? [['react-native-maps', { androidGoogleMapsApiKey: googleMapsKey }]] : []),
       // There is no iOS app, but the plugin warns of a missing id for it.

@@ -1,27 +1,35 @@
-import { cp } from 'node:fs/promises'
+import { cp, writeFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import {
   AndroidConfig,
   withAndroidManifest,
+  withAppBuildGradle,
   withDangerousMod,
   withGradleProperties,
   type ConfigPlugin,
 } from 'expo/config-plugins'
+import { projectStamp, STAMP_FILE } from './projectStamp'
 
-type Parts = { hasMobileAds: boolean }
+type Parts = {
+  station: string
+  hasMobileAds: boolean
+  /** Where the station's own key is described, from the checkout; without it a release has the developers' key. */
+  signingFile?: string
+}
 
 const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest
 
 /** Where the recommendations keep their Android library. */
 const repositories = [{ url: 'https://taboolapublic.jfrog.io/artifactory/mobile-release' }]
 
-/** The notification icon and channels, and what shows before the app draws. */
-const withResources: ConfigPlugin = (config) =>
+/** The notification icon and channels, what shows before the app draws, and what a new phone gets of the old one. */
+const withResources: ConfigPlugin<Parts> = (config, { station }) =>
   withDangerousMod(config, [
     'android',
     async (project) => {
-      const resources = join(project.modRequest.platformProjectRoot, 'app/src/main/res')
-      await cp(join(__dirname, 'res'), resources, { recursive: true })
+      const { platformProjectRoot } = project.modRequest
+      await cp(join(__dirname, 'res'), join(platformProjectRoot, 'app/src/main/res'), { recursive: true })
+      await writeFile(join(platformProjectRoot, STAMP_FILE), projectStamp(station))
       return project
     },
   ])
@@ -41,15 +49,45 @@ const startOfAds = {
   $: { 'android:name': 'com.google.android.gms.ads.MobileAdsInitProvider', 'tools:node': 'remove' },
 }
 
+/** Libraries bring rules of their own, for their data alone. */
+const backup = {
+  'android:fullBackupContent': '@xml/backup_rules',
+  'android:dataExtractionRules': '@xml/data_extraction_rules',
+  'tools:replace': 'android:fullBackupContent,android:dataExtractionRules',
+}
+
 const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds }) =>
   withAndroidManifest(config, (project) => {
     const application = getMainApplicationOrThrow(ensureToolsAvailable(project.modResults))
     if (!hasMobileAds) Object.assign(application, { provider: [startOfAds] })
+    Object.assign(application.$, backup)
+    return project
+  })
+
+const signingOf = (file: string) => `
+        station {
+            def key = new Properties()
+            new File(rootDir, '../${file}').withInputStream { key.load(it) }
+            storeFile new File(rootDir, "../phone/signing/\${key.storeFile}")
+            storePassword key.storePassword
+            keyAlias key.keyAlias
+            keyPassword key.keyPassword
+        }`
+
+const withSigning: ConfigPlugin<Parts> = (config, { signingFile }) =>
+  withAppBuildGradle(config, (project) => {
+    if (!signingFile) return project
+    const { contents } = project.modResults
+    const signed = contents
+      .replace('signingConfigs {', (start) => start + signingOf(signingFile))
+      .replace(/(release \{[^}]*?signingConfig signingConfigs\.)debug/, '$1station')
+    if (!signed.includes('signingConfigs.station')) throw new Error('The release has no place for its key')
+    project.modResults.contents = signed
     return project
   })
 
 /** Those parts of the Android project that no package's own plugin makes. */
 const withAndroidParts: ConfigPlugin<Parts> = (config, parts) =>
-  withManifest(withRepositories(withResources(config)), parts)
+  withSigning(withManifest(withRepositories(withResources(config, parts)), parts), parts)
 
 export default withAndroidParts

@@ -1,5 +1,9 @@
 import { spawn } from 'node:child_process'
+import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { createServer } from 'node:net'
+import { join, resolve } from 'node:path'
+import { projectStamp, STAMP_FILE } from '../phone/projectStamp'
+import { chooseStation } from '../stations'
 
 const port = Number(process.env.PORT || 8081)
 
@@ -11,10 +15,20 @@ const checkPort = () =>
     )
   })
 
+/** The Android project is made when there is none: one of another station, or of older files, has to go. */
+function dropOldPhoneProject() {
+  const project = resolve(__dirname, '../android')
+  const stamp = join(project, STAMP_FILE)
+  const { flavor } = chooseStation(process.env.STATION).config
+  const isCurrent = existsSync(stamp) && readFileSync(stamp, 'utf8') === projectStamp(flavor)
+  if (!isCurrent) rmSync(project, { recursive: true, force: true })
+}
+
 /** Serves the app and, under the same address, what stands in for the outside services. */
 async function start() {
   await checkPort()
   const [command = 'start', ...options] = process.argv.slice(2)
+  if (command === 'run:android') dropOldPhoneProject()
   const expo = require.resolve('expo/bin/cli')
   const app = spawn(process.execPath, [expo, command, '--port', String(port), ...options], {
     // Without a terminal of its own it asks nothing; it needs neither an account nor a connection.

@@ -1,0 +1,26 @@
+import { createHash } from 'node:crypto'
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { join, resolve } from 'node:path'
+
+const root = resolve(__dirname, '..')
+/** The generated project is as good as these; the station's Firebase file and keys are among them. */
+const SOURCES = ['app.config.ts', 'package.json', 'package-lock.json', 'phone', 'stations']
+
+function* filesIn(path: string): Generator<string> {
+  if (!existsSync(path)) return
+  const names = readdirSync(path, { recursive: true, withFileTypes: true })
+  for (const file of names) if (file.isFile()) yield join(file.parentPath, file.name)
+}
+
+export const STAMP_FILE = 'made-from'
+
+/** Changes with the station and with all that its generated Android project is made from. */
+export function projectStamp(station: string): string {
+  const hash = createHash('sha256').update(station)
+  for (const source of SOURCES) {
+    const path = join(root, source)
+    const files = /\.\w+$/.test(source) ? [path].filter(existsSync) : [...filesIn(path)].sort()
+    for (const file of files) hash.update(file.slice(root.length)).update(readFileSync(file))
+  }
+  return hash.digest('hex')
+}
