@@ -3,7 +3,10 @@ import { findChromium } from './scripts/chromium'
 
 export default defineConfig({
   testDir: 'tests',
-  testMatch: '**/*.journey.ts',
+  projects: [
+    { name: 'browser', testMatch: '**/*.journey.ts' },
+    { name: 'phone', testMatch: '**/*.walk.ts', retries: 0 },
+  ],
   fullyParallel: true,
   timeout: 60_000,
   // A busy machine draws the first screen late.

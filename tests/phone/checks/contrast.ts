@@ -1,0 +1,52 @@
+import type { Screen } from '../screen'
+import { isButton, isText, nameOf, textOf, type Box, type View } from '../view'
+import { colourOf, contrastOf, lay, WHITE, type Colour } from './colour'
+
+/** Less than this nobody sees in daylight; readable texts have more than 4. */
+const LEAST = 1.6
+const PICTURE = /Image|Gradient|Video|Blur|Map|WebView/
+
+type Paint = { type: number; payload: number }
+
+const contains = (outer: Box, { x, y, width, height }: Box) =>
+  x + width / 2 >= outer.x &&
+  x + width / 2 <= outer.x + outer.width &&
+  y + height / 2 >= outer.y &&
+  y + height / 2 <= outer.y + outer.height
+
+/** The colour of a text or of a shape in a drawing. */
+function inkOf(view: View): Colour | undefined {
+  if (isText(view)) return textOf(view).trim() ? colourOf(view.props.color ?? 0xff000000) : undefined
+  const fill = view.props.fill as Paint | undefined
+  return view.name.startsWith('RNSVG') && fill?.type === 0 ? colourOf(fill.payload) : undefined
+}
+
+/** Texts and icons of buttons that cannot be told from what lies behind them. */
+export function* withoutContrast(screen: Screen) {
+  const views = screen.all()
+  const bounds = new Map(views.map((view) => [view, screen.boundsOf(view)]))
+
+  /** Unknown where it is a picture. */
+  function backgroundOf(view: View): Colour | undefined {
+    let colour: Colour | undefined = WHITE
+    for (const other of views) {
+      if (other === view) return colour
+      if (!contains(bounds.get(other)!, bounds.get(view)!)) continue
+      const own = colourOf(other.props.backgroundColor ?? 0)
+      if (PICTURE.test(other.name)) colour = undefined
+      else if (own.alpha === 1) colour = own
+      else if (colour) colour = lay(own, colour)
+    }
+    return colour
+  }
+
+  for (const view of views) {
+    const ink = inkOf(view)
+    const button = ink && [...screen.upwards(view)].find(isButton)
+    const background = button && backgroundOf(view)
+    if (!background) continue
+    const contrast = contrastOf(lay(ink, background), background)
+    if (contrast < LEAST)
+      yield `"${nameOf(view)}" of "${nameOf(button)}" has a contrast of ${contrast.toFixed(1)}`
+  }
+}

@@ -1,0 +1,30 @@
+import { device } from '../device'
+import type { Screen } from '../screen'
+import { isButton, isField, isList, isSwitch, nameOf } from '../view'
+
+const BOTTOM = device.height - device.navigationBar
+/** A large picture that can be pressed may reach below the bars. */
+const LARGE = 200
+
+/** What can be pressed, but has no size or stays below the system's bars however far the lists are scrolled. */
+export function* withoutRoom(screen: Screen) {
+  for (const view of screen.all()) {
+    if (!isButton(view) && !isField(view) && !isSwitch(view)) continue
+    const { x, y, width, height } = screen.boundsOf(view)
+    if (width < 1 || height < 1) {
+      yield `"${nameOf(view)}" has no room`
+      continue
+    }
+    const lists = [...screen.upwards(view)].filter(isList)
+    const above = lists.reduce((sum, list) => sum + screen.offsetOf(list).y, 0)
+    const whole = lists.reduce(
+      (sum, list) => sum + screen.contentOf(list).height - screen.placeOf(list).height,
+      0,
+    )
+    const [first, last] = [y + above, y + above - Math.max(0, whole)]
+    const isOnScreen = x + width > 0 && x < device.width && last < device.height
+    if (!isOnScreen || height > LARGE) continue
+    if (last + height > BOTTOM + 2) yield `"${nameOf(view)}" lies below the navigation bar`
+    if (first < device.statusBar - 2) yield `"${nameOf(view)}" lies below the status bar`
+  }
+}

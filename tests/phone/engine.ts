@@ -1,0 +1,107 @@
+import { types } from 'node:util'
+import type { Script } from 'node:vm'
+import { constants, createContext } from 'node:vm'
+
+/** What the app's code finds in its engine and what it leaves there for the phone. */
+type Globals = Record<string, unknown> & {
+  RN$AppRegistry?: { runApplication(name: string, parameters: object): void }
+}
+/** Whatever the stand-in throws is an error for the app, too: its own `Error` is another one than ours. */
+function shareErrors({ Error: AppError }: Globals) {
+  Object.defineProperty(AppError, Symbol.hasInstance, {
+    value(this: unknown, error: unknown) {
+      if (this === AppError) return types.isNativeError(error)
+      return Function.prototype[Symbol.hasInstance].call(this as () => void, error)
+    },
+  })
+}
+
+type Emitter = { emit(event: string, ...payload: unknown[]): void }
+
+export type Engine = ReturnType<typeof createEngine>
+
+/**
+ * The phone's JavaScript engine. A fresh one has nothing but the language, like that of the phone: all else comes from
+ * React Native and its modules. Whatever the app throws is told to `onFault`.
+ */
+export function createEngine(onFault: (fault: string) => void) {
+  const globals = createContext(constants.DONT_CONTEXTIFY) as Globals
+  const timers = new Map<number, NodeJS.Timeout>()
+  const callables = new Map<string, () => Emitter>()
+  let lastTimer = 0
+
+  function run(work: () => void) {
+    try {
+      work()
+    } catch (error) {
+      onFault((error as Error).stack ?? String(error))
+    }
+  }
+
+  function setTimer(work: () => void, ms = 0) {
+    const id = ++lastTimer
+    const fire = () => {
+      timers.delete(id)
+      run(work)
+    }
+    timers.set(id, setTimeout(fire, ms))
+    return id
+  }
+  function repeat(work: () => void, ms: number) {
+    const id = ++lastTimer
+    timers.set(
+      id,
+      setInterval(() => run(work), ms),
+    )
+    return id
+  }
+  function clearTimer(id: number) {
+    clearTimeout(timers.get(id))
+    timers.delete(id)
+  }
+
+  shareErrors(globals)
+  Object.assign(globals, {
+    setTimeout: (work: (...given: unknown[]) => void, ms?: number, ...given: unknown[]) =>
+      setTimer(() => work(...given), ms),
+    setInterval: repeat,
+    clearTimeout: clearTimer,
+    clearInterval: clearTimer,
+    requestAnimationFrame: (draw: (now: number) => void) => setTimer(() => draw(performance.now()), 16),
+    cancelAnimationFrame: clearTimer,
+    nativePerformanceNow: () => performance.now(),
+    atob,
+    btoa,
+    TextEncoder,
+    HermesInternal: {
+      hasPromise: () => true,
+      useEngineQueue: () => true,
+      getRuntimeProperties: () => ({}),
+    },
+    RN$Bridgeless: true,
+    RN$registerCallableModule: (name: string, find: () => Emitter) => callables.set(name, find),
+    /** Errors in the console come here, too. */
+    RN$handleException(error: Error) {
+      onFault(error.stack ?? error.message)
+      return true
+    },
+  })
+
+  return {
+    globals,
+    run,
+    later: setTimer,
+    /** Sends the app an event, as the phone's modules do. */
+    emit: (event: string, ...payload: unknown[]) =>
+      run(() => callables.get('RCTDeviceEventEmitter')!().emit(event, ...payload)),
+    start(bundle: Script) {
+      run(() => bundle.runInContext(globals))
+      setTimer(() =>
+        globals.RN$AppRegistry!.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }),
+      )
+    },
+    stop() {
+      for (const timer of timers.values()) clearTimeout(timer)
+    },
+  }
+}

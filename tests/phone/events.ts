@@ -1,0 +1,31 @@
+import type { Engine } from './engine'
+import type { Screen } from './screen'
+import type { View } from './view'
+
+type Handler = (handle: unknown, type: string, payload: object) => void
+
+/** React Native draws what follows from a touch before anything else. */
+const PRIORITY = { touch: 2, other: 32 }
+
+export type Events = ReturnType<typeof createEvents>
+
+/** What native views tell React Native. */
+export function createEvents({ run }: Engine, screen: Screen) {
+  let handle: Handler
+  let priority = PRIORITY.other
+
+  function send(view: View, type: string, payload: object = {}) {
+    const { tag, handle: component } = screen.now(view)
+    run(() => handle(component, type, { target: tag, ...payload }))
+  }
+  return {
+    take: (handler: Handler) => void (handle = handler),
+    priority: () => priority,
+    send,
+    touch(view: View, type: 'topTouchStart' | 'topTouchEnd', payload: object) {
+      priority = PRIORITY.touch
+      send(view, type, payload)
+      priority = PRIORITY.other
+    },
+  }
+}

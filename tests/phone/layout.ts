@@ -1,0 +1,88 @@
+import {
+  Align,
+  Edge,
+  FlexDirection,
+  Justify,
+  loadYoga,
+  MeasureMode,
+  PositionType,
+  type Node,
+} from 'yoga-layout/load'
+import { applyStyle } from './boxStyle'
+import { device } from './device'
+import { sizeOfText } from './textSize'
+import { isField, isSwitch, isText, isToolbar, isWindow, type Box, type View } from './view'
+
+/** A screen's own toolbar, not that of a screen within. */
+function toolbarOf(view: View, depth = 0): View | undefined {
+  if (isToolbar(view)) return view
+  if (depth > 3 || (depth > 0 && view.name === 'RNSScreenStack')) return undefined
+  for (const child of view.children) {
+    const found = toolbarOf(child, depth + 1)
+    if (found) return found
+  }
+  return undefined
+}
+
+/** What the system places by itself: windows, and a screen's toolbar with the title in its middle. */
+function applySystem(box: Node, view: View) {
+  const { name, props } = view
+  if (/^RNS(Modal)?Screen$/.test(name)) {
+    const toolbar = toolbarOf(view)
+    if (toolbar && !toolbar.props.hidden) box.setPadding(Edge.Top, device.statusBar + device.toolbar)
+  }
+  if (isWindow(view) || isToolbar(view)) {
+    box.setPositionType(PositionType.Absolute)
+    box.setPosition(Edge.Left, 0)
+    box.setPosition(Edge.Top, isToolbar(view) ? device.statusBar : 0)
+    box.setWidth(device.width)
+  }
+  if (isWindow(view)) box.setHeight(device.height)
+  if (isToolbar(view)) {
+    box.setHeight(props.hidden ? 0 : device.toolbar)
+    box.setFlexDirection(FlexDirection.Row)
+    box.setJustifyContent(Justify.SpaceBetween)
+    box.setAlignItems(Align.Center)
+    box.setPadding(Edge.Horizontal, 16)
+  }
+  if (name === 'RNSScreenStackHeaderSubview' && props.type === 'center') box.setMarginAuto(Edge.Horizontal)
+}
+
+/** The size of what has no views within. */
+function sizeOf(view: View, room: number) {
+  if (isText(view)) return sizeOfText(view, room)
+  if (isSwitch(view)) return { width: 47, height: 27 }
+  return { width: Math.min(room, device.width), height: (view.props.fontSize ?? 14) * 1.2 }
+}
+
+/** Places the views with the layout engine that React Native has on a phone. */
+export async function createLayout(onFault: (fault: string) => void) {
+  const yoga = await loadYoga()
+
+  function boxOf(view: View, boxes: Map<View, Node>): Node {
+    const box = yoga.Node.create()
+    boxes.set(view, box)
+    applyStyle(box, view, onFault)
+    applySystem(box, view)
+    if (isText(view) || isField(view) || isSwitch(view)) {
+      box.setMeasureFunc((width, mode) => sizeOf(view, mode === MeasureMode.Undefined ? Infinity : width))
+    } else view.children.forEach((child, nth) => box.insertChild(boxOf(child, boxes), nth))
+    return box
+  }
+
+  /** Each view with its place within its parent. */
+  return function layOut(roots: View[]): Map<View, Box> {
+    const boxes = new Map<View, Node>()
+    const screen = yoga.Node.create()
+    roots.forEach((root, nth) => screen.insertChild(boxOf(root, boxes), nth))
+    screen.calculateLayout(device.width, device.height)
+    const places = new Map(
+      [...boxes].map(([view, box]) => {
+        const { left: x, top: y, width, height } = box.getComputedLayout()
+        return [view, { x, y, width, height }]
+      }),
+    )
+    screen.freeRecursive()
+    return places
+  }
+}

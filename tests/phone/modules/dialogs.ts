@@ -1,0 +1,26 @@
+type Buttons = { buttonPositive?: string; buttonNegative?: string; buttonNeutral?: string }
+type Dialog = Buttons & { answer: (action: string, button: number) => void }
+
+const CODES = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }
+
+/** The system's questions to the reader. */
+export function createDialogs() {
+  let open: Dialog | undefined
+
+  const DialogManagerAndroid = {
+    getConstants: () => ({ buttonClicked: 'buttonClicked', dismissed: 'dismissed', ...CODES }),
+    showAlert(buttons: Buttons, _: unknown, answer: Dialog['answer']) {
+      open = { ...buttons, answer }
+    },
+  }
+  /** False while there is no dialog with such a button. */
+  function answerDialog(label: string) {
+    const button = (Object.keys(CODES) as (keyof Buttons)[]).find((key) => open?.[key] === label)
+    if (!button) return false
+    const { answer } = open!
+    open = undefined
+    answer('buttonClicked', CODES[button])
+    return true
+  }
+  return { answerDialog, modules: { DialogManagerAndroid } }
+}

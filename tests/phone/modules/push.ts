@@ -1,0 +1,39 @@
+import type { Engine } from '../engine'
+import { quiet } from './quiet'
+
+const OPENED = 'com.airship.notification_response'
+
+/** The service for notifications. Its events wait until the app takes them, as on a phone. */
+export function createPush({ emit }: Engine) {
+  const waiting: object[] = []
+  let isEnabled = false
+
+  const module = quiet({
+    takeOff: async () => true,
+    addListener() {},
+    removeListeners() {},
+    airshipListenerAdded() {
+      if (waiting.length > 0) emit('com.airship.pending_events', null)
+    },
+    takePendingEvents: async (type: string) => (type === OPENED ? waiting.splice(0) : []),
+    pushSetUserNotificationsEnabled: async (enabled: boolean) => void (isEnabled = enabled),
+    pushIsUserNotificationsEnabled: async () => isEnabled,
+    pushEnableUserNotifications: async () => (isEnabled = true),
+    pushGetNotificationStatus: async () => ({
+      isUserNotificationsEnabled: isEnabled,
+      areNotificationsAllowed: isEnabled,
+      isOptedIn: isEnabled,
+      isUserOptedIn: isEnabled,
+      notificationPermissionStatus: isEnabled ? 'granted' : 'not_determined',
+    }),
+    channelGetChannelId: async () => 'channel',
+  })
+
+  /** The reader presses a notification that leads to this address. */
+  function openNotification(url: string) {
+    const pushPayload = { title: 'News', extras: { notificationUrl: url } }
+    waiting.push({ pushPayload, isForeground: true })
+    emit('com.airship.pending_events', null)
+  }
+  return { openNotification, modules: { RNAirship: module } }
+}

@@ -1,0 +1,76 @@
+import { device } from '../device'
+import type { Engine } from '../engine'
+import { quiet } from './quiet'
+import { createStorage } from './storage'
+
+export type ColorScheme = 'light' | 'dark'
+
+const { width, height, density, statusBar, navigationBar } = device
+const points = { width, height, scale: density, fontScale: 1, densityDpi: density * 160 }
+const pixels = { ...points, width: width * density, height: height * density }
+
+/** They are there, and nothing depends on what they answer. */
+const SILENT = [
+  'ExceptionsManager',
+  'KeyboardObserver',
+  'NativeAnimatedModule',
+  'NativeRNFBTurboApp',
+  'ReactNativeBlobUtil',
+  'RNCWebViewModule',
+  'RNGestureHandlerModule',
+  'RNMapsAirModule',
+  'ShareModule',
+  'SoundManager',
+  'StatusBarManager',
+  'TBLRNTTurboModule',
+]
+
+const no = (tell: (answer: boolean) => void) => tell(false)
+
+/** React Native's modules, and those of smaller packages. */
+export const createModules = ({ later, run }: Engine, scheme: ColorScheme) => ({
+  ...Object.fromEntries(SILENT.map((name) => [name, quiet({ getConstants: () => ({}) })])),
+  AccessibilityInfo: quiet({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }),
+  Appearance: quiet({ getColorScheme: () => scheme }),
+  AppState: quiet({
+    getConstants: () => ({ initialAppState: 'active' }),
+    getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
+  }),
+  DeviceInfo: {
+    getConstants: () => ({
+      Dimensions: {
+        window: points,
+        screen: points,
+        windowPhysicalPixels: pixels,
+        screenPhysicalPixels: pixels,
+      },
+      isEdgeToEdge: true,
+    }),
+  },
+  I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'en_US' }) },
+  ImageLoader: quiet({ getSize: async () => ({ width: 320, height: 180 }) }),
+  IntentAndroid: quiet(),
+  NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => queueMicrotask(() => run(work)) },
+  NativeIdleCallbacksCxx: {
+    requestIdleCallback: (work: (deadline: object) => void) =>
+      later(() => work({ didTimeout: false, timeRemaining: () => 20 })),
+  },
+  NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
+  PlatformConstants: {
+    getConstants: () => ({
+      reactNativeVersion: { major: 0, minor: 86, patch: 3 },
+      Version: 35,
+      uiMode: 'normal',
+    }),
+  },
+  RNCAsyncStorage: createStorage(),
+  RNCSafeAreaContext: {
+    getConstants: () => ({
+      initialWindowMetrics: {
+        insets: { top: statusBar, bottom: navigationBar, left: 0, right: 0 },
+        frame: { x: 0, y: 0, width, height },
+      },
+    }),
+  },
+  SourceCode: { getConstants: () => ({ scriptURL: null }) },
+})

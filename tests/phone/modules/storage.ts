@@ -1,0 +1,28 @@
+type Entry = [key: string, value: string]
+
+/** The reader knows the app: the questions and hints of the first start would cover the news. */
+const EARLIER_VISITS: Entry[] = [
+  ['@notifications', JSON.stringify({ hasRequestedPermissions: true })],
+  ['@settings/SHORTS_TOOLTIP_DISMISSED', 'true'],
+  ['@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN', 'true'],
+]
+
+/** What the app keeps from one start to the next. */
+export function createStorage() {
+  const store = new Map(EARLIER_VISITS)
+  return {
+    multiGet: (keys: string[], tell: (error: null, entries: [string, string | null][]) => void) =>
+      tell(
+        null,
+        keys.map((key) => [key, store.get(key) ?? null]),
+      ),
+    multiSet(entries: Entry[], tell: () => void) {
+      for (const [key, value] of entries) store.set(key, value)
+      tell()
+    },
+    multiRemove(keys: string[], tell: () => void) {
+      for (const key of keys) store.delete(key)
+      tell()
+    },
+  }
+}

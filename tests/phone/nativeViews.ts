@@ -1,0 +1,73 @@
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+
+const PACKAGES = 'node_modules'
+
+/** The Android sources of each package that has any. */
+function readSources(): string[] {
+  const names = readdirSync(PACKAGES).flatMap((name) =>
+    name.startsWith('@') ? readdirSync(join(PACKAGES, name)).map((part) => join(name, part)) : [name],
+  )
+  return names
+    .map((name) => join(PACKAGES, name, 'android/src'))
+    .filter(existsSync)
+    .map((folder) =>
+      readdirSync(folder, { recursive: true, encoding: 'utf8' })
+        .filter((file) => /\.(kt|java)$/.test(file))
+        .map((file) => readFileSync(join(folder, file), 'utf8'))
+        .join('\n'),
+    )
+}
+
+const namesIn = (source: string, pattern: RegExp) => [...source.matchAll(pattern)].map((found) => found[1]!)
+/** The app listens to 'onLoad' where the phone sends 'topLoad'. */
+const eventsOf = (names: string[]) =>
+  Object.fromEntries(
+    names.map((name) => [name.replace(/^on/, 'top'), { registrationName: name.replace(/^top/, 'on') }]),
+  )
+
+export type NativeViews = ReturnType<typeof readNativeViews>
+
+/**
+ * Which attributes and events each native view takes. React Native drops all others, so they are read from where the
+ * phone has them, too: the packages' Android sources.
+ */
+export function readNativeViews() {
+  const sources = readSources()
+  const find = (pattern: RegExp) => sources.find((source) => pattern.test(source))
+
+  /** Borders, background and shadow, which Expo gives to all of its views: BORDER_COLOR is borderColor. */
+  const common = namesIn(find(/UseCSSProps\(\) \{/)!, /ViewProps\.([A-Z_]+)/g).map((name) =>
+    name.toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase()),
+  )
+
+  /** Of a view made for React Native's older architecture; null if there is none. */
+  function olderView(name: string) {
+    const source = find(new RegExp(`(return|=) "${name}"`))
+    if (!source) return null
+    const constants = new Map(
+      [...source.matchAll(/(\w+)\s*=\s*"(\w+)"/g)].map(([, key, value]) => [key, value]),
+    )
+    const attributes = [...source.matchAll(/@ReactProp\(\s*name\s*=\s*(?:"(\w+)"|(\w+))/g)].map(
+      ([, value, constant]) => value ?? constants.get(constant),
+    )
+    return {
+      NativeProps: Object.fromEntries(attributes.map((attribute) => [attribute, 'Map'])),
+      Commands: {},
+      bubblingEventTypes: {},
+      directEventTypes: eventsOf(namesIn(source, /"((?:on|top)[A-Z]\w+)"/g)),
+    }
+  }
+
+  /** Of a view made with Expo's modules. */
+  function expoView(module: string) {
+    const source = find(new RegExp(`Name\\("${module}"\\)`)) ?? ''
+    const attributes = [...common, ...namesIn(source, /Prop\(\s*"(\w+)"/g)]
+    const events = namesIn(source, /Events\(([^)]*)\)/g).flatMap((list) => namesIn(list, /"(on\w+)"/g))
+    return {
+      validAttributes: Object.fromEntries(attributes.map((attribute) => [attribute, true])),
+      directEventTypes: eventsOf(events),
+    }
+  }
+  return { olderView, expoView }
+}

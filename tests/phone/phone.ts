@@ -1,0 +1,79 @@
+import { readFileSync } from 'node:fs'
+import { Script } from 'node:vm'
+import { getConfig } from 'expo/config'
+import { createEngine } from './engine'
+import { createEvents } from './events'
+import { createLayout } from './layout'
+import { createDialogs } from './modules/dialogs'
+import { createExpo } from './modules/expo'
+import { createIdentity } from './modules/identity'
+import { createNetwork } from './modules/network'
+import { createPush } from './modules/push'
+import { createModules, type ColorScheme } from './modules/reactNative'
+import { readNativeViews } from './nativeViews'
+import { createReader } from './reader'
+import { createScreen } from './screen'
+import { createScrolling } from './scroll'
+import { createUiManager } from './uiManager'
+import { addWorklets } from './worklets'
+
+const BUNDLE = 'dist/android/app.js'
+
+/** The same for every phone. */
+const shared = () => ({
+  bundle: new Script(readFileSync(BUNDLE, 'utf8'), { filename: BUNDLE }),
+  manifest: getConfig('.', { isPublicConfig: true }).exp,
+  nativeViews: readNativeViews(),
+})
+let installed: ReturnType<typeof shared> | undefined
+
+export type Phone = Awaited<ReturnType<typeof startPhone>>
+
+/** Starts the built Android app above all that it finds on a phone, with the local services as its internet. */
+export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
+  const { bundle, manifest, nativeViews } = (installed ??= shared())
+  const faults = new Set<string>()
+  const onFault = (fault: string) => void faults.add(fault)
+
+  const engine = createEngine(onFault)
+  const screen = createScreen(await createLayout(onFault))
+  const events = createEvents(engine, screen)
+  const scrollTo = createScrolling(screen, events)
+  const { manager, elements } = createUiManager(engine, screen, events, scrollTo)
+
+  const network = createNetwork(engine, servicesUrl, onFault)
+  const push = createPush(engine)
+  const dialogs = createDialogs()
+  const modules: Record<string, unknown> = {
+    ...createModules(engine, scheme),
+    ...network.modules,
+    ...push.modules,
+    ...dialogs.modules,
+    ...createIdentity(network, servicesUrl).modules,
+    NativeDOMCxx: elements,
+  }
+
+  addWorklets(engine)
+  Object.assign(engine.globals, {
+    location: new URL(servicesUrl),
+    expo: createExpo(manifest, network, nativeViews),
+    nativeModuleProxy: modules,
+    nativeFabricUIManager: manager,
+    __nativeComponentRegistry__hasComponent: (name: string) => nativeViews.olderView(name) !== null,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: nativeViews.olderView,
+  })
+  engine.start(bundle)
+
+  return {
+    ...createReader(screen, events, scrollTo),
+    screen,
+    faults,
+    answerDialog: dialogs.answerDialog,
+    openNotification: push.openNotification,
+    openLink: (url: string) => engine.emit('url', { url }),
+    back: () => engine.emit('hardwareBackPress'),
+    stop: engine.stop,
+  }
+}

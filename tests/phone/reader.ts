@@ -1,0 +1,88 @@
+import type { Events } from './events'
+import type { Screen } from './screen'
+import type { ScrollTo } from './scroll'
+import { isText, textOf, type View } from './view'
+
+export type Wanted = string | RegExp
+
+/** What a reader sees and does. */
+export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo) {
+  const { boundsOf, childrenOf, isWithin, upwards } = screen
+
+  const isMeant = (view: View, wanted: Wanted) =>
+    [view.props.testID, view.props.accessibilityLabel, isText(view) ? textOf(view) : undefined].some(
+      (name) => (wanted instanceof RegExp ? wanted.test(name ?? '') : name === wanted),
+    )
+  /** The shown view with this test id, label or text; of several, the one in front. */
+  const find = (wanted: Wanted) => screen.all().findLast((view) => isMeant(view, wanted))
+
+  /** The view in front at a point, of those that take touches. */
+  function viewAt(x: number, y: number): View | undefined {
+    function seek(view: View): View | undefined {
+      const { pointerEvents, overflow } = view.props
+      const bounds = boundsOf(view)
+      const isInside =
+        x >= bounds.x && x < bounds.x + bounds.width && y >= bounds.y && y < bounds.y + bounds.height
+      const cutsOff = overflow === 'hidden' || /Scroll|Pager|RNSScreen$/.test(view.name)
+      if (pointerEvents === 'none' || (!isInside && cutsOff)) return undefined
+      const within = pointerEvents === 'box-only' ? undefined : firstOf(childrenOf(view))
+      return within ?? (isInside && pointerEvents !== 'box-none' ? view : undefined)
+    }
+    function firstOf(views: View[]) {
+      for (const view of views.toReversed()) {
+        const found = seek(view)
+        if (found) return found
+      }
+      return undefined
+    }
+    return firstOf(screen.windows())
+  }
+
+  /** What answers a touch on a view: itself or one around it. */
+  const buttonOf = (view: View) =>
+    [...upwards(view)].find(({ props }) => props.onClick || props.onStartShouldSetResponder)?.tag
+
+  /** Touches the middle of a view; false while it is not there, or covered. */
+  function press(wanted: Wanted): boolean {
+    const view = find(wanted)
+    if (!view) return false
+    const { x, y, width, height } = boundsOf(view)
+    const [pageX, pageY] = [x + width / 2, y + height / 2]
+    const front = viewAt(pageX, pageY)
+    if (!front || !(isWithin(front, view) || buttonOf(front) === buttonOf(view))) return false
+
+    const touch = {
+      identifier: 0,
+      target: front.tag,
+      pageX,
+      pageY,
+      locationX: 0,
+      locationY: 0,
+      timestamp: Date.now(),
+    }
+    events.touch(front, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] })
+    events.touch(front, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] })
+    return true
+  }
+
+  function type(wanted: Wanted, text: string): boolean {
+    const field = find(wanted)
+    if (!field) return false
+    events.send(field, 'topFocus')
+    events.send(field, 'topChange', { text, eventCount: 1 })
+    return true
+  }
+
+  /** Moves a list down by so many points, as a finger does. */
+  function scroll(wanted: Wanted, points: number): boolean {
+    const list = find(wanted)
+    if (!list) return false
+    const { x, y } = screen.offsetOf(list)
+    events.send(list, 'topScrollBeginDrag', scrollTo(list, x, y))
+    const event = scrollTo(list, x, y + points)
+    for (const type of ['topScrollEndDrag', 'topMomentumScrollEnd']) events.send(list, type, event)
+    return true
+  }
+
+  return { find, press, type, scroll }
+}

@@ -1,0 +1,128 @@
+import { isPager, isText, isWindow, nameOf, type Box, type View } from './view'
+
+type Point = { x: number; y: number }
+type LayOut = (roots: View[]) => Map<View, Box>
+
+const NOWHERE: Box = { x: 0, y: 0, width: 0, height: 0 }
+const isShown = ({ props }: View) =>
+  props.display !== 'none' && props.opacity !== 0 && props.activityState !== 0
+
+/** How far its transform moves a view. */
+function shiftOf({ props }: View, { width, height }: Box): Point {
+  const pointsOf = (value: number | string = 0, whole: number) =>
+    typeof value === 'string' ? (parseFloat(value) / 100) * whole : value
+  const shift = { x: 0, y: 0 }
+  for (const { translateX, translateY } of props.transform ?? []) {
+    shift.x += pointsOf(translateX, width)
+    shift.y += pointsOf(translateY, height)
+  }
+  return shift
+}
+
+export type Screen = ReturnType<typeof createScreen>
+
+/** The views as they are now, and where a reader sees them. */
+export function createScreen(layOut: LayOut) {
+  let roots: View[] = []
+  let views = new Map<number, View>()
+  let places = new Map<number, Box>()
+  const parents = new Map<number, View>()
+  /** How far lists are scrolled, and which page of a pager is in front. */
+  const offsets = new Map<number, Point>()
+  const pages = new Map<number, number>()
+
+  /** React Native may still hold a view that has since been changed. */
+  const now = (view: View) => views.get(view.tag) ?? view
+  const placeOf = (view: View) => places.get(view.tag) ?? NOWHERE
+  const offsetOf = (view: View): Point => offsets.get(view.tag) ?? { x: 0, y: 0 }
+  const isThere = (view: View) => views.has(view.tag)
+
+  /** Takes what React Native has drawn, and gives the views that are new or have moved. */
+  function update(drawn: View[]): View[] {
+    const before = places
+    roots = drawn
+    views = new Map()
+    places = new Map()
+    for (const [view, place] of layOut(drawn)) {
+      views.set(view.tag, view)
+      places.set(view.tag, place)
+      for (const child of view.children) parents.set(child.tag, view)
+    }
+    const hasMoved = (view: View) => JSON.stringify(before.get(view.tag)) !== JSON.stringify(placeOf(view))
+    return [...views.values()].filter(hasMoved)
+  }
+
+  /** A view and all those around it, from the inside. */
+  function* upwards(view: View) {
+    for (let at: View | undefined = now(view); at; at = parents.get(at.tag)) yield now(at)
+  }
+  const isWithin = (view: View, outer: View) => [...upwards(view)].some(({ tag }) => tag === outer.tag)
+
+  function boundsOf(view: View): Box {
+    const { width, height } = placeOf(view)
+    const bounds = { x: 0, y: 0, width, height }
+    for (const at of upwards(view)) {
+      const [place, shift] = [placeOf(at), shiftOf(at, placeOf(at))]
+      bounds.x += place.x + shift.x
+      bounds.y += place.y + shift.y
+      if (isWindow(at)) break
+      const parent = parents.get(at.tag)
+      if (!parent) break
+      bounds.x -= offsetOf(parent).x
+      bounds.y -= offsetOf(parent).y
+    }
+    return bounds
+  }
+
+  /** The shown views within a view, in the order in which they are painted. */
+  function childrenOf(view: View): View[] {
+    if (isText(view)) return []
+    let children = view.children
+    if (isPager(view)) children = children.slice(pages.get(view.tag) ?? 0).slice(0, 1)
+    if (view.name === 'RNSScreenStack') {
+      // A screen covers those below, unless one sees through it.
+      const isCovering = ({ props }: View) => !/transparent|formSheet/i.test(String(props.stackPresentation))
+      children = children.slice(Math.max(0, children.findLastIndex(isCovering)))
+    }
+    return children
+      .filter((child) => isShown(child) && !isWindow(child))
+      .sort((one, other) => (one.props.zIndex ?? 0) - (other.props.zIndex ?? 0))
+  }
+  const windows = () => [...roots, ...[...views.values()].filter(isWindow)]
+  const withAllWithin = (view: View): View[] => [view, ...childrenOf(view).flatMap(withAllWithin)]
+
+  /** Each shown view with its place on the screen, for whoever looks for a fault. */
+  function print(view: View, depth = 0): string {
+    const place = Object.values(boundsOf(view)).map(Math.round)
+    const line = `${'  '.repeat(depth)}${view.name} ${place} ${nameOf(view)}\n`
+    return (
+      line +
+      childrenOf(view)
+        .map((child) => print(child, depth + 1))
+        .join('')
+    )
+  }
+
+  return {
+    now,
+    placeOf,
+    offsetOf,
+    isThere,
+    update,
+    upwards,
+    isWithin,
+    boundsOf,
+    childrenOf,
+    windows,
+    /** All shown views in the order in which they are painted. */
+    all: () => windows().flatMap(withAllWithin),
+    print: () =>
+      windows()
+        .map((view) => print(view))
+        .join(''),
+    /** Of a list: the place of all that it holds. */
+    contentOf: (list: View) => placeOf(now(list).children[0] ?? list),
+    scrollTo: (list: View, offset: Point) => void offsets.set(list.tag, offset),
+    turnTo: (pager: View, page: number) => void pages.set(pager.tag, page),
+  }
+}

@@ -1,0 +1,109 @@
+import type { Engine } from './engine'
+import type { Events } from './events'
+import type { Screen } from './screen'
+import type { ScrollTo } from './scroll'
+import { isList, isPager, textOf, type Props, type View } from './view'
+
+type Rectangle = [x: number, y: number, width: number, height: number]
+
+/** A property that is set to null is taken away. */
+const merge = (props: Props, changes: Props): Props =>
+  Object.fromEntries(Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null))
+
+/** What React Native's renderer asks of the phone: to make views, to show them, and to tell where they are. */
+export function createUiManager(engine: Engine, screen: Screen, events: Events, scrollTo: ScrollTo) {
+  const { later } = engine
+
+  const rectangleOf = (view: View): Rectangle => {
+    const { x, y, width, height } = screen.boundsOf(view)
+    return [x, y, width, height]
+  }
+  const places = {
+    measure(view: View, tell: (...numbers: number[]) => void) {
+      const { x, y, width, height } = screen.placeOf(view)
+      const [pageX, pageY] = rectangleOf(view)
+      tell(x, y, width, height, pageX, pageY)
+    },
+    measureInWindow: (view: View, tell: (...rectangle: Rectangle) => void) => tell(...rectangleOf(view)),
+    measureLayout(view: View, outer: View, _: unknown, tell: (...rectangle: Rectangle) => void) {
+      const [x, y, width, height] = rectangleOf(view)
+      const [outerX, outerY] = rectangleOf(outer)
+      tell(x - outerX, y - outerY, width, height)
+    },
+    getBoundingClientRect: rectangleOf,
+    setNativeProps: (view: View, changes: Props) => void Object.assign(screen.now(view).props, changes),
+  }
+
+  function show(_: number, roots: View[]) {
+    const moved = screen.update(roots)
+    later(() => {
+      for (const view of moved.filter(screen.isThere)) {
+        const { x, y, width, height } = screen.placeOf(view)
+        if (screen.now(view).props.onLayout)
+          events.send(view, 'topLayout', { layout: { x, y, width, height } })
+      }
+    })
+  }
+
+  function turnTo(pager: View, position: number) {
+    screen.turnTo(pager, position)
+    events.send(pager, 'topPageSelected', { position })
+  }
+  function dispatchCommand(view: View, command: string, given: number[]) {
+    later(() => {
+      if (command === 'focus') events.send(view, 'topFocus')
+      if (command === 'blur') events.send(view, 'topBlur')
+      if (isPager(view) && command.startsWith('setPage')) turnTo(view, given[0]!)
+      if (isList(view) && command === 'scrollTo') scrollTo(view, given[0]!, given[1]!)
+      if (isList(view) && command === 'scrollToEnd') scrollTo(view, 0, Infinity)
+    })
+  }
+
+  const manager = {
+    ...places,
+    createNode: (tag: number, name: string, _: number, props: Props, handle: unknown): View => ({
+      tag,
+      name,
+      props: merge({}, props),
+      handle,
+      children: [],
+    }),
+    cloneNodeWithNewProps: (view: View, changes: Props): View => ({
+      ...view,
+      props: merge(view.props, changes),
+    }),
+    cloneNodeWithNewChildren: (view: View): View => ({ ...view, children: [] }),
+    cloneNodeWithNewChildrenAndProps: (view: View, changes: Props): View => ({
+      ...view,
+      props: merge(view.props, changes),
+      children: [],
+    }),
+    createChildSet: (): View[] => [],
+    appendChild(view: View, child: View) {
+      view.children.push(child)
+      return view
+    },
+    appendChildToSet: (views: View[], child: View) => void views.push(child),
+    completeRoot: show,
+    registerEventHandler: events.take,
+    dispatchCommand,
+    setIsJSResponder() {},
+    sendAccessibilityEvent() {},
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: events.priority,
+  }
+
+  /** The same views as elements of a document, for newer parts of React Native. */
+  const elements = {
+    ...places,
+    getTextContent: textOf,
+    isConnected: screen.isThere,
+    linkRootNode: () => null,
+    getScrollPosition: (list: View) => [screen.offsetOf(list).x, screen.offsetOf(list).y],
+    getScrollSize: (list: View) => [screen.contentOf(list).width, screen.contentOf(list).height],
+  }
+  return { manager, elements }
+}
