@@ -55,6 +55,15 @@ test('the News tab brings the list to its top, also when an ad grows on the way'
   await page.goto('/')
   await page.getByTestId('Local').click()
   await expect(cards(page, 'Local').first()).toBeVisible()
+  // A browser may focus or find something in the next section; the one in front stays.
+  await page.getByTestId('Top Stories').click()
+  await expect(cards(page, 'Top Stories').first()).toBeInViewport()
+  await page
+    .locator('[data-testid*="_teaser_pos_"]')
+    .last()
+    .evaluate((card: HTMLElement) => card.focus())
+  await expect(cards(page, 'Top Stories').first()).toBeInViewport()
+  await page.getByTestId('Local').click()
   const local = list(page, 'Local')
   await expect
     .poll(() =>
