@@ -84,13 +84,21 @@ test('a card far down a strip opens the shorts at its story', async ({ page, ser
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
 })
 
-test('a reader who chose the list finds the list again', async ({ page }) => {
+test('a reader who chose the list finds the list again, and changes back from a story', async ({ page }) => {
   await openShorts(page)
   await page.getByTestId('story-shorts-toggle').click()
   await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
   await page.reload()
   await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
   await expect(pager(page)).toBeHidden()
+
+  await page
+    .getByRole('article', { name: /^story/ })
+    .first()
+    .click()
+  await expect(page.getByTestId('story-scroll-view')).toBeVisible()
+  await page.getByTestId('story-shorts-toggle').last().click()
+  await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
 })
 
 for (const fault of [{ status: 500 }, { body: '[{"teasers": []}]' }])

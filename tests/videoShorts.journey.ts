@@ -79,6 +79,13 @@ test('swipe through the clips: one plays, each visit is told once, and an ad mak
       onboarding_seen: 'true',
     },
   ])
+
+  await page.getByTestId('ClipsScreenNavBtn').first().tap()
+  await expect(async () => {
+    await page.keyboard.press('ArrowDown')
+    // These begin on the third page of the service.
+    await expect(title(page, '(part 3)').first()).toBeInViewport({ timeout: 300 })
+  }).toPass({ intervals: [0] })
 })
 
 test('a touch on the bar goes there, once; a tap pauses; the sound is one for all', async ({ page }) => {
@@ -105,9 +112,10 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   services,
 }) => {
   await knowsHow(page)
-  await services.faults({ path: 'get-vertical-videos/KPAL', status: 500, times: 1 })
+  await services.faults({ path: 'get-vertical-videos/KPAL', status: 500, times: 2 })
   await openClips(page)
-  await expect.poll(async () => (await services.requests('get-vertical-videos')).length).toBe(1)
+  await page.getByTestId('VideoShortsScreen').getByRole('button', { name: 'RETRY' }).tap()
+  await expect.poll(async () => (await services.requests('get-vertical-videos')).length).toBe(2)
   await expect(async () => {
     await leaveAndReturn(page)
     await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1, timeout: 2000 })

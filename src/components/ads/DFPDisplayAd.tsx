@@ -57,7 +57,12 @@ export function DFPDisplayAd({
   )
 
   return (
-    <AdCard {...cardProps} adLoaded={adLoaded} hasFailed={hasFailed}>
+    <AdCard
+      {...cardProps}
+      adLoaded={adLoaded}
+      // An ad of this size has a page to itself, which would be blank without the label.
+      hasFailed={hasFailed && adSize !== AdSize.LARGE_FLEX}
+    >
       <Banner
         adSize={adSize}
         adUnitID={adUnit}

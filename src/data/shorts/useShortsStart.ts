@@ -25,11 +25,12 @@ export function useShortsStart(
   /** `length` is that of the list before the last page that was asked for. */
   const [search, setSearch] = useState({ pages: 0, length: -1 })
 
+  const isOver = error !== null || search.pages === MOST_PAGES || search.length === teasers.length
   if (start === undefined && !isLoading) {
-    const isOver = error !== null || search.pages === MOST_PAGES || search.length === teasers.length
     const found = findStart(teasers, { initialIndex, initialStoryUuid })
     if (found >= 0) setStart(found)
-    else if (isOver) setStart(Math.max(findStart(teasers, { initialIndex }), 0))
+    // Without any story the search goes on as soon as there are some.
+    else if (isOver && teasers.length > 0) setStart(Math.max(findStart(teasers, { initialIndex }), 0))
   }
 
   const isAsking = useRef(false)
@@ -40,10 +41,11 @@ export function useShortsStart(
     isAsking.current = false
     setSearch({ pages: search.pages + 1, length: teasers.length })
   })
-  const needsPage = start === undefined && !isLoading
+  const isSearching = start === undefined && !isOver
+  const needsPage = isSearching && !isLoading
   useEffect(() => {
     if (needsPage) void askForPage()
   }, [needsPage, search])
 
-  return { start, beginAtNewest: () => setStart(0) }
+  return { start, isSearching, beginAtNewest: () => setStart(0) }
 }

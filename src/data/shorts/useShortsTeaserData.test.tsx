@@ -85,6 +85,17 @@ it.each([
   expect(pagesAsked).toBe(pages)
 })
 
+it('begins at the chosen story also when the stories come only at a second try', async () => {
+  const stories = local
+  local = []
+  const { result } = await open({ section: '/local', initialStoryUuid: 'M3' })
+  expect(result.current).toMatchObject({ feedItems: [], isLoading: false })
+  local = stories
+  act(() => result.current.retry())
+  await settle()
+  expect(shown(result)[0]).toBe('M3')
+})
+
 it('leaves out the story that the reader has open, and nothing beside it', async () => {
   const { result } = await open({ section: '/local', excludeStoryUuid: 'M2' })
   expect(shown(result).slice(0, 5)).toEqual(['L1', 'M1', 'M3', 'DfpAd', 'M4'])

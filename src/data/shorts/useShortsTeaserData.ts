@@ -101,7 +101,10 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
       ? { titleFallback: 'Local', lazy: true }
       : { limit: SHORTS_NAV_SECTION_TEASERS_LIMIT, pollingInterval: SECTION_TEASERS_POLLING_INTERVAL }),
   })
-  const { start, beginAtNewest } = useShortsStart(isHome ? {} : { initialIndex, initialStoryUuid }, ofSection)
+  const { start, isSearching, beginAtNewest } = useShortsStart(
+    isHome ? {} : { initialIndex, initialStoryUuid },
+    ofSection,
+  )
 
   const teasers = useMemo(() => {
     if (isHome && topStories.teasers.length === 0) return NONE
@@ -115,7 +118,7 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
   const lists = isHome ? [topStories, ofSection] : [ofSection]
   return {
     feedItems: useInjectedItems(teasers),
-    isLoading: start === undefined || lists.some(({ isLoading }) => isLoading),
+    isLoading: isSearching || lists.some(({ isLoading }) => isLoading),
     error: lists.find(({ error }) => error !== null)?.error ?? null,
     hasNewDataAvailable: lists[0]!.hasNewDataAvailable,
     refreshToLatest() {

@@ -15,6 +15,8 @@ export function useVideoShorts() {
   const {
     data: firstPage,
     isError,
+    isFetching,
+    fulfilledTimeStamp,
     refetch,
   } = useGetVideoShortsQuery(
     { callLetters, page: 0 },
@@ -43,11 +45,17 @@ export function useVideoShorts() {
       ),
     )
     isLoading.current = false
-    setFailed(!data)
+    setFailed(!data || withNextPage(known, known, data) === known)
     if (data) setKnown((now) => withNextPage(now, known, data))
   }, [dispatch, callLetters, known])
   useRetryMoments(hasFailed, loadNextPage)
 
   const videoDataWithAds = useMemo(() => injectAds(clipsOf(known)), [known])
-  return { videoDataWithAds, loadNextPage }
+  return {
+    videoDataWithAds,
+    isLoading: isFetching && videoDataWithAds.length === 0,
+    retry: refetch,
+    loadNextPage,
+    renewedAt: fulfilledTimeStamp,
+  }
 }

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect } from 'react'
+import { useEffect, useEffectEvent } from 'react'
 import { selectFfShowVideoShortsTab, useFlag } from '@/config'
 import { selectIsExpandedAlerts } from '@/data/alerts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -17,15 +17,16 @@ const ITEMS_AHEAD = 10
 export function ConnectedVideoShortsScreen() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const { videoDataWithAds, loadNextPage } = useVideoShorts()
+  const { videoDataWithAds, isLoading, retry, loadNextPage, renewedAt } = useVideoShorts()
   const { shown, showPage, scrollToNext } = useShownItems(videoDataWithAds, isFocused)
   const onboarding = useOnboarding(isFocused)
   useEngagement(shown, isFocused, onboarding.isVisible)
 
-  const isPageDue = shown.visibleIndex >= videoDataWithAds.length - ITEMS_AHEAD
-  useEffect(() => {
-    if (isPageDue) void loadNextPage()
-  }, [isPageDue, loadNextPage])
+  // A page that could not be had is asked for again with each step near the end, and with each renewal.
+  const followReader = useEffectEvent(() => {
+    if (shown.visibleIndex >= videoDataWithAds.length - ITEMS_AHEAD) void loadNextPage()
+  })
+  useEffect(() => followReader(), [shown.visibleIndex, loadNextPage, renewedAt])
 
   // No narration or other video goes on beside the clips.
   useEffect(() => {
@@ -37,6 +38,8 @@ export function ConnectedVideoShortsScreen() {
       shown={shown}
       showPage={showPage}
       scrollToNext={scrollToNext}
+      isLoading={isLoading}
+      retry={retry}
       isFocused={isFocused}
       isCovered={useAppSelector(selectIsExpandedAlerts)}
       onboarding={onboarding}

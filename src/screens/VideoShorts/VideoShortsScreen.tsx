@@ -1,6 +1,7 @@
 import { useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { ActivityIndicator, Pressable, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { IonIcon } from '@/components/kit/icons'
 import { Pager } from '@/components/kit/pager'
 import { ShortsOnboardOverlay, ShortsToggle } from '@/components/shorts'
@@ -17,6 +18,8 @@ type VideoShortsScreenProps = {
   shown: Shown
   showPage: (index: number) => void
   scrollToNext: () => void
+  isLoading: boolean
+  retry: () => void
   isFocused: boolean
   /** Something lies over the clips. */
   isCovered: boolean
@@ -29,7 +32,9 @@ type VideoShortsScreenProps = {
 /** The station's clips and the ads between them, one at a time: swipe up for the next. */
 export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const { shown, showPage, scrollToNext, isFocused, isCovered, onboarding, hasBackButton, hasToggle } = props
+  const { isLoading, retry } = props
   const { items, visibleIndex, edition } = shown
+  const hasClips = items.length > 0
   const { top } = useSafeAreaInsets()
   const [isDragging, setDragging] = useState(false)
   const isHeld = isDragging || isCovered || onboarding.isVisible
@@ -55,7 +60,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
         style={{ paddingTop: top }}
         onTouchStart={onboarding.noteTouch}
       >
-        {items.length > 0 && (
+        {hasClips ? (
           <Pager
             key={edition}
             testID="video-shorts-pager"
@@ -67,6 +72,11 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
             onDrag={setDragging}
             mountedPages={MOUNTED_PAGES}
           />
+        ) : isLoading ? (
+          <ActivityIndicator size="large" style={{ flex: 1 }} />
+        ) : (
+          // Begins below the buttons.
+          <ConnectedErrorScreen retryFunction={retry} containerStyle={{ paddingTop: 100 }} />
         )}
         {hasBackButton && (
           <Pressable
@@ -77,7 +87,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
             className="absolute left-4 top-[53px]"
             onPress={goBack}
           >
-            <IonIcon name="chevron-back" size={24} color="#FFF" />
+            <IonIcon name="chevron-back" size={24} className={hasClips ? 'text-white' : 'text-text'} />
           </Pressable>
         )}
         {hasToggle && (

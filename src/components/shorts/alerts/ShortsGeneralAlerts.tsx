@@ -1,5 +1,5 @@
 import { memo } from 'react'
-import { ScrollView, Text } from 'react-native'
+import { ScrollView, Text, View } from 'react-native'
 import { GeneralAlertCard } from '@/components/alerts'
 import { selectPropertyConfigId, selectVideoShortsCallLetterOverride } from '@/config'
 import { useAlerts } from '@/data/alerts'
@@ -14,14 +14,9 @@ export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
   const { generalAlerts: alerts = [] } = useAlerts()
   const station = selectVideoShortsCallLetterOverride() || selectPropertyConfigId() || ''
   if (alerts.length === 0) return null
-  return (
-    <ScrollView
-      className="flex-1 bg-background"
-      testID="shorts-general-alerts"
-      scrollEnabled={alerts.length > 1}
-      nestedScrollEnabled
-      showsVerticalScrollIndicator={false}
-    >
+  const page = { className: 'flex-1 bg-background', testID: 'shorts-general-alerts' }
+  const content = (
+    <>
       <Text accessibilityRole="header" className="px-4 pb-4 pt-8 text-2xl font-bold text-text">
         {`More from ${station.toUpperCase()}`}
       </Text>
@@ -32,6 +27,13 @@ export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
           <LargeAlertCard key={alert.uuid} alertData={alert} />
         ),
       )}
+    </>
+  )
+  // In a browser a scroll view that must not scroll would take the swipe to the next short.
+  if (alerts.length === 1) return <View {...page}>{content}</View>
+  return (
+    <ScrollView {...page} nestedScrollEnabled showsVerticalScrollIndicator={false}>
+      {content}
     </ScrollView>
   )
 })
