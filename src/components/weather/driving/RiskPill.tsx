@@ -39,7 +39,8 @@ export function RiskPill({
       )}
       <BadgeText
         testID={idOf('label')}
-        className={style.textClassName}
+        // A third of a small phone's width is little for "MODERATE".
+        className={`${style.textClassName} ${isLarge ? '' : 'text-[11px] min-[360px]:text-sm'}`}
         numberOfLines={1}
         // The pill does not grow.
         allowFontScaling={false}
