@@ -87,6 +87,32 @@ test('without an answer there is another try; weather of an hour ago is renewed 
   await expect.poll(requests).toBeGreaterThan(asked)
 })
 
+test('after a night in the background the hours begin with the present one, and the rest comes with the network', async ({
+  page,
+  services,
+}) => {
+  await openWeather(page)
+  const driving = page.getByTestId('driving-conditions-widget')
+  await expect(driving).toBeVisible()
+  await page.getByTestId('NewsfeedScreenNavBtn').click()
+
+  await services.faults({ path: '.', drop: true })
+  await page.evaluate(() => window.platform!.send('appState', 'background'))
+  await page.clock.setFixedTime(Date.now() + 11 * HOUR)
+  await page.evaluate(() => window.platform!.send('appState', 'active'))
+  await page.getByTestId('NewsFeedWeatherWidget').click()
+  await page.getByTestId('Hourly forecast toggle').click()
+  const morning = new Date(Date.now() + 11 * HOUR).getHours()
+  await expect(page.getByTestId('Hourly temperature').first().locator('..')).toContainText(
+    `${morning % 12 || 12} ${morning < 12 ? 'am' : 'pm'}`,
+  )
+
+  // Last evening's roads tell nothing of the morning's.
+  await expect(driving).toBeHidden()
+  await services.clearFaults()
+  await expect(driving).toBeVisible({ timeout: 30_000 })
+})
+
 test('the first touch takes the tip about other places away for good', async ({ page }) => {
   await openWeather(page, { SEARCH_TIP: false })
   const tip = page.getByText('You can now change your location')
