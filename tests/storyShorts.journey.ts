@@ -115,7 +115,8 @@ for (const fault of [{ status: 500 }, { body: '[{"teasers": []}]' }])
     await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
   })
 
-test('the introduction comes once, and the hints wait for it', async ({ page }) => {
+test('the introduction comes once, and then one hint after the other', async ({ page, services }) => {
+  await services.alerts({ urgent: [] })
   await page.addInitScript(() => {
     if (sessionStorage.hasBeenHere) return
     sessionStorage.hasBeenHere = 'true'
@@ -132,9 +133,11 @@ test('the introduction comes once, and the hints wait for it', async ({ page }) 
   await page.clock.runFor(10_000)
   await page.getByTestId('ShortsOnboardOverlayButton').tap()
   await expect(page.getByText('to read the next story')).toBeHidden()
-  for (const hint of ['shorts-tooltip', 'video-shorts-bottom-nav-tooltip'])
+  for (const hint of ['shorts-tooltip', 'video-shorts-bottom-nav-tooltip']) {
     await expect(page.getByTestId(hint)).toBeVisible()
-  await page.clock.runFor(7000)
+    await expect(page.getByTestId(/-tooltip$/)).toHaveCount(1)
+    await page.clock.runFor(6000)
+  }
   expect(await eventsOf(page, 'tooltip_dismissed')).toMatchObject([
     { content_type: 'onboarding_screen', dismissed: 'click' },
     { content_type: 'story_shorts_toggle', dismissed: 'timeout' },

@@ -11,6 +11,7 @@ import { modalSlice } from './modal'
 import { notificationsSlice } from './notifications'
 import { ppidSlice } from './ppid'
 import { auth0Api } from './profile'
+import { promptsSlice } from './prompts'
 import { quillmarkApi } from './quillmarkApi'
 import { readAloudSlice } from './readAloud'
 import { readHistorySlice } from './readHistory'
@@ -48,6 +49,7 @@ export const rootReducer = combineReducers({
   [readAloudSlice.reducerPath]: readAloudSlice.reducer,
   [commentingSlice.reducerPath]: commentingSlice.reducer,
   [alertsSlice.reducerPath]: alertsSlice.reducer,
+  [promptsSlice.reducerPath]: promptsSlice.reducer,
   [quillmarkApi.reducerPath]: quillmarkApi.reducer,
   [auth0Api.reducerPath]: auth0Api.reducer,
   [socialApi.reducerPath]: socialApi.reducer,

@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { Covered } from '@/components/kit/Covered'
-import { ShortsTooltip } from '@/components/shorts/tooltips'
 import { selectFfWeatherTrafficMap, useFlag } from '@/config'
 import { selectLoginBottomSheetVisible } from '@/data/app'
 import { useAppSelector } from '@/data/hooks'
@@ -10,11 +9,11 @@ import { selectAppBackground } from '@/data/theme'
 import { SCREENS, type RootStackParams } from '@/navigation'
 import { lazyScreen, preloadScreens } from './lazyScreen'
 import { NavigatorBottomTab } from './NavigatorBottomTab'
+import { Prompts } from './Prompts'
 import { rootRouter } from './rootRouter'
 import { mapRoutes, routes, type Route } from './routes'
 import { screenLayout } from './screenLayout'
 import { useScreenOptions } from './useScreenOptions'
-import { useShortsToggleScreen } from './useShortsToggleScreen'
 
 const LoginSheet = lazyScreen(() => import('@/components/account/login'))
 
@@ -23,8 +22,6 @@ const Stack = createNativeStackNavigator<RootStackParams>()
 type RouteName = keyof RootStackParams
 export type InitialRouteName =
   typeof SCREENS.WIDGET_ONBOARDING | typeof SCREENS.AUTHENTICATION_START | typeof SCREENS.MAIN
-
-const ShortsHint = () => <ShortsTooltip sourceScreen={useShortsToggleScreen()} />
 
 /** The tabs, every screen that opens above them, and the sign-in sheet over all. */
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {
@@ -58,7 +55,7 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
             />
           ))}
         </Stack.Navigator>
-        <ShortsHint />
+        <Prompts />
       </Covered>
       {isSheetOpen && (
         <View className="absolute inset-0" pointerEvents="box-none">

@@ -1,4 +1,5 @@
-import { useEffect } from 'react'
+import { useEffect, useRef, useState } from 'react'
+import { usePrompt } from '@/components/kit/prompts'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
 import { requestPermissions, shouldShowNativePushPrompt } from '@/data/notifications'
@@ -7,10 +8,17 @@ import { getAnalytics4, PushPermissionEvents4, Screens4 } from '@/services/analy
 /** On the first launch the system asks whether the app may send notifications. */
 export function useFirstPushPrompt() {
   const dispatch = useAppDispatch()
+  const [isDue, setIsDue] = useState(false)
+  const hasAsked = useRef(false)
+  const isTurn = usePrompt('pushQuestion', isDue)
+
+  useEffect(() => {
+    // The settings offer notifications too.
+    shouldShowNativePushPrompt().then(setIsDue, () => {})
+  }, [])
 
   useEffect(() => {
     async function ask() {
-      if (!(await shouldShowNativePushPrompt())) return
       const isGranted = await dispatch(requestPermissions())
       await getAnalytics4().logEvent(
         isGranted ? PushPermissionEvents4.allow : PushPermissionEvents4.deny,
@@ -18,7 +26,11 @@ export function useFirstPushPrompt() {
         { content_type: Screens4.pushPermissionOSPrompt },
       )
     }
-    // Without an answer everything stays as it is; the settings offer notifications too.
-    ask().catch(() => {})
-  }, [dispatch])
+    if (!isTurn || hasAsked.current) return
+    hasAsked.current = true
+    // Without an answer everything stays as it is.
+    ask()
+      .catch(() => {})
+      .finally(() => setIsDue(false))
+  }, [dispatch, isTurn])
 }

@@ -1,10 +1,16 @@
 import { act, renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
+import { usePromptTurns } from '@/components/kit/prompts'
 import { setNotificationSettings, type StoredSettings } from '@/data/notifications'
 import { store } from '@/data/store'
 import { stored } from '@/data/stored'
 import { useShouldShowOptInCard } from './useShouldShowOptInCard'
+
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => true,
+}))
 
 const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
 
@@ -18,7 +24,11 @@ const DECLINED: StoredSettings = {
 async function open(launch: number, settings: StoredSettings) {
   await stored.APP_LAUNCH_COUNT.set(launch)
   await store.dispatch(setNotificationSettings({ ...DECLINED, ...settings }))
-  const { result } = renderHook(useShouldShowOptInCard, { wrapper })
+  const useInvitation = () => {
+    usePromptTurns('Newsfeed')
+    return useShouldShowOptInCard()
+  }
+  const { result } = renderHook(useInvitation, { wrapper })
   // Reads the number of the launch.
   await act(() => jest.advanceTimersByTimeAsync(0))
   await act(() => jest.advanceTimersByTimeAsync(4900))

@@ -1,14 +1,10 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import {
-  selectFfShowVideoShortsTab,
-  selectLDNotificationReprompt,
-  selectPushOptInCardEnabled,
-  useFlag,
-} from '@/config'
+import { usePrompt } from '@/components/kit/prompts'
+import { selectLDNotificationReprompt, selectPushOptInCardEnabled } from '@/config'
 import { fetchAppLaunchCountFromLocalStorage } from '@/data/app'
 import { useAppSelector } from '@/data/hooks'
 import { selectNotificationSettings } from '@/data/notifications'
-import { selectVideoShortsBottomNavTooltipSeen } from '@/data/settings'
 
 /** The number of this launch; none until it has been read. */
 function useLaunchCount() {
@@ -32,29 +28,17 @@ export function useShouldShowOptInCard(): boolean {
   const launchCount = useLaunchCount()
   const { OSPermissions, hasRequestedPermissions, optInCardDismissedCount, optInCardDismissedAt } =
     useAppSelector(selectNotificationSettings)
-  // That tab's own hint comes first.
-  const hasSeenTabHint = useAppSelector(selectVideoShortsBottomNavTooltipSeen)
-  const isHintDue = useFlag(selectFfShowVideoShortsTab) && !hasSeenTabHint
+  const isFocused = useIsFocused()
 
   const isDue =
+    isFocused &&
     isSwitchedOn &&
     !OSPermissions &&
     hasRequestedPermissions &&
-    !isHintDue &&
     launchCount !== undefined &&
     launchCount > 1 &&
     optInCardDismissedCount < limit &&
     (optInCardDismissedCount === 0 || launchCount - optInCardDismissedAt === interval - 1)
 
-  const [hasWaited, setHasWaited] = useState(false)
-  useEffect(() => {
-    if (!isDue) return
-    const timer = setTimeout(() => setHasWaited(true), delay)
-    return () => {
-      clearTimeout(timer)
-      setHasWaited(false)
-    }
-  }, [isDue, delay])
-
-  return isDue && hasWaited
+  return usePrompt('invitation', isDue, delay)
 }

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { usePrompt } from '@/components/kit/prompts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectHasRequestedPermissions } from '@/data/notifications'
 import { selectStoryShortsOnboardingSeen, setStoryShortsOnboardingSeen } from '@/data/settings'
@@ -19,7 +20,9 @@ export function StoryShortsOverlay({ isFocused }: { isFocused: boolean }) {
   const isSeen = useAppSelector(selectStoryShortsOnboardingSeen)
   // Also where the device cannot note it.
   const [isDismissed, setDismissed] = useState(false)
-  const isVisible = isFocused && hasRequestedPermissions && !isSeen && !isDismissed
+  const isDue = isFocused && hasRequestedPermissions && !isSeen && !isDismissed
+  // It explains what has just opened.
+  const isVisible = usePrompt('shortsIntroduction', isDue, 0)
   const isOpen = useRef(false)
 
   function end(how: (typeof DismissType)['Click' | 'Abandoned']) {

@@ -53,7 +53,7 @@ export function WeatherScreen({
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
   const drawer = useWeatherDrawer()
-  const { showSearchTip, dismissSearchTip } = useSearchTip()
+  const { showSearchTip, dismissSearchTip } = useSearchTip(ffShowWeatherLocationBox && !!weatherModel)
   const currentForecastData = useMemo(() => selectCurrentForecastData(weatherModel), [weatherModel])
   const { city, stateAbbreviation } = currentForecastData
   // What lies below the first screen follows once that can be seen.
@@ -112,7 +112,7 @@ export function WeatherScreen({
           </InViewScrollView>
         )}
         <SearchTip
-          show={ffShowWeatherLocationBox && showSearchTip && !!weatherModel}
+          show={showSearchTip}
           text={strings.searchTip}
           svgSrc={gpsArrowIcon}
           theme={theme.toolTipTheme}

@@ -1,19 +1,22 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
+import { usePrompt } from '@/components/kit/prompts'
 import { fetchSearchTipShown, saveSearchTipShownInLocalStorage } from '@/data/weather'
 
-/** Whether the reader still has to learn that other places can be looked up. */
-export function useSearchTip() {
-  const [showSearchTip, setShowSearchTip] = useState(false)
+/** Tells once, where there is a search field, that other places can be looked up. */
+export function useSearchTip(hasSearch: boolean) {
+  const [isNeeded, setIsNeeded] = useState(false)
   useEffect(() => {
     fetchSearchTipShown().then(
-      (wasShown) => setShowSearchTip(!wasShown),
+      (wasShown) => setIsNeeded(!wasShown),
       () => {},
     )
   }, [])
 
+  const showSearchTip = usePrompt('weatherSearch', useIsFocused() && hasSearch && isNeeded)
   const dismissSearchTip = () =>
     saveSearchTipShownInLocalStorage(true).then(
-      () => setShowSearchTip(false),
+      () => setIsNeeded(false),
       () => {}, // The next touch tries again.
     )
   return { showSearchTip, dismissSearchTip }

@@ -6,6 +6,7 @@ import BottomSheet, {
 } from '@gorhom/bottom-sheet'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { useCoverPrompts } from '@/components/kit/prompts'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { sendLoginPromptShownAnalytics } from '@/data/loginAnalytics'
@@ -63,6 +64,7 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
   const stationId = selectPropertyConfigId().toUpperCase()
   const { reportClosed, noteCloseButton, followSignIn } = useSheetDismissal(onRequestClose)
   usePromptAnalytics(loginType)
+  useCoverPrompts()
 
   /** A sheet that is still on its way up does not follow a call to close. */
   const isUp = useRef(false)

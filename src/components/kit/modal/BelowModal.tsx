@@ -2,13 +2,16 @@ import type { ReactNode } from 'react'
 import { useAppSelector } from '@/data/hooks'
 import { selectCurrentModalType, selectModalVisible } from '@/data/modal'
 import { Covered } from '../Covered'
+import { useCoverPrompts } from '../prompts'
 
 /** Holds the app itself: while a dialog covers it, keyboard and screen reader stay in the dialog. */
 export function BelowModal({ children }: { children: ReactNode }) {
   const isVisible = useAppSelector(selectModalVisible)
   const type = useAppSelector(selectCurrentModalType)
+  const isCovered = isVisible && type !== null
+  useCoverPrompts(isCovered)
   return (
-    <Covered isCovered={isVisible && type !== null} className="flex-1">
+    <Covered isCovered={isCovered} className="flex-1">
       {children}
     </Covered>
   )

@@ -1,4 +1,5 @@
 import { useWindowDimensions } from 'react-native'
+import { useTimedHint } from '@/components/kit/prompts'
 import { Tooltip } from '@/components/kit/Tooltip'
 import { selectShortsTooltipIcons, useFlag } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -13,23 +14,21 @@ import {
   DismissType,
   sendShortsTooltipDismissedAnalytics,
   sendShortsTooltipViewedAnalytics,
-  type TooltipContext,
+  TooltipSourceScreenAnalytics,
 } from '@/data/shorts'
 import { selectShortsTooltipStrings } from '@/data/strings'
 import { useTogglePlace } from './togglePlace'
-import { useIsIntroductionDue } from './useIsIntroductionDue'
-import { useTimedHint } from './useTimedHint'
 
 const SHOWN_MS = 6000
 const BELOW_SWITCH = 46
 
 type ShortsTooltipProps = {
-  /** The screen in front whose header has the switch; none elsewhere. */
-  sourceScreen: TooltipContext['sourceScreen'] | undefined
+  /** The screen in front has the switch, and room below it. */
+  isInPlace: boolean
 }
 
 /** Tells once ever that the switch in the header leads to the other view. */
-export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
+export function ShortsTooltip({ isInPlace }: ShortsTooltipProps) {
   const dispatch = useAppDispatch()
   const { width } = useWindowDimensions()
   const place = useTogglePlace()
@@ -37,23 +36,22 @@ export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
   const shortsEnabled = useAppSelector(selectShortsEnabled)
   const isDismissed = useAppSelector(selectShortsTooltipDismissed)
   const isVisible = useFlag(selectShortsToggleVisible)
-  const isIntroductionDue = useIsIntroductionDue()
+  const context = { shortsEnabled, sourceScreen: TooltipSourceScreenAnalytics.Newsfeed }
 
-  const dismiss = (type: typeof DismissType.Timeout | typeof DismissType.TooltipClick) => {
-    // A press of the switch ends the hint too, and tells of it itself.
-    if (isDismissed) return
-    sendShortsTooltipDismissedAnalytics(type, sourceScreen && { shortsEnabled, sourceScreen })
-    void dispatch(setShortsTooltipDismissed(true))
-  }
-  const isShown = useTimedHint({
-    isDue:
-      isVisible && !isDismissed && !isIntroductionDue && place !== undefined && sourceScreen !== undefined,
+  const { isShown, dismiss } = useTimedHint({
+    hint: 'shortsSwitch',
+    isDue: isVisible && !isDismissed && place !== undefined && isInPlace,
     shownMs: SHOWN_MS,
-    onShow: () => {
-      sendShortsTooltipViewedAnalytics(sourceScreen && { shortsEnabled, sourceScreen })
+    onShow() {
+      sendShortsTooltipViewedAnalytics(context)
       dispatch(setShortsTooltipWasViewed(true))
     },
-    onTimeout: () => dismiss(DismissType.Timeout),
+    onEnd(byReader) {
+      // A press of the switch ends the hint too, and tells of it itself.
+      if (isDismissed) return
+      sendShortsTooltipDismissedAnalytics(byReader ? DismissType.TooltipClick : DismissType.Timeout, context)
+      void dispatch(setShortsTooltipDismissed(true))
+    },
   })
 
   if (!isShown || !place) return null
@@ -69,7 +67,7 @@ export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
       arrowOffset={place.x}
       maxWidth={width}
       dismissText={strings.dismiss}
-      onDismiss={() => dismiss(DismissType.TooltipClick)}
+      onDismiss={dismiss}
     />
   )
 }

@@ -1,40 +1,41 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useWindowDimensions } from 'react-native'
+import { useTimedHint } from '@/components/kit/prompts'
 import { Tooltip } from '@/components/kit/Tooltip'
 import { selectPropertyConfigId } from '@/config'
+import { useAlerts } from '@/data/alerts'
 import { selectBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectVideoShortsBottomNavTooltipSeen, setVideoShortsBottomNavTooltipSeen } from '@/data/settings'
 import { selectShortsBottomNavTooltipStrings } from '@/data/strings'
 import { Events4, getAnalytics4 } from '@/services/analytics'
-import { useIsIntroductionDue } from './useIsIntroductionDue'
-import { useTimedHint } from './useTimedHint'
 
 const SHOWN_MS = 5000
 const MARGIN = 16
 const ABOVE_TABS = 120
 
-/** Points once ever at the tab of the video shorts. */
+/** Points once ever at the tab of the video shorts; urgent alerts, which stand there too, go first. */
 export function VideoShortsBottomNavTooltip() {
   const dispatch = useAppDispatch()
   const { width, height } = useWindowDimensions()
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
-  const isIntroductionDue = useIsIntroductionDue()
+  const isFocused = useIsFocused()
+  const { isVisible: hasAlerts } = useAlerts()
   const isSeen = useAppSelector(selectVideoShortsBottomNavTooltipSeen)
-  const { description, dismiss } = useAppSelector(selectShortsBottomNavTooltipStrings)
+  const strings = useAppSelector(selectShortsBottomNavTooltipStrings)
 
-  const end = (dismissed: 'tapped' | 'timeout') => {
-    if (isSeen) return
-    void getAnalytics4().logEvent(
-      Events4.VideoShortsTooltip,
-      { station: selectPropertyConfigId() },
-      { dismissed },
-    )
-    void dispatch(setVideoShortsBottomNavTooltipSeen(true))
-  }
-  const isShown = useTimedHint({
-    isDue: tabBarHeight > 0 && !isSeen && !isIntroductionDue,
+  const { isShown, dismiss } = useTimedHint({
+    hint: 'videoShortsTab',
+    isDue: isFocused && tabBarHeight > 0 && !isSeen && !hasAlerts,
     shownMs: SHOWN_MS,
-    onTimeout: () => end('timeout'),
+    onEnd(isDismissed) {
+      void getAnalytics4().logEvent(
+        Events4.VideoShortsTooltip,
+        { station: selectPropertyConfigId() },
+        { dismissed: isDismissed ? 'tapped' : 'timeout' },
+      )
+      void dispatch(setVideoShortsBottomNavTooltipSeen(true))
+    },
   })
 
   if (!isShown) return null
@@ -43,13 +44,13 @@ export function VideoShortsBottomNavTooltip() {
       testID="video-shorts-bottom-nav-tooltip"
       accessibilityLabel="Video Shorts bottom navigation tooltip"
       iconName="flash-outline"
-      description={description}
+      description={strings.description}
       position={{ x: width / 2, y: height - tabBarHeight - ABOVE_TABS }}
       arrowDirection="bottom"
       arrowOffset={(width - 2 * MARGIN) / 2 - 12}
       maxWidth={width - 2 * MARGIN}
-      dismissText={dismiss}
-      onDismiss={() => end('tapped')}
+      dismissText={strings.dismiss}
+      onDismiss={dismiss}
     />
   )
 }

@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useCoverPrompts } from '@/components/kit/prompts'
 import { useAppSelector } from '@/data/hooks'
 import { selectGalleryTheme } from '@/data/theme'
 import { navigationRef } from '@/navigation'
@@ -19,6 +20,7 @@ type GalleryFullScreenProps = {
 export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProps) {
   const theme = useAppSelector(selectGalleryTheme)
   const { top, bottom } = useSafeAreaInsets()
+  useCoverPrompts()
 
   // Whatever opens, a pushed story for one, would otherwise lie unseen below.
   useEffect(() => navigationRef.addListener('state', onClose), [onClose])

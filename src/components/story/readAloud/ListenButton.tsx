@@ -1,12 +1,11 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { useAppSelector } from '@/data/hooks'
 import { selectNarrationPhase } from '@/data/readAloud'
-import { selectAudioPopUpStrings } from '@/data/strings'
+import { fetchIntroTipShownInLocalStorage, saveIntroTipShownInLocalStorage } from '@/data/story'
 import { selectStoryScreenThemeConfig } from '@/data/theme'
 import { StoryControl } from '../controls'
-import { PopUp } from './PopUp'
-import { useIntroTip } from './useIntroTip'
+import { ListenTip } from './ListenTip'
 import { useNarrationTurn } from './useNarrationTurn'
 import { WaveAnimation } from './WaveAnimation'
 
@@ -14,14 +13,29 @@ const CAPTIONS = { loading: 'Loading', ready: 'Paused', failed: 'Try again' }
 
 type ListenButtonProps = { listenIcon: string; isDrawerOpen: boolean; onOpen(): void }
 
+function useIsTipNeeded() {
+  const [isNeeded, setIsNeeded] = useState(false)
+  useEffect(() => {
+    fetchIntroTipShownInLocalStorage().then(
+      (wasShown) => setIsNeeded(!wasShown),
+      () => {},
+    )
+  }, [])
+  const noteTip = () => {
+    setIsNeeded(false)
+    // If it cannot be noted, the next story shows the tip again.
+    saveIntroTipShownInLocalStorage(true).catch(() => {})
+  }
+  return [isNeeded, noteTip] as const
+}
+
 /** Opens the drawer, in which the narration starts by itself; then it pauses and resumes it. */
 export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonProps) {
   const { isPlaying, start, stop } = useNarrationTurn()
   const phase = useAppSelector(selectNarrationPhase)
   const isRunning = isPlaying && phase === 'ready'
-  const { storyControls, popUp } = useAppSelector(selectStoryScreenThemeConfig)
-  const { onboardingTip } = useAppSelector(selectAudioPopUpStrings)
-  const tip = useIntroTip()
+  const { storyControls } = useAppSelector(selectStoryScreenThemeConfig)
+  const [isTipNeeded, noteTip] = useIsTipNeeded()
   const [middle, setMiddle] = useState(0)
 
   const press = () => {
@@ -46,14 +60,7 @@ export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonP
         onPress={press}
         onLayout={({ nativeEvent: { layout } }) => setMiddle(layout.x + layout.width / 2)}
       />
-      {tip.isShown && (
-        <PopUp
-          text={onboardingTip}
-          pointsAt={middle}
-          colors={{ background: popUp.container.color, text: popUp.text.color }}
-          onDismiss={tip.dismiss}
-        />
-      )}
+      {isTipNeeded && !isDrawerOpen && <ListenTip pointsAt={middle} onEnd={noteTip} />}
     </>
   )
 }

@@ -1,0 +1,47 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useRef } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useInView } from '@/components/kit/inView'
+import { useTimedHint } from '@/components/kit/prompts'
+import { useAppSelector } from '@/data/hooks'
+import { selectAudioPopUpStrings } from '@/data/strings'
+import { selectStoryScreenThemeConfig } from '@/data/theme'
+import { PopUp } from './PopUp'
+
+const SHOWN_MS = 5000
+
+type ListenTipProps = {
+  /** Where in the row of controls the button has its middle. */
+  pointsAt: number
+  onEnd: () => void
+}
+
+/** Tells readers who have not scrolled past the Listen button what it is for. */
+export function ListenTip({ pointsAt, onEnd }: ListenTipProps) {
+  const row = useRef<View>(null)
+  const isInView = useInView(row)
+  const isFocused = useIsFocused()
+  const { popUp } = useAppSelector(selectStoryScreenThemeConfig)
+  const { onboardingTip } = useAppSelector(selectAudioPopUpStrings)
+  const { isShown, dismiss } = useTimedHint({
+    hint: 'listen',
+    isDue: isFocused && isInView,
+    shownMs: SHOWN_MS,
+    onEnd,
+  })
+
+  return (
+    <View ref={row} collapsable={false} style={styles.row}>
+      {isShown && (
+        <PopUp
+          text={onboardingTip}
+          pointsAt={pointsAt}
+          colors={{ background: popUp.container.color, text: popUp.text.color }}
+          onDismiss={dismiss}
+        />
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ row: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' } })

@@ -1,0 +1,13 @@
+import { chooseNext, type Candidate } from '.'
+
+const candidate = (prompt: Candidate['prompt']): Candidate => ({ id: prompt, prompt, quietMs: 0 })
+const candidates = [candidate('invitation'), candidate('listen'), candidate('pushQuestion')]
+
+it.each([
+  ['the most important goes first', {}, 'pushQuestion'],
+  ['whoever has the turn keeps it', { current: 'invitation' }, undefined],
+  ['an open sheet holds all back', { covers: 1 }, undefined],
+  ['nobody has anything to say', { candidates: [] }, undefined],
+])('%s', (_, state, next) => {
+  expect(chooseNext({ candidates, current: null, covers: 0, ...state })?.prompt).toBe(next)
+})
