@@ -12,9 +12,14 @@ const tab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`
 const link = (text: string, url: string) => ({ uuid: url, enabled: true, order: 0, text, url })
 
 const three: Partial<Alert>[] = [
-  { headline: 'Boil water in Dunmore', type: 'breaking-news', primaryLink: link('', '/watch') },
-  { headline: 'Wind advisory', type: 'weather', summary: 'Stay off the breakwater.' },
-  { headline: 'Schools closed', type: 'school-closure' },
+  {
+    uuid: 'water',
+    headline: 'Boil water in Dunmore',
+    type: 'breaking-news',
+    primaryLink: link('', '/watch'),
+  },
+  { uuid: 'wind', headline: 'Wind advisory', type: 'weather', summary: 'Stay off the breakwater.' },
+  { uuid: 'schools', headline: 'Schools closed', type: 'school-closure' },
 ]
 
 async function openApp(page: Page) {
@@ -22,7 +27,7 @@ async function openApp(page: Page) {
   await expect(handle(page)).toBeVisible({ timeout: 20_000 })
 }
 
-test('alerts follow each other in a loop, stand still while they are read, and are new after that', async ({
+test('alerts follow each other in a loop, stand still while they are read, and go when they have ended', async ({
   page,
   services,
 }) => {
@@ -35,17 +40,25 @@ test('alerts follow each other in a loop, stand still while they are read, and a
     await expect(counter(page)).toHaveText(next)
   }
 
+  await page.clock.runFor(5600)
   await handle(page).click()
   await page.clock.runFor(500)
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
-  await services.alerts({ urgent: three.slice(0, 2) })
+  await services.alerts({ urgent: [...three, { headline: 'Bridge closed', type: 'weather' }] })
   await page.clock.runFor(21_000)
-  await expect(counter(page)).toHaveText('1/3')
+  await expect(counter(page)).toHaveText('2/3')
 
-  await page.keyboard.press('Escape')
-  await page.clock.runFor(500)
-  await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
+  // One that has ended goes at once, and the reader stays where it was.
+  await services.alerts({ urgent: three.slice(1) })
+  await page.clock.runFor(11_000)
   await expect(counter(page)).toHaveText('1/2')
+  await expect(page.getByText('Stay off the breakwater.')).toBeVisible()
+
+  await services.alerts({ urgent: [] })
+  await page.clock.runFor(11_000)
+  await expect(handle(page)).toBeHidden()
+  await tab(page, 'Weather').click()
+  await expect(tab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a finger turns the alerts and draws them up; a tap beside them closes them', async ({
@@ -103,18 +116,29 @@ test('a link to a tab closes the drawer; a story opens over it, and Back returns
   await page.getByRole('link', { name: 'Watch' }).click()
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
   await expect(tab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
+
+  // So does a notification, also one for the tab below.
+  for (const notificationUrl of ['/weather', '/weather']) {
+    await handle(page).click()
+    await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+    await page.evaluate(
+      (url) => window.platform!.send('pushOpened', { extras: { notificationUrl: url } }),
+      notificationUrl,
+    )
+    await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
+    await expect(tab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
+  }
 })
 
 test('dismissed alerts stay away; with the last one the drawer goes and frees the app', async ({
   page,
   services,
 }) => {
-  await services.alerts({
-    urgent: three.slice(0, 2).map((alert, nth) => ({ ...alert, uuid: `alert-${nth}` })),
-  })
+  // Without an id, an alert is known by its text.
+  await services.alerts({ urgent: three.slice(0, 2).map((alert) => ({ ...alert, uuid: '' })) })
   await openApp(page)
   const dismiss = page.getByRole('button', { name: 'Dismiss alert' })
-  await dismiss.click()
+  await dismiss.dblclick()
   await expect(counter(page)).toBeHidden()
   await openApp(page)
   await expect(counter(page)).toBeHidden()
@@ -182,4 +206,23 @@ test('the third launch introduces the widget, once', async ({ page }) => {
   await expect(tab(page, 'Newsfeed')).toBeVisible()
   await openApp(page)
   await expect(page.getByText('Got it')).toBeHidden()
+})
+
+test('a new reader sees the news first, then the question for notifications, then a hint', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    localStorage['@notifications'] = '{}'
+    localStorage['@settings/SHORTS_TOOLTIP_DISMISSED'] = 'false'
+  })
+  await page.clock.install()
+  await openApp(page)
+  const question = page.getByRole('alertdialog')
+  await expect(question).toBeHidden()
+  await expect(question).toBeVisible()
+  const hint = page.getByTestId('shorts-tooltip')
+  await page.clock.runFor(20_000)
+  await expect(hint).toBeHidden()
+  await question.getByText("Don't allow").click()
+  await expect(hint).toBeVisible()
 })

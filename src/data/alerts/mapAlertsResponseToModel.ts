@@ -50,7 +50,8 @@ export function mapAlertsResponseToModel(
     const row = types[item.type ?? '']
     const path = item.primaryLink?.url
     return {
-      uuid: item.uuid ?? '',
+      // Without an id its text tells it apart, and what is dismissed stays so.
+      uuid: item.uuid || headline || summary,
       deepLink: path ? stationUrl + path : '',
       reason: row?.heading,
       image: {

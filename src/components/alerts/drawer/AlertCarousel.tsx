@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import type { SharedValue } from 'react-native-reanimated'
@@ -16,6 +17,8 @@ import type { DrawerAlert } from './useDrawerAlerts'
 
 type AlertCarouselProps = {
   alerts: DrawerAlert[]
+  firstPage: number
+  onPage(uuid: string): void
   openness: SharedValue<number>
   isExpanded: boolean
   setIsExpanded(isExpanded: boolean): void
@@ -28,6 +31,8 @@ type AlertCarouselProps = {
 /** What the drawer holds: one alert at a time, each over its own background. */
 export function AlertCarousel({
   alerts,
+  firstPage,
+  onPage,
   openness,
   isExpanded,
   setIsExpanded,
@@ -41,10 +46,12 @@ export function AlertCarousel({
   const total = alerts.length
   const { position, index, swipe } = useCarousel({
     total,
+    firstPage,
     pageWidth: width,
     movesByItself: isFocused && !isExpanded,
   })
   const current = alerts[index]!
+  useEffect(() => onPage(current.uuid), [onPage, current.uuid])
   const isSchoolAlert = current.alertType === AlertTypes.SCHOOL_CLOSURE
   const hasCounter = total > 1
 

@@ -10,7 +10,7 @@ import { useAppSelector } from '@/data/hooks'
 import { AlertCarousel } from './AlertCarousel'
 import { DrawerSheet } from './DrawerSheet'
 import { getDrawerHeights } from './getDrawerHeights'
-import { useCover } from './useCover'
+import { useCover, useMoveBelow } from './useCover'
 import { useDrawerAlerts } from './useDrawerAlerts'
 
 type AlertsDrawerProps = {
@@ -36,8 +36,11 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const collapse = useCallback(() => setIsExpanded(false), [])
   const { alerts, dismiss } = useDrawerAlerts(isExpanded)
   if (isExpanded && alerts.length === 0) collapse()
+  /** The id of the alert in front. */
+  const [current, setCurrent] = useState('')
   const isFocused = useIsFocused()
   useCover(isExpanded && isFocused, collapse)
+  useMoveBelow(isExpanded, collapse)
 
   const [areaHeight, setAreaHeight] = useState(useWindowDimensions().height)
   const [cardHeight, setCardHeight] = useState(FIRST_CARD_HEIGHT)
@@ -68,9 +71,18 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
         onlyByHandle={isExpanded && cardHeight > heights.cardRoom}
       >
         <AlertCarousel
-          // With another number of alerts it starts at the first again.
+          // With another number of alerts it starts anew: at the first, or where the reader still reads.
           key={alerts.length}
           alerts={alerts}
+          firstPage={
+            isExpanded
+              ? Math.max(
+                  0,
+                  alerts.findIndex(({ uuid }) => uuid === current),
+                )
+              : 0
+          }
+          onPage={setCurrent}
           openness={openness}
           isExpanded={isExpanded}
           setIsExpanded={setIsExpanded}

@@ -8,14 +8,14 @@ const SLIDE = { duration: 400 }
 /** A flick moves the pages as far as they would have come in this share of a second. */
 const MOMENTUM = 0.2
 
-type CarouselSettings = { total: number; pageWidth: number; movesByItself: boolean }
+type CarouselSettings = { total: number; firstPage: number; pageWidth: number; movesByItself: boolean }
 
 /** Pages in a loop, turned by a finger or, a while after each stop, by themselves. */
-export function useCarousel({ total, pageWidth, movesByItself }: CarouselSettings) {
+export function useCarousel({ total, firstPage, pageWidth, movesByItself }: CarouselSettings) {
   /** Counts on past the last page. */
-  const position = useSharedValue(0)
+  const position = useSharedValue(firstPage)
   const start = useSharedValue(0)
-  const [index, setIndex] = useState(0)
+  const [index, setIndex] = useState(firstPage)
   const [isMoving, setIsMoving] = useState(false)
 
   useAnimatedReaction(

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useState } from 'react'
+import { useCallback, useMemo, useRef, useState } from 'react'
 import { selectAlertTypes, useFlag } from '@/config'
 import { removeDismissedAlertItem, useAlerts, type Alert } from '@/data/alerts'
 import { useAppDispatch } from '@/data/hooks'
@@ -14,7 +14,10 @@ export const formatAlerts = (types: ReturnType<typeof selectAlertTypes>, alerts:
     return colors ? [{ ...alert, colors }] : []
   })
 
-/** The urgent alerts; while the reader reads them, none comes or goes but those that the reader dismisses. */
+/** The second half of a double tap would dismiss the alert that has moved up. */
+const PAUSE_MS = 500
+
+/** The urgent alerts. Those that have ended go at once; while the reader reads, none is added. */
 export function useDrawerAlerts(isReading: boolean) {
   const dispatch = useAppDispatch()
   const types = useFlag(selectAlertTypes)
@@ -23,14 +26,23 @@ export function useDrawerAlerts(isReading: boolean) {
   const [shown, setShown] = useState(latest)
   if (!isReading && shown !== latest) setShown(latest)
 
+  const isPausing = useRef(false)
   const [dismissed, setDismissed] = useState<string[]>([])
   const dismiss = useCallback(
     (uuid: string) => {
+      if (isPausing.current) return
+      isPausing.current = true
+      setTimeout(() => {
+        isPausing.current = false
+      }, PAUSE_MS)
       setDismissed((uuids) => [...uuids, uuid])
       void dispatch(removeDismissedAlertItem(uuid))
     },
     [dispatch],
   )
-  const alerts = useMemo(() => shown.filter(({ uuid }) => !dismissed.includes(uuid)), [shown, dismissed])
+  const alerts = useMemo(() => {
+    const current = latest.map(({ uuid }) => uuid)
+    return shown.filter(({ uuid }) => current.includes(uuid) && !dismissed.includes(uuid))
+  }, [shown, latest, dismissed])
   return { alerts, dismiss }
 }
