@@ -3,6 +3,7 @@ import { useState } from 'react'
 import { StyleSheet, Text, type ImageStyle, type StyleProp, type TextStyle } from 'react-native'
 import { selectStoryTeaserIcons } from '@/config'
 import { prepareTeaserTitle } from '@/lib/prepareTeaserTitle'
+import { networkPicture } from '@/platform/networkPicture'
 
 type TeaserTitleProps = {
   title: string
@@ -64,7 +65,7 @@ function TitleIcon({ name, iconSize, color, icons = selectStoryTeaserIcons() }: 
       {NBSP}
       <Image
         testID={name}
-        source={uri}
+        source={networkPicture(uri)}
         tintColor={color}
         style={[centered, { width: iconSize, height: iconSize }]}
       />

@@ -1,7 +1,10 @@
 import { AutoEnvAttributes, ReactNativeLDClient } from '@launchdarkly/react-native-client-sdk'
+import { createLocalFlagService } from './localFlagService'
 import type { FlagService } from './types'
 
 export function createFlagService(mobileKey: string): FlagService {
+  // The service's own client speaks to nobody else.
+  if (process.env.EXPO_PUBLIC_SIMULATOR) return createLocalFlagService(() => {})
   const client = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled)
   return {
     identify: (context) => client.identify(context, { timeout: 5 }),

@@ -1,7 +1,7 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
 import { WebView as PageView } from 'react-native-webview'
 import { originOf } from '@/lib/originOf'
-import { localAddress, outsideAddress } from '../localServices/localAddress'
+import { localAddress, localPage, outsideAddress } from '../localServices/localAddress'
 import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
 import type { WebViewProps } from './types'
@@ -38,7 +38,11 @@ export function WebView({
   }, [opening])
 
   const shown =
-    opening === '' ? source : isWebAddress(opening) ? { uri: localAddress(opening) } : { html: '' }
+    'html' in source
+      ? { ...source, html: localPage(source.html) }
+      : isWebAddress(opening)
+        ? { uri: localAddress(opening) }
+        : { html: '' }
 
   return (
     <PageView

@@ -1,5 +1,6 @@
 import { Image } from 'expo-image'
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native'
+import { networkPicture } from '@/platform/networkPicture'
 
 type CacheableImageProps = {
   uri: string
@@ -11,5 +12,10 @@ type CacheableImageProps = {
 
 /** A picture that the device keeps: the image view's own disk cache holds it, decoded only once. */
 export const CacheableImage = ({ uri, style, backgroundColor, testID }: CacheableImageProps) => (
-  <Image source={uri} style={[style, { backgroundColor }]} cachePolicy="memory-disk" testID={testID} />
+  <Image
+    source={networkPicture(uri)}
+    style={[style, { backgroundColor }]}
+    cachePolicy="memory-disk"
+    testID={testID}
+  />
 )
