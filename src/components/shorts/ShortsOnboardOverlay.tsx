@@ -1,4 +1,5 @@
 import { BlurView } from 'expo-blur'
+import type { RefObject } from 'react'
 import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { selectShortsSwipeAnimation } from '@/config'
 import { SwipeAnimation } from '@/platform/swipeAnimation'
@@ -7,12 +8,20 @@ type ShortsOnboardOverlayProps = {
   visible: boolean
   itemType: 'story' | 'video'
   onDismiss: () => void
+  /** The `BlurTargetView` below: a phone blurs nothing else. */
+  shorts?: RefObject<View | null>
 }
 
 /** Covers the shorts until the reader has learned how to get to the next one. */
-export const ShortsOnboardOverlay = ({ visible, itemType, onDismiss }: ShortsOnboardOverlayProps) => (
+export const ShortsOnboardOverlay = ({ visible, itemType, onDismiss, shorts }: ShortsOnboardOverlayProps) => (
   <Modal transparent statusBarTranslucent animationType="fade" visible={visible} onRequestClose={onDismiss}>
-    <BlurView intensity={10} tint="light" style={StyleSheet.absoluteFill} />
+    <BlurView
+      intensity={10}
+      tint="light"
+      blurMethod={shorts && 'dimezisBlurViewSdk31Plus'}
+      blurTarget={shorts}
+      style={StyleSheet.absoluteFill}
+    />
     <View className="flex-1 items-center justify-center gap-2 bg-black/70">
       <SwipeAnimation url={selectShortsSwipeAnimation()} style={{ width: 96, height: 110 }} />
       <Text accessibilityRole="header" className="text-center text-lg font-bold text-white">

@@ -1,4 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { BlurTargetView } from 'expo-blur'
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
+import { View } from 'react-native'
 import { usePrompt } from '@/components/kit/prompts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectHasRequestedPermissions } from '@/data/notifications'
@@ -13,8 +15,14 @@ import {
 import { appState } from '@/platform/appState'
 import { ShortsOnboardOverlay } from './ShortsOnboardOverlay'
 
+type StoryShortsOverlayProps = {
+  isFocused: boolean
+  /** The shorts. */
+  children: ReactNode
+}
+
 /** Introduces the story shorts once, after the system's question about notifications. */
-export function StoryShortsOverlay({ isFocused }: { isFocused: boolean }) {
+export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayProps) {
   const dispatch = useAppDispatch()
   const hasRequestedPermissions = useAppSelector(selectHasRequestedPermissions)
   const isSeen = useAppSelector(selectStoryShortsOnboardingSeen)
@@ -24,6 +32,9 @@ export function StoryShortsOverlay({ isFocused }: { isFocused: boolean }) {
   // It explains what has just opened.
   const isVisible = usePrompt('shortsIntroduction', isDue, 0)
   const isOpen = useRef(false)
+  const shorts = useRef<View>(null)
+  // Who knows the introduction scrolls without what the blur needs.
+  const [Shorts] = useState(() => (isSeen ? View : BlurTargetView))
 
   function end(how: (typeof DismissType)['Click' | 'Abandoned']) {
     if (!isOpen.current) return
@@ -47,6 +58,16 @@ export function StoryShortsOverlay({ isFocused }: { isFocused: boolean }) {
   }, [isVisible])
 
   return (
-    <ShortsOnboardOverlay visible={isVisible} itemType="story" onDismiss={() => end(DismissType.Click)} />
+    <>
+      <Shorts ref={shorts} style={{ flex: 1 }}>
+        {children}
+      </Shorts>
+      <ShortsOnboardOverlay
+        visible={isVisible}
+        itemType="story"
+        onDismiss={() => end(DismissType.Click)}
+        shorts={shorts}
+      />
+    </>
   )
 }

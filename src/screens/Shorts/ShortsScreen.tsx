@@ -32,8 +32,9 @@ export function ShortsScreen() {
       className="flex-1 bg-background"
       style={isUnderAlerts && { paddingBottom: ALERTS_HEIGHT }}
     >
-      <ShortsList shorts={shorts} isFocused={isFocused} path={path} clickSection={analyticsSection} />
-      <StoryShortsOverlay isFocused={isFocused} />
+      <StoryShortsOverlay isFocused={isFocused}>
+        <ShortsList shorts={shorts} isFocused={isFocused} path={path} clickSection={analyticsSection} />
+      </StoryShortsOverlay>
     </View>
   )
 }

@@ -45,7 +45,9 @@ export function WeatherWidgetShorts() {
             <View style={styles.group}>
               <Text style={styles.temperature} allowFontScaling={false}>
                 {current.tempF}
-                <Text style={styles.degree}>°</Text>
+                <Text style={styles.degree} allowFontScaling={false}>
+                  °
+                </Text>
               </Text>
               {today && (
                 <View style={styles.row}>
@@ -56,7 +58,7 @@ export function WeatherWidgetShorts() {
                 </View>
               )}
             </View>
-            <View style={styles.group}>
+            <View style={[styles.group, { flexShrink: 1 }]}>
               <BrakmontImage uri={current.iconUrl} style={styles.icon} />
               <Text style={styles.sky}>{current.skyText}</Text>
             </View>
@@ -73,6 +75,7 @@ export function WeatherWidgetShorts() {
 
 const white = {
   color: 'white',
+  textAlign: 'center',
   textShadowColor: 'rgba(0, 0, 0, 0.45)',
   textShadowOffset: { width: 0, height: 1 },
   textShadowRadius: 4,
@@ -83,7 +86,13 @@ const styles = StyleSheet.create({
   // Keeps white readable on fog and snow.
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   // On a low page the groups move together.
-  column: { flexShrink: 1, height: 460, alignItems: 'center', justifyContent: 'space-evenly' },
+  column: {
+    flexShrink: 1,
+    height: 460,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+  },
   group: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { ...white, fontSize: 12, fontWeight: 'bold', letterSpacing: -0.25 },
@@ -91,7 +100,8 @@ const styles = StyleSheet.create({
   temperature: { ...white, fontSize: 96, lineHeight: 100 },
   degree: { fontSize: 64 },
   range: { ...white, fontSize: 20, lineHeight: 26, marginRight: 6 },
-  icon: { width: 72, height: 72 },
+  // Gives way to large letters.
+  icon: { width: 72, height: 72, flexShrink: 1 },
   sky: { ...white, fontSize: 26, fontWeight: '600' },
   link: { ...white, fontSize: 14, lineHeight: 24, fontWeight: 'bold' },
 })
