@@ -262,8 +262,9 @@ export class MediaPlayer implements KitPlayer {
   private fail(message: string) {
     if (!this.detach) return
     this.rest()
+    this.ad?.remove()
     this.detach()
-    this.detach = undefined
+    this.ad = this.detach = undefined
     this.isReady = false
     this.events.onError?.({ message })
     this.draw()

@@ -61,10 +61,17 @@ test.each<[string, (player: NativePlayer) => void]>([
   expect(seen).not.toContain('paused')
 })
 
-test('another speed starts no paused video', () => {
-  const { player, seen } = start()
+test('neither another speed nor a report that crosses the pause starts a paused video', () => {
+  const { player } = start()
   player.reports.onPlaybackRateChange({ playbackRate: 1.5 } as never)
-  expect(seen).toEqual(['ready'])
+  jest.advanceTimersByTime(1000)
+  expect(player.getSettings().paused).toBe(true)
+
+  player.play()
+  player.pause()
+  player.reports.onPlaybackStateChanged({ isPlaying: true } as never)
+  setRate(player, 0)
+  expect(player.getSettings().paused).toBe(true)
 })
 
 test('an ad that stands still is left out, a video that does is lost', () => {

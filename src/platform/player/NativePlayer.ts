@@ -17,8 +17,8 @@ type Settings = {
   viewNumber: number
 }
 
-/** A wait for data also looks like a pause at first. */
-const PAUSE_IS_SURE_AFTER_MS = 150
+/** A wait for data also looks like a pause at first, and a report can cross a command. */
+const SURE_AFTER_MS = 150
 
 const BEHIND_LIVE_WINDOW = '21002'
 
@@ -50,7 +50,7 @@ export class NativePlayer implements KitPlayer {
   private isBuffering = false
   private ad: 'none' | 'due' | 'running' = 'none'
   private hasFailed = false
-  private pauseTimer?: ReturnType<typeof setTimeout>
+  private doubt?: ReturnType<typeof setTimeout>
   private readonly patience = new Patience(() => this.giveUp('Nothing comes any more'))
   private readonly stopWatchingApp: () => void
 
@@ -86,7 +86,7 @@ export class NativePlayer implements KitPlayer {
       ? isLiveStream(localAddress(source.url)).catch(() => false)
       : Promise.resolve(false)
     const viewNumber = this.settings.viewNumber + Number(this.hasFailed || source.liveAds !== undefined)
-    clearTimeout(this.pauseTimer)
+    clearTimeout(this.doubt)
     this.patience.renew(LONGEST_STALL_MS)
     Object.assign(this, { time: 0, duration: 0, tracks: [], isReady: false, ad: 'none', hasFailed: false })
     this.change({ source: toNativeSource(source), paused: true, subtitle: undefined, viewNumber })
@@ -206,19 +206,23 @@ export class NativePlayer implements KitPlayer {
       this.isBuffering = isBuffering
     },
     onPlaybackStateChanged: ({ isPlaying }) => {
+      clearTimeout(this.doubt)
       if (!isPlaying) return
-      clearTimeout(this.pauseTimer)
-      // The view's own button.
-      this.play()
-      if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
+      const goOn = () => {
+        this.play()
+        if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
+      }
+      // The view's own button, if it stays so.
+      if (this.settings.paused) this.doubt = setTimeout(goOn, SURE_AFTER_MS)
+      else goOn()
     },
     // Also tells of another speed, be the video paused.
     onPlaybackRateChange: ({ playbackRate }) => {
-      clearTimeout(this.pauseTimer)
       if (playbackRate > 0) return
-      this.pauseTimer = setTimeout(() => {
+      clearTimeout(this.doubt)
+      this.doubt = setTimeout(() => {
         if (!this.isBuffering && this.ad !== 'running' && this.isReady) this.pause()
-      }, PAUSE_IS_SURE_AFTER_MS)
+      }, SURE_AFTER_MS)
     },
     onSeek: () => this.events.onSeeked?.(),
     onEnd: () => {
