@@ -1,11 +1,92 @@
 import { test } from './fixtures'
 
-test('each tab opens', async ({ reader }) => {
-  await reader.sees('BREAKING')
+const SITE = 'https://www.example.com'
+const LONG_READ = `${SITE}/news/local/twenty-four-hours-on-the-port-alden-ferries`
+
+test('alerts open and go; each section of the news shows its stories', async ({ reader, services }) => {
+  await services.alerts({ urgent: [{ headline: 'Boil water in Dunmore', type: 'breaking-news' }] })
+  await reader.sees('Boil water in Dunmore')
+  await reader.press('Urgent alerts')
+  await reader.sees('alerts-drawer-backdrop')
+  await reader.press('Dismiss alert')
+  await reader.misses('Boil water in Dunmore')
+  for (const section of ['Local', 'Sports', 'Top Stories']) {
+    await reader.press(section)
+    await reader.sees(/_teaser_pos_3/)
+  }
+})
+
+test('a story with every embed opens from a link, and Back leads to the news', async ({ reader }) => {
+  await reader.sees('Newsfeed/feed-list')
+  reader.openLink(LONG_READ)
+  await reader.sees('5:10 a.m.: Coffee before cars')
+  await reader.scroll('story-scroll-view', Infinity)
+  await reader.sees('story-body')
+  reader.back()
+  await reader.sees('Newsfeed/feed-list')
+})
+
+test('a notification opens its story', async ({ reader }) => {
+  await reader.sees('Newsfeed/feed-list')
+  reader.openNotification(LONG_READ)
+  await reader.sees('story-body')
+})
+
+test('Watch shows the schedule and plays another video', async ({ reader }) => {
   await reader.press('Watch')
-  await reader.sees('SEE FULL SCHEDULE')
+  await reader.press(/full schedule/i)
+  await reader.sees('TV')
+  reader.back()
+  await reader.press("What's New")
+  await reader.press('big-video-card-1')
+  await reader.sees('NOW PLAYING')
+})
+
+test('a day of the forecast opens', async ({ reader }) => {
   await reader.press('Weather')
-  await reader.sees(/feels like/i)
+  await reader.sees('weatherHeroV2')
+  await reader.press('Daily high temperature')
+  await reader.sees('Weather drawer day of the week')
+  await reader.press('weather-drawer/close')
+  await reader.misses('Weather drawer day of the week')
+})
+
+test('shorts: of stories and of videos', async ({ reader }) => {
+  await reader.press('story-shorts-toggle')
+  await reader.sees('READ FULL STORY')
+  await reader.press('Clips')
+  await reader.sees(/video-shorts/)
+})
+
+test('a reader signs in, fills in each form, and signs out', async ({ reader }) => {
   await reader.press('Me')
-  await reader.sees('App Settings')
+  await reader.press('Sign In or Create Account')
+  await reader.press('Edit Profile')
+  await reader.type('First Name', 'Wren')
+  await reader.sees('Save Changes')
+  await reader.press('Save Changes')
+  reader.back()
+  await reader.press('Manage Account')
+  await reader.sees('registered-email')
+  await reader.press('Change Password')
+  await reader.sees('Confirm')
+  await reader.press('Confirm')
+  await reader.sees('Resend Email')
+  reader.back()
+  reader.back()
+  await reader.press('Sign Out')
+  await reader.sees('Sign In or Create Account')
+})
+
+test('settings, help and legal notices', async ({ reader }) => {
+  await reader.press('Me')
+  for (const [row, content] of [
+    ['App Settings', 'Shorts Experience'],
+    ['Help & Support', 'Contact Us'],
+    ['Legal, Copyright, & Policies', /policy/i],
+  ] as const) {
+    await reader.press(row)
+    await reader.sees(content)
+    reader.back()
+  }
 })

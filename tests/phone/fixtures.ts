@@ -9,8 +9,9 @@ const softly = expect.configure({ soft: true })
 
 /** The phone in a reader's hand: each step waits until it can be done. */
 function readerOf(phone: Phone) {
-  const until = (what: string, isDone: () => boolean) =>
-    expect.poll(isDone, { message: what, ...LIMIT }).toBe(true)
+  const until = (what: string, act: () => string) =>
+    expect.poll(act, { message: what, ...LIMIT }).toBe('done')
+  const isShown = (wanted: Wanted) => (phone.find(wanted) ? 'there' : 'not there')
   return {
     ...phone,
     press: (wanted: Wanted) => until(`press ${wanted}`, () => phone.press(wanted)),
@@ -19,10 +20,11 @@ function readerOf(phone: Phone) {
     answerDialog: (label: string) => until(`answer ${label}`, () => phone.answerDialog(label)),
     /** Waits for what tells that a screen is open. All on it must then be there for a reader. */
     async sees(wanted: Wanted) {
-      await until(`see ${wanted}`, () => phone.find(wanted) !== undefined)
+      await expect.poll(() => isShown(wanted), { message: `see ${wanted}`, ...LIMIT }).toBe('there')
       await softly.poll(() => faultsOf(phone.screen), { message: `on the screen with ${wanted}` }).toEqual([])
     },
-    isGone: (wanted: Wanted) => until(`${wanted} is gone`, () => phone.find(wanted) === undefined),
+    misses: (wanted: Wanted) =>
+      expect.poll(() => isShown(wanted), { message: `miss ${wanted}`, ...LIMIT }).toBe('not there'),
   }
 }
 

@@ -17,7 +17,7 @@ import { createScrolling } from './scroll'
 import { createUiManager } from './uiManager'
 import { addWorklets } from './worklets'
 
-const BUNDLE = 'dist/android/app.js'
+export const BUNDLE = 'dist/android/app.js'
 
 /** The same for every phone. */
 const shared = () => ({

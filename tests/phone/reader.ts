@@ -1,9 +1,11 @@
 import type { Events } from './events'
 import type { Screen } from './screen'
 import type { ScrollTo } from './scroll'
-import { isText, textOf, type View } from './view'
+import { isList, isText, nameOf, textOf, type View } from './view'
 
 export type Wanted = string | RegExp
+/** 'done', or what was in the way. */
+type Outcome = string
 
 /** What a reader sees and does. */
 export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo) {
@@ -42,14 +44,27 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
   const buttonOf = (view: View) =>
     [...upwards(view)].find(({ props }) => props.onClick || props.onStartShouldSetResponder)?.tag
 
-  /** Touches the middle of a view; false while it is not there, or covered. */
-  function press(wanted: Wanted): boolean {
+  /** As a reader does who looks for something further down. */
+  function scrollToMiddle(view: View) {
+    for (const list of [...upwards(view)].filter(isList)) {
+      const [own, frame, from] = [boundsOf(view), boundsOf(list), screen.offsetOf(list)]
+      const x = own.x + own.width / 2 - frame.x - frame.width / 2
+      const y = own.y + own.height / 2 - frame.y - frame.height / 2
+      scrollTo(list, from.x + x, from.y + y)
+    }
+  }
+
+  /** Touches the middle of a view, and tells what kept it from that. */
+  function press(wanted: Wanted): Outcome {
     const view = find(wanted)
-    if (!view) return false
+    if (!view) return 'not there'
     const { x, y, width, height } = boundsOf(view)
     const [pageX, pageY] = [x + width / 2, y + height / 2]
     const front = viewAt(pageX, pageY)
-    if (!front || !(isWithin(front, view) || buttonOf(front) === buttonOf(view))) return false
+    if (!front || !(isWithin(front, view) || buttonOf(front) === buttonOf(view))) {
+      scrollToMiddle(view)
+      return `covered by ${front ? nameOf(front) : 'nothing, but out of sight'}`
+    }
 
     const touch = {
       identifier: 0,
@@ -62,26 +77,26 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
     }
     events.touch(front, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] })
     events.touch(front, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] })
-    return true
+    return 'done'
   }
 
-  function type(wanted: Wanted, text: string): boolean {
+  function type(wanted: Wanted, text: string): Outcome {
     const field = find(wanted)
-    if (!field) return false
+    if (!field) return 'not there'
     events.send(field, 'topFocus')
     events.send(field, 'topChange', { text, eventCount: 1 })
-    return true
+    return 'done'
   }
 
   /** Moves a list down by so many points, as a finger does. */
-  function scroll(wanted: Wanted, points: number): boolean {
+  function scroll(wanted: Wanted, points: number): Outcome {
     const list = find(wanted)
-    if (!list) return false
+    if (!list) return 'not there'
     const { x, y } = screen.offsetOf(list)
     events.send(list, 'topScrollBeginDrag', scrollTo(list, x, y))
     const event = scrollTo(list, x, y + points)
     for (const type of ['topScrollEndDrag', 'topMomentumScrollEnd']) events.send(list, type, event)
-    return true
+    return 'done'
   }
 
   return { find, press, type, scroll }

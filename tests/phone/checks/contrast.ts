@@ -40,7 +40,14 @@ export function* withoutContrast(screen: Screen) {
     return colour
   }
 
-  for (const view of views) {
+  /** Such as the label of a switch that has slid out of its frame. */
+  const isCutOff = (view: View) =>
+    [...screen.upwards(view)].some(
+      ({ props, tag }) =>
+        props.overflow === 'hidden' && !contains(screen.boundsOf({ tag } as View), bounds.get(view)!),
+    )
+
+  for (const view of views.filter((one) => !isCutOff(one))) {
     const ink = inkOf(view)
     const button = ink && [...screen.upwards(view)].find(isButton)
     const background = button && backgroundOf(view)

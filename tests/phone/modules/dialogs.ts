@@ -13,14 +13,13 @@ export function createDialogs() {
       open = { ...buttons, answer }
     },
   }
-  /** False while there is no dialog with such a button. */
   function answerDialog(label: string) {
     const button = (Object.keys(CODES) as (keyof Buttons)[]).find((key) => open?.[key] === label)
-    if (!button) return false
+    if (!button) return 'not there'
     const { answer } = open!
     open = undefined
     answer('buttonClicked', CODES[button])
-    return true
+    return 'done'
   }
   return { answerDialog, modules: { DialogManagerAndroid } }
 }

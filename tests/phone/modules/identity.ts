@@ -30,6 +30,7 @@ export function createIdentity({ ask }: Network, servicesUrl: string) {
   }
 
   const A0Auth0 = quiet({
+    getBundleIdentifier: async () => 'com.example.news',
     hasValidAuth0InstanceWithConfiguration: async (_: string, domain: string) => tenant === domain,
     async initializeAuth0WithConfiguration(_: string, domain: string) {
       tenant = domain

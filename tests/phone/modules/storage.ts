@@ -3,6 +3,9 @@ type Entry = [key: string, value: string]
 /** The reader knows the app: the questions and hints of the first start would cover the news. */
 const EARLIER_VISITS: Entry[] = [
   ['@notifications', JSON.stringify({ hasRequestedPermissions: true })],
+  ['SEARCH_TIP', 'true'],
+  ['@settings/STORY_SHORTS_ONBOARDING_SEEN', 'true'],
+  ['@video/videoShortsOnboardingSeenCount', '5'],
   ['@settings/SHORTS_TOOLTIP_DISMISSED', 'true'],
   ['@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN', 'true'],
 ]
