@@ -33,7 +33,6 @@ export function BannerAdView({
     <View style={[style, styles.box]} testID={testID} accessibilityLabel={accessibilityLabel}>
       {!hasFailed && (
         <img
-          loading="lazy"
           src={sent.address}
           alt="Advertisement"
           onClick={() => onAdOpened?.()}
