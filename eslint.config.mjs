@@ -51,9 +51,9 @@ const sdks = `^(${[
   'react-native-(auth0|blob-util|google-mobile-ads|maps|pdf|webview)',
   'react-native-video',
   'hls.js',
-  'expo-(application|device|keep-awake|location|navigation-bar|screen-orientation|secure-store)',
-  'expo-(sharing|sqlite|tracking-transparency|updates|web-browser)',
-].join('|')})$`
+  'expo-(application|constants|crypto|device|file-system|keep-awake|location|navigation-bar)',
+  'expo-(screen-orientation|secure-store|sharing|sqlite|tracking-transparency|updates|web-browser)',
+].join('|')})(/.*)?$`
 
 const onlyPlatform = 'Only src/platform talks to the phone and to SDKs.'
 
@@ -62,10 +62,20 @@ const noStyleFunctions = {
   message: 'A phone drops the whole style: use TouchableOpacity, or the class "active:…".',
 }
 
+const noAsyncForEach = {
+  selector: `CallExpression[callee.property.name='forEach'] > :function[async=true]`,
+  message: '`forEach` waits for none of them: use `Promise.all`, or a loop.',
+}
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'public', '**/*.js'] },
   ...tseslint.configs.recommended,
-  // Elsewhere there are no hooks, and its compiler is slow.
+  {
+    files: ['src/**/*.ts'],
+    plugins: { 'react-hooks': reactHooks },
+    rules: { 'react-hooks/rules-of-hooks': 'error', 'react-hooks/exhaustive-deps': 'warn' },
+  },
+  // The other rules run its compiler, which is slow.
   { files: ['**/*.tsx', '**/use*.ts'], extends: [reactHooks.configs.flat['recommended-latest']] },
   {
     plugins: { 'import-x': importX },
@@ -83,9 +93,12 @@ export default tseslint.config(
   {
     files: ['**/*.{ts,tsx}'],
     languageOptions: { parserOptions: { project: './tsconfig.web.json' } },
-    rules: { '@typescript-eslint/no-floating-promises': 'error' },
+    rules: {
+      '@typescript-eslint/no-floating-promises': 'error',
+      '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
+    },
   },
-  { files: ['src/platform/**/*.tsx'], rules: { 'no-restricted-syntax': ['error', noStyleFunctions] } },
+  { rules: { 'no-restricted-syntax': ['error', noStyleFunctions, noAsyncForEach] } },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', '**/*.test.*'],
@@ -110,10 +123,11 @@ export default tseslint.config(
       'no-restricted-syntax': [
         'error',
         noStyleFunctions,
-        {
-          selector: `ImportExpression[source.value=/${sdks.replaceAll('/', '\\/')}/]`,
+        noAsyncForEach,
+        ...['[source.value', ' TemplateElement[value.raw'].map((address) => ({
+          selector: `ImportExpression${address}=/${sdks.replaceAll('/', '\\/')}/]`,
           message: onlyPlatform,
-        },
+        })),
       ],
     },
   },

@@ -1,4 +1,3 @@
-import { CryptoDigestAlgorithm, digestStringAsync } from 'expo-crypto'
 import { useEffect, useSyncExternalStore } from 'react'
 import { selectFfEnableKetch, useFlag } from '@/config'
 import { selectAppState, setAppState } from '@/data/app'
@@ -7,12 +6,12 @@ import { useFindAccountByIdQuery } from '@/data/profile'
 import { useIsLoggedIn } from '@/data/user'
 import { appState } from '@/platform/appState'
 import { consentService } from '@/platform/consent'
+import { sha256 } from '@/platform/crypto'
 import { deviceInfo } from '@/platform/deviceInfo'
 import { getAnalytics4 } from '@/services/analytics'
 import { useSessionEnd } from './useSessionEnd'
 
-const getHashedEmail = (email: string) =>
-  digestStringAsync(CryptoDigestAlgorithm.SHA256, email.trim().toLowerCase())
+const getHashedEmail = (email: string) => sha256(email.trim().toLowerCase())
 
 async function describeReader(userId: string, isLoggedIn: boolean) {
   const analytics = getAnalytics4()

@@ -1,11 +1,11 @@
-import Constants from 'expo-constants'
 import type { BuildConfig } from '@stations/types'
+import { getManifest } from '@/platform/manifest'
 
 /** The Android identity goes along in `extra`, since the browser's manifest leaves `android` out. */
 type ManifestExtra = BuildConfig & { android?: { package?: string; versionCode?: number } }
 
 /** The values fixed when this station's app was built. Read them at the moment of use. */
-export const selectExtra = () => Constants.expoConfig?.extra as ManifestExtra
+export const selectExtra = () => getManifest()?.extra as ManifestExtra
 
 const isProduction = () => selectBuildType().toLowerCase() === 'release'
 
@@ -31,7 +31,7 @@ export const selectSpotImSpotId = () =>
   isProduction() ? selectPropertyConfig().spotImSpotIdProd : selectPropertyConfig().spotImSpotIdQa
 
 export const selectBundleId = () => selectExtra().android?.package ?? ''
-export const selectAppVersion = () => Constants.expoConfig?.version ?? ''
+export const selectAppVersion = () => getManifest()?.version ?? ''
 export const selectFullAppVersion = () => selectExtra().android?.versionCode ?? 0
 export const selectBuildType = () => selectExtra().ENVIRONMENT
 

@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto'
+import { randomUUID } from '@/platform/crypto'
 import type { Story } from '../story'
 import { COLUMNS, type Bookmark } from './Bookmark'
 import { getDatabase } from './database'

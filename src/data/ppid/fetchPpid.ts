@@ -1,4 +1,4 @@
-import { randomUUID } from 'expo-crypto'
+import { randomUUID } from '@/platform/crypto'
 import { stored } from '../stored'
 
 export type PpidRecord = { ppid: string; version: number }

@@ -1,4 +1,4 @@
-import Constants from 'expo-constants'
+import { getManifest } from '../manifest'
 import type { DeviceInfo } from './types'
 
 const KEY = 'deviceId'
@@ -9,5 +9,5 @@ export const deviceInfo: DeviceInfo = {
     localStorage.setItem(KEY, id)
     return id
   },
-  getApplicationName: () => Constants.expoConfig?.name ?? '',
+  getApplicationName: () => getManifest()?.name ?? '',
 }

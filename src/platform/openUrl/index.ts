@@ -1,11 +1,11 @@
-import Constants from 'expo-constants'
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser'
 import { Linking } from 'react-native'
+import { getManifest } from '../manifest'
 import { checkAddress } from './checkAddress'
 import type { OpenUrl } from './types'
 
 /** The system gives addresses of the station's site to this app, which has just sent them out. */
-const wouldComeBack = (url: string) => new URL(url).hostname === Constants.expoConfig?.extra?.associatedDomain
+const wouldComeBack = (url: string) => new URL(url).hostname === getManifest()?.extra?.associatedDomain
 
 export const openUrl: OpenUrl = async (url) => {
   checkAddress(url)

@@ -1,6 +1,6 @@
-import { randomUUID } from 'expo-crypto'
 import { AdEvent, type ReactVideoProps, type ReactVideoSource, type VideoRef } from 'react-native-video'
 import { appState } from '../appState'
+import { randomUUID } from '../crypto'
 import { keepAwake } from '../keepAwake'
 import { localAddress } from '../localServices/localAddress'
 import { isLiveStream } from './isLiveStream'

@@ -1,5 +1,5 @@
-import Constants from 'expo-constants'
 import { showAlert } from '../alert'
+import { getManifest } from '../manifest'
 import { simulator } from '../simulator'
 import type { PushListener, PushPayload, PushSdk } from './types'
 
@@ -20,7 +20,7 @@ function change(changes: Partial<Phone>) {
 
 const askReader = () =>
   new Promise<boolean>((resolve) => {
-    const name = Constants.expoConfig?.name ?? 'this app'
+    const name = getManifest()?.name ?? 'this app'
     showAlert(`Allow ${name} to send you notifications?`, '', [
       { text: "Don't allow", onPress: () => resolve(false) },
       { text: 'Allow', onPress: () => resolve(true) },
