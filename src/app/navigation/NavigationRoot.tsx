@@ -12,7 +12,7 @@ import { NavigatorBottomTab } from './NavigatorBottomTab'
 import { Prompts } from './Prompts'
 import { rootRouter } from './rootRouter'
 import { mapRoutes, routes, type Route } from './routes'
-import { screenLayout } from './screenLayout'
+import { layoutAboveSystemBar, screenLayout } from './screenLayout'
 import { useScreenOptions } from './useScreenOptions'
 
 const LoginSheet = lazyScreen(() => import('@/components/account/login'))
@@ -42,12 +42,13 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
           screenOptions={{ contentStyle: { backgroundColor } }}
         >
           <Stack.Screen name={SCREENS.MAIN} component={NavigatorBottomTab} options={{ headerShown: false }} />
-          {shownRoutes.map(([name, { component, header, initialParams, animation }]) => (
+          {shownRoutes.map(([name, { component, header, reachesEdge, initialParams, animation }]) => (
             <Stack.Screen
               key={name}
               name={name}
               component={component}
               initialParams={initialParams}
+              layout={reachesEdge ? screenLayout : layoutAboveSystemBar}
               options={{
                 ...(header ? getScreenOptions(header) : { header: () => null }),
                 ...(animation && { animation }),

@@ -1,15 +1,17 @@
 import { BottomTabBar, createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
-import { useMemo } from 'react'
+import { memo, useMemo, useState } from 'react'
 import { Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { AlertsDrawer, BelowAlerts } from '@/components/alerts'
+import { ALERTS_HEIGHT, AlertsDrawer, BelowAlerts } from '@/components/alerts'
 import { BackButton, HeaderTabBtn, StationLogo } from '@/components/headers'
+import { CoveredEnd } from '@/components/kit/CoveredEnd'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { ShortsToggle } from '@/components/shorts'
 import { VideoShortsBottomNavTooltip } from '@/components/shorts/tooltips'
 import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl, useFlag } from '@/config'
+import { selectHideAlertsDrawer, useAlerts } from '@/data/alerts'
 import { setBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { useShortsEnabled } from '@/data/shorts'
@@ -52,7 +54,7 @@ function MeasuredTabBar(props: BottomTabBarProps) {
 }
 
 /** The bottom tabs, as the remote configuration names them, under one header. */
-function Tabs() {
+const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
   const tabs = useBottomTabs()
   const { shortsEnabled } = useShortsEnabled()
   const theme = useAppSelector(selectNavigatorBottomTabThemeConfig)
@@ -86,7 +88,9 @@ function Tabs() {
     <Tab.Navigator
       tabBar={(props) => <MeasuredTabBar {...props} />}
       initialRouteName={tabs[0]?.screenID}
-      screenLayout={screenLayout}
+      screenLayout={({ children }) =>
+        screenLayout({ children: <CoveredEnd height={coveredEnd}>{children}</CoveredEnd> })
+      }
       screenOptions={{
         headerTitle: () => <StationLogo url={logoUrl} color={styles.logo.color} />,
         headerTitleAlign: 'center',
@@ -141,16 +145,16 @@ function Tabs() {
       ))}
     </Tab.Navigator>
   )
-}
+})
 
 /** These show the invitation among their own content. */
 const TABS_WITH_INVITATION: string[] = [SCREENS.WATCH, SCREENS.WEATHER]
 
 /** Invites to notifications, over the tabs that have room for it. */
-function Invitation() {
+function Invitation({ onHeight }: { onHeight: (height: number) => void }) {
   const tab = useCurrentTab()
   if (!tab || tab.component === VideoShorts || TABS_WITH_INVITATION.includes(tab.screenID)) return null
-  return <NotificationsOptInCard offset={OptInCardOffset.NAV_BAR} />
+  return <NotificationsOptInCard offset={OptInCardOffset.NAV_BAR} onHeight={onHeight} />
 }
 
 /** There is a hint only where there is a tab, and until the reader is there. */
@@ -160,19 +164,24 @@ function VideoShortsHint() {
   return hasTab && !isThere && <VideoShortsBottomNavTooltip />
 }
 
-function Alerts() {
-  useHiddenAlertsDrawer()
-  return <AlertsDrawer avoidNavBar />
-}
-
 /** The main screen: the tabs, and what lies over them all. */
-export const NavigatorBottomTab = () => (
-  <View style={{ flex: 1 }}>
-    <BelowAlerts>
-      <Tabs />
-      <Invitation />
-    </BelowAlerts>
-    <Alerts />
-    <VideoShortsHint />
-  </View>
-)
+export function NavigatorBottomTab() {
+  useHiddenAlertsDrawer()
+  const hasAlerts = useAlerts().isVisible
+  const isTabFull = useAppSelector(selectHideAlertsDrawer)
+  const alertsHeight = hasAlerts && !isTabFull ? ALERTS_HEIGHT : 0
+  const [invitationHeight, setInvitationHeight] = useState(0)
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View style={{ flex: 1 }}>
+      <BelowAlerts>
+        <Tabs coveredEnd={alertsHeight + invitationHeight} />
+        <CoveredEnd height={bottom + alertsHeight}>
+          <Invitation onHeight={setInvitationHeight} />
+        </CoveredEnd>
+      </BelowAlerts>
+      <AlertsDrawer avoidNavBar />
+      <VideoShortsHint />
+    </View>
+  )
+}

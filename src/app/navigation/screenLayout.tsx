@@ -1,10 +1,15 @@
 import type { ReactElement } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CoveredEnd } from '@/components/kit/CoveredEnd'
 import { canGoBack, goBack } from '@/navigation'
 import { ErrorBoundary } from '../ErrorBoundary'
 import { FailureNotice } from '../FailureNotice'
 
+type Layout = { children: ReactElement }
+
 /** Stands around each screen of a navigator: one that cannot be drawn leaves the others as they are. */
-export const screenLayout = ({ children }: { children: ReactElement }) => (
+export const screenLayout = ({ children }: Layout) => (
   <ErrorBoundary
     renderFailure={(drawAgain) => (
       <FailureNotice
@@ -19,3 +24,16 @@ export const screenLayout = ({ children }: { children: ReactElement }) => (
     {children}
   </ErrorBoundary>
 )
+
+function AboveSystemBar({ children }: Layout) {
+  const { bottom: paddingBottom } = useSafeAreaInsets()
+  return (
+    <View style={{ flex: 1, paddingBottom }}>
+      <CoveredEnd height={0}>{children}</CoveredEnd>
+    </View>
+  )
+}
+
+/** For a screen that ends where the phone's own buttons begin. */
+export const layoutAboveSystemBar = ({ children }: Layout) =>
+  screenLayout({ children: <AboveSystemBar>{children}</AboveSystemBar> })

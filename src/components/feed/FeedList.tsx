@@ -1,11 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, type ReactElement } from 'react'
-import { StyleSheet, View } from 'react-native'
-import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { View } from 'react-native'
 import { ChipsButton } from '@/components/kit/buttons'
 import { List, type ListProps, type ListRef } from '@/components/kit/list'
 import { testProps } from '@/components/kit/testProps'
-import { useAlerts } from '@/data/alerts'
 import { selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { registerNewsTabRepressHandler } from '@/navigation'
@@ -41,7 +39,6 @@ export function FeedList({
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const newStories = useNewStories(feed)
-  const { isVisible: hasUrgentAlerts } = useAlerts()
 
   useFocusEffect(
     useCallback(() => {
@@ -82,10 +79,7 @@ export function FeedList({
         onRefresh={refreshAndShowTop}
         ListHeaderComponent={header}
         ListFooterComponent={<ListFooter {...footer} onPress={refreshAndShowTop} />}
-        contentContainerStyle={hasUrgentAlerts && alertsOffset}
       />
     </>
   )
 }
-
-const { alertsOffset } = StyleSheet.create({ alertsOffset: { paddingBottom: ALERTS_HEIGHT } })

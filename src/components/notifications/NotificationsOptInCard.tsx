@@ -1,11 +1,9 @@
-import { useState } from 'react'
+import { useEffect, useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { selectNotificationsIcon, selectPropertyConfigId, useFlag } from '@/config'
-import { useAlerts } from '@/data/alerts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { setOptInCardDismissed } from '@/data/notifications'
 import { selectNotificationsOptinInCardStrings } from '@/data/strings'
@@ -19,8 +17,8 @@ export const OptInCardOffset = { DEFAULT: 16, NAV_BAR: 91 } as const
 
 type OptInCardProps = {
   offset?: number
-  /** The screen has no drawer of urgent alerts. */
-  notAlertScreen?: boolean
+  /** Tells how much of the screen it takes; 0 when it goes. */
+  onHeight?: (height: number) => void
   /** Gives it a place among the content instead of one over it. */
   style?: StyleProp<ViewStyle>
 }
@@ -32,15 +30,16 @@ const fade = { transitionProperty: 'opacity', transitionDuration: FADE_MS } as c
 export const NotificationsOptInCard = (props: OptInCardProps) =>
   useShouldShowOptInCard() && <OptInCard {...props} />
 
-function OptInCard({ offset = OptInCardOffset.DEFAULT, notAlertScreen = false, style }: OptInCardProps) {
+function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInCardProps) {
   const dispatch = useAppDispatch()
   const { popUpBackgroundColor, popupTexColor: color } = useAppSelector(selectOptInCardTheme)
   const strings = useAppSelector(selectNotificationsOptinInCardStrings)
   const iconUrl = useFlag(selectNotificationsIcon)
-  const { isVisible: hasAlerts } = useAlerts()
   const { bottom: inset } = useSafeAreaInsets()
   const [isLeaving, setIsLeaving] = useState(false)
-  const bottom = offset + (hasAlerts && !notAlertScreen ? ALERTS_HEIGHT : 0) + inset
+  const bottom = offset + inset
+
+  useEffect(() => () => onHeight?.(0), [onHeight])
 
   const dismiss = () => {
     setIsLeaving(true)
@@ -67,6 +66,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, notAlertScreen = false, s
         isLeaving && styles.leaving,
       ]}
       testID="opt-in-card"
+      onLayout={({ nativeEvent }) => onHeight?.(OptInCardOffset.DEFAULT + nativeEvent.layout.height)}
     >
       <View style={styles.invitation}>
         <CacheableSvgImage url={iconUrl} style={{ width: 24, height: 24, color }} />

@@ -1,6 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useMemo, useRef } from 'react'
 import { ScrollView, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AccountRow } from '@/components/account'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import type { selectMeScreenAssets } from '@/config'
@@ -50,6 +51,7 @@ export function MeScreen({
   const styles = useMemo(() => generateMeScreenStyles(theme), [theme])
   const scrollView = useRef<ScrollView>(null)
   useScrollToTop(scrollView)
+  const { bottom: paddingBottom } = useSafeAreaInsets()
   const hasAccount = ffUserRegistration && isLoggedIn
 
   const row = (title: string, iconUrl: string, onPress: () => unknown, testID?: string) => (
@@ -63,7 +65,12 @@ export function MeScreen({
   )
 
   return (
-    <ScrollView ref={scrollView} testID={Locators.MeScreen} style={styles.scrollView}>
+    <ScrollView
+      ref={scrollView}
+      testID={Locators.MeScreen}
+      style={styles.scrollView}
+      contentContainerStyle={{ paddingBottom }}
+    >
       {hasAccount && (
         <LoggedIn theme={theme} account={account} editProfile={() => open(SCREENS.EDIT_PROFILE)} />
       )}

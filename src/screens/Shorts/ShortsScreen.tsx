@@ -1,9 +1,8 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
-import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ShortsList, StoryShortsOverlay, useStoryShorts } from '@/components/shorts'
-import { useAlerts } from '@/data/alerts'
 import { registerNewsTabRepressHandler, useAppRoute, type SCREENS } from '@/navigation'
 import { ShortsAnalyticsSection } from '@/services/analytics'
 import { useReturnFromTab } from './useReturnFromTab'
@@ -14,6 +13,7 @@ export function ShortsScreen() {
   const { path = '/', analyticsSection = ShortsAnalyticsSection.HomeFeed, ...source } = params ?? {}
   const isFocused = useIsFocused()
   const shorts = useStoryShorts(source)
+  const { bottom: paddingBottom } = useSafeAreaInsets()
 
   const showNewest = useEffectEvent(shorts.showNewest)
   useEffect(() => {
@@ -23,15 +23,8 @@ export function ShortsScreen() {
     if (shorts.hasNewDataAvailable) shorts.showNewest()
   })
 
-  // The drawer with the urgent alerts lies over the tabs alone.
-  const isUnderAlerts = useAlerts().isVisible && source.section === undefined
-
   return (
-    <View
-      testID="ShortsScreen"
-      className="flex-1 bg-background"
-      style={isUnderAlerts && { paddingBottom: ALERTS_HEIGHT }}
-    >
+    <View testID="ShortsScreen" className="flex-1 bg-background" style={{ paddingBottom }}>
       <StoryShortsOverlay isFocused={isFocused}>
         <ShortsList shorts={shorts} isFocused={isFocused} path={path} clickSection={analyticsSection} />
       </StoryShortsOverlay>

@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { AlertsDrawer, BelowAlerts } from '@/components/alerts'
+import { ScreenUnderAlerts } from '@/components/alerts'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewScrollView } from '@/components/kit/inView'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
@@ -11,7 +11,6 @@ import { StoryWithShorts } from '@/components/shorts'
 import { DRAWER_HEIGHTS, type DrawerSize } from '@/components/story/readAloud'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
 import { useAdTagGenerator, useAdUnit } from '@/data/ads'
-import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { getShortsSection } from '@/data/shorts'
 import { selectStoryScreenThemeConfig, useDarkmode } from '@/data/theme'
@@ -51,12 +50,11 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const isFullscreen = useAppSelector(selectFullscreenState)
   const theme = useAppSelector(selectStoryScreenThemeConfig)
   const darkMode = useDarkmode()
-  const { isVisible: hasAlerts } = useAlerts()
   const { isTablet } = useDeviceInfo()
-  const { bottom: bottomInset } = useSafeAreaInsets()
+  const { bottom: coveredEnd } = useSafeAreaInsets()
   const styles = useMemo(
-    () => generateStoryScreenStyles({ bottomInset, hasAlerts, isListening, theme, isTablet }),
-    [bottomInset, hasAlerts, isListening, theme, isTablet],
+    () => generateStoryScreenStyles({ coveredEnd, isListening, theme, isTablet }),
+    [coveredEnd, isListening, theme, isTablet],
   )
   const shortsBelow = useShortsBelow()
   const hasWall = useFlag(selectShouldShowTaboolaTeasers) && !isFullscreen && Boolean(params.url)
@@ -100,49 +98,46 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     </>
   )
   return (
-    <View style={{ flex: 1 }}>
-      <BelowAlerts style={styles.root}>
-        {shortsBelow === 'pages' && !loading ? (
-          <View style={styles.uncovered}>
-            <StoryWithShorts
-              uuid={params.uuid}
-              section={getShortsSection(section, story.section)}
-              scrollEnabled={!isFullscreen}
-              testID="story-scroll-view"
-            >
-              {content}
-            </StoryWithShorts>
-          </View>
-        ) : (
-          <InViewScrollView
-            scrollEnabled={!loading && !isFullscreen}
+    <View style={styles.root}>
+      {shortsBelow === 'pages' && !loading ? (
+        <View style={styles.uncovered}>
+          <StoryWithShorts
+            uuid={params.uuid}
+            section={getShortsSection(section, story.section)}
+            scrollEnabled={!isFullscreen}
             testID="story-scroll-view"
-            style={styles.scrollArea}
-            contentContainerStyle={styles.content}
-            keyboardShouldPersistTaps="handled"
-            nestedScrollEnabled
-            overScrollMode="never"
           >
             {content}
-            {shortsBelow === 'strip' && !loading && (
-              <ShortsStrip storySection={section} feedSection={story.section} />
-            )}
-          </InViewScrollView>
-        )}
-        <NotificationsOptInCard
-          offset={OptInCardOffset.DEFAULT + (drawerSize ? DRAWER_HEIGHTS[drawerSize] : 0)}
+          </StoryWithShorts>
+        </View>
+      ) : (
+        <InViewScrollView
+          scrollEnabled={!loading && !isFullscreen}
+          testID="story-scroll-view"
+          style={styles.scrollArea}
+          contentContainerStyle={styles.content}
+          keyboardShouldPersistTaps="handled"
+          nestedScrollEnabled
+          overScrollMode="never"
+        >
+          {content}
+          {shortsBelow === 'strip' && !loading && (
+            <ShortsStrip storySection={section} feedSection={story.section} />
+          )}
+        </InViewScrollView>
+      )}
+      <NotificationsOptInCard
+        offset={OptInCardOffset.DEFAULT + (drawerSize ? DRAWER_HEIGHTS[drawerSize] : 0)}
+      />
+      {drawerSize && story && (
+        <StoryNarration
+          story={story}
+          section={section}
+          drawerSize={drawerSize}
+          setDrawerSize={setDrawerSize}
+          onClose={stopListening}
         />
-        {drawerSize && story && (
-          <StoryNarration
-            story={story}
-            section={section}
-            drawerSize={drawerSize}
-            setDrawerSize={setDrawerSize}
-            onClose={stopListening}
-          />
-        )}
-      </BelowAlerts>
-      {!params.isShortsStack && <AlertsDrawer />}
+      )}
     </View>
   )
 }
@@ -150,5 +145,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
 /** One story. Another one in the same route starts the whole screen afresh. */
 export function StoryScreen() {
   const { params } = useAppRoute<typeof SCREENS.STORY>()
-  return <StoryOfRoute key={params.uuid} params={params} />
+  const story = <StoryOfRoute key={params.uuid} params={params} />
+  // Within a tab, the alerts stand on all of it.
+  return params.isShortsStack ? story : <ScreenUnderAlerts>{story}</ScreenUnderAlerts>
 }

@@ -18,7 +18,7 @@ export function TagScreen({ title, ...listProps }: TagScreenProps) {
       <View style={{ flex: 1, width: '100%' }}>
         <TopicListWrapper {...listProps} testID="TestID" />
       </View>
-      <NotificationsOptInCard notAlertScreen />
+      <NotificationsOptInCard />
     </View>
   )
 }

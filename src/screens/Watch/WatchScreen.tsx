@@ -1,12 +1,11 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useMemo, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, Text, View } from 'react-native'
-import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { List, type ListProps, type ListRef } from '@/components/kit/list'
 import { NotificationsOptInCard } from '@/components/notifications'
 import { LiveSchedule, NotLiveView } from '@/components/watch'
-import { useAlerts } from '@/data/alerts'
 import type { selectWatchScreenStrings } from '@/data/strings'
 import type { WatchShowtime, WatchTeaser } from '@/data/watch'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
@@ -42,7 +41,7 @@ export function WatchScreen(props: WatchScreenProps) {
   const { refreshIndicatorColor, errorScreen, headerTextStyle } = theme.common
   const listRef = useRef<ListRef<WatchTeaser>>(null)
   useScrollToTop(listRef)
-  const { isVisible: hasUrgentAlerts } = useAlerts()
+  const { bottom: paddingBottom } = useSafeAreaInsets()
 
   const renderItem = useMemo<ListProps<WatchTeaser>['renderItem']>(
     () =>
@@ -120,7 +119,7 @@ export function WatchScreen(props: WatchScreenProps) {
         refreshIndicatorColor={refreshIndicatorColor}
         ListFooterComponent={items.length > 0 ? <>{footer}</> : null}
         ListEmptyComponent={noContent}
-        contentContainerStyle={hasUrgentAlerts && styles.alertsOffset}
+        contentContainerStyle={{ paddingBottom }}
       />
     </View>
   )
@@ -132,5 +131,4 @@ const styles = StyleSheet.create({
   noContent: { fontSize: 16, textAlign: 'center', padding: 32 },
   spinner: { paddingVertical: 24 },
   optInCard: { marginBottom: 15 },
-  alertsOffset: { paddingBottom: ALERTS_HEIGHT },
 })

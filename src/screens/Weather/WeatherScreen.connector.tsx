@@ -5,7 +5,6 @@ import {
   selectPropertyConfigLocationZip,
   useFlag,
 } from '@/config'
-import { useAlerts } from '@/data/alerts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenStrings } from '@/data/strings'
 import { selectWeatherScreenThemeConfig } from '@/data/theme'
@@ -43,7 +42,6 @@ export function ConnectedWeatherScreen() {
       stationConfigWeatherModel={stationConfigWeatherModel}
       ffShowWeatherLocationBox={useFlag(selectFfShowWeatherLocationBox)}
       gpsArrowIcon={useFlag(selectGpsArrowIcon)}
-      hasUrgentAlerts={useAlerts().isVisible}
       strings={useAppSelector(selectWeatherScreenStrings)}
       theme={useAppSelector(selectWeatherScreenThemeConfig)}
     />

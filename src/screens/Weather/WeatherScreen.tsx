@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useDeferredValue, useMemo, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native'
-import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewScrollView } from '@/components/kit/inView'
 import { RefreshControl } from '@/components/kit/RefreshControl'
@@ -31,7 +31,6 @@ type WeatherScreenProps = {
   refresh: () => void
   ffShowWeatherLocationBox: boolean
   gpsArrowIcon: string
-  hasUrgentAlerts: boolean
   strings: ReturnType<typeof selectWeatherScreenStrings>
   theme: ApplicationTheme['weatherScreen']
 }
@@ -45,11 +44,11 @@ export function WeatherScreen({
   refresh,
   ffShowWeatherLocationBox,
   gpsArrowIcon,
-  hasUrgentAlerts,
   strings,
   theme,
 }: WeatherScreenProps) {
   const navigation = useAppNavigation()
+  const { bottom: paddingBottom } = useSafeAreaInsets()
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
   const drawer = useWeatherDrawer()
@@ -81,7 +80,7 @@ export function WeatherScreen({
             style={styles.screen}
             scrollEnabled={!!weatherModel}
             refreshControl={<RefreshControl refreshing={refreshing && !!weatherModel} onRefresh={refresh} />}
-            contentContainerStyle={hasUrgentAlerts && styles.aboveAlerts}
+            contentContainerStyle={{ paddingBottom }}
             testID="weather-screen-content"
           >
             {weatherModel ? (
@@ -129,5 +128,4 @@ export function WeatherScreen({
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   loading: { height: 670, alignItems: 'center', justifyContent: 'center' },
-  aboveAlerts: { paddingBottom: ALERTS_HEIGHT },
 })

@@ -8,6 +8,8 @@ export type Route<Name extends keyof RootStackParams = keyof RootStackParams> = 
   component: ComponentType
   /** Absent for a screen that fills the whole display. */
   header?: HeaderSettings
+  /** It draws below the phone's own buttons, too, and keeps its content clear of them by its safe area. */
+  reachesEdge?: boolean
   initialParams?: Partial<RootStackParams[Name]>
   animation?: NativeStackNavigationOptions['animation']
 }

@@ -10,6 +10,7 @@ export const newsRoutes: Routes = {
       accessibilityLabel: `${SCREENS.STORY} back button`,
       withShortsToggle: SCREENS.STORY,
     },
+    reachesEdge: true,
   },
   [SCREENS.SHORTS]: {
     component: lazyScreen(() => import('@/screens/Shorts')),

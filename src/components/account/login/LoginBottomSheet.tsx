@@ -6,6 +6,7 @@ import BottomSheet, {
 } from '@gorhom/bottom-sheet'
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useCoverPrompts } from '@/components/kit/prompts'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -60,6 +61,7 @@ type LoginBottomSheetProps = {
 export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: LoginBottomSheetProps) {
   const sheet = useRef<BottomSheet>(null)
   const isDarkMode = useDarkmode()
+  const { bottom: paddingBottom } = useSafeAreaInsets()
   const backgroundColor = useAppSelector(selectAppBackground)
   const stationId = selectPropertyConfigId().toUpperCase()
   const { reportClosed, noteCloseButton, followSignIn } = useSheetDismissal(onRequestClose)
@@ -88,7 +90,6 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
       enableOverDrag
       enableHandlePanningGesture={false}
       handleComponent={null}
-      bottomInset={0}
       animationConfigs={useBottomSheetTimingConfigs({ duration: SLIDE_MS })}
       backdropComponent={Backdrop}
       backgroundStyle={[styles.background, { backgroundColor }]}
@@ -98,7 +99,7 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
       }}
       onClose={reportClosed}
     >
-      <BottomSheetView testID="LoginBottomSheet">
+      <BottomSheetView testID="LoginBottomSheet" style={{ paddingBottom }}>
         <LoginSheetHeader
           stationId={stationId}
           onClose={() => {

@@ -5,8 +5,6 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
-import { ALERTS_HEIGHT } from '@/components/alerts/alertsHeight'
-import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { selectExpandableDrawerTheme } from '@/data/theme'
 import { DRAWER_HEIGHTS, nearestSize, type DrawerSize } from './drawerSizes'
@@ -22,8 +20,7 @@ type ExpandableDrawerProps = {
 /** A panel over the lower part of the screen that a finger draws between three heights. */
 export function ExpandableDrawer({ size, setSize, children }: ExpandableDrawerProps) {
   const { container, pullTab } = useAppSelector(selectExpandableDrawerTheme)
-  const { isVisible: hasAlerts } = useAlerts()
-  const { bottom: inset } = useSafeAreaInsets()
+  const { bottom } = useSafeAreaInsets()
   const isFocused = useIsFocused()
   const height = useSharedValue<number>(DRAWER_HEIGHTS.small)
 
@@ -59,27 +56,24 @@ export function ExpandableDrawer({ size, setSize, children }: ExpandableDrawerPr
   }))
 
   return (
-    <View style={[styles.frame, { bottom: hasAlerts ? ALERTS_HEIGHT + inset : 0 }]}>
-      <GestureDetector gesture={drag}>
-        <Animated.View style={[styles.panel, container, position]} testID={`read-aloud-drawer-${size}`}>
-          {children}
-          <View style={[styles.pullTab, pullTab]} />
-        </Animated.View>
-      </GestureDetector>
+    <View style={styles.place}>
+      <View style={styles.frame}>
+        <GestureDetector gesture={drag}>
+          <Animated.View style={[styles.panel, container, position]} testID={`read-aloud-drawer-${size}`}>
+            {children}
+            <View style={[styles.pullTab, pullTab]} />
+          </Animated.View>
+        </GestureDetector>
+      </View>
+      <View style={[container, { height: bottom }]} />
     </View>
   )
 }
 
 const styles = StyleSheet.create({
-  // What lies lower than the frame is not seen over the alerts.
-  frame: {
-    position: 'absolute',
-    left: 0,
-    right: 0,
-    height: DRAWER_HEIGHTS.large,
-    overflow: 'hidden',
-    pointerEvents: 'box-none',
-  },
+  place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
+  // What lies lower than the frame is not seen.
+  frame: { height: DRAWER_HEIGHTS.large, overflow: 'hidden', pointerEvents: 'box-none' },
   panel: {
     height: DRAWER_HEIGHTS.large,
     borderTopLeftRadius: 16,

@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CoveredEnd } from '@/components/kit/CoveredEnd'
+import { useAlerts } from '@/data/alerts'
+import { ALERTS_HEIGHT } from './alertsHeight'
+import { BelowAlerts } from './BelowAlerts'
+import { AlertsDrawer } from './drawer/AlertsDrawer'
+
+/** A screen above the tabs on which the urgent alerts stand, too. */
+export function ScreenUnderAlerts({ children }: { children: ReactNode }) {
+  const { isVisible } = useAlerts()
+  const { bottom } = useSafeAreaInsets()
+  return (
+    <View style={{ flex: 1 }}>
+      <BelowAlerts>
+        <CoveredEnd height={bottom + (isVisible ? ALERTS_HEIGHT : 0)}>{children}</CoveredEnd>
+      </BelowAlerts>
+      <AlertsDrawer />
+    </View>
+  )
+}
