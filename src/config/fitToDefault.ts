@@ -1,7 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { isRecord, like, listOf, recordOf, type Kind } from '@/lib/kinds'
+import { isRecord, like, listOf, openRecordOf, type Kind } from '@/lib/kinds'
 
-const records = listOf(recordOf({}))
+const records = listOf(openRecordOf({}))
 
 function fit(served: unknown, byDefault: unknown): unknown {
   // The records of a list may differ from the default's: whoever shows them looks at what they hold.
@@ -11,11 +11,11 @@ function fit(served: unknown, byDefault: unknown): unknown {
     name,
     (found) => (found === undefined ? undefined : fit(found, value)),
   ])
-  return recordOf(Object.fromEntries(fields))(served) ?? byDefault
+  return openRecordOf(Object.fromEntries(fields))(served) ?? byDefault
 }
 
 /**
- * What is served in place of a default, itself wherever it can be: a value of another kind than the default's
+ * What is served in place of a default, the same object for the same served one: a value of another kind than the default's
  * counts as not served, also inside a record. In a list, what is of another kind than the default's is left out.
  */
 export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Value = weakMapMemoize(fit) as never

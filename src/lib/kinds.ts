@@ -1,6 +1,6 @@
 /**
  * Reads what came as JSON, from a service or from the device, as one kind of value. What is of another kind counts as
- * absent: nothing is given in its place. What is right as it is comes back as the same object.
+ * absent, and what is not declared is left out: nothing else gets into the store.
  *
  * A domain declares its records once, and has their type from there:
  *
@@ -73,28 +73,30 @@ export const needed = <Value>(kind: Kind<Value>): Needed<Value> =>
 /** Items of another kind are left out. */
 export const listOf =
   <Item>(kind: Kind<Item>): Kind<Item[]> =>
-  (found) => {
-    if (!Array.isArray(found)) return undefined
-    const items = found.map(kind)
-    if (items.every((item, at) => item !== undefined && item === found[at])) return found
-    return items.filter((item) => item !== undefined)
-  }
+  (found) =>
+    Array.isArray(found) ? found.map((item) => kind(item)).filter((item) => item !== undefined) : undefined
 
-/** Fields that are not named stay as they are. */
 export function recordOf<All extends Fields>(fields: All): Kind<RecordOf<All>> {
   const kinds = Object.entries(fields)
   return (found) => {
     if (!isRecord(found)) return undefined
-    let record = found
+    const record: Record<string, unknown> = {}
     for (const [name, kind] of kinds) {
       const value = kind(found[name])
-      if (value === undefined && 'isNeeded' in kind) return undefined
-      if (value === found[name]) continue
-      if (record === found) record = { ...found }
-      if (value === undefined) delete record[name]
-      else record[name] = value
+      if (value !== undefined) record[name] = value
+      else if ('isNeeded' in kind) return undefined
     }
     return record as RecordOf<All>
+  }
+}
+
+/** Other fields than these stay as they are. */
+export function openRecordOf(fields: Fields): Kind<Record<string, unknown>> {
+  const named = recordOf(fields)
+  return (found) => {
+    if (!isRecord(found)) return undefined
+    const others = Object.entries(found).filter(([name]) => !Object.hasOwn(fields, name))
+    return { ...Object.fromEntries(others), ...named(found) }
   }
 }
 
@@ -120,7 +122,9 @@ export function like<Value>(example: Value): Kind<Value> {
       return listOf(like(example.length > 0 ? item : undefined))
     }
     if (isRecord(example))
-      return recordOf(Object.fromEntries(Object.entries(example).map(([name, value]) => [name, like(value)])))
+      return openRecordOf(
+        Object.fromEntries(Object.entries(example).map(([name, value]) => [name, like(value)])),
+      )
     return (found) => (typeof found === typeof example ? found : undefined)
   }
   return kind() as Kind<Value>

@@ -1,4 +1,4 @@
-import { anything, flag, listOf, needed, number, or, recordOf, text, words, type Of } from '@/lib/kinds'
+import { flag, listOf, needed, number, or, recordOf, text, words, type Of } from '@/lib/kinds'
 
 export type StoryImage = {
   uuid: string
@@ -23,7 +23,7 @@ export type StoryVideo = {
 }
 
 /** A topic without a name can neither be shown nor opened. */
-const storyTag = recordOf({ uuid: or(text, ''), name: needed(words), dimension: anything, weight: anything })
+const storyTag = recordOf({ uuid: or(text, ''), name: needed(words), dimension: text, weight: number })
 export type StoryTag = Of<typeof storyTag>
 
 /** The story's topics in the ad industry's taxonomy. */

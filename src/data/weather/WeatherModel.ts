@@ -1,4 +1,7 @@
 import { figure, listOf, needed, number, oneOf, or, orNull, recordOf, text, type Of } from '@/lib/kinds'
+import { mapDrivingConditionsToModel } from './mapDrivingConditionsToModel'
+
+export type * from './DrivingConditions'
 
 /** A figure of the weather service, which sends numbers and texts alike. */
 export type Figure = Of<typeof figure>
@@ -118,38 +121,6 @@ export const weatherGallery = recordOf({
 })
 export type WeatherGallery = Of<typeof weatherGallery>
 
-export const drivingFactor = recordOf({ type: text, label: text, description: text, severity: text })
-export type DrivingFactor = Of<typeof drivingFactor>
-
-export const drivingHour = recordOf({
-  /** "5:00 PM" */
-  time: text,
-  hour: number,
-  riskLevel: text,
-  summary: text,
-  score: number,
-})
-export type DrivingHour = Of<typeof drivingHour>
-
-export const drivingNow = {
-  headline: text,
-  description: text,
-  severity: text,
-  summary: text,
-  /** In words, such as "High Risk". */
-  riskLevel: text,
-  /** The risk from 0 to 6. */
-  score: number,
-  ddiCategory: text,
-  observationTime: number,
-}
-
-const drivingConditions = recordOf({
-  current: needed(recordOf({ ...drivingNow, factors: or(listOf(drivingFactor), []) })),
-  hourly: or(listOf(drivingHour), []),
-})
-export type DrivingConditions = Of<typeof drivingConditions>
-
 /** The weather of one zip code, as it is shown and as it is stored on the device. */
 export const weatherModel = recordOf({
   /** In milliseconds since the epoch; built-in weather has none. */
@@ -161,7 +132,7 @@ export const weatherModel = recordOf({
   forecast: weatherForecast,
   video: weatherVideo,
   galleries: listOf(weatherGallery),
-  drivingConditions,
+  drivingConditions: mapDrivingConditionsToModel,
 })
 export type WeatherModel = Of<typeof weatherModel>
 

@@ -1,13 +1,6 @@
 import { figure, listOf, number, recordOf, text, type Of } from '@/lib/kinds'
-import {
-  drivingFactor,
-  drivingHour,
-  drivingNow,
-  forecastPlace,
-  historicAverages,
-  weatherGallery,
-  weatherVideo,
-} from './WeatherModel'
+import { remoteDrivingConditions } from './DrivingConditions'
+import { forecastPlace, historicAverages, weatherGallery, weatherVideo } from './WeatherModel'
 
 const remoteCurrentConditions = recordOf({
   tempF: figure,
@@ -64,15 +57,6 @@ export type RemoteForecast = Of<typeof remoteForecast>
 
 const remoteVideo = recordOf({ video: weatherVideo })
 export type RemoteVideo = Of<typeof remoteVideo>
-
-/** The service's own form; a record that has been mapped already fits it too. */
-export const remoteDrivingConditions = recordOf({
-  current: recordOf({ ...drivingNow, factors: listOf(drivingFactor), riskLabel: text, ddiIndex: number }),
-  contributingFactors: listOf(recordOf({ type: text, label: text, value: text })),
-  hourlyForecast: listOf(recordOf({ time: text, riskLabel: text, ddiIndex: number })),
-  hourly: listOf(drivingHour),
-})
-export type RemoteDrivingConditions = Of<typeof remoteDrivingConditions>
 
 export const weatherEntry = recordOf({
   uuid: text,

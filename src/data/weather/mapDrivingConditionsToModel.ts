@@ -1,5 +1,4 @@
-import type { DrivingConditions } from './WeatherModel'
-import { remoteDrivingConditions, type RemoteDrivingConditions } from './WeatherResponse'
+import { remoteDrivingConditions, type DrivingConditions } from './DrivingConditions'
 
 /** The hour of day of a clock text: 17 for "5:00 PM". */
 export function parseHourFromTimeString(text?: string): number | undefined {
@@ -11,7 +10,7 @@ export function parseHourFromTimeString(text?: string): number | undefined {
 }
 
 /** Leaves what it has made itself unchanged: stored records, old and new, pass through it again. */
-export function mapDrivingConditionsToModel(block?: RemoteDrivingConditions): DrivingConditions | undefined {
+export function mapDrivingConditionsToModel(block: unknown): DrivingConditions | undefined {
   const { current, contributingFactors, hourlyForecast, hourly } = remoteDrivingConditions(block) ?? {}
   if (!current) return undefined
   return {

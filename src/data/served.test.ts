@@ -1,0 +1,215 @@
+import { constructDomainName, selectWeatherIconMapConfig } from '@/config'
+import { LocalStorageWrapper, type StoredValue } from '@/platform/keyValueStore'
+import { knownReaders } from '../../local-services/readers'
+import { createServices } from '../../local-services/services'
+import { alertsEndpoint } from './alerts'
+import { requestMessagesCount } from './commenting/requests'
+import { SOURCE } from './debug'
+import { navigationEndpoint, searchEndpoint } from './explore'
+import { getTeasers } from './feeds'
+import { HttpClient } from './http'
+import { DEFAULT_SETTINGS } from './notifications/NotificationSettings'
+import { requestUserAccount } from './profile'
+import { socialApi, type VideoShortsPage } from './socialApi'
+import { store } from './store'
+import { stored } from './stored'
+import { service as fetchStory } from './story'
+import { NO_PAGES, withFirstPage } from './videoShorts/clipPages'
+import { requestShowtimes, requestWatchTeasers } from './watch/requests'
+import { getAutocompleteCityList, service as fetchWeather } from './weather'
+
+// jsdom makes no UUIDs.
+jest.mock('expo-crypto', () => ({ randomUUID: () => 'ppid' }))
+
+type Path = string[]
+const isHolder = (value: unknown): value is object => typeof value === 'object' && value !== null
+
+/** The places of all values; of a list's items, those of the first. */
+const placesIn = (value: unknown, path: Path = []): Path[] => {
+  const parts = isHolder(value) ? Object.entries(value).slice(0, Array.isArray(value) ? 1 : undefined) : []
+  return [path, ...parts.flatMap(([name, part]) => placesIn(part, [...path, name]))]
+}
+
+function withSlip(value: unknown, [name, ...rest]: Path, slip: unknown): unknown {
+  if (name === undefined) return slip
+  const copy: Record<string, unknown> = Array.isArray(value)
+    ? ([...value] as never)
+    : { ...(value as object) }
+  copy[name] = withSlip(copy[name], rest, slip)
+  return copy
+}
+
+const general = (path: Path) => path.join('.').replace(/\b\d+\b/g, '*')
+
+/** The kind of each value by its place. Nothing may stand in place of any value. */
+const kindsIn = (value: unknown, path: Path = []): string[] => {
+  if (value === null || value === undefined) return []
+  if (!isHolder(value)) return [`${general(path)}: ${typeof value}`]
+  return Object.entries(value).flatMap(([name, part]) => kindsIn(part, [...path, name]))
+}
+
+const SLIPS = [null, 7, 'text', true, [], {}, [null], [7], [{}]]
+
+/** Reads `sound` with a slip in each place, one after another. Tells where none could be read, or one of a wrong kind. */
+async function findHarm(sound: unknown, read: (found: unknown) => Promise<unknown>) {
+  const kinds = new Set(kindsIn(await read(sound)))
+  const failing = new Set<string>()
+  const wrong = new Set<string>()
+  for (const place of placesIn(sound))
+    for (const slip of SLIPS)
+      try {
+        const model = await read(withSlip(sound, place, slip))
+        for (const kind of kindsIn(model)) if (!kinds.has(kind)) wrong.add(kind)
+      } catch {
+        failing.add(general(place))
+      }
+  return { failing: [...failing], wrong: [...wrong] }
+}
+
+const services = createServices()
+afterAll(() => services.close())
+
+let answer: unknown
+/** Answers once as the local services do, later with what the test puts in place of that. */
+async function answerRequest(input: string | Request, init?: RequestInit): Promise<Response> {
+  if (answer === undefined) {
+    const {
+      host,
+      pathname: path,
+      searchParams: query,
+    } = new URL(typeof input === 'string' ? input : input.url)
+    const headers = { authorization: (init?.headers as Record<string, string>)?.Authorization ?? '' }
+    const method = init?.method ?? 'GET'
+    const { body } = await services.answer({
+      method,
+      host,
+      path,
+      query,
+      headers,
+      body: String(init?.body ?? ''),
+    })
+    answer = JSON.parse(String(body), (_, value) => (Array.isArray(value) ? value.slice(0, 2) : value))
+  }
+  return new Response(JSON.stringify(answer))
+}
+
+beforeEach(() => {
+  answer = undefined
+  global.fetch = answerRequest as typeof fetch
+  jest.spyOn(console, 'error').mockImplementation()
+})
+
+const { getNavigation } = navigationEndpoint.endpoints
+const { getSearch } = searchEndpoint.endpoints
+const { getAlerts } = alertsEndpoint.endpoints
+const { getVideoShorts } = socialApi.endpoints
+
+/** These may be texts, though the local services send numbers, or nothing. */
+const TEXTS_TOO =
+  /(temp|F|precipChance|windMph|humidity|iconCode|severity|summary|videoUrl|callLetters): string$/
+const storyId = services.content.newsroom.all().find(({ videoSeconds }) => videoSeconds)!.uuid
+
+const baseUrl = 'https://content.brakmont.example'
+const section = { source: SOURCE.NETWORK, section: '/', path: '/', siteSlug: 'example', baseUrl }
+const [account] = knownReaders()
+const once = { forceRefetch: true, subscribe: false }
+
+async function dataOf(query: PromiseLike<{ data?: unknown; error?: unknown }>) {
+  const { data, error } = await query
+  if (error) throw error
+  return data
+}
+
+const requests = {
+  weather: () =>
+    fetchWeather({
+      zipCode: '98199',
+      iconMapConfig: selectWeatherIconMapConfig(),
+      apiBaseUrl: baseUrl,
+      includeDrivingConditions: true,
+    }),
+  places: () => getAutocompleteCityList(baseUrl, 'port', 'example', 15, 1),
+  story: () => fetchStory(baseUrl, storyId, SOURCE.NETWORK, 'https://example.com'),
+  firstStories: () => getTeasers({ ...section, isInit: true }),
+  moreStories: () => getTeasers(section),
+  sections: () => dataOf(store.dispatch(getNavigation.initiate(undefined, once))),
+  search: () => dataOf(store.dispatch(getSearch.initiate({ query: 'ferry' }, once))),
+  alerts: () => dataOf(store.dispatch(getAlerts.initiate(undefined, once))),
+  videos: () =>
+    requestWatchTeasers(
+      new HttpClient(),
+      `${baseUrl}/v2/watch`,
+      {
+        siteSlug: 'example',
+        sectionSlug: '/',
+        pageSize: 2,
+        offset: 0,
+        featuredOnly: false,
+        featuredType: 2,
+        videoType: [1, 2, 3],
+        sectionName: 'Local',
+        sectionDisplayName: 'Local',
+      },
+      { imageBaseUrl: '', width: 390 },
+    ),
+  programGuide: () =>
+    requestShowtimes(new HttpClient(), {
+      baseUrl: constructDomainName('example'),
+      stationUUID: '',
+      ffEnableWatchV2: true,
+      stationDisplayName: 'KPAL',
+    }),
+  videoShorts: async () => {
+    const page = await dataOf(store.dispatch(getVideoShorts.initiate({ callLetters: 'KPAL', page: 0 }, once)))
+    return withFirstPage(NO_PAGES, page as VideoShortsPage)
+  },
+  account: () =>
+    requestUserAccount(new HttpClient(), {
+      siteSlug: 'example',
+      baseUrl,
+      userId: account!.user_id,
+      accessToken: `demo.${btoa(JSON.stringify(account!.email))}`,
+    }),
+  numberOfComments: () => requestMessagesCount(new HttpClient(), 'post', 'spot'),
+}
+
+it.each<[keyof typeof requests, string[]]>([
+  ['weather', ['', 'data', 'data.*', 'data.*.forecast']],
+  ['places', ['']],
+  ['story', ['', 'data', 'data.*', 'data.*.richText']],
+  ['firstStories', ['', '*', '*.teasers']],
+  ['moreStories', ['']],
+  ['sections', []],
+  ['search', ['', 'data']],
+  ['alerts', ['', 'data']],
+  ['videos', ['']],
+  ['programGuide', ['', 'channel', 'programme']],
+  ['videoShorts', []],
+  ['account', ['']],
+  ['numberOfComments', []],
+])('takes what is right of an answer: %s', async (name, needed) => {
+  const request = requests[name]
+  await request()
+  const harm = await findHarm(answer, (served) => {
+    answer = served
+    return request()
+  })
+  expect(harm.failing).toEqual(needed)
+  expect(harm.wrong.filter((kind) => !TEXTS_TOO.test(kind))).toEqual([])
+})
+
+it.each<[string, Pick<StoredValue<unknown>, 'key' | 'get'>, () => unknown]>([
+  ['weather', stored.weatherOf('98199'), requests.weather],
+  ['places', stored.PREVIOUS_LOCATIONS, () => [{ title: 'Port Alden, WA', zip: '98199' }]],
+  ['notifications', stored.NOTIFICATIONS, () => ({ ...DEFAULT_SETTINGS, OSPermissions: true })],
+  ['subtitles', stored.SUBTITLES, () => ({ enabled: true, language: 'en', loaded: true })],
+  ['read stories', stored.READ_HISTORY, () => ['a', 'b']],
+  ['ad id', stored.PPID, () => ({ ppid: 'a', version: 1 })],
+])('takes what is right of what the device keeps: %s', async (_, value, sample) => {
+  const harm = await findHarm(await sample(), async (found) => {
+    await LocalStorageWrapper.set({ [value.key]: found })
+    return value.get()
+  })
+  expect(harm.failing).toEqual([])
+  expect(harm.wrong.filter((kind) => !TEXTS_TOO.test(kind))).toEqual([])
+})
