@@ -26,5 +26,6 @@ export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: M
     )
   }
 
-  return <Pressable {...props} onPress={press} />
+  // On a narrow phone the longest name needs the whole tab.
+  return <Pressable {...props} style={[props.style, { paddingHorizontal: 0 }]} onPress={press} />
 }

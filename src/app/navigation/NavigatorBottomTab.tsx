@@ -136,7 +136,11 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
             ),
             tabBarIcon: ({ focused, color }) => renderIcon(tab, focused, color),
             tabBarLabel: ({ focused }) => (
-              <Text allowFontScaling={false} style={focused ? styles.focusedLabel : styles.unfocusedLabel}>
+              <Text
+                allowFontScaling={false}
+                numberOfLines={1}
+                style={focused ? styles.focusedLabel : styles.unfocusedLabel}
+              >
                 {tab.name}
               </Text>
             ),

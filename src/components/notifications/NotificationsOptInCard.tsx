@@ -100,6 +100,7 @@ const styles = StyleSheet.create({
   leaving: { opacity: 0, pointerEvents: 'none' },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, fontSize: 14, lineHeight: 19 },
-  buttons: { flexDirection: 'row', justifyContent: 'flex-end', gap: 28 },
+  // Large text needs a line for each.
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 16, columnGap: 28 },
   label: { fontSize: 14, fontWeight: '700' },
 })

@@ -38,5 +38,5 @@ export const generateManageAccountStyles = ({ backgroundColor, button, text }: M
       backgroundColor,
       pointerEvents: 'none',
     },
-    fieldText: { flexShrink: 1, fontSize: 16, lineHeight: 22, color: text.primaryColor },
+    fieldText: { flexShrink: 1, minWidth: 0, fontSize: 16, lineHeight: 22, color: text.primaryColor },
   })

@@ -12,7 +12,9 @@ type OutlinedReadOnlyFieldProps = {
 /** A box with its label on the upper border, for what can only be read. */
 export const OutlinedReadOnlyField = ({ label, testID, styles, children }: OutlinedReadOnlyFieldProps) => (
   <View testID={testID} style={styles.field}>
-    <Text style={styles.fieldLabel}>{label}</Text>
+    <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.fieldLabel}>
+      {label}
+    </Text>
     {children}
   </View>
 )

@@ -10,7 +10,7 @@ const textField = tv({
       'flex-1 self-stretch p-0 text-base text-text web:outline-none',
       'placeholder:text-grey-1100 dark:placeholder:text-grey-700',
     ],
-    label: 'pointer-events-none absolute -top-2 left-2 bg-background px-1 text-xs text-cta',
+    label: 'pointer-events-none absolute -top-2 left-2 max-w-full bg-background px-1 text-xs text-cta',
     note: 'text-grey-1100 dark:text-grey-700',
     error: 'px-3 pt-1 text-sm text-red-500 dark:text-red-100',
   },
@@ -85,7 +85,8 @@ export function TextField({
         {after}
       </View>
       {!!label && (value !== '' || placeholder) && (
-        <Text aria-hidden className={classes.label()}>
+        // Larger, it would cover the text.
+        <Text aria-hidden numberOfLines={1} maxFontSizeMultiplier={1.2} className={classes.label()}>
           {label}
           {!!labelNote && <Text className={classes.note()}>{` ${labelNote}`}</Text>}
         </Text>

@@ -19,11 +19,15 @@ export function ShortsFeedbackItem() {
   const { onKeepUsingShorts, onSwitchBackToClassic, onAskMeLater } = useShortsFeedbackHandlers()
   return (
     <View className="flex-1 items-center justify-center bg-background px-4">
-      <View className="max-h-full w-full max-w-[343px] items-center gap-8 py-4">
-        <Text accessibilityRole="header" className="text-center text-2xl font-bold text-text">
+      <View className="h-[556px] max-h-full w-full max-w-[343px] items-center justify-between gap-2 py-4">
+        <Text
+          accessibilityRole="header"
+          maxFontSizeMultiplier={1.3}
+          className="text-center text-2xl font-bold text-text"
+        >
           Would you like to continue using Shorts?
         </Text>
-        {/* On a low page the picture gives way. */}
+        {/* On a low page first the space between gives way, and then the picture. */}
         <View className="h-[204px] shrink">
           <CacheableSvgImage
             url={selectShortsTooltipIcons().onboardingGraphic}
