@@ -157,6 +157,7 @@ test('when the broadcast ends the next section plays on; the live stream comes b
   services,
 }) => {
   await withoutAds(services)
+  await services.faults({ path: '/audience/epg/', drop: true, times: 1 })
   await page.clock.install()
   await openWatch(page)
   await expectPlaying(player(page))

@@ -1,9 +1,12 @@
+import { useShowtimes } from '@/components/watch'
 import { useAppSelector } from '@/data/hooks'
 import { selectLiveSectionScheduleTheme } from '@/data/theme'
 import { useAppRoute, type SCREENS } from '@/navigation'
 import { WatchScheduleScreen } from './WatchScheduleScreen'
 
 export function ConnectedWatchScheduleScreen() {
-  const { showtimes } = useAppRoute<typeof SCREENS.WATCH_SCHEDULE>().params
+  const { params } = useAppRoute<typeof SCREENS.WATCH_SCHEDULE>()
+  // The reader may come before the schedule does.
+  const showtimes = useShowtimes(true, params.showtimes)
   return <WatchScheduleScreen showtimes={showtimes} theme={useAppSelector(selectLiveSectionScheduleTheme)} />
 }
