@@ -2,7 +2,7 @@ import { selectStationLogoImageUrl, selectUserRegistrationAssets, useFlag } from
 import { useAppSelector } from '@/data/hooks'
 import { selectChangePasswordOpenMailScreenStrings } from '@/data/strings'
 import { selectChangePasswordOpenMailScreenTheme } from '@/data/theme'
-import { useIsSSO, useOwnAccount } from '@/data/user'
+import { useIsSSO, useOwnAccount, useOwnEmail } from '@/data/user'
 import { openUrl } from '@/platform/openUrl'
 import { ChangePasswordOpenMailScreen } from './ChangePasswordOpenMailScreen'
 import { usePasswordPoll } from './usePasswordPoll'
@@ -11,9 +11,9 @@ import { useResendEmail } from './useResendEmail'
 const openMailApp = () => void openUrl('mailto:').catch(() => {})
 
 export function ConnectedChangePasswordOpenMailScreen() {
-  const account = useOwnAccount()
-  const resend = useResendEmail(account?.email)
-  usePasswordPoll(account)
+  const email = useOwnEmail()
+  const resend = useResendEmail(email)
+  usePasswordPoll(useOwnAccount())
 
   return (
     <ChangePasswordOpenMailScreen
@@ -21,7 +21,7 @@ export function ConnectedChangePasswordOpenMailScreen() {
       strings={useAppSelector(selectChangePasswordOpenMailScreenStrings)}
       stationLogo={useFlag(selectStationLogoImageUrl)}
       emailSvg={useFlag(selectUserRegistrationAssets).emailSvg}
-      email={account?.email}
+      email={email}
       openMailApp={openMailApp}
       resend={useIsSSO() ? undefined : resend}
     />

@@ -2,14 +2,14 @@ import { selectStationLogoImageUrl, useFlag } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectChangePasswordScreenStrings } from '@/data/strings'
 import { selectChangePasswordScreenTheme } from '@/data/theme'
-import { useOwnAccount } from '@/data/user'
+import { useOwnEmail } from '@/data/user'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { ChangePasswordScreen } from './ChangePasswordScreen'
 import { sendResetEmail } from './sendResetEmail'
 
 export function ConnectedChangePasswordScreen() {
   const navigation = useAppNavigation()
-  const email = useOwnAccount()?.email
+  const email = useOwnEmail()
 
   const confirm = async () => {
     await sendResetEmail(email)

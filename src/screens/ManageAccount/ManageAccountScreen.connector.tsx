@@ -1,7 +1,7 @@
 import { useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
 import { selectManageAccountScreenTheme } from '@/data/theme'
-import { useIsSSO, useOwnAccount } from '@/data/user'
+import { useIsSSO, useOwnEmail } from '@/data/user'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { getLinkedAccountDisplayName } from './getLinkedAccountDisplayName'
 import { ManageAccountScreen } from './ManageAccountScreen'
@@ -15,7 +15,7 @@ export function ConnectedManageAccountScreen() {
   return (
     <ManageAccountScreen
       theme={useAppSelector(selectManageAccountScreenTheme)}
-      email={useOwnAccount()?.email}
+      email={useOwnEmail()}
       linkedAccount={isSSO ? getLinkedAccountDisplayName(account) : undefined}
       changePassword={() => navigation.navigate(SCREENS.CHANGE_PASSWORD)}
       deleteAccount={useAccountDeletion()}
