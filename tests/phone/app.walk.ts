@@ -58,22 +58,23 @@ test('shorts: of stories and of videos', async ({ reader }) => {
   await reader.sees(/video-shorts/)
 })
 
-test('a reader signs in, fills in each form, and signs out', async ({ reader }) => {
+test('a reader signs in, fills in each form, and signs out', async ({ reader, services }) => {
+  await services.alerts({ urgent: [] })
   await reader.press('Me')
   await reader.press('Sign In or Create Account')
   await reader.press('Edit Profile')
   await reader.type('First Name', 'Wren')
-  await reader.sees('Save Changes')
   await reader.press('Save Changes')
-  reader.back()
   await reader.press('Manage Account')
   await reader.sees('registered-email')
   await reader.press('Change Password')
   await reader.sees('Confirm')
   await reader.press('Confirm')
   await reader.sees('Resend Email')
-  reader.back()
-  reader.back()
+  for (const screen of ['Confirm', 'registered-email', 'Sign Out']) {
+    reader.back()
+    await reader.sees(screen)
+  }
   await reader.press('Sign Out')
   await reader.sees('Sign In or Create Account')
 })

@@ -39,7 +39,7 @@ function applySystem(box: Node, view: View) {
   }
   if (isWindow(view)) box.setHeight(device.height)
   if (isToolbar(view)) {
-    box.setHeight(props.hidden ? 0 : device.toolbar)
+    box.setMinHeight(props.hidden ? 0 : device.toolbar)
     box.setFlexDirection(FlexDirection.Row)
     box.setJustifyContent(Justify.SpaceBetween)
     box.setAlignItems(Align.Center)

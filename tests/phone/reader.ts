@@ -1,7 +1,7 @@
 import type { Events } from './events'
 import type { Screen } from './screen'
 import type { ScrollTo } from './scroll'
-import { isList, isText, nameOf, textOf, type View } from './view'
+import { isField, isList, isText, nameOf, textOf, type View } from './view'
 
 export type Wanted = string | RegExp
 /** 'done', or what was in the way. */
@@ -42,7 +42,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
 
   /** What answers a touch on a view: itself or one around it. */
   const buttonOf = (view: View) =>
-    [...upwards(view)].find(({ props }) => props.onClick || props.onStartShouldSetResponder)?.tag
+    [...upwards(view)].find(({ props }) => props.onClick || props.onStartShouldSetResponder)
 
   /** As a reader does who looks for something further down. */
   function scrollToMiddle(view: View) {
@@ -61,10 +61,11 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
     const { x, y, width, height } = boundsOf(view)
     const [pageX, pageY] = [x + width / 2, y + height / 2]
     const front = viewAt(pageX, pageY)
-    if (!front || !(isWithin(front, view) || buttonOf(front) === buttonOf(view))) {
+    if (!front || !(isWithin(front, view) || buttonOf(front)?.tag === buttonOf(view)?.tag)) {
       scrollToMiddle(view)
       return `covered by ${front ? nameOf(front) : 'nothing, but out of sight'}`
     }
+    if (buttonOf(front)?.props.accessibilityState?.disabled) return 'disabled'
 
     const touch = {
       identifier: 0,
@@ -81,7 +82,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
   }
 
   function type(wanted: Wanted, text: string): Outcome {
-    const field = find(wanted)
+    const field = screen.all().find((view) => isField(view) && isMeant(view, wanted))
     if (!field) return 'not there'
     events.send(field, 'topFocus')
     events.send(field, 'topChange', { text, eventCount: 1 })

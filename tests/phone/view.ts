@@ -18,6 +18,7 @@ export type Props = {
   numberOfLines?: number
   transform?: Record<string, number | string>[]
   source?: Source | Source[]
+  accessibilityState?: { disabled?: boolean }
   onClick?: boolean
   onStartShouldSetResponder?: boolean
 }
