@@ -85,6 +85,8 @@ export function createLocalServices(folders: Folders = {}) {
 export async function startLocalServices({ port, ...folders }: LocalServicesOptions): Promise<LocalServices> {
   const { respond, close } = createLocalServices(folders)
   const server = createServer(respond)
+  // A busy machine sends its next request just when a connection that rested is closed.
+  server.keepAliveTimeout = 0
   await new Promise<void>((started, failed) => {
     server.once('error', failed)
     server.listen(port, started)

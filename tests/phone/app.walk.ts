@@ -58,8 +58,7 @@ test('shorts: of stories and of videos', async ({ reader }) => {
   await reader.sees(/video-shorts/)
 })
 
-test('a reader signs in, fills in each form, and signs out', async ({ reader, services }) => {
-  await services.alerts({ urgent: [] })
+test('a reader signs in, fills in each form, and signs out', async ({ reader }) => {
   await reader.press('Me')
   await reader.press('Sign In or Create Account')
   await reader.press('Edit Profile')
