@@ -16,14 +16,20 @@ const ACCOUNT_SCREENS: string[] = [
   SCREENS.CHANGE_PASSWORD_OPEN_MAIL,
 ]
 
+function leaveAccountScreens() {
+  if (ACCOUNT_SCREENS.includes(getActiveRouteName(getRootState()))) navigate(SCREENS.ME)
+}
+
 /** A reader whose session the identity provider has ended is signed out here too, and can sign in again. */
 export function useSessionEnd() {
   const dispatch = useAppDispatch()
   const { clearCredentials } = useIdentity()
 
   const signOut = useEffectEvent(async () => {
-    if (ACCOUNT_SCREENS.includes(getActiveRouteName(getRootState()))) navigate(SCREENS.ME)
+    leaveAccountScreens()
     await forgetReader({ clearCredentials, dispatch, resetProfileCache: auth0Api.util.resetApiState })
+    // The reader may have opened one in the meantime.
+    leaveAccountScreens()
     dispatch(clearUserDetails())
   })
   useEffect(() => sessionEnd.onEnd(() => void signOut()), [])
