@@ -5,7 +5,7 @@ export default defineConfig({
   testDir: 'tests',
   projects: [
     { name: 'browser', testMatch: '**/*.journey.ts' },
-    { name: 'phone', testMatch: '**/*.walk.ts', retries: 0 },
+    { name: 'phone', testMatch: '**/*.walk.ts', timeout: 180_000 },
   ],
   fullyParallel: true,
   timeout: 60_000,

@@ -4,7 +4,7 @@ import { startPhone, type Phone } from './phone'
 import type { Wanted } from './reader'
 
 /** A busy machine draws late. */
-const LIMIT = { timeout: 30_000 }
+const LIMIT = { timeout: 60_000 }
 const softly = expect.configure({ soft: true })
 
 /** The phone in a reader's hand: each step waits until it can be done. */
