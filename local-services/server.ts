@@ -18,7 +18,7 @@ type Folders = {
   kitFolder?: string
 }
 
-export type LocalServicesOptions = Folders & {
+type LocalServicesOptions = Folders & {
   /** 0 takes any free port. */
   port: number
 }

@@ -1,4 +1,4 @@
-export type PushCredentials = { appKey: string; appSecret: string }
+type PushCredentials = { appKey: string; appSecret: string }
 
 /** What makes a station a station: its id, its place and its accounts at outside services. */
 export type PropertyConfig = {

@@ -78,7 +78,7 @@ export function toTeaser(story: NewsStory, { plainText = false } = {}) {
   }
 }
 
-export const sectionNames: Record<string, string> = {
+const sectionNames: Record<string, string> = {
   '/news/local': 'Local News',
   '/news/nation-world': 'Nation & World',
   '/sports': 'Sports',

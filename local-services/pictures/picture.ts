@@ -75,7 +75,7 @@ function drawScene(file: string, width: number, height: number): string {
 }
 
 /** The scene that a file name mentions last; for any other name, one chosen by it. */
-export function sceneOf(file: string): Scene {
+function sceneOf(file: string): Scene {
   const words = file.toLowerCase().split(/[^a-z]+/)
   const named = words.reverse().find((word): word is Scene => word in scenes)
   return named ?? sceneNames[hash(file) % sceneNames.length]!

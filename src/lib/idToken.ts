@@ -1,4 +1,4 @@
-export type IdTokenClaims = { sub?: string; email?: string }
+type IdTokenClaims = { sub?: string; email?: string }
 
 /** What an ID token says about its reader; undefined for anything that is no such token. */
 export function readIdToken(idToken: string | undefined): IdTokenClaims | undefined {

@@ -7,7 +7,7 @@ import { PixelRatio } from 'react-native'
 const NEW_PATH = /\/\d+x\d+\/(?:\d+|full)\/\d+\/[^/]+\/\d+\/([^/?#]+)/
 const LEGACY_PATH = /\/\d+x\d+\/\d+\/([^/?#]+)/
 
-export type ImageDimensions = '36x25' | '16x9' | '1x1'
+type ImageDimensions = '36x25' | '16x9' | '1x1'
 
 type ServiceImage = {
   filename: string

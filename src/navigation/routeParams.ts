@@ -21,7 +21,6 @@ export type ShortsParams = {
   initialStoryUuid?: string
   /** Where the shorts were opened, for analytics; the home feed when absent. */
   analyticsSection?: string
-  path?: string
 }
 
 export type WebviewScreenParams = {

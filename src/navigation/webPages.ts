@@ -3,7 +3,7 @@ import type { WebviewScreenParams } from './routeParams'
 import { SCREENS } from './screens'
 
 /** The page that the custom teaser opens, and the link on the station's site that opens it too. */
-export type CustomPage = {
+type CustomPage = {
   webUrl?: string
   deepLinkPath?: string
   handlerType?: string

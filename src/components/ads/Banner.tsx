@@ -7,7 +7,7 @@ import { combineIabTagValues, type IabTags } from './iabTags'
 /** Space that an ad may need around the size that it reports. */
 const SPARE = 5
 
-export type BannerProps = Omit<
+type BannerProps = Omit<
   BannerAdViewProps,
   'zoneId' | 'testMode' | 'callLetters' | 'city' | 'iabValues' | 'segtax'
 > & { adSize: AdSize; iabTags?: IabTags }

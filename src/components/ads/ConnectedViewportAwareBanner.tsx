@@ -3,7 +3,7 @@ import { pause } from '@/data/readAloud'
 import { selectAdTheme } from '@/data/theme'
 import { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'
 
-export type ConnectedViewportAwareBannerProps = Omit<DFPDisplayAdProps, 'theme' | 'onPress'>
+type ConnectedViewportAwareBannerProps = Omit<DFPDisplayAdProps, 'theme' | 'onPress'>
 
 /** An ad among a screen's content. A press on it silences the story that is read aloud. */
 export function ConnectedViewportAwareBanner(props: ConnectedViewportAwareBannerProps) {

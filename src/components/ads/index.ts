@@ -1,5 +1,4 @@
 export { AdSize, PAGE_TYPES } from '@/data/ads'
-export { Banner, type BannerProps } from './Banner'
 export { ConnectedViewportAwareBanner } from './ConnectedViewportAwareBanner'
 export { DfpAd } from './DfpAd'
 export { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'

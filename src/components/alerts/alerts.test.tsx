@@ -5,8 +5,8 @@ import { mapAlertsResponseToModel, type RemoteAlert } from '@/data/alerts'
 import { store } from '@/data/store'
 import { connectDeepLinks } from '@/navigation'
 import { simulator } from '@/platform/simulator'
-import { shouldCloseAlertsDrawer } from '.'
 import { GeneralAlertCard } from './GeneralAlertCard'
+import { shouldCloseAlertsDrawer } from './shouldCloseAlertsDrawer'
 
 const site = selectBaseSiteUrl() ?? ''
 

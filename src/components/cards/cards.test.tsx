@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react'
-import { AdCard, SmallTeaserCard } from '.'
+import { SmallTeaserCard } from '.'
+import { AdCard } from './AdCard'
 import { formatTimeSincePublish } from './formatTimeSincePublish'
 
 const strings = { sponsored: 'Sponsored', advertisement: 'Advertisement' }

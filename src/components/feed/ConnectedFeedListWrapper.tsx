@@ -19,7 +19,7 @@ import { useFeedSection } from './useFeedSection'
 import { FeedListStates } from './useFeedlistState'
 import { useOpenTeaser } from './useOpenTeaser'
 
-export type FeedListWrapperProps = SectionConfig & {
+type FeedListWrapperProps = SectionConfig & {
   nativeAdInterval: number
   nativeAdStartOffset: number
   /** The screen that shows the list, for analytics. */

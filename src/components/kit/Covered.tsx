@@ -1,6 +1,6 @@
 import { View, type ViewProps } from 'react-native'
 
-export type CoveredProps = ViewProps & { isCovered: boolean }
+type CoveredProps = ViewProps & { isCovered: boolean }
 
 /** Lies under something that takes all touches: then keyboard and screen reader pass it over, too. */
 export const Covered = ({ isCovered, ...view }: CoveredProps) => (

@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef } from 'react'
 import { View, type ViewProps } from 'react-native'
 
-export type CoveredProps = ViewProps & { isCovered: boolean }
+type CoveredProps = ViewProps & { isCovered: boolean }
 
 export function Covered({ isCovered, ...view }: CoveredProps) {
   const box = useRef<View>(null)

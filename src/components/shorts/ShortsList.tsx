@@ -13,14 +13,12 @@ import type { StoryShorts } from './useStoryShorts'
 type ShortsListProps = {
   shorts: StoryShorts
   isFocused: boolean
-  /** The section of these stories on the site. */
-  path: string
   /** Where in the app the list stands, for analytics. */
   clickSection?: string
 }
 
 /** The story shorts: one story a page, swipe up for the next. */
-export function ShortsList({ shorts, isFocused, path, clickSection }: ShortsListProps) {
+export function ShortsList({ shorts, isFocused, clickSection }: ShortsListProps) {
   const { items, page, isMoving, isLoading, hasNewDataAvailable } = shorts
   const { size, onLayout } = useComponentSize()
   useShortsReports(shorts, isFocused, clickSection)
@@ -44,7 +42,7 @@ export function ShortsList({ shorts, isFocused, path, clickSection }: ShortsList
         testID="shorts-pager"
         shorts={shorts}
         isFocused={isFocused}
-        path={path}
+        path="/"
         clickSection={clickSection}
         lift={lift}
       />

@@ -1,4 +1,3 @@
-export { emptyVideoFields, type VideoAnalyticsFields } from './VideoAnalyticsFields'
 export { VideoPlayer } from './VideoPlayer'
 export type { VideoPlayerHandle, VideoPlayerProps } from './VideoPlayerProps'
 export { VideoPlayerThumbnail } from './VideoPlayerThumbnail'

@@ -35,5 +35,3 @@ export const generateScheduleStyles = (theme: ScheduleTheme) =>
     },
     link: { ...theme.fullScheduleLink, fontSize: 14, fontWeight: 'bold', paddingVertical: 16 },
   })
-
-export type ScheduleStyles = ReturnType<typeof generateScheduleStyles>

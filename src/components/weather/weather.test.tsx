@@ -2,7 +2,8 @@ import { fireEvent, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { store } from '@/data/store'
 import { getAnalytics4 } from '@/services/analytics'
-import { formatWeatherConditionLines, WeatherWidget } from '.'
+import { WeatherWidget } from '.'
+import { formatWeatherConditionLines } from './formatWeatherConditionLines'
 
 it.each([
   ['', []],

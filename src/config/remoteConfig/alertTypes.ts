@@ -1,4 +1,4 @@
-export type AlertTypeConfig = {
+type AlertTypeConfig = {
   heading: string
   buttonText: string
   /** The type's accent colour; `darkModeColor` takes its place on a dark screen. */

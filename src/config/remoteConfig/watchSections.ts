@@ -1,4 +1,4 @@
-export type WatchSection = {
+type WatchSection = {
   /** The section's identity: "Live", "What's New" and "Weather" behave in ways of their own. */
   name: string
   /** Follows the station's site slug in the watch service's path. */

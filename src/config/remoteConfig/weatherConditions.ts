@@ -1,6 +1,6 @@
 import { asset } from './asset'
 
-export type WeatherBackground = { condition: string; backgroundColor: string; imageUrl: string }
+type WeatherBackground = { condition: string; backgroundColor: string; imageUrl: string }
 
 const background = (condition: string, backgroundColor: string, image: number): WeatherBackground => ({
   condition,

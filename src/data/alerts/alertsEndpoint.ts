@@ -46,7 +46,7 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
 })
 
 /** Takes what the reader has dismissed out of the urgent alerts that the app holds. */
-export const dropDismissedAlerts = (): AlertsThunk => async (dispatch, getState) => {
+const dropDismissedAlerts = (): AlertsThunk => async (dispatch, getState) => {
   if (!alertsEndpoint.endpoints.getAlerts.select()(getState()).data?.urgent.length) return
   const dismissed = await fetchDismissedAlertsFromLocalStorage()
   dispatch(

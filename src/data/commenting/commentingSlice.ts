@@ -14,7 +14,7 @@ export enum CommentingStatus {
   failed,
 }
 
-export type CommentingState = {
+type CommentingState = {
   /** As text; empty when the comment service could not tell. */
   numComments?: string
   status: CommentingStatus

@@ -10,7 +10,7 @@ export type TeaserAd = {
   targetingInfo: TargetingInfo
 }
 
-export type StoryShortsRow = { teaserType: TeaserType.StoryShortsScroller; section?: FeedSectionSlugs.LOCAL }
+type StoryShortsRow = { teaserType: TeaserType.StoryShortsScroller; section?: FeedSectionSlugs.LOCAL }
 
 /** Rows that get what they show from elsewhere. */
 type PlainRow = {

@@ -18,7 +18,7 @@ export type NativeAdOptions = {
   ffNativeUiAds?: boolean
 }
 
-export type FeedListInput = NativeAdOptions & {
+type FeedListInput = NativeAdOptions & {
   sectionConfig: SectionConfig
   teasers: Teaser[]
   publisherProvidedID: string

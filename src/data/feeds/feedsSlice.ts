@@ -7,7 +7,7 @@ import { withoutRepeats } from './transformRemoteTeasers'
 
 export const NAMESPACE = '@feeds'
 
-export type TeaserDates = Pick<Teaser, 'publishedDate' | 'updatedDate'>
+type TeaserDates = Pick<Teaser, 'publishedDate' | 'updatedDate'>
 
 export type FeedSectionState = {
   isFetching?: boolean

@@ -21,7 +21,7 @@ import {
 import { loadTeasers } from './loadTeasers'
 import { setFormattedTeasers, type RebuildOptions } from './setFormattedTeasers'
 
-export type FetchTeasersOptions = RebuildOptions & {
+type FetchTeasersOptions = RebuildOptions & {
   section: string
   path: string
   /** This one or `isRefreshing` asks for the first page, else it is the next one. */
@@ -63,7 +63,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
   { condition: ({ section }, { getState }) => !selectIsFetching(getState(), cleanReduxKeyString(section)) },
 )
 
-export type BackgroundFetchOptions = NativeAdOptions & {
+type BackgroundFetchOptions = NativeAdOptions & {
   path: string
   /** The section's key; without one, it is the last part of the path. */
   section?: string

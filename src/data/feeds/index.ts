@@ -1,4 +1,3 @@
-export type { NativeAdOptions } from './buildFeedList'
 export * from './feedsSlice'
 export * from './fetchTeasers'
 export * from './FeedItem'

@@ -7,7 +7,7 @@ export const ModalTypes = { APP_DEPRECATION: 0, SAMPLE: 1, APP_UPGRADE: 2, CCPA:
 
 export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes]
 
-export type ModalState = {
+type ModalState = {
   modalVisible: boolean
   currentModalType: ModalType | null
   /** What the modal's button calls: the one function that the store holds. */

@@ -1,8 +1,6 @@
 import { randomUUID } from '@/platform/crypto'
 import { stored } from '../stored'
 
-export type PpidRecord = { ppid: string; version: number }
-
 /** The id of this installation. Whoever asks first makes it; all who ask meanwhile get the same. */
 export async function fetchPpid(): Promise<string> {
   const record =

@@ -17,7 +17,7 @@ const PROMPTS = [
 /** A prompt that has something to say now, once the reader has been left alone for so long. */
 export type Candidate = { id: string; prompt: (typeof PROMPTS)[number]; quietMs: number }
 
-export type PromptsState = {
+type PromptsState = {
   candidates: Candidate[]
   /** The id of the one whose turn it is, until it withdraws. */
   current: string | null

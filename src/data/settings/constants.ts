@@ -10,7 +10,7 @@ export const SETTING_TYPE = {
   KETCH_PROMPT: 'KETCH_PROMPT',
 } as const
 
-export type SettingType = keyof typeof SETTING_TYPE
+type SettingType = keyof typeof SETTING_TYPE
 
 /** The kinds whose value may change while the app runs. */
 export const MUTABLE_SETTINGS: SettingType[] = [SETTING_TYPE.TOGGLE]
@@ -24,7 +24,7 @@ export const SETTINGS_LEGAL_LINK_FF_KEY = {
 /** One item of the settings screens: a link has its address as the value, a toggle a boolean. */
 export type SettingsConfigItem = Omit<CombinedSettingsConfig[string], 'value'> & { value?: string | boolean }
 
-export type StoryShortsFeedbackChoice = 'keep' | 'switch' | 'ask_me_later'
+type StoryShortsFeedbackChoice = 'keep' | 'switch' | 'ask_me_later'
 
 export type SettingsState = {
   shortsEnabled: boolean

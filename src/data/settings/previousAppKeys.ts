@@ -1,4 +1,4 @@
-export type PreviousPreference = {
+type PreviousPreference = {
   /** The preference's name in the station's previous Android app. */
   android?: string
   ios?: string

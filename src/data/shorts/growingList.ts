@@ -1,7 +1,7 @@
 import type { Teaser } from '../feeds'
 
 /** A section's stories as the reader has them in front: nothing in it ever moves, it only grows. */
-export type GrowingList = {
+type GrowingList = {
   section: string
   /** With this the list began. */
   firstPage: Teaser[]

@@ -4,7 +4,7 @@ import { loadTeasers, type Teaser } from '../feeds'
 import { quillmarkApi } from '../quillmarkApi'
 import type { RootState } from '../rootReducer'
 
-export type SectionTeasersArgs = {
+type SectionTeasersArgs = {
   /** A path on the station's site, as "/news/local". */
   section: string
   limit: number

@@ -41,7 +41,7 @@ export const STORY_DETAIL_SHORTS_TEASER_CLICK_METRIC = 'story_detail_shorts_teas
 type ValueOf<Values> = Values[keyof Values]
 export type ShortsView = ValueOf<typeof ShortsClickSection>
 
-export type TooltipContext = {
+type TooltipContext = {
   /** Whether the story shorts were on at that moment. */
   shortsEnabled: boolean
   sourceScreen: ValueOf<typeof TooltipSourceScreenAnalytics>

@@ -1,7 +1,7 @@
 import type { StoryDocument } from './Story'
 
 /** Where and how the reader came upon a story. */
-export type StoryOrigin = {
+type StoryOrigin = {
   siteUrl: string
   /** The section path that the opening screen knows. */
   section: string

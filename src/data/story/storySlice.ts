@@ -7,7 +7,7 @@ export const NAMESPACE = '@story'
 type StoryEntry = { isLoading: boolean; story?: Story }
 
 /** Every story that was asked for since the app started, by uuid, and the one that the reader looks at. */
-export type StoryState = { stories: Record<string, StoryEntry | undefined>; active?: string }
+type StoryState = { stories: Record<string, StoryEntry | undefined>; active?: string }
 
 export const DEFAULT_STATE: StoryState = { stories: {} }
 

@@ -1,7 +1,7 @@
 import { videoShortsPage, type VideoShort, type VideoShortsPage } from '../socialApi'
 
 /** The pages of clips that have come so far. */
-export type ClipPages = {
+type ClipPages = {
   pages: VideoShort[][]
   /** The number of the last page that there is; pages count from 0. */
   lastPage: number

@@ -11,7 +11,7 @@ import { inOrder } from './watchFeedModel'
 
 export const NAMESPACE = '@watch'
 
-export type WatchState = {
+type WatchState = {
   isLive: boolean
   /** Title of a video that starts as soon as a section lists it. */
   jumpToStream: string | null

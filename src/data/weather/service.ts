@@ -7,7 +7,7 @@ import type { IconMapConfig } from './weatherIcons'
 import { hasFigures, weatherLocation, type AutocompleteCityList, type WeatherModel } from './WeatherModel'
 import type { WeatherResponse } from './WeatherResponse'
 
-export type WeatherRequest = {
+type WeatherRequest = {
   zipCode: string
   source?: SOURCE
   iconMapConfig: IconMapConfig

@@ -1,4 +1,4 @@
-export type AlertButton = {
+type AlertButton = {
   text: string
   onPress?: () => void
   /** "destructive" warns of what cannot be undone. */

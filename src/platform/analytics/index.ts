@@ -9,7 +9,7 @@ import {
 } from '@react-native-firebase/analytics'
 import type { AnalyticsSdk } from './types'
 
-export type { AnalyticsConsent, AnalyticsParams } from './types'
+export type { AnalyticsParams } from './types'
 
 export const analyticsSdk: AnalyticsSdk = {
   logEvent: async (name, params) => logEvent(getAnalytics(), name, params),

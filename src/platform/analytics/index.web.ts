@@ -1,7 +1,7 @@
 import { simulator } from '../simulator'
 import type { AnalyticsSdk } from './types'
 
-export type { AnalyticsConsent, AnalyticsParams } from './types'
+export type { AnalyticsParams } from './types'
 
 let collecting = true
 

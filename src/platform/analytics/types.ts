@@ -1,6 +1,6 @@
 export type AnalyticsParams = Record<string, string | number | boolean | null | undefined>
 
-export type AnalyticsConsent = {
+type AnalyticsConsent = {
   analytics_storage: boolean
   ad_storage: boolean
   ad_user_data: boolean

@@ -1,8 +1,6 @@
 import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native'
 import type { CommentEvents, CommentService } from './types'
 
-export type { Conversation } from './types'
-
 const service = () => NativeModules.SpotIMAPI as (CommentService & NativeModule) | undefined
 
 function requireService(): CommentService {

@@ -2,8 +2,6 @@ import { simulator } from '../simulator'
 import { openConversationDialog } from './ConversationDialog.web'
 import type { CommentEvents, CommentService } from './types'
 
-export type { Conversation } from './types'
-
 const written = new Map<string, string[]>()
 let dialog: HTMLDialogElement | undefined
 let isSignedOn = false

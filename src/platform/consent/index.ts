@@ -1,7 +1,7 @@
 import { DeviceEventEmitter, NativeModules } from 'react-native'
 import type { Consent, ConsentAccount, ConsentService } from './types'
 
-export type { Consent, ConsentIdentities } from './types'
+export type { Consent } from './types'
 
 type Ketch = {
   start(account: ConsentAccount): void

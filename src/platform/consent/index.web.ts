@@ -3,7 +3,7 @@ import { secureStore } from '../secureStore'
 import { simulator } from '../simulator'
 import type { Consent, ConsentService } from './types'
 
-export type { Consent, ConsentIdentities } from './types'
+export type { Consent } from './types'
 
 const KEY = 'consent'
 

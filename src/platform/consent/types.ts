@@ -4,7 +4,7 @@ export type Consent = { purposes?: Record<string, boolean> | null }
 export type ConsentAccount = { organizationCode: string; propertyCode: string }
 
 /** The ids by which the consent service knows the reader again; an empty one stands for nobody. */
-export type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: string }
+type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: string }
 
 export type ConsentService = {
   /** Asks the reader when there is no answer yet, and tells each answer; the result stops that. */

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native'
 
-export type PlayerSettings = {
+type PlayerSettings = {
   /** Unique among all players; made up when not given. */
   id?: string
 }

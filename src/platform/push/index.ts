@@ -1,7 +1,7 @@
 import Airship, { EventType, Feature } from '@ua/react-native-airship'
 import type { PushListener, PushSdk } from './types'
 
-export type { PushCredentials, PushListener, PushPayload } from './types'
+export type { PushCredentials, PushPayload } from './types'
 
 const listenTo =
   (event: EventType.PushReceived | EventType.NotificationResponse) => (listener: PushListener) => {

@@ -3,7 +3,7 @@ import { getManifest } from '../manifest'
 import { simulator } from '../simulator'
 import type { PushListener, PushPayload, PushSdk } from './types'
 
-export type { PushCredentials, PushListener, PushPayload } from './types'
+export type { PushCredentials, PushPayload } from './types'
 
 /** `isAllowed` is the phone's permission: null until the reader has answered the prompt. */
 type Phone = { isAllowed: boolean | null; isEnabled: boolean; tags: string[] }

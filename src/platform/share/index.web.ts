@@ -2,8 +2,6 @@ import { showAlert } from '../alert'
 import { simulator } from '../simulator'
 import type { OpenShareSheet, ShareContent } from './types'
 
-export type { ShareContent } from './types'
-
 const isCancellation = (error: unknown) => error instanceof DOMException && error.name === 'AbortError'
 
 async function openBrowserSheet({ url, subject, message }: ShareContent) {

@@ -2,7 +2,7 @@ import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
 /** A page of the web, or a page text that the app made; its links and its origin come from `baseUrl`. */
-export type WebViewSource = { uri: string } | { html: string; baseUrl?: string }
+type WebViewSource = { uri: string } | { html: string; baseUrl?: string }
 
 export type WebViewMessage = {
   data: string

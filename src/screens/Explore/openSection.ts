@@ -7,7 +7,7 @@ import { openUrl } from '@/platform/openUrl'
 import { Events4, getAnalytics4, Labels } from '@/services/analytics'
 import { getSectionRoute, type SectionRouteSettings } from './getSectionRoute'
 
-export type OpenSectionSettings = SectionRouteSettings & {
+type OpenSectionSettings = SectionRouteSettings & {
   /** The paths of web pages that open in the system's browser. */
   browserSections: readonly string[]
 }

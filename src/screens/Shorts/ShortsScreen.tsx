@@ -10,7 +10,7 @@ import { useReturnFromTab } from './useReturnFromTab'
 /** The news as a pager: all of it in the News tab, or one section from the story on that was chosen in a strip. */
 export function ShortsScreen() {
   const { params } = useAppRoute<typeof SCREENS.SHORTS>()
-  const { path = '/', analyticsSection = ShortsAnalyticsSection.HomeFeed, ...source } = params ?? {}
+  const { analyticsSection = ShortsAnalyticsSection.HomeFeed, ...source } = params ?? {}
   const isFocused = useIsFocused()
   const shorts = useStoryShorts(source)
   const { bottom: paddingBottom } = useSafeAreaInsets()
@@ -26,7 +26,7 @@ export function ShortsScreen() {
   return (
     <View testID="ShortsScreen" className="flex-1 bg-background" style={{ paddingBottom }}>
       <StoryShortsOverlay isFocused={isFocused}>
-        <ShortsList shorts={shorts} isFocused={isFocused} path={path} clickSection={analyticsSection} />
+        <ShortsList shorts={shorts} isFocused={isFocused} clickSection={analyticsSection} />
       </StoryShortsOverlay>
     </View>
   )

@@ -1,5 +1,6 @@
 import { View } from 'react-native'
-import { AdCard, AlertCard } from '@/components/cards'
+import { AdCard } from '@/components/cards/AdCard'
+import { AlertCard } from '@/components/cards/AlertCard'
 import { renderItem } from '@/components/feed/FeedListItem'
 import { LoadingScreen } from '@/components/feed/LoadingScreen'
 import { selectStationLogoPlaceholderLargeUrl, selectStationLogoPlaceholderSmallUrl } from '@/config'

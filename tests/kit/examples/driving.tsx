@@ -1,5 +1,6 @@
 import { View } from 'react-native'
-import { Badge, BadgeAside, BadgeIcon, BadgeText } from '@/components/kit/badge'
+import { Badge, BadgeAside, BadgeText } from '@/components/kit/badge'
+import { BadgeIcon } from '@/components/kit/badge/BadgeIcon'
 import { InViewAwareList } from '@/components/kit/list'
 import { DrivingConditionsWidget } from '@/components/weather/driving'
 import { DrivingConditionRiskLevel } from '@/components/weather/driving/drivingRisk'

@@ -1,6 +1,7 @@
 import { View } from 'react-native'
 import { StationIdentityProvider } from '@/app/StationIdentityProvider'
-import { LoginAppleButton, LoginEmailButton } from '@/components/account/login'
+import { LoginAppleButton } from '@/components/account/login/LoginAppleButton'
+import { LoginEmailButton } from '@/components/account/login/LoginEmailButton'
 import { ConnectedSnackBarWrapper } from '@/components/kit/snackBar'
 import { useDarkmode } from '@/data/theme'
 import type { Example } from '../Example'

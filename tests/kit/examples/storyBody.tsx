@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { ScrollView, Text, View } from 'react-native'
 import type { IabTags } from '@/components/ads'
 import { InViewContext, useInViewArea } from '@/components/kit/inView'
-import StoryBody from '@/components/story/body'
+import { StoryBody } from '@/components/story/body'
 import {
   selectApiImageHost,
   selectCommentsCtaIconUrl,

@@ -1,11 +1,8 @@
 import { View } from 'react-native'
-import {
-  CurrentForecastView,
-  DailyForecast,
-  HourlyForecastView,
-  LatestForecastView,
-  WeatherWidget,
-} from '@/components/weather'
+import { LatestForecastView, WeatherWidget } from '@/components/weather'
+import { CurrentForecastView } from '@/components/weather/forecasts/CurrentForecastView'
+import { DailyForecast } from '@/components/weather/forecasts/DailyForecast'
+import { HourlyForecastView } from '@/components/weather/forecasts/HourlyForecastView'
 import { selectWeatherIconMapConfig } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenStrings } from '@/data/strings'

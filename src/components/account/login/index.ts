@@ -1,5 +1,3 @@
 export { ConnectedLoginBottomSheet as default } from './ConnectedLoginBottomSheet'
-export { LoginAppleButton } from './LoginAppleButton'
 export { LoginBottomSheet } from './LoginBottomSheet'
-export { LoginEmailButton } from './LoginEmailButton'
 export { LoginType } from './LoginType'

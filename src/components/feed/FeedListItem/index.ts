@@ -1,1 +1,1 @@
-export { FeedListItem, renderItem, type FeedListItemSettings } from './FeedListItem'
+export { renderItem, type FeedListItemSettings } from './FeedListItem'

@@ -1,3 +1,2 @@
-export { BrakmontImage as default } from './BrakmontImage'
 export { BrakmontImage } from './BrakmontImage'
-export { fallbackImages, stationIcon } from './fallbackImages'
+export { fallbackImages } from './fallbackImages'

@@ -1,2 +1,1 @@
 export { ConnectedErrorScreen } from './ConnectedErrorScreen'
-export { ErrorScreen } from './ErrorScreen'

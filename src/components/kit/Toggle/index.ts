@@ -1,1 +1,1 @@
-export { getTogglePillWidth, Toggle } from './Toggle'
+export { Toggle } from './Toggle'

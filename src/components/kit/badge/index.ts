@@ -1,4 +1,3 @@
 export { Badge } from './Badge'
 export { BadgeAside } from './BadgeAside'
-export { BadgeIcon } from './BadgeIcon'
 export { BadgeText } from './BadgeText'

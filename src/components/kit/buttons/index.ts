@@ -1,3 +1,2 @@
 export { Button, type ButtonProps } from './Button'
 export { ChipsButton } from './ChipsButton'
-export { ConnectedThemedButton, ThemedButton } from './ThemedButton'

@@ -1,7 +1,3 @@
 export { List, type ListProps, type ListRef } from './List'
-export { InViewAwareList as default, InViewAwareList } from './InViewAwareList'
-export { MasonryGridList } from './MasonryGridList'
-export type { Paging } from './usePaging'
+export { InViewAwareList } from './InViewAwareList'
 export { UISectionList, type SectionListTheme } from './UISectionList'
-export { UISectionListItem, type UISectionListItemProps } from './UISectionListItem'
-export { createMockSectionData } from './createMockSectionData'

@@ -4,7 +4,7 @@ import { UiParentModal, type UiParentModalProps } from './UiParentModal'
 
 export const ButtonDirectionType = { VERTICAL: 'VERTICAL', HORIZONTAL: 'HORIZONTAL' } as const
 
-export type ModalAction = {
+type ModalAction = {
   text: string
   /** "button" asks for a full button, anything else for a text button. */
   style?: string

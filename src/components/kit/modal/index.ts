@@ -1,4 +1,3 @@
 export { BelowModal } from './BelowModal'
 export { ConnectedModalCanvas, type ModalMap } from './ModalCanvas'
-export { ButtonDirectionType, UiModal, type ModalAction } from './UiModal'
-export { UiParentModal } from './UiParentModal'
+export { ButtonDirectionType, UiModal } from './UiModal'

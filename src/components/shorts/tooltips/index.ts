@@ -1,3 +1,2 @@
 export * from './ShortsTooltip'
-export { noteTogglePlace } from './togglePlace'
 export * from './VideoShortsBottomNavTooltip'

@@ -1,3 +1,1 @@
-export { StoryBody as default } from './StoryBody'
-export { StoryBody, type StoryBodyProps } from './StoryBody'
-export * from './StoryBody.styles'
+export { StoryBody } from './StoryBody'

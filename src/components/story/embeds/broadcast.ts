@@ -18,7 +18,7 @@ export function formatStart(time: number): string {
   return `${weekday} ${date.getHours() % 12 || 12}:${minutes} ${date.getHours() < 12 ? 'AM' : 'PM'}`
 }
 
-export type BroadcastState = 'upcoming' | 'live' | 'expired'
+type BroadcastState = 'upcoming' | 'live' | 'expired'
 
 /** Nothing can be said of a broadcast that has begun, or whose beginning is unknown, without a valid end. */
 export function getBroadcastState(startTime: number, endTime: number, now: number) {

@@ -6,7 +6,7 @@ import type { GalleryStyles } from './Gallery.styles'
 import { isVideo, type GalleryImage, type GalleryVideo } from './GalleryMediaItem'
 import { ZoomContainer } from './ZoomContainer'
 
-export type MediaItemProps = {
+type MediaItemProps = {
   item: GalleryImage | GalleryVideo
   index: number
   selectedIndex: number

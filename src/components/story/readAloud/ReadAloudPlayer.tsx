@@ -13,7 +13,7 @@ import { useNarration, type NarrationSource } from './useNarration'
 
 const HEADINGS = { loading: 'Loading', ready: 'Now Playing', failed: 'Not available' }
 
-export type ReadAloudPlayerProps = {
+type ReadAloudPlayerProps = {
   narration: NarrationSource
   title: string
   publishedDateTime: string

@@ -8,7 +8,7 @@ type FactorIcon =
   | { iconSet: 'ionicons'; icon: ComponentProps<typeof IonIcon>['name'] }
   | { iconSet: 'materialCommunity'; icon: ComponentProps<typeof MaterialCommunityIcon>['name'] }
 
-export type FactorMeta = FactorIcon & { label: string }
+type FactorMeta = FactorIcon & { label: string }
 
 const precipitation: FactorMeta = { icon: 'rainy-outline', iconSet: 'ionicons', label: 'Precipitation' }
 const wind: FactorMeta = { icon: 'weather-windy', iconSet: 'materialCommunity', label: 'Wind Speed' }
