@@ -104,9 +104,8 @@ const { getSearch } = searchEndpoint.endpoints
 const { getAlerts } = alertsEndpoint.endpoints
 const { getVideoShorts } = socialApi.endpoints
 
-/** These may be texts, though the local services send numbers, or nothing. */
-const TEXTS_TOO =
-  /(temp|F|precipChance|windMph|humidity|iconCode|severity|summary|videoUrl|callLetters): string$/
+/** These may be texts, though the local services send nothing. */
+const TEXTS_TOO = /(severity|summary|videoUrl|callLetters): string$/
 const storyId = services.content.newsroom.all().find(({ videoSeconds }) => videoSeconds)!.uuid
 
 const baseUrl = 'https://content.brakmont.example'

@@ -37,12 +37,14 @@ export const number: Kind<number> = (found) =>
   typeof found === 'number' && Number.isFinite(found) ? found : undefined
 /** A text that is not empty. */
 export const words: Kind<string> = (found) => text(found) || undefined
-/** A number that some services send as a text. */
-export const figure: Kind<number | string> = (found) => number(found) ?? text(found)
 
 /** A number, also where it stands in a text. */
 export const numberInText: Kind<number> = (found) =>
   number(typeof found === 'string' && found.trim() !== '' ? Number(found) : found)
+
+/** A number that some services send as a text; it stays as it came. */
+export const figure: Kind<number | string> = (found) =>
+  numberInText(found) === undefined ? undefined : (found as number | string)
 
 export const oneOf =
   <Value extends string>(...values: Value[]): Kind<Value> =>

@@ -1,4 +1,4 @@
-import { figure, listOf, number, recordOf, text, type Of } from '@/lib/kinds'
+import { figure, listOf, number, recordOf, text, type Kind, type Of } from '@/lib/kinds'
 import { remoteDrivingConditions } from './DrivingConditions'
 import { forecastPlace, historicAverages, weatherGallery, weatherVideo } from './WeatherModel'
 
@@ -13,10 +13,13 @@ const remoteCurrentConditions = recordOf({
 })
 export type RemoteCurrentConditions = Of<typeof remoteCurrentConditions>
 
+/** In milliseconds since the epoch, or as ISO 8601. */
+const moment: Kind<number | string> = (found) => number(found) ?? text(found)
+
 /** The meteorologists' corrections are the fields that begin with "modified". */
 const remoteForecastDay = recordOf({
   dayOfWeek: text,
-  dateTime: figure,
+  dateTime: moment,
   origHiTempF: figure,
   modifiedHiTempF: figure,
   origLoTempF: figure,
