@@ -51,7 +51,12 @@ export function useScreenOptions() {
           <StationLogo url={logoUrl} color={styles.logo.color} />
         ) : (
           title !== '' && (
-            <Text accessibilityRole="header" numberOfLines={1} style={styles.screenTitle}>
+            <Text
+              accessibilityRole="header"
+              numberOfLines={1}
+              adjustsFontSizeToFit
+              style={styles.screenTitle}
+            >
               {title}
             </Text>
           )

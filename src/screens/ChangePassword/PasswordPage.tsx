@@ -1,5 +1,6 @@
 import { useMemo, type ReactNode } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import type { selectChangePasswordOpenMailScreenTheme, selectChangePasswordScreenTheme } from '@/data/theme'
 
@@ -32,8 +33,9 @@ export function PasswordPage({
   children,
 }: PasswordPageProps) {
   const styles = useMemo(() => generatePasswordPageStyles(theme), [theme])
+  const { bottom: paddingBottom } = useSafeAreaInsets()
   return (
-    <ScrollView style={styles.page}>
+    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom }}>
       <View style={styles.band}>
         <CacheableSvgImage key={stationLogo} url={stationLogo} style={styles.logo} />
       </View>

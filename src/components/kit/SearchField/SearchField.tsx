@@ -10,7 +10,7 @@ const searchField = tv({
   slots: {
     row: 'flex-row items-center gap-1 bg-background',
     container: 'mx-4 min-h-[34px] rounded-full border-transparent bg-backgroundHighlight',
-    cancel: 'mr-4 w-16 items-center',
+    cancel: 'mr-4 min-w-16 items-center',
   },
   variants: { isActive: { true: { container: 'mr-0 border-cta' }, false: { cancel: 'hidden' } } },
 })
