@@ -8,7 +8,7 @@ import { ChangePasswordOpenMailScreen } from './ChangePasswordOpenMailScreen'
 import { usePasswordPoll } from './usePasswordPoll'
 import { useResendEmail } from './useResendEmail'
 
-const openMailApp = () => void openUrl('mailto:').catch(() => {})
+const openMailApp = () => openUrl('mailto:')
 
 export function ConnectedChangePasswordOpenMailScreen() {
   const email = useOwnEmail()

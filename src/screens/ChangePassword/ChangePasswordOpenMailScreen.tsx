@@ -13,7 +13,7 @@ type ChangePasswordOpenMailScreenProps = Pick<
   strings: ReturnType<typeof selectChangePasswordOpenMailScreenStrings>
   /** The address of the picture of an e-mail. */
   emailSvg: string
-  openMailApp: () => void
+  openMailApp: () => Promise<void>
   /** Absent for a reader without a password of the station's. */
   resend?: () => Promise<void>
 }

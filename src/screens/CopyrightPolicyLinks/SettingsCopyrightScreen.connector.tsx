@@ -42,8 +42,7 @@ export function ConnectedSettingsCopyrightScreen() {
     const address = typeof value === 'string' ? value : undefined
     const url = resolveSettingsConfigLinkUrl(address, selectSiteSlug() ?? '')
     if (!url) return
-    if (type === WEBVIEW) NavigateToWebviewScreen(navigation, url)
-    else openUrl(url).catch(() => {})
+    return type === WEBVIEW ? NavigateToWebviewScreen(navigation, url) : openUrl(url)
   }
 
   return (

@@ -8,7 +8,7 @@ import type { selectSettingsCopyrightScreenTheme } from '@/data/theme'
 
 type SettingsCopyrightScreenProps = {
   settings: SettingsConfigItem[]
-  open: (item: SettingsConfigItem) => void
+  open: (item: SettingsConfigItem) => unknown
   version: string
   strings: ReturnType<typeof selectSettingsCopyrightScreenStrings>
   theme: ReturnType<typeof selectSettingsCopyrightScreenTheme>
