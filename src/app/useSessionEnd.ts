@@ -1,7 +1,9 @@
 import { useEffect, useEffectEvent } from 'react'
+import { showSnackBar, SnackBarVisualVariant } from '@/components/kit/snackBar'
 import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
 import { forgetReader } from '@/data/signIn'
+import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { clearUserDetails } from '@/data/user'
 import { getRootState, navigate, SCREENS } from '@/navigation'
 import { sessionEnd, useIdentity } from '@/platform/identity'
@@ -23,9 +25,15 @@ function leaveAccountScreens() {
 /** A reader whose session the identity provider has ended is signed out here too, and can sign in again. */
 export function useSessionEnd() {
   const dispatch = useAppDispatch()
-  const { clearCredentials } = useIdentity()
+  const { user, clearCredentials } = useIdentity()
 
   const signOut = useEffectEvent(async () => {
+    if (user)
+      showSnackBar({
+        message: SNACKBAR_STRING_OPTIONS.SIGNED_OUT,
+        closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
+        visualVariant: SnackBarVisualVariant.SignInFailure,
+      })
     leaveAccountScreens()
     await forgetReader({ clearCredentials, dispatch, resetProfileCache: auth0Api.util.resetApiState })
     // The reader may have opened one in the meantime.

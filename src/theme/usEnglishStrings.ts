@@ -49,6 +49,7 @@ export const usEnglishStrings = {
       emailSuccessLabel: 'Another email has been sent',
       signInSuccessful: 'Sign In Successful',
       signInFailed: 'Sign In Failed',
+      signedOut: 'You were signed out. Please sign in again.',
     },
     teaserCards: {
       advertisement: 'Advertisement',

@@ -17,4 +17,5 @@ export const SNACKBAR_STRING_OPTIONS = {
   EMAIL_SUCCESS_LABEL: 'emailSuccessLabel',
   SIGN_IN_SUCCESSFUL: 'signInSuccessful',
   SIGN_IN_FAILED: 'signInFailed',
+  SIGNED_OUT: 'signedOut',
 } as const satisfies Record<string, SnackBarStringKey>
