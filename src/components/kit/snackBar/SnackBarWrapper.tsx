@@ -1,4 +1,4 @@
-import { View } from 'react-native'
+import { KeyboardAvoidingView } from 'react-native'
 import { useAppSelector } from '@/data/hooks'
 import { selectSnackBarBottomMargin } from '@/data/snackBar'
 import { selectSnackBarThemeConfig } from '@/data/theme'
@@ -8,12 +8,16 @@ import { snackBarRef } from './showSnackBar'
 
 type SnackBarWrapperProps = { theme: SnackBarTheme; bottomMargin?: number }
 
-/** The layer over the window in which the bar slides; touches beside the bar pass through it. */
+/** The layer over the window in which the bar slides, above the keyboard; touches beside the bar pass through it. */
 export function SnackBarWrapper(props: SnackBarWrapperProps) {
   return (
-    <View className="absolute inset-0 justify-end overflow-hidden" pointerEvents="box-none">
+    <KeyboardAvoidingView
+      behavior="padding"
+      pointerEvents="box-none"
+      className="absolute inset-0 justify-end overflow-hidden"
+    >
       <SnackBarManager ref={snackBarRef} snackBarHeight={73} dismissDuration={2000} {...props} />
-    </View>
+    </KeyboardAvoidingView>
   )
 }
 

@@ -1,7 +1,8 @@
+import { showErrorBar } from '@/components/account'
 import { IonIcon } from '@/components/kit/icons'
 import { deleteBookmark, saveBookmark, useIsStorySaved } from '@/data/bookmarks'
 import { getReaderCredentials } from '@/data/profile'
-import { loginWithAuth0 } from '@/data/signIn'
+import { isAuthLoginUserCancellation, loginWithAuth0 } from '@/data/signIn'
 import type { Story } from '@/data/story'
 import { useIsLoggedIn } from '@/data/user'
 import { showAlert } from '@/platform/alert'
@@ -17,7 +18,9 @@ type SaveStoryButtonProps = {
 }
 
 /** The button goes on showing what is stored. */
-const ignoreFailure = () => {}
+function tellFailure(error: unknown) {
+  if (!isAuthLoginUserCancellation(error)) showErrorBar()
+}
 
 /** Saves the story for whoever signs in; one that was saved before stays saved. */
 async function signInAndSave(story: Story, authorize: Identity['authorize']) {
@@ -40,11 +43,11 @@ export function SaveStoryButton({ theme, activeStory }: SaveStoryButtonProps) {
   const { savedStoryColor, unsavedStoryColor } = theme.saveStoryButtonStyle
 
   const press = () => {
-    if (!isSignedIn) return askToSignIn(() => signInAndSave(activeStory, authorize).catch(ignoreFailure))
+    if (!isSignedIn) return askToSignIn(() => signInAndSave(activeStory, authorize).catch(tellFailure))
     const change = isSaved
       ? deleteBookmark(activeStory.uuid)
       : saveBookmark({ story: activeStory, userId: user?.sub ?? '' })
-    change.catch(ignoreFailure)
+    change.catch(tellFailure)
   }
 
   return (
