@@ -43,7 +43,7 @@ export function LatestForecast({ weatherModel, heading, theme }: LatestForecastP
     <>
       <SectionHeading testID="latestForecastLabel">{heading}</SectionHeading>
       <Text style={[styles.place, theme.header]} testID={Locators.LatestForecastLocation}>
-        {`${selectCity(weatherModel)}, ${selectStateAbbreviation(weatherModel)}`}
+        {[selectCity(weatherModel), selectStateAbbreviation(weatherModel)].filter(Boolean).join(', ')}
       </Text>
       <LatestForecastView
         source={source}
