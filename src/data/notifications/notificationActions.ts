@@ -130,11 +130,6 @@ export const airshipSetUserNotificationsStatus =
     }
   }
 
-/** The system's prompt comes by itself only during the first start. */
-export async function shouldShowNativePushPrompt(): Promise<boolean> {
-  const [launchCount, settings] = await Promise.all([
-    fetchAppLaunchCountFromLocalStorage(),
-    getNotificationSettingsLS(),
-  ])
-  return launchCount === 1 && settings?.hasRequestedPermissions !== true
-}
+/** The system's prompt comes by itself once: a reader who has left before it is asked at the next start. */
+export const shouldShowNativePushPrompt = async (): Promise<boolean> =>
+  (await getNotificationSettingsLS())?.hasRequestedPermissions !== true

@@ -85,9 +85,9 @@ it('leaves the switch of the notifications as it was when the push service or th
   expect(tell).toHaveBeenLastCalledWith(true)
 })
 
-it('asks by itself during the first start only, and never twice', async () => {
+it('asks by itself at each start until the reader has answered', async () => {
   phone(false, true)
-  expect(await shouldShowNativePushPrompt()).toBe(false)
+  await incrementAppLaunchCountInLocalStorage()
   await incrementAppLaunchCountInLocalStorage()
   expect(await shouldShowNativePushPrompt()).toBe(true)
 
