@@ -67,9 +67,13 @@ test('a video in the text pauses when the gallery opens above it', async ({ page
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({
   page,
 }) => {
+  await page.clock.install()
   await openFirstStory(page)
   const save = page.getByTestId('save-story-button')
   await save.click()
+  // By then a hint would have come.
+  await page.clock.runFor(4000)
+  await expect(page.getByText(/Tap here to listen/)).toBeHidden()
   await page.getByText('Sign In or Create Account').click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(save).toHaveAttribute('aria-pressed', 'true')

@@ -1,7 +1,8 @@
 import { useSyncExternalStore } from 'react'
-import { usePromptTurns } from '@/components/kit/prompts'
+import { useCoverPrompts, usePromptTurns } from '@/components/kit/prompts'
 import { ShortsTooltip } from '@/components/shorts/tooltips'
 import { getRootState, SCREENS } from '@/navigation'
+import { openAlerts } from '@/platform/alert'
 import { getActiveRouteName } from './activeRoute'
 import { followNavigation, getCurrentTabName } from './useCurrentTab'
 
@@ -17,6 +18,7 @@ function isBelowShortsToggle() {
 
 /** Sees to it that questions and hints come one at a time, and shows the one that no screen owns. */
 export function Prompts() {
+  useCoverPrompts(useSyncExternalStore(openAlerts.onChange, openAlerts.isAny))
   usePromptTurns(useSyncExternalStore(followNavigation, getScreen))
   return <ShortsTooltip isInPlace={useSyncExternalStore(followNavigation, isBelowShortsToggle)} />
 }

@@ -1,4 +1,6 @@
 import { Alert } from 'react-native'
-import type { ShowAlert } from './types'
+import { countOpen } from './openAlerts'
 
-export const showAlert: ShowAlert = (title, message, buttons) => Alert.alert(title, message, buttons)
+export { openAlerts } from './openAlerts'
+
+export const showAlert = countOpen((title, message, buttons) => Alert.alert(title, message, buttons))

@@ -1,4 +1,6 @@
-import type { ShowAlert } from './types'
+import { countOpen } from './openAlerts'
+
+export { openAlerts } from './openAlerts'
 
 const STYLE = `
   dialog.system-alert { border: 0; border-radius: 14px; padding: 20px; width: min(300px, 80vw);
@@ -13,7 +15,7 @@ const STYLE = `
 `
 
 /** A browser's own alert would stop the page and has one button only, so this draws a dialog. */
-export const showAlert: ShowAlert = (title, message, buttons) => {
+export const showAlert = countOpen((title, message, buttons) => {
   const dialog = document.createElement('dialog')
   dialog.className = 'system-alert'
   dialog.setAttribute('role', 'alertdialog')
@@ -44,4 +46,4 @@ export const showAlert: ShowAlert = (title, message, buttons) => {
   }
   document.body.append(dialog)
   dialog.showModal()
-}
+})
