@@ -7,6 +7,7 @@ import { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'
 
 let banner: BannerAdViewProps
 jest.mock('@/platform/ads', () => ({
+  hasBannerAds: true,
   BannerAdView: (props: BannerAdViewProps) => {
     banner = props
     return null

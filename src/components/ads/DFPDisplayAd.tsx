@@ -5,6 +5,7 @@ import { selectBaseSiteUrl } from '@/config'
 import { AdSize, useImageAdsTargetingInfo, type TargetingInfo } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectPpid } from '@/data/ppid'
+import { hasBannerAds } from '@/platform/ads'
 import { Banner } from './Banner'
 import type { IabTags } from './iabTags'
 
@@ -50,12 +51,14 @@ export function DFPDisplayAd({
 }: DFPDisplayAdProps) {
   const [adLoaded, setAdLoaded] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
+  const publisherProvidedID = useAppSelector(selectPpid)
   const { getDisplayAdTargetingInfo } = useImageAdsTargetingInfo()
   const targeting = useMemo(
     () => getDisplayAdTargetingInfo(targetingInfo, adSize),
     [getDisplayAdTargetingInfo, targetingInfo, adSize],
   )
 
+  if (!hasBannerAds) return null
   return (
     <AdCard
       {...cardProps}
@@ -69,7 +72,7 @@ export function DFPDisplayAd({
         targeting={targeting}
         style={BOXES[adSize]}
         contentURL={selectBaseSiteUrl()}
-        publisherProvidedID={useAppSelector(selectPpid)}
+        publisherProvidedID={publisherProvidedID}
         isStoryAd={isStoryAd}
         iabTags={iabTags}
         accessibilityLabel={accessibilityLabel}

@@ -1,3 +1,4 @@
+import { hasBannerAds } from '@/platform/ads'
 import type { TargetingInfo } from './targetingInfo'
 
 type AdItem = { targetingInfo: TargetingInfo }
@@ -23,6 +24,7 @@ function placeAds<Story, Ad extends AdItem>(
   slots: AdSlots<Ad>[],
   mayFollow: (index: number) => boolean,
 ): (Story | Ad)[] {
+  if (!hasBannerAds) return stories
   const counters = slots
     .filter(({ startOffset, interval }) => startOffset > 0 && interval > 1)
     .map(({ ad, startOffset, interval }) => ({

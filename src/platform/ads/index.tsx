@@ -3,7 +3,6 @@ import {
   codegenNativeCommands,
   requireNativeComponent,
   UIManager,
-  View,
   type HostComponent,
   type NativeSyntheticEvent,
 } from 'react-native'
@@ -27,9 +26,9 @@ type NativeBannerProps = BannerRequest &
 
 type NativeBanner = HostComponent<NativeBannerProps>
 
-const NativeBanner = UIManager.hasViewManagerConfig(NAME)
-  ? requireNativeComponent<NativeBannerProps>(NAME)
-  : undefined
+/** An app that was built without the ad service has no banners. */
+export const hasBannerAds = UIManager.hasViewManagerConfig(NAME)
+const NativeBanner = hasBannerAds ? requireNativeComponent<NativeBannerProps>(NAME) : undefined
 const commands = codegenNativeCommands<{ loadBanner: (view: ComponentRef<NativeBanner>) => void }>({
   supportedCommands: ['loadBanner'],
 })
@@ -43,7 +42,7 @@ export function BannerAdView({
   ...request
 }: BannerAdViewProps) {
   const view = useRef<ComponentRef<NativeBanner>>(null)
-  if (!NativeBanner) return <View style={request.style} />
+  if (!NativeBanner) return null
   return (
     <NativeBanner
       {...request}

@@ -6,6 +6,8 @@ import type { BannerAdViewProps, BannerRequest } from './types'
 
 export type * from './types'
 
+export const hasBannerAds = true
+
 function addressOf({ adUnitID = '', targeting = {} }: BannerRequest, style: BannerAdViewProps['style']) {
   const { width, height } = StyleSheet.flatten(style)
   const query = { iu: adUnitID, sz: `${String(width)}x${String(height)}`, t: JSON.stringify(targeting) }

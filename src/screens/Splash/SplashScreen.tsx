@@ -5,6 +5,7 @@ import { ConnectedSplashScreenAdUnit } from '@/components/ads'
 import { incrementAppLaunchCountInLocalStorage } from '@/data/app'
 import { stored } from '@/data/stored'
 import { SCREENS } from '@/navigation'
+import { hasBannerAds } from '@/platform/ads'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { generateSplashScreenStyles, type SplashTheme } from './SplashScreen.styles'
 import type { SplashLogoProps } from './SvgActive'
@@ -48,7 +49,7 @@ export function SplashScreen(props: SplashScreenProps) {
   useEffect(() => start(), [])
 
   useEffect(() => {
-    if (hasPromoImage) openGate()
+    if (hasPromoImage || !hasBannerAds) openGate()
     const timer = setTimeout(openGate, LONGEST_WAIT_FOR_AD_MS)
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])

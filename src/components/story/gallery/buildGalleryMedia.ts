@@ -2,6 +2,7 @@ import { PAGE_TYPES } from '@/data/ads'
 import { storyImageUrl, type Story, type StoryImage, type StoryVideo } from '@/data/story'
 import { widthOfPixels } from '@/lib/imageService'
 import { getStorySlug } from '@/lib/links'
+import { hasBannerAds } from '@/platform/ads'
 import type { GalleryAd, GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
 
 /** In pixels: a picture that is enlarged stays sharp, but none costs more than this. */
@@ -94,10 +95,13 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
 
   const pages: GalleryMediaItem[] = []
   let ads = 0
+  const addAd = () => {
+    if (hasBannerAds) pages.push(toAd(++ads))
+  }
   media.forEach((entry, index) => {
-    if (index > 0 && (index + adOffset) % adInterval === 0) pages.push(toAd(++ads))
+    if (index > 0 && (index + adOffset) % adInterval === 0) addAd()
     pages.push(isVideo(entry) ? toVideo(entry) : toImage(entry))
   })
-  if (media.length >= SHORT_GALLERY.from && media.length <= SHORT_GALLERY.to) pages.push(toAd(ads + 1))
+  if (media.length >= SHORT_GALLERY.from && media.length <= SHORT_GALLERY.to) addAd()
   return pages
 }
