@@ -38,10 +38,11 @@ export const MiniStoryShort = memo(function MiniStoryShort({
       <BrakmontImage
         uri={createImage(media2Url, largeTeaserImage || image, true, useNewRendering)}
         contentFit="cover"
-        className="h-[290px] w-full"
+        // Large letters take their room from it.
+        className="h-[290px] w-full shrink"
         testID={`${testID}-image`}
       />
-      <View className="flex-1 gap-1.5 px-3.5 pt-3">
+      <View className="grow gap-1.5 px-3.5 pb-1 pt-3">
         <Text
           numberOfLines={1}
           className="text-[11px] font-bold uppercase tracking-wider text-cta"
