@@ -1,4 +1,4 @@
-import { Platform } from 'react-native'
+import { ActivityIndicator, Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import Pdf from 'react-native-pdf'
 import { pdfFileName } from './pdfFileName'
@@ -7,7 +7,14 @@ import type { DownloadPdf, PdfViewProps } from './types'
 export type * from './types'
 
 export const PdfView = ({ uri, style, onPress }: PdfViewProps) => (
-  <Pdf source={{ uri, cache: true }} trustAllCerts={false} style={style} onPageSingleTap={onPress} />
+  <Pdf
+    source={{ uri, cache: true }}
+    trustAllCerts={false}
+    style={style}
+    // Its own is a black text, which nobody could read in dark mode.
+    renderActivityIndicator={() => <ActivityIndicator color="gray" />}
+    onPageSingleTap={onPress}
+  />
 )
 
 /** The phone's own downloads. Before Android 10 only an app that may write everywhere could save there. */

@@ -1,12 +1,13 @@
 // The parts of the two packages that are used here.
 declare module 'react-native-pdf' {
-  import type { ComponentType } from 'react'
+  import type { ComponentType, ReactElement } from 'react'
   import type { StyleProp, ViewStyle } from 'react-native'
 
   const Pdf: ComponentType<{
     source: { uri: string; cache?: boolean }
     trustAllCerts?: boolean
     style?: StyleProp<ViewStyle>
+    renderActivityIndicator?: (progress: number) => ReactElement
     onPageSingleTap?: (page: number) => void
   }>
   export default Pdf
