@@ -1,19 +1,27 @@
-import * as FileSystem from 'expo-file-system/legacy'
-import { localAddress } from '../localServices/localAddress'
+import { Directory, File, Paths } from 'expo-file-system'
 import type { FileCache } from './types'
 
 export type * from './types'
 
-/** The newer interface of the file system does not tell the status of a download. */
 export const fileCache: FileCache = {
-  cachesDirectory: (FileSystem.cacheDirectory ?? '').replace(/\/$/, ''),
-  makeDirectory: (path) => FileSystem.makeDirectoryAsync(path, { intermediates: true }),
-  async modifiedAt(path) {
-    const file = await FileSystem.getInfoAsync(path)
-    return file.exists ? file.modificationTime * 1000 : null
+  get cachesDirectory() {
+    return Paths.cache.uri.replace(/\/$/, '')
   },
-  download: async (url, path) => (await FileSystem.downloadAsync(localAddress(url), path)).status,
-  move: (from, to) => FileSystem.moveAsync({ from, to }),
-  readText: (path, encoding) => FileSystem.readAsStringAsync(path, { encoding }),
-  remove: (path) => FileSystem.deleteAsync(path, { idempotent: true }),
+  makeDirectory: async (path) => new Directory(path).create({ intermediates: true, idempotent: true }),
+  async modifiedAt(path) {
+    const file = new File(path)
+    return file.exists ? file.modificationTime : null
+  },
+  // The package's own download does not tell the status.
+  async download(url, path) {
+    const answer = await fetch(url)
+    new File(path).write(new Uint8Array(await answer.arrayBuffer()))
+    return answer.status
+  },
+  move: (from, to) => new File(from).move(new File(to), { overwrite: true }),
+  readText: (path, encoding) => (encoding === 'base64' ? new File(path).base64() : new File(path).text()),
+  async remove(path) {
+    const { exists, isDirectory } = Paths.info(path)
+    if (exists) new (isDirectory ? Directory : File)(path).delete()
+  },
 }

@@ -42,9 +42,9 @@ export function createExpo(manifest: ExpoConfig, network: Network, { expoView }:
       executionEnvironment: 'standalone',
       statusBarHeight: device.statusBar,
     },
-    ExponentFileSystem: createFileSystem(network),
     ExpoSecureStore: createSecureStore(),
     ExpoUpdates: { isEnabled: false, manifestString: '{}', initialContext: {} },
+    FileSystem: createFileSystem(),
   }
   const made = new Map<string, unknown>()
   function find(name: string) {

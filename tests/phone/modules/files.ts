@@ -1,53 +1,63 @@
-import type { Network } from './network'
+import { SharedObject } from './sharedObjects'
 
-type File = { data?: Buffer; time: number }
-type Encoding = { encoding?: BufferEncoding }
-
-export const folders = {
-  documentDirectory: 'file:///data/files/',
-  cacheDirectory: 'file:///data/cache/',
-  bundleDirectory: 'asset:///',
-}
+type Entry = { data?: Buffer; time: number }
 
 /** The phone's files, in memory. */
-export function createFileSystem({ ask }: Network) {
-  const files = new Map<string, File>() // a folder has no data
-  const plain = (path: string) => path.replace(/\/+$/, '')
-  const write = (path: string, data?: Buffer) =>
-    void files.set(plain(path), { data, time: Date.now() / 1000 })
-  function read(path: string) {
-    const data = files.get(plain(path))?.data
-    if (!data) throw new Error(`There is no file ${path}`)
-    return data
+export function createFileSystem() {
+  const entries = new Map<string, Entry>() // a folder has no data
+  const plain = (uri: string) => uri.replace(/\/+$/, '')
+  const keep = (uri: string, data?: Buffer) => void entries.set(plain(uri), { data, time: Date.now() })
+
+  class FileSystemPath extends SharedObject {
+    constructor(readonly uri: string) {
+      super()
+    }
+    validatePath() {}
+    delete() {
+      for (const uri of entries.keys()) if (`${uri}/`.startsWith(`${plain(this.uri)}/`)) entries.delete(uri)
+    }
   }
-  function remove(path: string) {
-    for (const key of files.keys()) if (`${key}/`.startsWith(`${plain(path)}/`)) files.delete(key)
+
+  class FileSystemDirectory extends FileSystemPath {
+    create() {
+      keep(this.uri)
+    }
   }
+
+  class FileSystemFile extends FileSystemPath {
+    get exists() {
+      return entries.get(this.uri)?.data !== undefined
+    }
+    get modificationTime() {
+      return entries.get(this.uri)?.time ?? null
+    }
+    write(data: Uint8Array) {
+      keep(this.uri, Buffer.from(data))
+    }
+    private read() {
+      const data = entries.get(this.uri)?.data
+      if (!data) throw new Error(`There is no file ${this.uri}`)
+      return data
+    }
+    async text() {
+      return this.read().toString()
+    }
+    async base64() {
+      return this.read().toString('base64')
+    }
+    async move(to: FileSystemFile) {
+      to.write(this.read())
+      this.delete()
+    }
+  }
+
   return {
-    ...folders,
-    async getInfoAsync(path: string) {
-      const file = files.get(plain(path))
-      return file
-        ? {
-            exists: true,
-            isDirectory: !file.data,
-            uri: path,
-            size: file.data?.length,
-            modificationTime: file.time,
-          }
-        : { exists: false, isDirectory: false }
-    },
-    makeDirectoryAsync: async (path: string) => write(path),
-    readAsStringAsync: async (path: string, { encoding }: Encoding) => read(path).toString(encoding),
-    deleteAsync: async (path: string) => remove(path),
-    async moveAsync({ from, to }: { from: string; to: string }) {
-      write(to, read(from))
-      remove(from)
-    },
-    async downloadAsync(url: string, path: string) {
-      const answer = await ask(url, {})
-      write(path, Buffer.from(await answer.arrayBuffer()))
-      return { status: answer.status, headers: Object.fromEntries(answer.headers), uri: path }
+    cacheDirectory: 'file:///data/cache/',
+    FileSystemDirectory,
+    FileSystemFile,
+    info(uri: string) {
+      const entry = entries.get(plain(uri))
+      return { exists: entry !== undefined, isDirectory: entry ? !entry.data : null }
     },
   }
 }
