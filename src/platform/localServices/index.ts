@@ -1,7 +1,7 @@
 import { localAddress } from './localAddress'
 import type { ConnectLocalServices } from './types'
 
-/** The phone's image view, web view and downloads do not ask here: their adapters change the addresses. */
+/** Native views and modules load by themselves: their adapters lead the addresses through `localAddress`. */
 export const connectLocalServices: ConnectLocalServices = async () => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return
   const send = globalThis.fetch

@@ -1,6 +1,7 @@
 import { ActivityIndicator, Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import Pdf from 'react-native-pdf'
+import { localAddress } from '../localServices/localAddress'
 import { pdfFileName } from './pdfFileName'
 import type { DownloadPdf, PdfViewProps } from './types'
 
@@ -8,7 +9,7 @@ export type * from './types'
 
 export const PdfView = ({ uri, style, onPress }: PdfViewProps) => (
   <Pdf
-    source={{ uri, cache: true }}
+    source={{ uri: localAddress(uri), cache: true }}
     trustAllCerts={false}
     style={style}
     // Its own is a black text, which nobody could read in dark mode.
@@ -33,5 +34,5 @@ export const downloadPdf: DownloadPdf = async (url) => {
       description: 'File downloaded by download manager.',
       mime: 'application/pdf',
     },
-  }).fetch('GET', url)
+  }).fetch('GET', localAddress(url))
 }
