@@ -69,7 +69,8 @@ const isLength = (value: unknown): value is Length =>
   Number.isFinite(value) || /^-?[\d.]+%$/.test(String(value))
 
 /** Tells of every length that a phone cannot read: it would drop it without a word. */
-export function applyStyle(box: Node, { name, props }: View, onFault: (fault: string) => void) {
+export function applyStyle(box: Node, view: View, onFault: (fault: string) => void) {
+  const { name, props } = view
   for (const [key, value] of Object.entries(props)) {
     if (value === null || value === undefined) continue
     if (key in choices) choices[key]!(box, String(value))
@@ -85,5 +86,5 @@ export function applyStyle(box: Node, { name, props }: View, onFault: (fault: st
     box.setAspectRatio(across! / down)
   }
   if (props.position === 'absolute') box.setPositionType(PositionType.Absolute)
-  if (isList({ name } as View) || props.overflow === 'scroll') box.setOverflow(Overflow.Scroll)
+  if (isList(view) || props.overflow === 'scroll') box.setOverflow(Overflow.Scroll)
 }

@@ -6,6 +6,7 @@ import { constants, createContext } from 'node:vm'
 type Globals = Record<string, unknown> & {
   RN$AppRegistry?: { runApplication(name: string, parameters: object): void }
 }
+
 /** Whatever the stand-in throws is an error for the app, too: its own `Error` is another one than ours. */
 function shareErrors({ Error: AppError }: Globals) {
   Object.defineProperty(AppError, Symbol.hasInstance, {

@@ -5,7 +5,7 @@ import type { View } from './view'
 type Handler = (handle: unknown, type: string, payload: object) => void
 
 /** React Native draws what follows from a touch before anything else. */
-const PRIORITY = { touch: 2, other: 32 }
+export const PRIORITY = { touch: 2, other: 32 }
 
 export type Events = ReturnType<typeof createEvents>
 

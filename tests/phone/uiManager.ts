@@ -1,5 +1,5 @@
 import type { Engine } from './engine'
-import type { Events } from './events'
+import { PRIORITY, type Events } from './events'
 import type { Screen } from './screen'
 import type { ScrollTo } from './scroll'
 import { isList, isPager, textOf, type Props, type View } from './view'
@@ -89,8 +89,8 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
     dispatchCommand,
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
-    unstable_DefaultEventPriority: 32,
-    unstable_DiscreteEventPriority: 2,
+    unstable_DefaultEventPriority: PRIORITY.other,
+    unstable_DiscreteEventPriority: PRIORITY.touch,
     unstable_ContinuousEventPriority: 8,
     unstable_IdleEventPriority: 268435456,
     unstable_getCurrentEventPriority: events.priority,

@@ -1,5 +1,3 @@
-type Source = { uri?: string }
-
 /** The properties that the stand-in itself reads; layout and SDKs have others. */
 export type Props = {
   [name: string]: unknown
@@ -17,7 +15,6 @@ export type Props = {
   lineHeight?: number
   numberOfLines?: number
   transform?: Record<string, number | string>[]
-  source?: Source | Source[]
   accessibilityState?: { disabled?: boolean }
   onClick?: boolean
   onStartShouldSetResponder?: boolean

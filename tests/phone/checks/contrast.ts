@@ -43,8 +43,7 @@ export function* withoutContrast(screen: Screen) {
   /** Such as the label of a switch that has slid out of its frame. */
   const isCutOff = (view: View) =>
     [...screen.upwards(view)].some(
-      ({ props, tag }) =>
-        props.overflow === 'hidden' && !contains(screen.boundsOf({ tag } as View), bounds.get(view)!),
+      (outer) => outer.props.overflow === 'hidden' && !contains(screen.boundsOf(outer), bounds.get(view)!),
     )
 
   for (const view of views.filter((one) => !isCutOff(one))) {
