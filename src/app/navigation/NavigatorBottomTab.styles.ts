@@ -21,8 +21,9 @@ export const generateTabBarStyles = (
       zIndex: 1,
     },
     icon: { width: 36, height: 36, minWidth: 36, minHeight: 36, maxWidth: 36, maxHeight: 36 },
-    focusedLabel: { ...theme.selectedLabelStyle, marginTop: 2 },
-    unfocusedLabel: { ...theme.unselectedLabelStyle, marginTop: 2 },
+    // A browser would squeeze the label away in favour of the icon.
+    focusedLabel: { ...theme.selectedLabelStyle, marginTop: 2, flexShrink: 0 },
+    unfocusedLabel: { ...theme.unselectedLabelStyle, marginTop: 2, flexShrink: 0 },
     watchLive: { marginLeft: 20 },
     tab: { height: FEED_SCREEN_TAB_BAR_HEIGHT, ...theme.tabStyle },
     logo: { color: theme.iconColor ?? '#FFF' },
