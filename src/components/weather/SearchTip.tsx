@@ -26,9 +26,7 @@ export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: Sear
         <View style={styles.icon}>
           <WeatherIcon url={svgSrc} size={24} color={theme.popupText.color} />
         </View>
-        <Text numberOfLines={2} style={[styles.text, theme.popupText]}>
-          {text}
-        </Text>
+        <Text style={[styles.text, theme.popupText]}>{text}</Text>
       </View>
     </>
   )
@@ -41,7 +39,7 @@ const styles = StyleSheet.create({
     zIndex: 10,
     left: 16,
     right: 16,
-    height: 64,
+    minHeight: 64,
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 8,
