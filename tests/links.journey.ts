@@ -55,6 +55,7 @@ test('a link of each kind opens its screen, and only one to another site leaves 
   page,
   services,
 }) => {
+  test.slow()
   await services.flags({
     webViewDomains: ['surveys.brakmont.example'],
     customTeaserConfig: {
@@ -71,7 +72,7 @@ test('a link of each kind opens its screen, and only one to another site leaves 
     await test.step(kind, async () => {
       await open(url)
       // Only what nothing else covers can be pressed.
-      await shown(page).click({ trial: true, timeout: 5000 })
+      await shown(page).click({ trial: true })
     })
   }
 

@@ -3,7 +3,7 @@ import { Locators } from '@/theme/Locators'
 import { lazyScreen } from '../lazyScreen'
 import type { Routes } from './Routes'
 
-export const accountRoutes: Routes = {
+export const accountRoutes = {
   [SCREENS.AUTHENTICATION_START]: {
     component: lazyScreen(() => import('@/screens/AuthenticationStart')),
     header: { screen_type: 'exit', title: '', testID: Locators.RegistrationPromptCloseButton },
@@ -47,4 +47,4 @@ export const accountRoutes: Routes = {
     header: { screen_type: 'back', title: 'Help and Support' },
   },
   [SCREENS.WIDGET_ONBOARDING]: { component: lazyScreen(() => import('@/screens/WidgetOnBoarding')) },
-}
+} satisfies Routes

@@ -2,7 +2,7 @@ import { SCREENS } from '@/navigation'
 import { lazyScreen } from '../lazyScreen'
 import type { Routes } from './Routes'
 
-export const developerRoutes: Routes = {
+export const developerRoutes = {
   [SCREENS.DEBUG_SETTINGS]: {
     component: lazyScreen(() => import('@/screens/DebugSettings')),
     header: { screen_type: 'back', title: 'Debug Settings' },
@@ -11,4 +11,4 @@ export const developerRoutes: Routes = {
     component: lazyScreen(() => import('@/screens/RemoteConfigView')),
     header: { screen_type: 'back', title: 'Remote Config View' },
   },
-}
+} satisfies Routes

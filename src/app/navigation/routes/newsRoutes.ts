@@ -2,7 +2,7 @@ import { SCREENS } from '@/navigation'
 import { lazyScreen } from '../lazyScreen'
 import type { Routes } from './Routes'
 
-export const newsRoutes: Routes = {
+export const newsRoutes = {
   [SCREENS.STORY]: {
     component: lazyScreen(() => import('@/screens/Story')),
     header: {
@@ -49,4 +49,4 @@ export const newsRoutes: Routes = {
     component: lazyScreen(() => import('@/screens/UpdateScreenName')),
     header: { screen_type: 'exit' },
   },
-}
+} satisfies Routes

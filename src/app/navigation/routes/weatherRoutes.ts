@@ -3,17 +3,17 @@ import { SCREENS } from '@/navigation'
 import { lazyScreen } from '../lazyScreen'
 import type { Routes } from './Routes'
 
-export const weatherRoutes: Routes = {
+export const weatherRoutes = {
   [SCREENS.WEATHER_SEARCH_SCREEN]: {
     component: lazyScreen(() => import('@/screens/WeatherSearch')),
     header: { screen_type: 'exit', title: 'Change Location' },
   },
-}
+} satisfies Routes
 
 const MapScreen = lazyScreen(() => import('@/screens/Map'))
 
 /** There only while the maps are switched on. */
-export const mapRoutes: Routes = {
+export const mapRoutes = {
   [SCREENS.TRAFFIC_MAP]: {
     component: MapScreen,
     header: { screen_type: 'back' },
@@ -24,4 +24,4 @@ export const mapRoutes: Routes = {
     header: { screen_type: 'back' },
     initialParams: { type: MAP_TYPES.WEATHER },
   },
-}
+} satisfies Routes
