@@ -94,7 +94,6 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await services.faults({ path: '/oauth/token', status: 403, body: { error: 'invalid_grant' } })
   await row(page, 'Save Changes').click()
   await expect(invitation(page)).toBeVisible()
-  await errorBar(page).getByRole('button').click()
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
   await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
   await expect

@@ -67,6 +67,7 @@ export function generateSnackBarStyles(look: Look) {
       justifyContent: 'center',
       // A long text takes two lines here rather than the message's room.
       maxWidth: '32%',
+      paddingVertical: 8,
       paddingLeft: 5,
       paddingRight: 24,
     },
