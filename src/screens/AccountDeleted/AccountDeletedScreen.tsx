@@ -37,6 +37,6 @@ const generateAccountDeletedStyles = ({ container, text }: Theme) =>
     content: { alignItems: 'center', gap: 20, paddingHorizontal: 24, paddingVertical: 40 },
     title: { fontSize: 24, lineHeight: 32, fontWeight: '700', textAlign: 'center', ...text },
     text: { fontSize: 18, lineHeight: 26, textAlign: 'center', ...text },
-    email: { fontWeight: '700' },
+    email: { maxWidth: '100%', fontWeight: '700' },
     list: { marginBottom: 12, fontSize: 18, lineHeight: 28, ...text },
   })
