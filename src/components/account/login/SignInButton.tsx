@@ -47,7 +47,9 @@ export function SignInButton({
       ]}
     >
       {renderIcon(color)}
-      <Text style={[styles.title, { color }]}>{title}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.title, { color }]}>
+        {title}
+      </Text>
     </TouchableOpacity>
   )
 }
@@ -58,8 +60,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 7,
+    paddingHorizontal: 12,
     borderWidth: StyleSheet.hairlineWidth,
     borderRadius: 10,
   },
-  title: { fontSize: 18, fontWeight: '500' },
+  title: { flexShrink: 1, fontSize: 18, fontWeight: '500' },
 })
