@@ -55,6 +55,8 @@ test('the Watch tab tells whether the station is on air, and asks only while the
   const questions = async () => (await services.requests('/videostatus/')).length
   await page.clock.install()
   await openApp(page)
+  const name = tab(page, 'Watch').getByText('Watch')
+  expect(await name.evaluate((text) => text.scrollHeight - text.clientHeight)).toBe(0)
   await expect(redLight).toBeAttached()
   await services.live(false)
   await page.clock.runFor(5000)
