@@ -155,6 +155,9 @@ test('newsletters follow their switches, which return after a failure', async ({
   await daily.click()
   await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
   await expect(daily).not.toBeChecked()
+  await daily.click()
+  await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeHidden()
+  await expect(daily).toBeChecked()
 })
 
 test('the settings follow the system, hold after a restart, and stay when nothing can be stored', async ({

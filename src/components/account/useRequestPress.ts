@@ -1,7 +1,6 @@
-import { useEffect, useRef, useState } from 'react'
+import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { hideSnackBar } from '@/components/kit/snackBar'
-import { showErrorBar } from './showErrorBar'
+import { useErrorBar } from './useErrorBar'
 
 /**
  * For a press that asks a service: until it is answered further presses do nothing, and a failure shows in the
@@ -10,8 +9,7 @@ import { showErrorBar } from './showErrorBar'
 export function useRequestPress(onPress: () => unknown): [press: () => void, isWaiting: boolean] {
   const isRunning = useRef(false)
   const [isWaiting, setIsWaiting] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
-  useEffect(() => (hasFailed ? hideSnackBar : undefined), [hasFailed])
+  const errorBar = useErrorBar()
 
   const press = () => {
     if (isRunning.current) return
@@ -19,13 +17,12 @@ export function useRequestPress(onPress: () => unknown): [press: () => void, isW
     if (!(answer instanceof Promise)) return
     isRunning.current = true
     setIsWaiting(true)
-    setHasFailed(false)
+    errorBar.hide()
     answer
       .catch(() => {
         // On a small phone, the bar would cover the form's fields above the keyboard.
         Keyboard.dismiss()
-        showErrorBar()
-        setHasFailed(true)
+        errorBar.show()
       })
       .finally(() => {
         isRunning.current = false

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { showErrorBar } from '@/components/account'
+import { useErrorBar } from '@/components/account'
 import { createQueue } from '@/lib/createQueue'
 
 /**
@@ -10,12 +10,14 @@ export function useSavedSwitch(saved: boolean, save: (value: boolean) => Promise
   const [inTurn] = useState(createQueue)
   const lastTap = useRef(0)
   const [wanted, setWanted] = useState<boolean>()
+  const errorBar = useErrorBar()
 
   const onValueChange = (value: boolean) => {
     const tap = ++lastTap.current
     setWanted(value)
+    errorBar.hide()
     void inTurn(() => save(value))
-      .catch(showErrorBar)
+      .catch(errorBar.show)
       .finally(() => {
         if (tap === lastTap.current) setWanted(undefined)
       })
