@@ -7,7 +7,14 @@ it.each([
   ['the most important goes first', {}, 'pushQuestion'],
   ['whoever has the turn keeps it', { current: 'invitation' }, undefined],
   ['an open sheet holds all back', { covers: 1 }, undefined],
+  [
+    'whom the system has just asked is not invited too',
+    { candidates: [candidate('invitation')], hasAskedForPush: true },
+    undefined,
+  ],
   ['nobody has anything to say', { candidates: [] }, undefined],
 ])('%s', (_, state, next) => {
-  expect(chooseNext({ candidates, current: null, covers: 0, ...state })?.prompt).toBe(next)
+  expect(chooseNext({ candidates, current: null, covers: 0, hasAskedForPush: false, ...state })?.prompt).toBe(
+    next,
+  )
 })

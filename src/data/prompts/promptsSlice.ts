@@ -23,23 +23,34 @@ type PromptsState = {
   current: string | null
   /** How many dialogs, sheets and drawers lie open. */
   covers: number
+  /** The system has asked since the app was opened: whoever declined is not invited right after. */
+  hasAskedForPush: boolean
 }
 
 /** One at a time, and none over or under something that the reader has open. */
-export function chooseNext({ candidates, current, covers }: PromptsState): Candidate | undefined {
+export function chooseNext({
+  candidates,
+  current,
+  covers,
+  hasAskedForPush,
+}: PromptsState): Candidate | undefined {
   if (current !== null || covers > 0) return undefined
-  return PROMPTS.map((name) => candidates.find(({ prompt }) => prompt === name)).find(Boolean)
+  return PROMPTS.filter((name) => !(hasAskedForPush && name === 'invitation'))
+    .map((name) => candidates.find(({ prompt }) => prompt === name))
+    .find(Boolean)
 }
 
 export const promptsSlice = createAppSlice({
   name: NAMESPACE,
-  initialState: { candidates: [], current: null, covers: 0 } as PromptsState,
+  initialState: { candidates: [], current: null, covers: 0, hasAskedForPush: false } as PromptsState,
   reducers: {
     applyForTurn: (state, { payload }: PayloadAction<Candidate>) => {
       state.candidates.push(payload)
     },
     giveTurn: (state, { payload }: PayloadAction<string>) => {
       state.current = payload
+      const { prompt } = state.candidates.find(({ id }) => id === payload) ?? {}
+      if (prompt === 'pushQuestion') state.hasAskedForPush = true
     },
     withdraw: (state, { payload }: PayloadAction<string>) => {
       state.candidates = state.candidates.filter(({ id }) => id !== payload)
