@@ -70,9 +70,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
     >
       <View style={styles.invitation}>
         <CacheableSvgImage url={iconUrl} style={{ width: 24, height: 24, color }} />
-        <Text numberOfLines={3} style={[styles.text, { color }]}>
-          {strings.descriptionText}
-        </Text>
+        <Text style={[styles.text, { color }]}>{strings.descriptionText}</Text>
       </View>
       <View style={styles.buttons}>
         <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={dismiss}>
