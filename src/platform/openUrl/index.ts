@@ -7,9 +7,15 @@ import type { OpenUrl } from './types'
 /** The system gives addresses of the station's site to this app, which has just sent them out. */
 const wouldComeBack = (url: string) => new URL(url).hostname === getManifest()?.extra?.associatedDomain
 
+/** Tells whether there is a browser that takes it. */
+async function openInBrowser(url: string): Promise<boolean> {
+  const { preferredBrowserPackage: browserPackage } = await getCustomTabsSupportingBrowsersAsync()
+  if (browserPackage) await openBrowserAsync(url, { browserPackage })
+  return Boolean(browserPackage)
+}
+
 export const openUrl: OpenUrl = async (url) => {
   checkAddress(url)
-  const browser = wouldComeBack(url) && (await getCustomTabsSupportingBrowsersAsync()).preferredBrowserPackage
-  if (browser) await openBrowserAsync(url, { browserPackage: browser })
-  else await Linking.openURL(url)
+  const isOpen = wouldComeBack(url) && (await openInBrowser(url).catch(() => false))
+  if (!isOpen) await Linking.openURL(url)
 }

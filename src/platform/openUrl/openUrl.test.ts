@@ -1,5 +1,11 @@
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser'
+import { Linking } from 'react-native'
+import type * as OnPhone from '.'
 import { openUrl } from '.'
 import { simulator } from '../simulator'
+
+jest.mock('expo-web-browser')
+const onPhone = jest.requireActual<typeof OnPhone>('./index.ts')
 
 test.each([
   'javascript:alert(1)',
@@ -13,4 +19,23 @@ test.each([
 ])('%j fails to open', async (url) => {
   await expect(openUrl(url)).rejects.toThrow()
   expect(simulator.lists.openedUrls).toBeUndefined()
+})
+
+const PAGE = 'https://www.example.com/contests'
+
+test.each([
+  ['in the reader’s browser', { preferredBrowserPackage: 'browser' }, 'opened', true],
+  ['without a browser that can be named', {}, 'opened', false],
+  ['where the phone cannot tell of its browsers', undefined, 'opened', false],
+  ['where the browser does not open', { preferredBrowserPackage: 'browser' }, undefined, false],
+])('a phone opens a page of the station %s', async (_, browsers, opened, isNamed) => {
+  const answer = async (found: unknown) => {
+    if (!found) throw new Error('No activity')
+    return found as never
+  }
+  jest.mocked(getCustomTabsSupportingBrowsersAsync).mockImplementation(() => answer(browsers))
+  jest.mocked(openBrowserAsync).mockImplementation(() => answer(opened))
+  const openBySystem = jest.spyOn(Linking, 'openURL').mockReset()
+  await onPhone.openUrl(PAGE)
+  expect(openBySystem.mock.calls).toEqual(isNamed ? [] : [[PAGE]])
 })
