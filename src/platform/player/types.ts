@@ -43,7 +43,7 @@ export type KitPlayer = {
   destroy(): void
 }
 
-export type PlayerError = { message: string; code?: number }
+export type PlayerError = { message: string }
 
 export type PlayerEvents = {
   onReady?: () => void
@@ -66,7 +66,6 @@ export type PlayerEvents = {
   onAdError?: (error: PlayerError) => void
   /** The source cannot be played, or does not come. */
   onError?: (error: PlayerError) => void
-  onWarning?: (warning: PlayerError) => void
 }
 
 /** The view's full-screen button calls these; the view fills the screen while `isFullscreenActive`. */

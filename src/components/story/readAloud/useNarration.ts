@@ -11,8 +11,6 @@ import { ReadAloudEvents4 } from './ReadAloudEvents4'
 import { useNarrationTurn } from './useNarrationTurn'
 
 const STEP_BACK_SECONDS = 10
-/** The phone's kit gives up its ad. */
-const AD_GIVEN_UP = 1302
 
 export type NarrationSource = {
   url: string
@@ -132,9 +130,6 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     },
     onAdSkipped: endAd,
     onAdError: endAd,
-    onWarning: ({ code }) => {
-      if (code === AD_GIVEN_UP) endAd()
-    },
   }
 
   return {
