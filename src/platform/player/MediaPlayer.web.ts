@@ -34,7 +34,6 @@ export class MediaPlayer implements KitPlayer {
   private readonly stopWatchingApp: () => void
   private events: PlayerEvents = {}
   private look?: PlayerLook
-  private source?: PlayerSource
   private detach?: () => void
   private ad?: VideoAd
   private adTag?: string
@@ -69,7 +68,6 @@ export class MediaPlayer implements KitPlayer {
   load(source: PlayerSource) {
     this.unload()
     if (source.liveAds) simulator.record('liveAds', source.liveAds)
-    this.source = source
     this.detach = attachSource(this.video, source, (message) => this.fail(message))
     this.patience.renew(LONGEST_STALL_MS)
     this.draw()
@@ -79,13 +77,13 @@ export class MediaPlayer implements KitPlayer {
     this.rest()
     this.ad?.remove()
     this.detach?.()
-    this.source = this.detach = this.ad = this.adTag = undefined
+    this.detach = this.ad = this.adTag = undefined
     this.isReady = false
     this.draw()
   }
 
   play() {
-    if (this.shouldPlay || !this.source) return
+    if (this.shouldPlay || !this.detach) return
     this.shouldPlay = true
     void keepAwake.start(this.id)
     this.noteLife()
@@ -176,7 +174,7 @@ export class MediaPlayer implements KitPlayer {
   }
 
   private becomeReady() {
-    if (this.isReady || !this.source) return
+    if (this.isReady || !this.detach) return
     this.isReady = true
     this.patience.end()
     this.noteLife()

@@ -61,7 +61,7 @@ test.each<[string, (player: NativePlayer) => void]>([
   expect(seen).not.toContain('paused')
 })
 
-test('neither another speed nor a report that crosses the pause starts a paused video', () => {
+test('neither another speed nor a report that crosses the pause or the end starts a paused video', () => {
   const { player } = start()
   player.reports.onPlaybackRateChange({ playbackRate: 1.5 } as never)
   jest.advanceTimersByTime(1000)
@@ -71,6 +71,11 @@ test('neither another speed nor a report that crosses the pause starts a paused 
   player.pause()
   player.reports.onPlaybackStateChanged({ isPlaying: true } as never)
   setRate(player, 0)
+  expect(player.getSettings().paused).toBe(true)
+
+  player.reports.onPlaybackStateChanged({ isPlaying: true } as never)
+  player.destroy()
+  jest.advanceTimersByTime(1000)
   expect(player.getSettings().paused).toBe(true)
 })
 

@@ -86,10 +86,10 @@ export class NativePlayer implements KitPlayer {
       ? isLiveStream(localAddress(source.url)).catch(() => false)
       : Promise.resolve(false)
     const viewNumber = this.settings.viewNumber + Number(this.hasFailed || source.liveAds !== undefined)
-    clearTimeout(this.doubt)
+    this.rest()
     this.patience.renew(LONGEST_STALL_MS)
     Object.assign(this, { time: 0, duration: 0, tracks: [], isReady: false, ad: 'none', hasFailed: false })
-    this.change({ source: toNativeSource(source), paused: true, subtitle: undefined, viewNumber })
+    this.change({ source: toNativeSource(source), subtitle: undefined, viewNumber })
   }
 
   unload() {
@@ -124,6 +124,7 @@ export class NativePlayer implements KitPlayer {
 
   private rest() {
     this.change({ paused: true })
+    clearTimeout(this.doubt)
     this.patience.end()
     void keepAwake.stop(this.id)
   }
