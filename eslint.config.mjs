@@ -1,4 +1,4 @@
-import { readdirSync } from 'node:fs'
+import { readdirSync, readFileSync } from 'node:fs'
 import tseslint from 'typescript-eslint'
 import { importX } from 'eslint-plugin-import-x'
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
@@ -67,6 +67,22 @@ const noAsyncForEach = {
   message: '`forEach` waits for none of them: use `Promise.all`, or a loop.',
 }
 
+/** What the build fixes never changes; any other selector without an argument reads served flags. */
+const buildSelectors = readFileSync('./src/config/buildConfig.ts', 'utf8').match(
+  /(?<=export const )select\w+/g,
+)
+
+const followFlags = {
+  selector: [
+    ':matches(:function[id.name=/^(use)?[A-Z]/], VariableDeclarator[id.name=/^(use)?[A-Z]/])',
+    `CallExpression[callee.name=/^select/][callee.name!=/^(${buildSelectors.join('|')})$/][arguments.length=0]`,
+  ]
+    .join(' ')
+    // What runs later, or once, reads the flags as they are by then.
+    .concat(':not(:function :function CallExpression)'),
+  message: 'An open screen would miss a change of the flag: useAppSelector(selectX).',
+}
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'public', '**/*.js'] },
   ...tseslint.configs.recommended,
@@ -124,6 +140,7 @@ export default tseslint.config(
         'error',
         noStyleFunctions,
         noAsyncForEach,
+        followFlags,
         ...['[source.value', ' TemplateElement[value.raw'].map((address) => ({
           selector: `ImportExpression${address}=/${sdks.replaceAll('/', '\\/')}/]`,
           message: onlyPlatform,

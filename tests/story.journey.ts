@@ -66,6 +66,7 @@ test('a video in the text pauses when the gallery opens above it', async ({ page
 
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({
   page,
+  services,
 }) => {
   await page.clock.install()
   await openFirstStory(page)
@@ -82,6 +83,10 @@ test('a saved story stays saved after a restart; a signed-out reader is asked to
   await expect(save).toHaveAttribute('aria-pressed', 'true')
   await save.click()
   await expect(save).toHaveAttribute('aria-pressed', 'false')
+
+  // The open story follows the station's switch.
+  await services.flags({ ffEnableBookmarking: false })
+  await expect(save).toBeHidden()
 })
 
 test('a reader signs in to comment, and writes, though the sign-on fails at first', async ({

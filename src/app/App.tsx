@@ -41,18 +41,16 @@ function ConfiguredApp() {
     <StationIdentityProvider>
       <ThemeProvider>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <Provider store={store}>
-            <ThemeSyncGate />
-            <ConnectedStatusBar />
-            <GestureHandlerRootView style={styles.root}>
-              <AppActivityChecker />
-              <BelowModal>
-                <InitializationScreen />
-                <ConnectedSnackBarWrapper />
-              </BelowModal>
-              <ConnectedModalCanvas modalMap={modalMap} />
-            </GestureHandlerRootView>
-          </Provider>
+          <ThemeSyncGate />
+          <ConnectedStatusBar />
+          <GestureHandlerRootView style={styles.root}>
+            <AppActivityChecker />
+            <BelowModal>
+              <InitializationScreen />
+              <ConnectedSnackBarWrapper />
+            </BelowModal>
+            <ConnectedModalCanvas modalMap={modalMap} />
+          </GestureHandlerRootView>
         </SafeAreaProvider>
       </ThemeProvider>
     </StationIdentityProvider>
@@ -62,7 +60,9 @@ function ConfiguredApp() {
 /** The root component. */
 export const App = () => (
   <RootErrorBoundary>
-    <ConfiguredApp />
+    <Provider store={store}>
+      <ConfiguredApp />
+    </Provider>
   </RootErrorBoundary>
 )
 

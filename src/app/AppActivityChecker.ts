@@ -1,5 +1,5 @@
 import { useEffect, useSyncExternalStore } from 'react'
-import { selectFfEnableKetch, useFlag } from '@/config'
+import { selectFfEnableKetch } from '@/config'
 import { selectAppState, setAppState } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
@@ -38,7 +38,7 @@ export function AppActivityChecker() {
   }, [dispatch, current, known, isLoggedIn, account])
 
   const email = account?.email
-  const asksForConsent = useFlag(selectFfEnableKetch)
+  const asksForConsent = useAppSelector(selectFfEnableKetch)
   useEffect(() => {
     if (!email || !asksForConsent) return
     let isSignedIn = true

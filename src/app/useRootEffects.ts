@@ -6,8 +6,8 @@ import {
   selectffEnableUserComment,
   selectKetchProperty,
   selectSpotImSpotId,
-  useFlag,
 } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { runTaboolaToAirshipPushMigrationIfNeeded } from '@/data/notifications'
 import { store } from '@/data/store'
 import { ensureFullUrl } from '@/lib/links'
@@ -53,7 +53,7 @@ function handleConsentUpdated(consent: Consent) {
 /** What the app sets going besides its screens, most of it once the remote configuration is there. */
 export function useRootEffects(isConfigured: boolean) {
   useScreenOrientation(isConfigured)
-  const asksForConsent = useFlag(selectFfEnableKetch) && isConfigured
+  const asksForConsent = useAppSelector(selectFfEnableKetch) && isConfigured
 
   useEffect(() => {
     if (!isConfigured) return

@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
+import { Provider } from 'react-redux'
 import { store } from '@/data/store'
 import { setFullscreenMode } from '@/data/video'
 import { simulator } from '@/platform/simulator'
@@ -19,7 +20,9 @@ test.each([
   Object.defineProperty(document.documentElement, 'clientWidth', { value: width, configurable: true })
   Object.defineProperty(document.documentElement, 'clientHeight', { value: 900, configurable: true })
   window.dispatchEvent(new Event('resize'))
-  const { unmount } = renderHook(() => useScreenOrientation(true))
+  const { unmount } = renderHook(() => useScreenOrientation(true), {
+    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+  })
   await fill(true)
   await fill(false)
   expect(simulator.lists.orientation?.slice(-3)).toEqual([rule, 'landscape', rule])

@@ -1,19 +1,17 @@
-import { useEffect, useSyncExternalStore } from 'react'
+import { useEffect } from 'react'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
-import { selectFfEnableTabletMode, useFlag } from '@/config'
-import { store } from '@/data/store'
+import { selectFfEnableTabletMode } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { selectFullscreenState } from '@/data/video'
 import { screenOrientation } from '@/platform/orientation'
 import { hideNavigationBar } from '@/platform/systemNavigationBar'
 
-const isVideoFullscreen = () => selectFullscreenState(store.getState())
-
 /** Phones stay upright and tablets turn. A video that fills the screen lays both on their side. */
 export function useScreenOrientation(isConfigured: boolean) {
   const { isTablet } = useDeviceInfo()
-  const isTabletMode = useFlag(selectFfEnableTabletMode)
+  const isTabletMode = useAppSelector(selectFfEnableTabletMode)
   const mayTurn = isTablet && isConfigured && isTabletMode
-  const isFullscreen = useSyncExternalStore(store.subscribe, isVideoFullscreen)
+  const isFullscreen = useAppSelector(selectFullscreenState)
 
   useEffect(() => {
     const { lockScreenToLandscape, lockScreenToPortrait, unlockScreen } = screenOrientation

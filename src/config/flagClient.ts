@@ -24,10 +24,10 @@ async function evaluationContext(): Promise<FlagContext> {
 /** Gives every key of the remote configuration its value: the served one, else the app's default. */
 export class LaunchDarkly {
   private readonly service = createFlagService(selectExtra().launchDarklyKey)
-  private changes = 0
+  private readonly held = new Map<unknown, unknown>()
 
   constructor() {
-    this.service.onChange(() => this.changes++)
+    this.service.onChange(() => this.held.clear())
   }
 
   /** Completes even when the service fails; the app then runs on its defaults. */
@@ -44,17 +44,25 @@ export class LaunchDarkly {
    * it gives way to the default.
    */
   get<K extends keyof RemoteConfig>(key: K): RemoteConfig[K] {
-    const defaultValue = defaultRemoteConfig[key]
-    const served = this.variation(key, defaultValue)
-    const isLeftToApp = served === USE_FROM_APP || (Array.isArray(served) && served.includes(USE_FROM_APP))
-    return isLeftToApp ? defaultValue : fitToDefault(served, defaultValue)
+    return this.hold(key, () => {
+      const defaultValue = defaultRemoteConfig[key]
+      const served = this.variation(key, defaultValue)
+      const isLeftToApp = served === USE_FROM_APP || (Array.isArray(served) && served.includes(USE_FROM_APP))
+      return isLeftToApp ? defaultValue : fitToDefault(served, defaultValue)
+    })
+  }
+
+  /**
+   * What `read` gives, which is asked once until a served value changes: every open component reads its flags
+   * at every change of the store, and the service's client counts and reports each of its answers.
+   */
+  hold<Value>(name: unknown, read: () => Value): Value {
+    if (!this.held.has(name)) this.held.set(name, read())
+    return this.held.get(name) as Value
   }
 
   /** Calls `listener` after each change of the served values; the result removes it. */
   onChange = (listener: () => void) => this.service.onChange(listener)
-
-  /** Differs from its last answer when a served value has changed. */
-  countChanges = () => this.changes
 
   track(name: string, data?: Record<string, unknown>, metricValue?: number): void {
     this.service.track(name, data, metricValue)

@@ -7,6 +7,7 @@ import { debugSlice } from './debug'
 import { exploreSlice } from './explore'
 import { extensionsSlice } from './extensions'
 import { feedsSlice } from './feeds'
+import { flagsSlice } from './flags'
 import { modalSlice } from './modal'
 import { notificationsSlice } from './notifications'
 import { ppidSlice } from './ppid'
@@ -36,6 +37,7 @@ export const rootReducer = combineReducers({
   [storySlice.reducerPath]: storySlice.reducer,
   [watchSlice.reducerPath]: watchSlice.reducer,
   [notificationsSlice.reducerPath]: notificationsSlice.reducer,
+  [flagsSlice.reducerPath]: flagsSlice.reducer,
   [appSlice.reducerPath]: appSlice.reducer,
   [settingsSlice.reducerPath]: settingsSlice.reducer,
   [modalSlice.reducerPath]: modalSlice.reducer,

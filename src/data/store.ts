@@ -1,6 +1,8 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { setupListeners } from '@reduxjs/toolkit/query'
+import { ld } from '@/config'
 import { appState } from '@/platform/appState'
+import { flagsServed } from './flags'
 import { setModalOnPress } from './modal'
 import { auth0Api } from './profile'
 import { quillmarkApi } from './quillmarkApi'
@@ -29,6 +31,7 @@ export function createAppStore(preloadedState?: RootState) {
       dispatch(onOnline())
     }),
   )
+  ld.onChange(() => created.dispatch(flagsServed()))
   return created
 }
 

@@ -1,7 +1,7 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
 import { useMemo } from 'react'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
-import { selectTopNavBar, useFlag } from '@/config'
+import { selectTopNavBar } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectTopNavBarTheme } from '@/data/theme'
 import type { NewsTabParams } from '@/navigation'
@@ -14,7 +14,7 @@ const Tab = createMaterialTopTabNavigator<NewsTabParams>()
 
 /** The news as lists: a row of sections, each with its own feed. */
 export function FeedTabNavigator() {
-  const { sections } = useFlag(selectTopNavBar)
+  const { sections } = useAppSelector(selectTopNavBar)
   const theme = useAppSelector(selectTopNavBarTheme)
   const styles = useMemo(() => generateTopTabStyles(theme), [theme])
 

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { Covered } from '@/components/kit/Covered'
-import { selectFfWeatherTrafficMap, useFlag } from '@/config'
+import { selectFfWeatherTrafficMap } from '@/config'
 import { selectLoginBottomSheetVisible } from '@/data/app'
 import { useAppSelector } from '@/data/hooks'
 import { selectAppBackground } from '@/data/theme'
@@ -25,7 +25,7 @@ export type InitialRouteName =
 
 /** The tabs, every screen that opens above them, and the sign-in sheet over all. */
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {
-  const hasMaps = useFlag(selectFfWeatherTrafficMap)
+  const hasMaps = useAppSelector(selectFfWeatherTrafficMap)
   const backgroundColor = useAppSelector(selectAppBackground)
   const isSheetOpen = useAppSelector(selectLoginBottomSheetVisible)
   const getScreenOptions = useScreenOptions()

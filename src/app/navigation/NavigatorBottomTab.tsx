@@ -10,7 +10,7 @@ import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { ShortsToggle } from '@/components/shorts'
 import { VideoShortsBottomNavTooltip } from '@/components/shorts/tooltips'
-import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl, useFlag } from '@/config'
+import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl } from '@/config'
 import { selectHideAlertsDrawer, useAlerts } from '@/data/alerts'
 import { setBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -61,8 +61,8 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
   const navigatorTheme = useAppSelector(selectNavigatorThemeConfig)
   const { headerBorder } = navigatorTheme
   const sceneColor = useAppSelector(selectAppBackground)
-  const logoUrl = useFlag(selectStationLogoImageUrl)
-  const menuIconUrl = useFlag(selectSettingIcon)
+  const logoUrl = useAppSelector(selectStationLogoImageUrl)
+  const menuIconUrl = useAppSelector(selectSettingIcon)
   const isDark = useDarkmode()
   const isSignedIn = useIsLoggedIn()
   const isLive = useIsLive()

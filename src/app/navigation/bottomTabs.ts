@@ -3,7 +3,6 @@ import {
   defaultRemoteConfig,
   selectBottomNavBarConfig,
   selectFfShowVideoShortsTab,
-  useFlag,
   type BottomNavBarItem,
 } from '@/config'
 import { useAppSelector } from '@/data/hooks'
@@ -46,10 +45,10 @@ export const mapConfigs = (
 /** The tabs as they are served now, or the app's own when none of those can be shown. */
 export function useBottomTabs(): BottomTab[] {
   const places = {
-    hasVideoShortsTab: useFlag(selectFfShowVideoShortsTab),
+    hasVideoShortsTab: useAppSelector(selectFfShowVideoShortsTab),
     isWatchReplaced: useAppSelector(selectVideoShortsEnabled),
   }
-  const served = mapConfigs(useFlag(selectBottomNavBarConfig), places)
+  const served = mapConfigs(useAppSelector(selectBottomNavBarConfig), places)
   return served.length > 0 ? served : mapConfigs(defaultRemoteConfig.bottomNavBar, places)
 }
 

@@ -2,7 +2,7 @@ import type { NativeStackNavigationOptions } from '@react-navigation/native-stac
 import { Text } from 'react-native'
 import { BackButton, ExitButton, StationLogo, useStyles } from '@/components/headers'
 import { ShortsToggle } from '@/components/shorts'
-import { selectStationLogoImageUrl, useFlag } from '@/config'
+import { selectStationLogoImageUrl } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectNavigatorThemeConfig } from '@/data/theme'
 import { navigate, navigationRef, SCREENS } from '@/navigation'
@@ -31,7 +31,7 @@ const browserMargins = {
 /** Gives the function that describes the header of a screen above the tabs. */
 export function useScreenOptions() {
   const theme = useAppSelector(selectNavigatorThemeConfig)
-  const logoUrl = useFlag(selectStationLogoImageUrl)
+  const logoUrl = useAppSelector(selectStationLogoImageUrl)
   const styles = useStyles(theme)
 
   return function getScreenOptions({

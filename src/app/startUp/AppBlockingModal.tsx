@@ -10,7 +10,6 @@ import {
   selectUpgradeVersioningConfigModal,
   type PromptAction,
   type StartUpPrompt,
-  useFlag,
 } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { ModalTypes, selectCurrentModalType, selectModalOnPress, type ModalType } from '@/data/modal'
@@ -77,15 +76,14 @@ const contents: Partial<Record<ModalType, () => StartUpPrompt>> = {
   [ModalTypes.IDFA]: selectIdfaModalConfig,
 }
 
-const noContent = () => ({})
-
 export function ConnectedAppBlockingModal() {
   const type = useAppSelector(selectCurrentModalType)
   const handler = useAppSelector(selectModalOnPress)
+  const content = useAppSelector(() => (type === null ? undefined : contents[type]?.()))
   return (
     <AppBlockingModal
-      {...useFlag<Partial<StartUpPrompt>>((type !== null && contents[type]) || noContent)}
-      stationLogoUrl={useFlag(selectStationLogoImageUrl)}
+      {...content}
+      stationLogoUrl={useAppSelector(selectStationLogoImageUrl)}
       theme={useAppSelector(selectModalTheme)}
       modalActionService={modalActionService(handler)}
     />

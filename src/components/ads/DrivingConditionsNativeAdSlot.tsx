@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { selectAdProviderId, selectAdsPublishingId, selectMobileAdsAppId, useFlag } from '@/config'
+import { selectAdProviderId, selectAdsPublishingId, selectMobileAdsAppId } from '@/config'
 import {
   buildDrivingConditionsGamCustomTargeting,
   buildDrivingConditionsGamNativeAdUnitPath,
@@ -30,8 +30,8 @@ export function DrivingConditionsNativeAdSlot({
   const [Banner, setBanner] = useState<FluidBanner>()
   const darkMode = useDarkmode()
   const publisherProvidedId = useAppSelector(selectPpid)
-  const networkCode = useFlag(selectAdProviderId)
-  const publishingId = useFlag(selectAdsPublishingId)
+  const networkCode = useAppSelector(selectAdProviderId)
+  const publishingId = useAppSelector(selectAdsPublishingId)
 
   useEffect(() => {
     if (!enabled) return

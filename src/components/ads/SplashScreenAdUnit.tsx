@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { selectAppVersion, selectFfEnableSplashScreenAdUnit, useFlag } from '@/config'
+import { selectAppVersion, selectFfEnableSplashScreenAdUnit } from '@/config'
 import { AdSize } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectAdStrings, selectSplashScreenStrings } from '@/data/strings'
@@ -70,7 +70,7 @@ export function ConnectedSplashScreenAdUnit(props: ConnectedProps) {
     <SplashScreenAdUnit
       {...props}
       targetingInfo={targetingInfo}
-      ffEnableSplashScreenAdUnit={useFlag(selectFfEnableSplashScreenAdUnit)}
+      ffEnableSplashScreenAdUnit={useAppSelector(selectFfEnableSplashScreenAdUnit)}
       strings={useAppSelector(selectAdStrings)}
       splashScreenStrings={useAppSelector(selectSplashScreenStrings)}
       adTheme={useAppSelector(selectAdTheme)}

@@ -30,6 +30,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
     () => generateGeneralAlertCardStyles(theme, bottomLineColor),
     [theme, bottomLineColor],
   )
+  const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
   const { image, title, deepLink } = alertData
   const pressedOpacity = deepLink ? 0.5 : 1
   const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(alertData, section)
@@ -41,11 +42,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
         onPress={openAlert}
         testID="general-alert-image-pressable"
       >
-        <BrakmontImage
-          uri={image.uri || selectStationLogoPlaceholderSmallUrl()}
-          style={styles.image}
-          testID="general-alert-image"
-        />
+        <BrakmontImage uri={image.uri || stationLogo} style={styles.image} testID="general-alert-image" />
       </TouchableOpacity>
       <View style={styles.column}>
         <TouchableOpacity

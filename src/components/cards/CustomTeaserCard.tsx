@@ -1,12 +1,8 @@
 import { useState } from 'react'
 import { TouchableOpacity } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
-import {
-  selectCustomTeaserConfig,
-  selectFfEnableCustomTeaser,
-  selectPropertyConfigId,
-  useFlag,
-} from '@/config'
+import { selectCustomTeaserConfig, selectFfEnableCustomTeaser, selectPropertyConfigId } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { useRetryMoments } from '@/data/useRetryMoments'
 import { handleCustomWebview, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
@@ -16,8 +12,8 @@ export function CustomTeaserCard() {
   const [aspectRatio, setAspectRatio] = useState(1)
   const [hasFailed, setHasFailed] = useState(false)
   useRetryMoments(hasFailed, () => setHasFailed(false))
-  const isEnabled = useFlag(selectFfEnableCustomTeaser)
-  const config = useFlag(selectCustomTeaserConfig)
+  const isEnabled = useAppSelector(selectFfEnableCustomTeaser)
+  const config = useAppSelector(selectCustomTeaserConfig)
   const { imageUri, webUrl, clickSection } = config
   if (!isEnabled || !imageUri || !webUrl || hasFailed) return null
 

@@ -58,8 +58,8 @@ type TitleIconProps = Pick<TeaserTitleProps, 'iconSize' | 'color' | 'icons'> & {
   name: keyof ReturnType<typeof selectStoryTeaserIcons>
 }
 
-function TitleIcon({ name, iconSize, color, icons = selectStoryTeaserIcons() }: TitleIconProps) {
-  const [uri] = useState(icons[name])
+function TitleIcon({ name, iconSize, color, icons }: TitleIconProps) {
+  const [uri] = useState(() => (icons ?? selectStoryTeaserIcons())[name])
   return (
     <>
       {NBSP}

@@ -1,5 +1,6 @@
 import { Text, type StyleProp, type TextStyle } from 'react-native'
 import { selectOpenWebTCLinks } from '@/data/commenting'
+import { useAppSelector } from '@/data/hooks'
 import { LinkButton } from './LinkButton'
 
 type OpenWebTermsProps = {
@@ -11,7 +12,7 @@ type OpenWebTermsProps = {
 
 /** What a reader agrees to who comments. */
 export function OpenWebTerms({ agreement, style, linkStyle }: OpenWebTermsProps) {
-  const { terms, privacy } = selectOpenWebTCLinks()
+  const { terms, privacy } = useAppSelector(selectOpenWebTCLinks)
   return (
     <Text style={style}>
       {agreement}

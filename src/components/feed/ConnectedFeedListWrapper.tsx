@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useMemo } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
-import { selectFfNativeUiAds, useFlag } from '@/config'
+import { selectFfNativeUiAds } from '@/config'
 import { FeedSectionSlugs, type RebuildOptions, type SectionConfig } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { selectFeedScreenStrings } from '@/data/strings'
@@ -43,7 +43,7 @@ export function ConnectedFeedListWrapper({
   headerTextOverride,
   adUnit,
 }: FeedListWrapperProps) {
-  const ffNativeUiAds = useFlag(selectFfNativeUiAds)
+  const ffNativeUiAds = useAppSelector(selectFfNativeUiAds)
   const feed = useMemo<RebuildOptions>(
     () => ({ sectionConfig: { section, title, path }, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds }),
     [section, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],

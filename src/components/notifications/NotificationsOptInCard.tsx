@@ -3,7 +3,7 @@ import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyl
 import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
-import { selectNotificationsIcon, selectPropertyConfigId, useFlag } from '@/config'
+import { selectNotificationsIcon, selectPropertyConfigId } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { setOptInCardDismissed } from '@/data/notifications'
 import { selectNotificationsOptinInCardStrings } from '@/data/strings'
@@ -34,7 +34,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   const dispatch = useAppDispatch()
   const { popUpBackgroundColor, popupTexColor: color } = useAppSelector(selectOptInCardTheme)
   const strings = useAppSelector(selectNotificationsOptinInCardStrings)
-  const iconUrl = useFlag(selectNotificationsIcon)
+  const iconUrl = useAppSelector(selectNotificationsIcon)
   const { bottom: inset } = useSafeAreaInsets()
   const [isLeaving, setIsLeaving] = useState(false)
   const bottom = offset + inset

@@ -6,5 +6,6 @@ import { useAppSelector } from '@/data/hooks'
 export function useTaboolaWallParams(section?: string) {
   const isOverridden = useAppSelector(selectShouldOverrideTaboola)
   const debugParams = useAppSelector(selectDebugTaboolaParamsList)
-  return { taboolaParamsList: isOverridden ? debugParams : selectTaboolaParamsList(section) }
+  const params = useAppSelector(() => selectTaboolaParamsList(section))
+  return { taboolaParamsList: isOverridden ? debugParams : params }
 }

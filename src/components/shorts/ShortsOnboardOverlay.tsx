@@ -2,6 +2,7 @@ import { BlurView } from 'expo-blur'
 import type { RefObject } from 'react'
 import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { selectShortsSwipeAnimation } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { SwipeAnimation } from '@/platform/swipeAnimation'
 
 type ShortsOnboardOverlayProps = {
@@ -23,7 +24,7 @@ export const ShortsOnboardOverlay = ({ visible, itemType, onDismiss, shorts }: S
       style={StyleSheet.absoluteFill}
     />
     <View className="flex-1 items-center justify-center gap-2 bg-black/70">
-      <SwipeAnimation url={selectShortsSwipeAnimation()} style={{ width: 96, height: 110 }} />
+      <SwipeAnimation url={useAppSelector(selectShortsSwipeAnimation)} style={{ width: 96, height: 110 }} />
       <Text accessibilityRole="header" className="text-center text-lg font-bold text-white">
         Swipe Up
       </Text>

@@ -88,7 +88,7 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
             iconSize={14}
             numberOfLines={countTitleLines(size)}
             color={color}
-            icons={selectStoryShortsAssets()}
+            icons={useAppSelector(selectStoryShortsAssets)}
             style={[styles.title, { color }]}
             testID="shorts-teaser-title"
           />

@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native'
 import { Toggle } from '@/components/kit/Toggle'
-import { selectFfShortsToggleDefaultOn, selectFfShowVideoShortsTab, useFlag } from '@/config'
+import { selectFfShortsToggleDefaultOn, selectFfShowVideoShortsTab } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectShortsEnabled,
@@ -36,10 +36,10 @@ const STORY_SHORTS_SCREENS: string[] = [SCREENS.NEWS_FEED, SCREENS.STORY, SCREEN
 
 /** The switch between shorts and the classic view, in the headers of the screens that have both. */
 export function ShortsToggle({ screen, style, onPress }: ShortsToggleProps) {
-  const hasStoryShorts = useFlag(selectShortsToggleVisible) && STORY_SHORTS_SCREENS.includes(screen)
-  const hasVideoShortsTab = useFlag(selectFfShowVideoShortsTab)
+  const hasStoryShorts = useAppSelector(selectShortsToggleVisible) && STORY_SHORTS_SCREENS.includes(screen)
+  const hasVideoShortsTab = useAppSelector(selectFfShowVideoShortsTab)
   const hasVideoShorts =
-    useFlag(selectVideoShortsToggleVisible) && !hasVideoShortsTab && screen === SCREENS.WATCH
+    useAppSelector(selectVideoShortsToggleVisible) && !hasVideoShortsTab && screen === SCREENS.WATCH
   if (!hasStoryShorts && !hasVideoShorts) return null
   return (
     <View style={[{ marginRight: 16, zIndex: 1 }, style]}>

@@ -1,7 +1,8 @@
 import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
-import { selectBitmovinConfig, selectWatchIcons, useFlag } from '@/config'
+import { selectBitmovinConfig, selectWatchIcons } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { PLAY_ICON, REPLAY_ICON, styles } from './VideoPlayer.styles'
 
 type VideoOverlayProps = {
@@ -12,8 +13,8 @@ type VideoOverlayProps = {
 
 /** Covers a player with its poster; a tap starts the video, or starts it again. */
 export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
-  const { PlayButtonIcon } = useFlag(selectWatchIcons)
-  const { replayIcon } = useFlag(selectBitmovinConfig)
+  const { PlayButtonIcon } = useAppSelector(selectWatchIcons)
+  const { replayIcon } = useAppSelector(selectBitmovinConfig)
   return (
     <Pressable
       accessibilityRole="button"

@@ -2,7 +2,8 @@ import { memo, useState } from 'react'
 import { Pressable, StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
-import { selectBitmovinConfig, useFlag } from '@/config'
+import { selectBitmovinConfig } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 
 /** The thumbnail's width in play buttons. */
 const BUTTONS_ACROSS = 9.85
@@ -21,7 +22,7 @@ export const VideoPlayerThumbnail = memo(function VideoPlayerThumbnail({
   style,
   customPlayButtonConfig,
 }: VideoPlayerThumbnailProps) {
-  const { thumbnailPlayIcon } = useFlag(selectBitmovinConfig)
+  const { thumbnailPlayIcon } = useAppSelector(selectBitmovinConfig)
   const [width, setWidth] = useState(0)
   const size = width / BUTTONS_ACROSS
   const { playButtonImageUrl: url, color } = customPlayButtonConfig ?? {

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
-import { selectAdUnitRoot, selectEnableIMA, selectPropertyConfigId, useFlag } from '@/config'
+import { selectAdUnitRoot, selectEnableIMA, selectPropertyConfigId } from '@/config'
 import { constructIMAParams } from '@/data/ads'
+import { useAppSelector } from '@/data/hooks'
 import type { PlayerSource } from '@/platform/player'
 import type { VideoPlayerProps } from './VideoPlayerProps'
 
@@ -10,7 +11,7 @@ const LIVE_TITLE = 'Live Broadcast'
 /** What the player loads; a new one for each video. A page of a gallery has none until it is selected. */
 export function useVideoSource(props: VideoPlayerProps): PlayerSource | undefined {
   const { videoUri, videoUuid, videoTitle, assetId, screenName, galleryIndex, selectedGalleryIndex } = props
-  const hasLiveAds = useFlag(selectEnableIMA) && videoTitle === LIVE_TITLE
+  const hasLiveAds = useAppSelector(selectEnableIMA) && videoTitle === LIVE_TITLE
   const assetKey = hasLiveAds ? assetId : undefined
   const isShown = videoUri !== '' && galleryIndex === selectedGalleryIndex
 

@@ -10,7 +10,7 @@ const ICON = { width: 22, height: 22, color: '#FFF' }
 export function MuteButton({ onMute }: { onMute: () => void }) {
   const dispatch = useAppDispatch()
   const isMuted = useAppSelector(selectVideoShortsMuted)
-  const { mutedAudioButton, unmutedAudioButton } = selectVideoShortsAssets()
+  const { mutedAudioButton, unmutedAudioButton } = useAppSelector(selectVideoShortsAssets)
   const icon = isMuted ? mutedAudioButton : unmutedAudioButton
 
   function press() {

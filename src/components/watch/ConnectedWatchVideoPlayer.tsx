@@ -1,4 +1,4 @@
-import { selectPropertyConfigId, selectPublisherBaseUrl, useFlag } from '@/config'
+import { selectPropertyConfigId, selectPublisherBaseUrl } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectWatchScreenStrings } from '@/data/strings'
 import { selectWatchVideoPlayerTheme } from '@/data/theme'
@@ -21,7 +21,7 @@ export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
   const mustStart = useAppSelector(selectIsRequiredAutostart)
   const strings = useAppSelector(selectWatchScreenStrings).videoPlayer
   const theme = useAppSelector(selectWatchVideoPlayerTheme)
-  const publisherBaseUrl = useFlag(selectPublisherBaseUrl)
+  const publisherBaseUrl = useAppSelector(selectPublisherBaseUrl)
   if (!video && hasNothingToPlay) return null
 
   return (

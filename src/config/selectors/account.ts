@@ -4,6 +4,7 @@ import { constructDomainName } from '../stationDomains'
 import { ld } from '../flagClient'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
+import { steady } from './steady'
 
 export const selectMeScreenConfig = () => ld.get('meScreenConfig')
 export const selectMeScreenStationsWithSurvey = () => ld.get('meScreenConfig').stationsWithSurvey
@@ -22,7 +23,7 @@ export const selectUserRegistrationLaunchGap = () => ld.get('userRegistrationLau
 export const selectLoginDrawerCooldownDays = () => ld.get('loginDrawerCooldownDays')
 export const selectExperimentConfig = () => ld.get('experimentConfig')
 
-export const selectMeScreenAssets = () =>
+export const selectMeScreenAssets = steady(() =>
   fileUrls(`${selectCommonPath()}/graphics/me`, {
     settingsSvg: 'settings.svg',
     surveySvg: 'survey.svg',
@@ -32,6 +33,8 @@ export const selectMeScreenAssets = () =>
     signOutSvg: 'sign-out.svg',
     helpSvg: 'help.svg',
     privacyChoicesSvg: 'CCPA.svg',
-  })
-export const selectUserRegistrationAssets = () =>
-  fileUrls(`${selectCommonPath()}/graphics/user-registration`, { emailSvg: 'email.svg' })
+  }),
+)
+export const selectUserRegistrationAssets = steady(() =>
+  fileUrls(`${selectCommonPath()}/graphics/user-registration`, { emailSvg: 'email.svg' }),
+)

@@ -2,13 +2,14 @@ import { lruMemoize } from '@reduxjs/toolkit'
 import { ld } from '../flagClient'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
+import { steady } from './steady'
 
 export const selectAlertTypes = () => ld.get('alertTypes')
 export const selectAlertCarouselPlacement = () => ld.get('alertCarouselPlacement')
 export const selectAlertCarouselFeatureFlag = () => ld.get('alertCarouselFeatureFlag')
 export const selectNotificationsIcon = () => ld.get('notificationsIcon')
 
-export const selectAlertFallbackImages = () =>
+export const selectAlertFallbackImages = steady(() =>
   fileUrls(`${selectCommonPath()}/graphics/alerts/fallback-images`, {
     general: 'general-alert.jpg',
     schoolClosure: 'school-closure.jpg',
@@ -16,7 +17,8 @@ export const selectAlertFallbackImages = () =>
     elections: 'elections.jpg',
     weatherAlert: 'weather.jpg',
     liveEvent: 'live-event.jpg',
-  })
+  }),
+)
 
 const urgentAlertsAssets = lruMemoize(() => {
   const backgrounds = (device: string) =>

@@ -3,6 +3,7 @@ import { normalize } from '@/lib/urls'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig, type BottomNavBarTab, type RemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
+import { steady } from './steady'
 import { usableItems } from './usableItems'
 
 type TopNavBar = RemoteConfig['topNavBar']
@@ -27,7 +28,7 @@ export type BottomNavBarItem = BottomNavBarTab & {
 }
 
 /** The served tabs, each with its icons: Watch has more for a live stream, Me for a signed-in reader. */
-export function selectBottomNavBarConfig(): BottomNavBarItem[] {
+export const selectBottomNavBarConfig = steady((): BottomNavBarItem[] => {
   const icon = (name: string) => normalize(`${selectCommonPath()}/graphics/bottom-navigation/${name}.svg`)
   const tabs = usableItems(ld.get('bottomNavBar'), defaultRemoteConfig.bottomNavBar, {
     unique: ['name', 'screenID'],
@@ -51,4 +52,4 @@ export function selectBottomNavBarConfig(): BottomNavBarItem[] {
       unfocusedSignInIconUrl: icon('me-check-unfocused'),
     }),
   }))
-}
+})

@@ -2,6 +2,7 @@ import { replaceTemplateValue } from '@/lib/urls'
 import { selectPropertyConfigId } from '../buildConfig'
 import { optInTemplate } from '../constants'
 import { ld } from '../flagClient'
+import { steady } from './steady'
 
 const withStation = (text = '') => replaceTemplateValue(text, optInTemplate, selectPropertyConfigId())
 
@@ -16,7 +17,7 @@ export const selectOptInCadence = () => ld.get('pushOptInCard').cadence
 export const selectOptInVisibility = () => ld.get('pushOptInCard').visibility
 export const selectOptInFeedPlacement = () => ld.get('pushOptInCard').feedPlacement
 export const selectOptInPriority = () => ld.get('pushOptInCard').priority
-export const selectPushOptInCardConfig = () => ({
+export const selectPushOptInCardConfig = steady(() => ({
   ctaText: selectOptInCtaText(),
   enableButtonText: selectOptInEnableButtonText(),
   dismissButtonText: selectDismissButtonText(),
@@ -27,7 +28,7 @@ export const selectPushOptInCardConfig = () => ({
   visibility: selectOptInVisibility(),
   feedPlacement: selectOptInFeedPlacement(),
   priority: selectOptInPriority(),
-})
+}))
 export const selectPushOptInCardEnabled = () => ld.get('pushOptInCardEnabled')
 export const selectLDNotificationReprompt = () => ld.get('notificationReprompt')
 
@@ -38,12 +39,12 @@ export const selectSettingsCardPosition = () => ld.get('pushSettingsCard').posit
 export const selectSettingsCardVisibility = () => ld.get('pushSettingsCard').visibility
 export const selectSettingsCardDismissDuration = () => ld.get('pushSettingsCard').dismissDuration
 export const selectSettingsCardPriority = () => ld.get('pushSettingsCard').priority
-export const selectPushSettingsCardConfig = () => ({
+export const selectPushSettingsCardConfig = steady(() => ({
   ctaText: selectSettingsCardCtaText(),
   settingsCardBgColor: selectSettingsCardBgColor(),
   position: selectSettingsCardPosition(),
   visibility: selectSettingsCardVisibility(),
   dismissDuration: selectSettingsCardDismissDuration(),
   priority: selectSettingsCardPriority(),
-})
+}))
 export const selectPushSettingsCardEnabled = () => ld.get('pushSettingsCardEnabled')

@@ -283,3 +283,11 @@ test('nothing that the flag service can serve for a key makes a selector fail', 
   )
   expect(failures).toEqual([])
 })
+
+test('every selector gives one and the same value until the flags change: components compare it', () => {
+  const withoutArgument = Object.entries<unknown>(selectors).filter(
+    (entry): entry is [string, () => unknown] =>
+      entry[0].startsWith('select') && typeof entry[1] === 'function' && entry[1].length === 0,
+  )
+  expect(withoutArgument.filter(([, select]) => select() !== select()).map(([name]) => name)).toEqual([])
+})

@@ -2,6 +2,7 @@ import { selectPlayStoreLink } from '../buildConfig'
 import { ActionType, HOLDING_ACTIONS } from '../constants'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig, type StartUpPrompt } from '../remoteConfig'
+import { steady } from './steady'
 import { usableItems } from './usableItems'
 
 export const selectVersioningConfigMinAppVersion = () => ld.get('versioningConfigMinAppVersion')
@@ -21,11 +22,12 @@ function withWayOn(served: StartUpPrompt, byDefault: StartUpPrompt): StartUpProm
   return leadsOn ? notice : { ...notice, actions: byDefault.actions }
 }
 
-export const selectDeprecationVersioningConfigModal = () =>
-  withUsableButtons(ld.get('versioningConfigModals').deprecation, versioningConfigModals.deprecation)
+export const selectDeprecationVersioningConfigModal = steady(() =>
+  withUsableButtons(ld.get('versioningConfigModals').deprecation, versioningConfigModals.deprecation),
+)
 
 /** The served modal with the store's page on its first button that upgrades. */
-export function selectUpgradeVersioningConfigModal() {
+export const selectUpgradeVersioningConfigModal = steady(() => {
   const upgrade = withUsableButtons(ld.get('versioningConfigModals').upgrade, versioningConfigModals.upgrade)
   const upgrading = upgrade.actions.find(({ type }) => type === ActionType.UPGRADE)
   const actions = upgrade.actions.map((action) => ({
@@ -33,7 +35,7 @@ export function selectUpgradeVersioningConfigModal() {
     url: action === upgrading ? (selectPlayStoreLink() ?? '') : action.url,
   }))
   return { ...upgrade, actions }
-}
+})
 
 export const selectCcpaConfig = () => ld.get('ccpaConfig')
 export const selectManagePrivacyUrl = () => ld.get('ccpaConfig').managePrivacyUrl
@@ -41,6 +43,6 @@ export const selectLocationUrl = () => ld.get('ccpaConfig').locationUrl
 export const selectModalEnabled = () => ld.get('ccpaConfig').modalEnabled
 export const selectRequiredCountryList = () => ld.get('ccpaConfig').requiredCountryList
 export const selectRequiredStateList = () => ld.get('ccpaConfig').requiredStateList
-export const selectCcpaModalConfig = () => withWayOn(ld.get('ccpaModalConfig'), ccpaModalConfig)
-export const selectIdfaModalConfig = () => withWayOn(ld.get('idfaModalConfig'), idfaModalConfig)
+export const selectCcpaModalConfig = steady(() => withWayOn(ld.get('ccpaModalConfig'), ccpaModalConfig))
+export const selectIdfaModalConfig = steady(() => withWayOn(ld.get('idfaModalConfig'), idfaModalConfig))
 export const selectIdfaPlatforms = () => ld.get('idfaModalConfig').platforms

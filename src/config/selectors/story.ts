@@ -2,6 +2,7 @@ import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
+import { steady } from './steady'
 
 export const selectStoryConfig = () => ld.get('storyConfig')
 export const selectStoryTagsConfig = () => ld.get('storyTagsConfig')
@@ -15,5 +16,6 @@ export const selectListenIconUrl = () => audioIcons().headphonesIconUrl
 export const selectNowPlayingIconUrl = () => audioIcons().waveformIconUrl
 export const selectReadAloudControlIcons = () => audioIcons().android
 export const selectCloseIcon = () => ld.get('closeIcon')
-export const selectStoryTeaserIcons = () =>
-  fileUrls(`${selectCommonPath()}/graphics/story`, { galleryIcon: 'Gallery.svg', videoIcon: 'Video.svg' })
+export const selectStoryTeaserIcons = steady(() =>
+  fileUrls(`${selectCommonPath()}/graphics/story`, { galleryIcon: 'Gallery.svg', videoIcon: 'Video.svg' }),
+)

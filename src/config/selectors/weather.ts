@@ -1,6 +1,7 @@
 import { ld } from '../flagClient'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
+import { steady } from './steady'
 
 export const selectWeatherWidgetConfig = () => ld.get('weatherWidgetConfig')
 export const selectWeatherExpirationDurationConfig = () => ld.get('weatherWidgetConfig').expiration
@@ -8,17 +9,18 @@ export const selectDefaultShowWeatherWidget = () => ld.get('defaultShowWeatherWi
 export const selectWeatherBackgroundImagesConfig = () => ld.get('weatherCodeBackgroundImageConfig')
 export const selectWeatherConditionIconCodeToName = () => ld.get('weatherConditionIconCodeToName')
 export const selectWeatherConditionIconNameToUrl = () => ld.get('weatherConditionIconNameToUrl')
-export const selectWeatherIconMapConfig = () => ({
+export const selectWeatherIconMapConfig = steady(() => ({
   codeToName: selectWeatherConditionIconCodeToName(),
   nameToUrl: selectWeatherConditionIconNameToUrl(),
   backgroundImageConfig: selectWeatherBackgroundImagesConfig(),
-})
+}))
 export const selectWeatherMapZoomLevel = () => ld.get('weatherMapZoomLevel')
 
 export const selectGpsArrowIcon = () => ld.get('gpsArrowIcon')
 export const selectSearchIcon = () => ld.get('searchIcon')
-export const selectWeatherHeroV2Assets = () =>
+export const selectWeatherHeroV2Assets = steady(() =>
   fileUrls(`${selectCommonPath()}/graphics/weather/icons`, {
     precipitationPercentageSvg: 'precipitation_percentage.svg',
     sunnySvg: 'sunny.svg',
-  })
+  }),
+)

@@ -1,5 +1,6 @@
 import { useCallback } from 'react'
-import { selectAdsVideoParamsTemplate, selectQuorvexZoneIds, useFlag } from '@/config'
+import { selectAdsVideoParamsTemplate, selectQuorvexZoneIds } from '@/config'
+import { useAppSelector } from '../hooks'
 import { useAdTags } from './useAdTags'
 import type { AdTagParams } from './videoAdTags'
 
@@ -8,9 +9,9 @@ import type { AdTagParams } from './videoAdTags'
  * `hasFetchedAdTrackingInfo` on, which comes within a few seconds, its tags are complete.
  */
 export function useAdTagUrl() {
-  const ordinaryTemplate = useFlag(selectAdsVideoParamsTemplate)
+  const ordinaryTemplate = useAppSelector(selectAdsVideoParamsTemplate)
   const { getAdTagUrl: build, hasFetchedAdTrackingInfo } = useAdTags({
-    zoneId: useFlag(selectQuorvexZoneIds).instream,
+    zoneId: useAppSelector(selectQuorvexZoneIds).instream,
     hasExperiment: true,
   })
   const getAdTagUrl = useCallback(

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
-import { selectAdNetworkBaseUrl, selectAppVersion, selectBundleId, useFlag } from '@/config'
+import { selectAdNetworkBaseUrl, selectAppVersion, selectBundleId } from '@/config'
 import { ERRORS } from '@/lib/errors'
 import { inTime } from '@/lib/inTime'
 import { advertisingId } from '@/platform/advertisingId'
@@ -59,7 +59,7 @@ type AdTagsOptions = {
 export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
   const [identities, setIdentities] = useState<Identities>()
   const ppid = useAppSelector(selectPpid)
-  const baseUrl = useFlag(selectAdNetworkBaseUrl)
+  const baseUrl = useAppSelector(selectAdNetworkBaseUrl)
   const { width } = useWindowDimensions()
 
   useEffect(() => {

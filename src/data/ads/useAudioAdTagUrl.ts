@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useState } from 'react'
-import { selectAdNetworkBaseUrl, selectAdUnitRoot, useFlag } from '@/config'
+import { selectAdNetworkBaseUrl, selectAdUnitRoot } from '@/config'
 import { getStorySlug } from '@/lib/links'
 import { withExperimentAnalytics } from '@/services/analytics'
+import { useAppSelector } from '../hooks'
 import { AdsAudio } from './videoAdTags'
 
 const AUDIO_PARAMS = {
@@ -25,8 +26,8 @@ const AUDIO_PARAMS = {
 
 /** Gives the builder of the tag for the ad before a story is read aloud. It tells nothing about the reader. */
 export function useAudioAdTagUrl() {
-  const baseUrl = useFlag(selectAdNetworkBaseUrl)
-  const adUnitRoot = useFlag(selectAdUnitRoot)
+  const baseUrl = useAppSelector(selectAdNetworkBaseUrl)
+  const adUnitRoot = useAppSelector(selectAdUnitRoot)
   const [experiment, setExperiment] = useState<Record<string, string>>()
   useEffect(() => {
     withExperimentAnalytics().then(setExperiment, () => {})

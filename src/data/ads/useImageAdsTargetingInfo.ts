@@ -10,6 +10,7 @@ const SIZES_WITH_BUNDLE_ID: string[] = [AdSize.BANNER, AdSize.MEDIUM_RECTANGLE]
 /** Gives the builder of what a display ad tells the ad server. */
 export function useImageAdsTargetingInfo() {
   const publisherProvidedID = useAppSelector(selectPpid)
+  const siteUrl = useAppSelector(selectPublisherBaseUrl)
   const [experiment, setExperiment] = useState<Record<string, string>>()
 
   useEffect(() => {
@@ -26,9 +27,9 @@ export function useImageAdsTargetingInfo() {
         ...experiment,
       },
       publisherProvidedID,
-      contentUrl: selectPublisherBaseUrl() + (targetingInfo?.path ?? ''),
+      contentUrl: siteUrl + (targetingInfo?.path ?? ''),
     }),
-    [publisherProvidedID, experiment],
+    [publisherProvidedID, siteUrl, experiment],
   )
   return { getDisplayAdTargetingInfo }
 }

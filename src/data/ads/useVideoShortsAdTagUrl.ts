@@ -4,8 +4,8 @@ import {
   selectQuorvexZoneIds,
   selectShortsAdsVideoParamsTemplate,
   selectVideoShortsAdPlaceholderVideo,
-  useFlag,
 } from '@/config'
+import { useAppSelector } from '../hooks'
 import { useAdUnit } from './adUnits'
 import { useAdTags } from './useAdTags'
 import { AdsVideoType, VideoAdPosition } from './videoAdTags'
@@ -14,9 +14,9 @@ const PATH = '/video-shorts'
 
 /** The tag for the ads between the video shorts, and the clip before which they play. */
 export function useVideoShortsAdTagUrl() {
-  const zoneId = useFlag(selectQuorvexZoneIds).verticalVideo || undefined
+  const zoneId = useAppSelector(selectQuorvexZoneIds).verticalVideo || undefined
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTags({ zoneId })
-  const template = useFlag(selectShortsAdsVideoParamsTemplate)
+  const template = useAppSelector(selectShortsAdsVideoParamsTemplate)
   const site = selectBaseSiteUrl() ?? ''
   const adUnit = useAdUnit({ path: PATH })
   const [placeholderVideo] = useState(selectVideoShortsAdPlaceholderVideo)

@@ -16,20 +16,30 @@ function insertedAt(items: FeedItem[], index: number, item: FeedItem): FeedItem[
   return list
 }
 
-export function injectWeatherWidgetShorts(isWidgetOn: boolean, items: FeedItem[]): FeedItem[] {
-  const index = selectWeatherWidgetShortsIndex()
+export function injectWeatherWidgetShorts(
+  isWidgetOn: boolean,
+  items: FeedItem[],
+  index = selectWeatherWidgetShortsIndex(),
+): FeedItem[] {
   if (!isWidgetOn || items.length === 0 || index === -1) return items
   return insertedAt(items, index, { teaserType: TeaserType.WeatherWidget })
 }
 
-export function injectGeneralAlertScrollerShorts(items: FeedItem[], enabled: boolean): FeedItem[] {
+export function injectGeneralAlertScrollerShorts(
+  items: FeedItem[],
+  enabled: boolean,
+  sectionTitle = selectShortsGeneralAlertScrollerSectionTitle(),
+): FeedItem[] {
   if (!enabled) return items
-  const index = findFirstOrLastIndexBySectionTitle(items, selectShortsGeneralAlertScrollerSectionTitle())
+  const index = findFirstOrLastIndexBySectionTitle(items, sectionTitle)
   return index > 0 ? insertedAt(items, index, { teaserType: TeaserType.GeneralAlertScroller }) : items
 }
 
-export function injectFeedbackShort(items: FeedItem[], enabled: boolean): FeedItem[] {
-  const index = selectFeedbackShortIndex()
+export function injectFeedbackShort(
+  items: FeedItem[],
+  enabled: boolean,
+  index = selectFeedbackShortIndex(),
+): FeedItem[] {
   if (!enabled || items.length === 0 || index < 0) return items
   return insertedAt(items, index, { teaserType: TeaserType.ShortsFeedback })
 }

@@ -6,8 +6,8 @@ import {
   selectFfEnableGeneralAlertScrollerShorts,
   selectFeedbackShortIndex,
   selectShortsAdIntervalConfig,
+  selectShortsGeneralAlertScrollerSectionTitle,
   selectWeatherWidgetShortsIndex,
-  useFlag,
 } from '@/config'
 import { injectAdsShorts } from '../ads/injectAds'
 import { PAGE_TYPES } from '../ads/targetingInfo'
@@ -44,16 +44,17 @@ const NONE: Teaser[] = []
 /** The stories with what stands between them. A page is there only while it has something to show. */
 function useInjectedItems(teasers: Teaser[]): FeedItem[] {
   const publisherProvidedID = useAppSelector(selectPpid)
-  const shortsAdIntervalConfig = useFlag(selectShortsAdIntervalConfig)
+  const shortsAdIntervalConfig = useAppSelector(selectShortsAdIntervalConfig)
   const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
-  const weatherIndex = useFlag(selectWeatherWidgetShortsIndex)
+  const weatherIndex = useAppSelector(selectWeatherWidgetShortsIndex)
   const hasGeneralAlerts = Boolean(useAlerts().generalAlerts?.length)
-  const hasAlertsPage = useFlag(selectFfEnableGeneralAlertScrollerShorts) && hasGeneralAlerts
-  const customTeaser = useFlag(selectCustomTeaserConfig)
+  const hasAlertsPage = useAppSelector(selectFfEnableGeneralAlertScrollerShorts) && hasGeneralAlerts
+  const alertsSection = useAppSelector(selectShortsGeneralAlertScrollerSectionTitle)
+  const customTeaser = useAppSelector(selectCustomTeaserConfig)
   const hasCustomTeaser =
-    useFlag(selectFfEnableCustomTeaser) && Boolean(customTeaser.imageUri && customTeaser.webUrl)
+    useAppSelector(selectFfEnableCustomTeaser) && Boolean(customTeaser.imageUri && customTeaser.webUrl)
   const isFeedbackDue = useIsFeedbackDue()
-  const feedbackIndex = useFlag(selectFeedbackShortIndex)
+  const feedbackIndex = useAppSelector(selectFeedbackShortIndex)
 
   return useMemo(() => {
     if (teasers.length === 0) return teasers
@@ -64,12 +65,10 @@ function useInjectedItems(teasers: Teaser[]): FeedItem[] {
     }
     // The order matters: each place is counted among the items that stand there by then.
     let items: FeedItem[] = injectAdsShorts({ teasers, teaserAd, shortsAdIntervalConfig })
-    items = injectWeatherWidgetShorts(shouldShowWeatherWidget, items)
-    items = injectGeneralAlertScrollerShorts(items, hasAlertsPage)
+    items = injectWeatherWidgetShorts(shouldShowWeatherWidget, items, weatherIndex)
+    items = injectGeneralAlertScrollerShorts(items, hasAlertsPage, alertsSection)
     items = injectCustomTeaserShorts(items, hasCustomTeaser, customTeaser)
-    return injectFeedbackShort(items, isFeedbackDue)
-    // The injections read the two places themselves.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    return injectFeedbackShort(items, isFeedbackDue, feedbackIndex)
   }, [
     teasers,
     publisherProvidedID,
@@ -77,6 +76,7 @@ function useInjectedItems(teasers: Teaser[]): FeedItem[] {
     shouldShowWeatherWidget,
     weatherIndex,
     hasAlertsPage,
+    alertsSection,
     hasCustomTeaser,
     customTeaser,
     isFeedbackDue,

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
-import { selectPropertyConfigId, selectVideoShortsCallLetterOverride, useFlag } from '@/config'
-import { useAppDispatch } from '../hooks'
+import { selectPropertyConfigId, selectVideoShortsCallLetterOverride } from '@/config'
+import { useAppDispatch, useAppSelector } from '../hooks'
 import { socialApi, useGetVideoShortsQuery, type VideoShortsPage } from '../socialApi'
 import { useRetryMoments } from '../useRetryMoments'
 import { clipsOf, nextPage, NO_PAGES, withFirstPage, withNextPage } from './clipPages'
@@ -11,7 +11,7 @@ const POLL_INTERVAL_MS = 60_000
 /** The station's clips with ad slots between them, page by page; the first page is renewed every minute. */
 export function useVideoShorts() {
   const dispatch = useAppDispatch()
-  const callLetters = useFlag(selectVideoShortsCallLetterOverride) || selectPropertyConfigId()
+  const callLetters = useAppSelector(selectVideoShortsCallLetterOverride) || selectPropertyConfigId()
   const {
     data: firstPage,
     isError,

@@ -1,5 +1,5 @@
 import { useCallback, useEffect } from 'react'
-import { getGroupValue, selectDefaultShowWeatherWidget, useFlag } from '@/config'
+import { getGroupValue, selectDefaultShowWeatherWidget } from '@/config'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import {
   fetchOverrideWeatherWidgetDefault,
@@ -15,7 +15,7 @@ import {
 export function useShouldShowWeatherWidget() {
   const dispatch = useAppDispatch()
   const shouldShowWeatherWidget = useAppSelector(selectShouldShowWeatherWidget)
-  const defaultShow = useFlag(selectDefaultShowWeatherWidget)
+  const defaultShow = useAppSelector(selectDefaultShowWeatherWidget)
 
   useEffect(() => {
     async function followDefault() {

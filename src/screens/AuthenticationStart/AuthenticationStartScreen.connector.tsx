@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { useSignInOrCreate } from '@/components/account'
-import { selectAppleLoginFlag, selectStationLogoImageUrl, useFlag } from '@/config'
+import { selectAppleLoginFlag, selectStationLogoImageUrl } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { ActionSource } from '@/data/loginAnalytics'
 import { selectAuthenticationStartScreenTheme } from '@/data/theme'
@@ -24,8 +24,8 @@ export function ConnectedAuthenticationStartScreen() {
   return (
     <AuthenticationStartScreen
       theme={useAppSelector(selectAuthenticationStartScreenTheme)}
-      stationGraphic={useFlag(selectStationLogoImageUrl)}
-      signIn={useSignInOrCreate(ActionSource.authenticationStartScreen, useFlag(selectAppleLoginFlag))}
+      stationGraphic={useAppSelector(selectStationLogoImageUrl)}
+      signIn={useSignInOrCreate(ActionSource.authenticationStartScreen, useAppSelector(selectAppleLoginFlag))}
       skip={showMain}
     />
   )

@@ -1,4 +1,4 @@
-import { selectStationLogoImageUrl, selectUserRegistrationAssets, useFlag } from '@/config'
+import { selectStationLogoImageUrl, selectUserRegistrationAssets } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectChangePasswordOpenMailScreenStrings } from '@/data/strings'
 import { selectChangePasswordOpenMailScreenTheme } from '@/data/theme'
@@ -19,8 +19,8 @@ export function ConnectedChangePasswordOpenMailScreen() {
     <ChangePasswordOpenMailScreen
       theme={useAppSelector(selectChangePasswordOpenMailScreenTheme)}
       strings={useAppSelector(selectChangePasswordOpenMailScreenStrings)}
-      stationLogo={useFlag(selectStationLogoImageUrl)}
-      emailSvg={useFlag(selectUserRegistrationAssets).emailSvg}
+      stationLogo={useAppSelector(selectStationLogoImageUrl)}
+      emailSvg={useAppSelector(selectUserRegistrationAssets).emailSvg}
       email={email}
       openMailApp={openMailApp}
       resend={useIsSSO() ? undefined : resend}

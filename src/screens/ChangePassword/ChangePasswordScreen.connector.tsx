@@ -1,4 +1,4 @@
-import { selectStationLogoImageUrl, useFlag } from '@/config'
+import { selectStationLogoImageUrl } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectChangePasswordScreenStrings } from '@/data/strings'
 import { selectChangePasswordScreenTheme } from '@/data/theme'
@@ -21,7 +21,7 @@ export function ConnectedChangePasswordScreen() {
     <ChangePasswordScreen
       theme={useAppSelector(selectChangePasswordScreenTheme)}
       strings={useAppSelector(selectChangePasswordScreenStrings)}
-      stationLogo={useFlag(selectStationLogoImageUrl)}
+      stationLogo={useAppSelector(selectStationLogoImageUrl)}
       email={email}
       confirm={confirm}
     />

@@ -4,7 +4,6 @@ import {
   selectFullAppVersion,
   selectSettingsVersionText,
   selectSiteSlug,
-  useFlag,
 } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import {
@@ -28,7 +27,7 @@ const { LINK, WEBVIEW, KETCH_PROMPT } = SETTING_TYPE
 export function ConnectedSettingsCopyrightScreen() {
   const navigation = useAppNavigation()
   const settings = useAppSelector(selectSettings)
-  const hasConsentForm = useFlag(selectFfEnableKetch)
+  const hasConsentForm = useAppSelector(selectFfEnableKetch)
   useAnalyticsScreenView(
     { screen_type: SCREENS.SETTINGS_COPYRIGHT_POLICY, screen_name: Screens4.copyright },
     { logLine: 'SettingsCopyrightScreen', isOnce: true },
@@ -49,7 +48,7 @@ export function ConnectedSettingsCopyrightScreen() {
     <SettingsCopyrightScreen
       settings={sortSettings(settings).filter(isShown)}
       open={open}
-      version={`${useFlag(selectSettingsVersionText)} ${selectAppVersion()}.${selectFullAppVersion()}`}
+      version={`${useAppSelector(selectSettingsVersionText)} ${selectAppVersion()}.${selectFullAppVersion()}`}
       strings={useAppSelector(selectSettingsCopyrightScreenStrings)}
       theme={useAppSelector(selectSettingsCopyrightScreenTheme)}
     />

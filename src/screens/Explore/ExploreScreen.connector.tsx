@@ -7,7 +7,6 @@ import {
   selectSearchPlaceholder,
   selectTopNavBar,
   selectWebViewSections,
-  useFlag,
 } from '@/config'
 import { selectSearchQuery, setQuery, useSections, type NavigationSection } from '@/data/explore'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -57,9 +56,9 @@ export function ConnectedExploreScreen() {
       hasFailed={hasFailed}
       retry={refetch}
       openSection={open}
-      listDefaultLength={useFlag(selectExploreSectionListMaxItemsShown)}
-      searchEnabledFlag={useFlag(selectSearchEnabledFlag)}
-      searchPlaceholder={useFlag(selectSearchPlaceholder)}
+      listDefaultLength={useAppSelector(selectExploreSectionListMaxItemsShown)}
+      searchEnabledFlag={useAppSelector(selectSearchEnabledFlag)}
+      searchPlaceholder={useAppSelector(selectSearchPlaceholder)}
       searchQuery={useAppSelector(selectSearchQuery)}
       submitSearch={submitSearch}
       strings={useAppSelector(selectExploreScreenStrings)}

@@ -1,4 +1,4 @@
-import { selectExploreNativeAdInterval, selectExploreNativeAdStartOffset, useFlag } from '@/config'
+import { selectExploreNativeAdInterval, selectExploreNativeAdStartOffset } from '@/config'
 import { useAdUnit } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectExploreFeedListTheme } from '@/data/theme'
@@ -17,8 +17,8 @@ export function ConnectedExploreFeedListScreen() {
     <ExploreFeedListScreen
       sectionInfo={sectionInfo}
       adUnit={useAdUnit({ path: sectionInfo.url || '/' })}
-      nativeAdInterval={useFlag(selectExploreNativeAdInterval)}
-      nativeAdStartOffset={useFlag(selectExploreNativeAdStartOffset)}
+      nativeAdInterval={useAppSelector(selectExploreNativeAdInterval)}
+      nativeAdStartOffset={useAppSelector(selectExploreNativeAdStartOffset)}
       theme={useAppSelector(selectExploreFeedListTheme)}
     />
   )

@@ -1,5 +1,5 @@
 import type { RouteProp } from '@react-navigation/native'
-import { selectTeaserNativeAdInterval, selectTeaserNativeAdStartOffset, useFlag } from '@/config'
+import { selectTeaserNativeAdInterval, selectTeaserNativeAdStartOffset } from '@/config'
 import { useAdUnit } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectFeedThemeConfig } from '@/data/theme'
@@ -13,8 +13,8 @@ export function ConnectedFeedScreen({ route }: { route: RouteProp<NewsTabParams>
       {...route.params}
       testID={SCREENS.NEWS_FEED}
       adUnit={useAdUnit({ path: route.params?.path ?? '' })}
-      nativeAdInterval={useFlag(selectTeaserNativeAdInterval)}
-      nativeAdStartOffset={useFlag(selectTeaserNativeAdStartOffset)}
+      nativeAdInterval={useAppSelector(selectTeaserNativeAdInterval)}
+      nativeAdStartOffset={useAppSelector(selectTeaserNativeAdStartOffset)}
       stationCity={selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))}
       showsWeather={useShouldShowWeatherWidget().shouldShowWeatherWidget}
       theme={useAppSelector(selectFeedThemeConfig)}

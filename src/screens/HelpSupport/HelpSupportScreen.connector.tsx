@@ -4,7 +4,6 @@ import {
   selectMeScreenStationsWithSurvey,
   selectMeScreenSurveyLink,
   selectSiteSlug,
-  useFlag,
 } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectHelpSupportScreenStrings } from '@/data/strings'
@@ -16,7 +15,7 @@ import { HelpSupportScreen } from './HelpSupportScreen'
 export function ConnectedHelpSupportScreen() {
   const navigation = useAppNavigation()
   const station = selectFlavor()
-  const stationsWithSurvey = useFlag(selectMeScreenStationsWithSurvey)
+  const stationsWithSurvey = useAppSelector(selectMeScreenStationsWithSurvey)
   const openPage = (uri: string) => navigation.navigate(SCREENS.WEB_VIEW, { uri, station })
 
   return (

@@ -2,8 +2,8 @@ import {
   selectPropertyConfigLocationLatitude,
   selectPropertyConfigLocationLongitude,
   selectWeatherMapZoomLevel,
-  useFlag,
 } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { MAP_TYPES } from '@/data/weather'
 import { SCREENS, useAppRoute } from '@/navigation'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -24,7 +24,7 @@ export function ConnectedMapScreen() {
       type={type}
       latitude={selectPropertyConfigLocationLatitude()}
       longitude={selectPropertyConfigLocationLongitude()}
-      zoomLevel={useFlag(selectWeatherMapZoomLevel)}
+      zoomLevel={useAppSelector(selectWeatherMapZoomLevel)}
     />
   )
 }

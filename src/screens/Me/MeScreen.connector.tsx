@@ -1,4 +1,4 @@
-import { selectFfEnableKetch, selectMeScreenAssets, selectUserRegistrationFlowFlag, useFlag } from '@/config'
+import { selectFfEnableKetch, selectMeScreenAssets, selectUserRegistrationFlowFlag } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
 import { selectMeScreenStrings } from '@/data/strings'
@@ -30,9 +30,9 @@ export function ConnectedMeScreen() {
     <MeScreen
       theme={useAppSelector(selectMeScreenTheme)}
       strings={useAppSelector(selectMeScreenStrings)}
-      assets={useFlag(selectMeScreenAssets)}
-      ffUserRegistration={useFlag(selectUserRegistrationFlowFlag)}
-      ffEnableKetch={useFlag(selectFfEnableKetch)}
+      assets={useAppSelector(selectMeScreenAssets)}
+      ffUserRegistration={useAppSelector(selectUserRegistrationFlowFlag)}
+      ffEnableKetch={useAppSelector(selectFfEnableKetch)}
       isLoggedIn={isLoggedIn}
       account={account}
       open={(screen) => navigation.navigate(screen)}

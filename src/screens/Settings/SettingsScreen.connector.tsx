@@ -1,4 +1,4 @@
-import { selectPropertyConfigId, selectSiteSlug, useFlag } from '@/config'
+import { selectPropertyConfigId, selectSiteSlug } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectShortsToggleVisible } from '@/data/settings'
 import { sendStoryShortsToggleClickAnalytics, shortsView, useShortsEnabled } from '@/data/shorts'
@@ -14,7 +14,7 @@ import { useNotificationControls } from './useNotificationControls'
 export function ConnectedSettingsScreen() {
   const weather = useShouldShowWeatherWidget()
   const shorts = useShortsEnabled()
-  const hasShortsSwitch = useFlag(selectShortsToggleVisible)
+  const hasShortsSwitch = useAppSelector(selectShortsToggleVisible)
   useAnalyticsScreenView({ screen_type: SCREENS.SETTINGS, screen_name: Screens4.settings }, { isOnce: true })
 
   const saveWeather = (isShown: boolean) => {

@@ -30,8 +30,8 @@ export function ConnectedSplashScreen() {
       zipCode={location?.zip ?? selectPropertyConfigLocationZip()}
       stationCity={selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))}
       isFetchingWeather={useAppSelector(selectIsFetchingWeather)}
-      adUnit={selectAdUnit(station, { section: 'Splash' })}
-      hasPromoImage={selectSplashLogoImageFilename() !== ''}
+      adUnit={useAppSelector(() => selectAdUnit(station, { section: 'Splash' }))}
+      hasPromoImage={useAppSelector(selectSplashLogoImageFilename) !== ''}
       theme={useAppSelector(selectSplashScreenThemeConfig)}
       splashLogo={getSplashLogo()}
       fetchWeather={useCallback((zipCode) => dispatch(fetchWeatherData(zipCode)), [dispatch])}

@@ -9,7 +9,6 @@ import {
   selectPropertyConfigId,
   selectPropertyConfigLocationTimezone,
   selectStoryReadAloudEnabled,
-  useFlag,
 } from '@/config'
 import type { AdTagGenerator } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
@@ -48,8 +47,8 @@ export function StoryHead({
   onListen,
   styles,
 }: StoryHeadProps) {
-  const canListen = useFlag(selectStoryReadAloudEnabled) && Boolean(story?.readAloud)
-  const listenIcon = useFlag(selectListenIconUrl)
+  const canListen = useAppSelector(selectStoryReadAloudEnabled) && Boolean(story?.readAloud)
+  const listenIcon = useAppSelector(selectListenIconUrl)
   const { media, image } = useGalleryMedia(story, { adUnit, section, generateAdTag })
   return (
     <HeroSection
@@ -61,7 +60,7 @@ export function StoryHead({
       theme={useAppSelector(selectStoryScreenThemeConfig).hero}
       style={!isFullscreen && styles.hero}
       stationTimezone={selectPropertyConfigLocationTimezone()}
-      showTags={useFlag(selectFfShowStoryRelatedTags)}
+      showTags={useAppSelector(selectFfShowStoryRelatedTags)}
       controls={
         <StoryControls
           style={styles.controls}
@@ -69,8 +68,8 @@ export function StoryHead({
           listenButton={
             canListen && <ListenButton listenIcon={listenIcon} isDrawerOpen={isListening} onOpen={onListen} />
           }
-          ffEnableUserComment={useFlag(selectffEnableUserComment)}
-          commentsIcon={useFlag(selectCommentsIconUrl)}
+          ffEnableUserComment={useAppSelector(selectffEnableUserComment)}
+          commentsIcon={useAppSelector(selectCommentsIconUrl)}
           station={selectPropertyConfigId() ?? ''}
           commentingActive={commentingActive}
           openConversationView={openConversationView}

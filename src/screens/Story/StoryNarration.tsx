@@ -12,7 +12,6 @@ import {
   selectPropertyConfigLocationTimezone,
   selectReadAloudControlIcons,
   selectStationLogoPlaceholderSmallUrl,
-  useFlag,
 } from '@/config'
 import { useAudioAdTagUrl } from '@/data/ads'
 import { selectIsExpandedAlerts } from '@/data/alerts'
@@ -35,13 +34,13 @@ type StoryNarrationProps = {
 /** The drawer in which the story is read aloud. */
 export function StoryNarration({ story, section, drawerSize, setDrawerSize, onClose }: StoryNarrationProps) {
   const { getAudioAdTagUrl } = useAudioAdTagUrl()
-  const hasAds = useFlag(selectFfEnableReadAloudAds)
+  const hasAds = useAppSelector(selectFfEnableReadAloudAds)
   const media2Url = useAppSelector(selectMedia2Url)
   const theme = useAppSelector(selectStoryScreenThemeConfig).readAloudPlayer
   const isExpandedAlerts = useAppSelector(selectIsExpandedAlerts)
-  const icons = useFlag(selectReadAloudControlIcons)
-  const closeIcon = useFlag(selectCloseIcon)
-  const stationLogo = useFlag(selectStationLogoPlaceholderSmallUrl)
+  const icons = useAppSelector(selectReadAloudControlIcons)
+  const closeIcon = useAppSelector(selectCloseIcon)
+  const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
   // One opening plays one recording.
   const [recording] = useState(() => ({
     url: constructReadAloudUrl(selectBaseSiteUrl() ?? '', story.readAloud),

@@ -9,7 +9,7 @@ import { NotificationsOptInCard, OptInCardOffset } from '@/components/notificati
 import { TaboolaWall } from '@/components/recommendations'
 import { StoryWithShorts } from '@/components/shorts'
 import { DRAWER_HEIGHTS, type DrawerSize } from '@/components/story/readAloud'
-import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
+import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers } from '@/config'
 import { useAdTagGenerator, useAdUnit } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { getShortsSection } from '@/data/shorts'
@@ -57,7 +57,9 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     [coveredEnd, isListening, theme, isTablet],
   )
   const shortsBelow = useShortsBelow()
-  const hasWall = useFlag(selectShouldShowTaboolaTeasers) && !isFullscreen && Boolean(params.url)
+  const siteUrl = useAppSelector(selectPublisherBaseUrl)
+  const hasWall =
+    useAppSelector(() => selectShouldShowTaboolaTeasers()) && !isFullscreen && Boolean(params.url)
 
   if (hasFailed)
     return (
@@ -89,7 +91,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
       <StoryText {...shared} />
       {hasWall && !loading && (
         <TaboolaWall
-          storyUrl={ensureFullUrl(params.url!, selectPublisherBaseUrl())}
+          storyUrl={ensureFullUrl(params.url!, siteUrl)}
           darkMode={darkMode}
           style={styles.taboolaWall}
           onClick={openOrganicPage}

@@ -10,7 +10,6 @@ import {
   selectSmartQuoteLeftUrl,
   selectStoryAdInterval,
   selectStoryAdOffset,
-  useFlag,
 } from '@/config'
 import { PAGE_TYPES, type AdTagGenerator, type TargetingInfo } from '@/data/ads'
 import { selectMedia2Url } from '@/data/config'
@@ -50,16 +49,16 @@ export function StoryText({ story, generateAdTag, styles, ...props }: StoryTextP
       dateLine={story?.dateLine}
       iabTags={story?.iabTags}
       adTargetingInfo={adTargetingInfo}
-      adOffset={useFlag(selectStoryAdOffset)}
-      adInterval={useFlag(selectStoryAdInterval)}
-      allowAdUnitAtEnd={!useFlag(selectShouldShowTaboolaTeasers)}
-      ffEnableUserComment={useFlag(selectffEnableUserComment)}
-      apiImageHost={useFlag(selectApiImageHost)}
+      adOffset={useAppSelector(selectStoryAdOffset)}
+      adInterval={useAppSelector(selectStoryAdInterval)}
+      allowAdUnitAtEnd={!useAppSelector(() => selectShouldShowTaboolaTeasers())}
+      ffEnableUserComment={useAppSelector(selectffEnableUserComment)}
+      apiImageHost={useAppSelector(selectApiImageHost)}
       media2Url={useAppSelector(selectMedia2Url)}
       generateVideoAdTagUrl={generateAdTag}
       advertisementStrings={useAppSelector(selectAdStrings)}
-      smartQuoteLeftUrl={selectSmartQuoteLeftUrl()}
-      commentsCtaIcon={useFlag(selectCommentsCtaIconUrl)}
+      smartQuoteLeftUrl={useAppSelector(selectSmartQuoteLeftUrl)}
+      commentsCtaIcon={useAppSelector(selectCommentsCtaIconUrl)}
       station={selectPropertyConfigId() ?? ''}
       style={styles.body}
       theme={useAppSelector(selectStoryScreenThemeConfig).body}

@@ -7,7 +7,6 @@ import {
   selectBundleId,
   selectGalleryAdInterval,
   selectGalleryAdOffset,
-  useFlag,
 } from '@/config'
 import { useStoryWithAds, type AdTagGenerator } from '@/data/ads'
 import { selectMedia2Url } from '@/data/config'
@@ -25,8 +24,8 @@ export function useGalleryMedia(
   const { width } = useWindowDimensions()
   const media2Url = useAppSelector(selectMedia2Url)
   const strings = useAppSelector(selectAdStrings)
-  const adOffset = useFlag(selectGalleryAdOffset)
-  const adInterval = useFlag(selectGalleryAdInterval)
+  const adOffset = useAppSelector(selectGalleryAdOffset)
+  const adInterval = useAppSelector(selectGalleryAdInterval)
   const videos = (useStoryWithAds(story) ?? story)?.videos
 
   const media = useMemo(

@@ -1,18 +1,13 @@
-import {
-  selectFfEnableShortsToggle,
-  selectFfExperimentActive,
-  selectFfStoryDetailExperiment,
-  useFlag,
-} from '@/config'
+import { selectFfEnableShortsToggle, selectFfExperimentActive, selectFfStoryDetailExperiment } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectShortsEnabled } from '@/data/settings'
 
 /** How the story shorts stand below a story: as a strip or one a page; not at all without the experiment. */
 export function useShortsBelow(): 'strip' | 'pages' | undefined {
-  const hasShorts = useFlag(selectFfEnableShortsToggle)
+  const hasShorts = useAppSelector(selectFfEnableShortsToggle)
   const isShortsReader = useAppSelector(selectShortsEnabled)
-  const isExperimentActive = useFlag(selectFfExperimentActive)
-  const hasPages = useFlag(selectFfStoryDetailExperiment)
+  const isExperimentActive = useAppSelector(selectFfExperimentActive)
+  const hasPages = useAppSelector(selectFfStoryDetailExperiment)
   if (!hasShorts || !isShortsReader || !isExperimentActive) return undefined
   return hasPages ? 'pages' : 'strip'
 }

@@ -4,7 +4,6 @@ import {
   selectPropertyConfigLocationZip,
   selectTeaserNativeAdInterval,
   selectTeaserNativeAdStartOffset,
-  useFlag,
 } from '@/config'
 import { useAdUnit } from '@/data/ads'
 import type { RebuildOptions } from '@/data/feeds'
@@ -19,8 +18,8 @@ import { useOpenTopicTeaser } from './useOpenTopicTeaser'
 
 export function ConnectedTagScreen() {
   const { title = '' } = useAppRoute<typeof SCREENS.TAG>().params.sectionConfig
-  const nativeAdInterval = useFlag(selectTeaserNativeAdInterval)
-  const nativeAdStartOffset = useFlag(selectTeaserNativeAdStartOffset)
+  const nativeAdInterval = useAppSelector(selectTeaserNativeAdInterval)
+  const nativeAdStartOffset = useAppSelector(selectTeaserNativeAdStartOffset)
   const feed = useMemo<RebuildOptions>(
     () => ({
       sectionConfig: getTopicSection(title),

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { selectFfShowVideoShortsTab, useFlag } from '@/config'
+import { selectFfShowVideoShortsTab } from '@/config'
 import { selectIsExpandedAlerts } from '@/data/alerts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { setActivePlayerId } from '@/data/video'
@@ -44,7 +44,7 @@ export function ConnectedVideoShortsScreen() {
       isCovered={useAppSelector(selectIsExpandedAlerts)}
       onboarding={onboarding}
       hasBackButton={useAppRoute<typeof SCREENS.VIDEO_SHORTS>().params?.backButton === true}
-      hasToggle={!useFlag(selectFfShowVideoShortsTab)}
+      hasToggle={!useAppSelector(selectFfShowVideoShortsTab)}
     />
   )
 }

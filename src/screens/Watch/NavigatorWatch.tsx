@@ -4,7 +4,7 @@ import { useMemo } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
 import { ConnectedWatchVideoPlayer } from '@/components/watch'
-import { selectWatchSections, useFlag } from '@/config'
+import { selectWatchSections } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectLanguageCode } from '@/data/strings'
 import { selectWatchNavTheme } from '@/data/theme'
@@ -22,7 +22,7 @@ const PLAYER_SHARE = 0.55
 
 /** The Watch tab: one player, and the sections from which its videos come. */
 export function NavigatorWatch() {
-  const sections = useFlag(selectWatchSections)
+  const sections = useAppSelector(selectWatchSections)
   const theme = useAppSelector(selectWatchNavTheme)
   const languageCode = useAppSelector(selectLanguageCode)
   const isLive = useAppSelector(selectWatchIsLive)

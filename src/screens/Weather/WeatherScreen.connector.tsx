@@ -1,10 +1,5 @@
 import { useCallback } from 'react'
-import {
-  selectFfShowWeatherLocationBox,
-  selectGpsArrowIcon,
-  selectPropertyConfigLocationZip,
-  useFlag,
-} from '@/config'
+import { selectFfShowWeatherLocationBox, selectGpsArrowIcon, selectPropertyConfigLocationZip } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenStrings } from '@/data/strings'
 import { selectWeatherScreenThemeConfig } from '@/data/theme'
@@ -40,8 +35,8 @@ export function ConnectedWeatherScreen() {
       zipCode={zipCode}
       weatherModel={weatherModel}
       stationConfigWeatherModel={stationConfigWeatherModel}
-      ffShowWeatherLocationBox={useFlag(selectFfShowWeatherLocationBox)}
-      gpsArrowIcon={useFlag(selectGpsArrowIcon)}
+      ffShowWeatherLocationBox={useAppSelector(selectFfShowWeatherLocationBox)}
+      gpsArrowIcon={useAppSelector(selectGpsArrowIcon)}
       strings={useAppSelector(selectWeatherScreenStrings)}
       theme={useAppSelector(selectWeatherScreenThemeConfig)}
     />

@@ -3,7 +3,6 @@ import {
   selectPropertyConfigLocation,
   selectPropertyConfigSiteSlug,
   selectWeatherZipcodeService,
-  useFlag,
 } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectWeatherSearchScreenTheme } from '@/data/theme'
@@ -45,7 +44,7 @@ function useStationPlace(): WeatherLocation {
 export function ConnectedWeatherSearchScreen() {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
-  const service = useFlag(selectWeatherZipcodeService)
+  const service = useAppSelector(selectWeatherZipcodeService)
   const siteSlug = selectPropertyConfigSiteSlug()
   const stationPlace = useStationPlace()
   const recentPlaces = useAppSelector(selectPreviousStoredLocations) ?? NO_PLACES

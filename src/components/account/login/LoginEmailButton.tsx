@@ -1,5 +1,5 @@
 import { CacheableSvgImage } from '@/components/kit/fileCache'
-import { selectLoginConfig, useFlag } from '@/config'
+import { selectLoginConfig } from '@/config'
 import { selectBaseUrl } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
 import {
@@ -47,7 +47,7 @@ function useEmailSignIn({ stationId, onBottomSheetDismiss }: SignInButtonProps) 
 
 /** Opens the station's own sign-in page. */
 export function LoginEmailButton(props: SignInButtonProps) {
-  const iconUrl = useFlag(selectLoginConfig).icons.email
+  const iconUrl = useAppSelector(selectLoginConfig).icons.email
   return (
     <SignInButton
       {...props}

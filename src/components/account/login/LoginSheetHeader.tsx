@@ -1,11 +1,7 @@
 import { Pressable, Text, View } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
-import {
-  selectPropertyConfigSiteSlug,
-  selectSettingsConfig,
-  selectSettingsConfigValues,
-  useFlag,
-} from '@/config'
+import { selectPropertyConfigSiteSlug, selectSettingsConfig, selectSettingsConfigValues } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import {
   getSettingsConfigLinkByFfKey,
   resolveSettingsConfigLinkUrl,
@@ -14,8 +10,8 @@ import {
 import { openUrl } from '@/platform/openUrl'
 
 function LegalLink({ title, ffKey }: { title: string; ffKey: string }) {
-  const items = useFlag(selectSettingsConfig)
-  const addresses = useFlag(selectSettingsConfigValues)
+  const items = useAppSelector(selectSettingsConfig)
+  const addresses = useAppSelector(selectSettingsConfigValues)
   const open = () => {
     const served = getSettingsConfigLinkByFfKey(items, addresses, ffKey)
     const url = resolveSettingsConfigLinkUrl(served, selectPropertyConfigSiteSlug())

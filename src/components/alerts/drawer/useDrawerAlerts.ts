@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useRef, useState } from 'react'
-import { selectAlertTypes, useFlag } from '@/config'
+import { selectAlertTypes } from '@/config'
 import { removeDismissedAlertItem, useAlerts, type Alert } from '@/data/alerts'
-import { useAppDispatch } from '@/data/hooks'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
 
 type TypeColors = ReturnType<typeof selectAlertTypes>[string]
 
@@ -20,7 +20,7 @@ const PAUSE_MS = 500
 /** The urgent alerts. Those that have ended go at once; while the reader reads, none is added. */
 export function useDrawerAlerts(isReading: boolean) {
   const dispatch = useAppDispatch()
-  const types = useFlag(selectAlertTypes)
+  const types = useAppSelector(selectAlertTypes)
   const { urgentAlerts } = useAlerts()
   const latest = useMemo(() => formatAlerts(types, urgentAlerts), [types, urgentAlerts])
   const [shown, setShown] = useState(latest)

@@ -1,4 +1,4 @@
-import { memo } from 'react'
+import { memo, type ComponentProps } from 'react'
 import { DfpAd } from '@/components/ads'
 import { GeneralAlertScroller } from '@/components/alerts'
 import { CustomTeaserCard, SectionTitle } from '@/components/cards'
@@ -13,6 +13,7 @@ import {
   isTeaser,
   type FeedItem,
 } from '@/data/feeds'
+import { useAppSelector } from '@/data/hooks'
 import { selectShortsToggleVisible } from '@/data/settings'
 import type { selectAdStrings } from '@/data/strings'
 import type { selectFeedSectionTitleThemeConfig } from '@/data/theme'
@@ -34,6 +35,12 @@ export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'i
 
 type FeedListItemProps = FeedListItemSettings & { itemData: FeedItem; index: number }
 
+/** Its ad unit tells the classic view apart where the reader could have the shorts. */
+function ClassicAd({ adUnit, ...props }: ComponentProps<typeof DfpAd>) {
+  const hasShorts = useAppSelector(selectShortsToggleVisible)
+  return <DfpAd {...props} adUnit={hasShorts ? `${adUnit}/${CLASSIC_AD_UNIT_EXTRA}` : adUnit} />
+}
+
 /** One entry of a feed's list, drawn by its kind. */
 export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }: FeedListItemProps) {
   if (isTeaser(itemData)) {
@@ -52,10 +59,10 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
   if (isDfpAd(itemData)) {
     const { index, adUnit, advertisementStrings } = settings
     return (
-      <DfpAd
+      <ClassicAd
         itemData={itemData}
         index={index}
-        adUnit={selectShortsToggleVisible() ? `${adUnit}/${CLASSIC_AD_UNIT_EXTRA}` : adUnit}
+        adUnit={adUnit}
         advertisementStrings={advertisementStrings}
       />
     )

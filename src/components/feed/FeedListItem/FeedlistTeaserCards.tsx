@@ -1,11 +1,7 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 import { LargeTeaserCard, SmallTeaserCard, useFreshAge, type TeaserCardTheme } from '@/components/cards'
 import { testProps } from '@/components/kit/testProps'
-import {
-  selectFfTopStoriesTimestampExperiment,
-  selectFfTopStoriesTimestampExperimentActive,
-  useFlag,
-} from '@/config'
+import { selectFfTopStoriesTimestampExperiment, selectFfTopStoriesTimestampExperimentActive } from '@/config'
 import type { Teaser } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { selectLargeTeaserTheme, selectStatusColor } from '@/data/theme'
@@ -65,8 +61,8 @@ const useStatusColor = (teaser: Teaser) =>
 function useStoryProps(props: FeedListTeaserCardProps, layout: TeaserLayout) {
   const { itemData, index, feedTitle, teaserCardStrings } = props
   const { title, sectionTitle, publishedDate, sponsored, videoUrl, hasGallery, isRead } = itemData
-  const experimentActive = useFlag(selectFfTopStoriesTimestampExperimentActive)
-  const experimentVariation = useFlag(selectFfTopStoriesTimestampExperiment)
+  const experimentActive = useAppSelector(selectFfTopStoriesTimestampExperimentActive)
+  const experimentVariation = useAppSelector(selectFfTopStoriesTimestampExperiment)
   const timeSincePublish = useFreshAge(() =>
     getTimeSincePublish({
       feedTitle,

@@ -3,6 +3,7 @@ import { ScrollView, Text, View } from 'react-native'
 import { GeneralAlertCard } from '@/components/alerts'
 import { selectPropertyConfigId, selectVideoShortsCallLetterOverride } from '@/config'
 import { useAlerts } from '@/data/alerts'
+import { useAppSelector } from '@/data/hooks'
 import { ShortsClickSection } from '@/services/analytics'
 import { LargeAlertCard } from './LargeAlertCard'
 
@@ -12,7 +13,7 @@ const MOST_LARGE_CARDS = 2
 /** The station's general alerts as a page. */
 export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
   const { generalAlerts: alerts = [] } = useAlerts()
-  const station = selectVideoShortsCallLetterOverride() || selectPropertyConfigId() || ''
+  const station = useAppSelector(selectVideoShortsCallLetterOverride) || selectPropertyConfigId() || ''
   if (alerts.length === 0) return null
   const page = { className: 'flex-1 bg-background', testID: 'shorts-general-alerts' }
   const content = (

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native'
 import { Button } from '@/components/kit/buttons'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { selectShortsTooltipIcons } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { useShortsFeedbackHandlers } from './useShortsFeedbackHandlers'
 
 type AnswerProps = { title: string; testID: string; onPress(): void }
@@ -30,7 +31,7 @@ export function ShortsFeedbackItem() {
         {/* On a low page first the space between gives way, and then the picture. */}
         <View className="h-[204px] shrink">
           <CacheableSvgImage
-            url={selectShortsTooltipIcons().onboardingGraphic}
+            url={useAppSelector(selectShortsTooltipIcons).onboardingGraphic}
             style={{ width: 239, height: '100%' }}
           />
         </View>

@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native'
 import { useTimedHint } from '@/components/kit/prompts'
 import { Tooltip } from '@/components/kit/Tooltip'
-import { selectShortsTooltipIcons, useFlag } from '@/config'
+import { selectShortsTooltipIcons } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectShortsEnabled,
@@ -34,8 +34,9 @@ export function ShortsTooltip({ isInPlace }: ShortsTooltipProps) {
   const place = useTogglePlace()
   const strings = useAppSelector(selectShortsTooltipStrings)
   const shortsEnabled = useAppSelector(selectShortsEnabled)
+  const { toggleOnIcon, toggleOffIcon } = useAppSelector(selectShortsTooltipIcons)
   const isDismissed = useAppSelector(selectShortsTooltipDismissed)
-  const isVisible = useFlag(selectShortsToggleVisible)
+  const isVisible = useAppSelector(selectShortsToggleVisible)
   const context = { shortsEnabled, sourceScreen: TooltipSourceScreenAnalytics.Newsfeed }
 
   const { isShown, dismiss } = useTimedHint({
@@ -55,7 +56,6 @@ export function ShortsTooltip({ isInPlace }: ShortsTooltipProps) {
   })
 
   if (!isShown || !place) return null
-  const { toggleOnIcon, toggleOffIcon } = selectShortsTooltipIcons()
   return (
     <Tooltip
       testID="shorts-tooltip"

@@ -1,7 +1,8 @@
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { IonIcon } from '@/components/kit/icons'
-import { selectPropertyConfigId, selectWeatherBackgroundImagesConfig, useFlag } from '@/config'
+import { selectPropertyConfigId, selectWeatherBackgroundImagesConfig } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { useWeatherModel } from '@/data/weather'
 import { navigate, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics'
@@ -19,7 +20,7 @@ function openForecast() {
 /** The weather of the chosen place as a page; a tap opens the whole forecast. */
 export function WeatherWidgetShorts() {
   const forecast = useWeatherModel()?.forecast
-  const backgrounds = useFlag(selectWeatherBackgroundImagesConfig)
+  const backgrounds = useAppSelector(selectWeatherBackgroundImagesConfig)
   const { current, dailyForecasts, city, stateAbbreviation } = forecast ?? {}
   const background = backgrounds[String(current?.iconCode)]
   const today = dailyForecasts?.[0]

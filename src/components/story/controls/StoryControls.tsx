@@ -45,6 +45,7 @@ export function StoryControls({
   const theme = useAppSelector(selectStoryScreenThemeConfig)
   const story = useAppSelector(selectActiveStory)
   const { numComments } = useCommentsCount()
+  const canSave = useAppSelector(selectFfEnableBookmarking)
   const { color } = theme.shareButtonIconStyle.storyScreen
   const shareStyles = useMemo(() => shareButtonStyles(color), [color])
   // A closed conversation is worth a look only when it has comments.
@@ -66,7 +67,7 @@ export function StoryControls({
           openConversationView={openConversationView}
         />
       )}
-      {selectFfEnableBookmarking() && story && <SaveStoryButton theme={theme} activeStory={story} />}
+      {canSave && story && <SaveStoryButton theme={theme} activeStory={story} />}
       <ShareButton
         isStory
         iconStyle={shareStyles}

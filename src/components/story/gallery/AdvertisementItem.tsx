@@ -12,7 +12,7 @@ export function AdvertisementItem({ item, isSelected }: { item: GalleryAd; isSel
   if (isSelected && !wasSelected) setWasSelected(true)
   const isShortsReader = useAppSelector(selectShortsEnabled)
   const view = isShortsReader ? SHORTS_AD_UNIT_EXTRA : CLASSIC_AD_UNIT_EXTRA
-  const adUnit = selectShortsToggleVisible() ? `${item.adUnit}/${view}` : item.adUnit
+  const adUnit = useAppSelector(selectShortsToggleVisible) ? `${item.adUnit}/${view}` : item.adUnit
   return (
     <View style={styles.page}>
       {wasSelected && (

@@ -2,6 +2,7 @@ import { useMemo } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
 import { selectNumberOfRelatedStoryTopics } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import type { StoryTag } from '@/data/story'
 import { push, SCREENS } from '@/navigation'
 import type { HeroTheme } from './HeroSection.styles'
@@ -20,7 +21,8 @@ const generateTagStyles = (theme: HeroTheme) =>
 /** The story's topics; each opens its own feed. */
 export function RenderStoryTags({ theme, tags }: { theme: HeroTheme; tags: StoryTag[] }) {
   const styles = useMemo(() => generateTagStyles(theme), [theme])
-  const topics = tags.filter(({ name }) => name !== NO_TOPIC).slice(0, selectNumberOfRelatedStoryTopics())
+  const most = useAppSelector(selectNumberOfRelatedStoryTopics)
+  const topics = tags.filter(({ name }) => name !== NO_TOPIC).slice(0, most)
   if (topics.length === 0) return null
   return (
     <View style={styles.section}>

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
-import { selectWeatherHeroV2Assets, useFlag } from '@/config'
+import { selectWeatherHeroV2Assets } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import type { selectWeatherScreenStrings } from '@/data/strings'
 import { useDailyHourlyForecast } from '@/data/weather'
 import { transparentize } from '@/lib/transparentize'
@@ -27,7 +28,7 @@ export function DailyHourlyForecastV2({
   onPressDay,
 }: DailyHourlyForecastV2Props) {
   const { dailyForecastData, hourlyForecastData } = useDailyHourlyForecast()
-  const { precipitationPercentageSvg } = useFlag(selectWeatherHeroV2Assets)
+  const { precipitationPercentageSvg } = useAppSelector(selectWeatherHeroV2Assets)
   const [showsHours, setShowsHours] = useState(false)
   const styles = useMemo(() => styleGenerator(theme), [theme])
 

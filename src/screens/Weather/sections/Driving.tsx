@@ -8,8 +8,8 @@ import {
   selectFfDrivingConditionsWidget,
   selectPropertyConfigId,
   selectPublisherBaseUrl,
-  useFlag,
 } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { selectCity, selectStateAbbreviation, type WeatherModel } from '@/data/weather'
 import { SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
@@ -44,8 +44,8 @@ function Card({ weatherModel }: { weatherModel: WeatherModel }) {
         drivingConditions={weatherModel.drivingConditions}
         city={selectCity(weatherModel)}
         stateAbbreviation={selectStateAbbreviation(weatherModel)}
-        ffDrivingConditionsAd={useFlag(selectFfDrivingConditionsAd)}
-        publisherBaseUrl={useFlag(selectPublisherBaseUrl)}
+        ffDrivingConditionsAd={useAppSelector(selectFfDrivingConditionsAd)}
+        publisherBaseUrl={useAppSelector(selectPublisherBaseUrl)}
         navigationPath={useWeatherAdUnit().navigationPath}
       />
       <View
@@ -60,6 +60,6 @@ function Card({ weatherModel }: { weatherModel: WeatherModel }) {
 
 /** How risky driving is at the place that is shown. */
 export function Driving({ weatherModel }: { weatherModel: WeatherModel }) {
-  const isOn = useFlag(selectFfDrivingConditionsWidget)
+  const isOn = useAppSelector(selectFfDrivingConditionsWidget)
   return isOn && weatherModel.drivingConditions ? <Card weatherModel={weatherModel} /> : null
 }

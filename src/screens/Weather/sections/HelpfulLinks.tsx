@@ -1,7 +1,8 @@
 import { Pressable, StyleSheet, Text, View } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import { SectionHeading } from '@/components/weather'
-import { selectFfHelpfulWeatherLinks, useFlag } from '@/config'
+import { selectFfHelpfulWeatherLinks } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { openUrl } from '@/platform/openUrl'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
@@ -17,7 +18,7 @@ type HelpfulLinksProps = {
 
 /** Pages of others, which open in the system's browser. */
 export function HelpfulLinks({ zipCode, heading, theme }: HelpfulLinksProps) {
-  const links = useFlag(selectFfHelpfulWeatherLinks)
+  const links = useAppSelector(selectFfHelpfulWeatherLinks)
   return (
     <View style={styles.block} testID={Locators.HelpfulWeatherLinks}>
       <SectionHeading testID="helpfulWeatherLinks">{heading}</SectionHeading>

@@ -1,7 +1,10 @@
 import { NotificationsOptInCard } from '@/components/notifications'
-import { selectShouldShowTaboolaTeasers, useFlag } from '@/config'
+import { selectShouldShowTaboolaTeasers } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 
 /** Asks readers who get no notifications to allow them. */
 export const Invitation = () => (
-  <NotificationsOptInCard style={{ marginBottom: useFlag(selectShouldShowTaboolaTeasers) ? 0 : 50 }} />
+  <NotificationsOptInCard
+    style={{ marginBottom: useAppSelector(() => selectShouldShowTaboolaTeasers()) ? 0 : 50 }}
+  />
 )

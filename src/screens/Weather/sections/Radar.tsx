@@ -4,8 +4,8 @@ import {
   selectPropertyConfigLocationLatitude,
   selectPropertyConfigLocationLongitude,
   selectWeatherMapZoomLevel,
-  useFlag,
 } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { Locators } from '@/theme/Locators'
 
 /** The radar around the station, whatever place is shown. */
@@ -15,7 +15,7 @@ export const Radar = ({ heading }: { heading: string }) => (
     <InteractiveRadar
       latitude={selectPropertyConfigLocationLatitude()}
       longitude={selectPropertyConfigLocationLongitude()}
-      weatherMapZoomLevel={useFlag(selectWeatherMapZoomLevel)}
+      weatherMapZoomLevel={useAppSelector(selectWeatherMapZoomLevel)}
     />
   </>
 )

@@ -1,7 +1,8 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
 import { TaboolaWall } from '@/components/recommendations'
-import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers, useFlag } from '@/config'
+import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { useDarkmode } from '@/data/theme'
 import { ERRORS } from '@/lib/errors'
 import { deepLinkingController } from '@/navigation'
@@ -17,12 +18,13 @@ function openOwnPage({ isOrganic, clickUrl }: RecommendationClick) {
 
 /** What the station and its advertisers offer besides the weather. */
 export const Recommendations = memo(function Recommendations() {
-  const isEnabled = useFlag(selectShouldShowTaboolaTeasers)
+  const isEnabled = useAppSelector(() => selectShouldShowTaboolaTeasers())
+  const siteUrl = useAppSelector(selectPublisherBaseUrl)
   const darkMode = useDarkmode()
   if (!isEnabled) return null
   return (
     <TaboolaWall
-      storyUrl={`${selectPublisherBaseUrl()}/weather`}
+      storyUrl={`${siteUrl}/weather`}
       section="weather"
       darkMode={darkMode}
       style={styles.wall}

@@ -1,7 +1,8 @@
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { SectionHeading, SunsetUi } from '@/components/weather'
-import { selectWeatherHeroV2Assets, useFlag } from '@/config'
+import { selectWeatherHeroV2Assets } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { selectDailyForecast, type WeatherModel } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
@@ -15,7 +16,7 @@ type SunsetProps = {
 
 /** Where the sun stands when the reader comes to the screen. */
 export function Sunset({ weatherModel, heading, theme }: SunsetProps) {
-  const { sunnySvg } = useFlag(selectWeatherHeroV2Assets)
+  const { sunnySvg } = useAppSelector(selectWeatherHeroV2Assets)
   const [at, setAt] = useState(() => new Date())
   useOnReturn(useCallback(() => setAt(new Date()), []))
   const [today] = selectDailyForecast(weatherModel)
