@@ -1,5 +1,6 @@
 import { selectAppInitComplete, setAppInitComplete } from '@/data/extensions'
 import { selectPpid, setPpid } from '@/data/ppid'
+import { selectShortsEnabled, selectShouldShowWeatherWidget } from '@/data/settings'
 import { store } from '@/data/store'
 import { advertisingId } from '@/platform/advertisingId'
 import { consentService } from '@/platform/consent'
@@ -66,6 +67,19 @@ it.each([
   serveOnly(flags)
   await LocalStorageWrapper.set({ '@app/APP_LAUNCH_COUNT': launches })
   expect(await run()).toBe(first)
+})
+
+it('settles what the feed shows by default; the weather card also follows a later change', async () => {
+  const shown = () => {
+    const state = store.getState()
+    return { shorts: selectShortsEnabled(state), weather: selectShouldShowWeatherWidget(state) }
+  }
+  serveOnly({ ffShortsToggleDefaultOn: true, defaultShowWeatherWidget: false })
+  await run()
+  expect(shown()).toEqual({ shorts: true, weather: false })
+  serveOnly({ ffShortsToggleDefaultOn: false, defaultShowWeatherWidget: true })
+  await jest.advanceTimersByTimeAsync(100)
+  expect(shown()).toEqual({ shorts: true, weather: true })
 })
 
 it('tells the consent service only the ids that may be used', async () => {

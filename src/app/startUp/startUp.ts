@@ -1,5 +1,6 @@
 import { loadDrawing } from '@/components/kit/fileCache'
 import {
+  ld,
   selectAppVersion,
   selectBottomNavBarConfig,
   selectCcpaConfig,
@@ -35,6 +36,7 @@ import { syncSettingsData } from '@/data/settings'
 import { followShortsDefault } from '@/data/shorts'
 import type { AppDispatch } from '@/data/store'
 import { syncVideoShortsStorage } from '@/data/video'
+import { followWeatherWidgetDefault } from '@/data/weather'
 import { wait } from '@/lib/wait'
 import { SCREENS } from '@/navigation'
 import { advertisingId } from '@/platform/advertisingId'
@@ -75,7 +77,7 @@ async function restore(dispatch: AppDispatch): Promise<void> {
     attemptInTime(async () => {
       await dispatch(syncSettingsData(selectCombinedSettingsConfig())).unwrap()
       // Later, the first screen would change under the reader's eyes.
-      await dispatch(followShortsDefault())
+      await Promise.all([dispatch(followShortsDefault()), dispatch(followWeatherWidgetDefault())])
     }),
     attemptInTime(() => dispatch(syncVideoShortsStorage()).unwrap()),
     attemptInTime(() => dispatch(airshipSetUserNotificationsStatus(isSubscribed === true))),
@@ -132,6 +134,8 @@ export const startUp =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     await attempt(preloadIcons)
     await restore(dispatch)
+    // The flags may come, or change, when the feed is open already.
+    ld.onChange(() => void attempt(() => dispatch(followWeatherWidgetDefault())))
 
     void dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))
     void dispatch(alertsEndpoint.util.prefetch('getAlerts', undefined, {}))

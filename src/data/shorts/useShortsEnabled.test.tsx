@@ -4,18 +4,16 @@ import { Provider } from 'react-redux'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { setShortsEnabled } from '../settings'
 import { store } from '../store'
-import { useShortsEnabled } from '.'
+import { followShortsDefault, useShortsEnabled } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
-
 /** As at a start of the app, with what the device holds. */
 async function open(flags: Record<string, boolean>) {
-  serveOnly(flags)
+  act(() => serveOnly(flags))
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
   const { result } = renderHook(() => useShortsEnabled(), { wrapper })
-  await settled()
+  await act(() => store.dispatch(followShortsDefault()))
   return result
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { selectFfShortsToggleDefaultOn, selectShortsToggleOverride } from '@/config'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import {
@@ -16,14 +16,10 @@ export const followShortsDefault = () => async (dispatch: AppDispatch) => {
   await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
 }
 
-/** Whether the news come as story shorts: by the reader's own choice once there is one, else by default. */
+/** Whether the news come as story shorts, and the reader's own choice. */
 export function useShortsEnabled() {
   const dispatch = useAppDispatch()
   const shortsEnabled = useAppSelector(selectShortsEnabled)
-
-  useEffect(() => {
-    dispatch(followShortsDefault()).catch(() => {}) // The view stays as it was.
-  }, [dispatch])
 
   /** Rejects when the choice cannot be stored; the view is then as it was. */
   const update = useCallback(

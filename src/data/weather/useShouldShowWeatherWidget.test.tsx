@@ -4,16 +4,16 @@ import { Provider } from 'react-redux'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { setShouldShowWeatherWidget } from '../settings'
 import { store } from '../store'
-import { useShouldShowWeatherWidget } from '.'
+import { followWeatherWidgetDefault, useShouldShowWeatherWidget } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
-
-const settled = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)))
 
 function open() {
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
   return renderHook(() => useShouldShowWeatherWidget(), { wrapper })
 }
+
+const follow = () => store.dispatch(followWeatherWidgetDefault())
 
 const running = (value?: string) => ({
   isExperimentRunning: value !== undefined,
@@ -37,20 +37,10 @@ it.each([
   if (choice !== undefined) {
     // Made while the default is still being looked up.
     const { result, unmount } = open()
-    await act(() => result.current.update(choice))
-    await settled()
+    await act(() => Promise.all([follow(), result.current.update(choice)]))
     unmount()
   }
   const { result } = open()
-  await settled()
+  await act(follow)
   expect(result.current.shouldShowWeatherWidget).toBe(shown)
-})
-
-it('follows a remote default that changes while the feed is open', async () => {
-  serveOnly({ defaultShowWeatherWidget: false })
-  const { result } = open()
-  await settled()
-  act(() => serveOnly({ defaultShowWeatherWidget: true }))
-  await settled()
-  expect(result.current.shouldShowWeatherWidget).toBe(true)
 })

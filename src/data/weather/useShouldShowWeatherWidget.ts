@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react'
+import { useCallback } from 'react'
 import { getGroupValue, selectDefaultShowWeatherWidget } from '@/config'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import {
@@ -7,26 +7,21 @@ import {
   selectShouldShowWeatherWidget,
   setShouldShowWeatherWidget,
 } from '../settings'
+import type { AppDispatch } from '../store'
 
-/**
- * Whether the feed shows its weather card: by the reader's own choice once there is one, else by the
- * experiment's group, else by the remote default.
- */
+/** Shows the feed's weather card by the experiment's group, else by the remote default, until the reader has chosen. */
+export const followWeatherWidgetDefault = () => async (dispatch: AppDispatch) => {
+  if (await fetchOverrideWeatherWidgetDefault()) return
+  const group = await getGroupValue('weatherWidgetExperiment')
+  // Asked again, as the reader may have chosen meanwhile.
+  if (await fetchOverrideWeatherWidgetDefault()) return
+  await dispatch(setShouldShowWeatherWidget(group ? group === 'true' : selectDefaultShowWeatherWidget()))
+}
+
+/** Whether the feed shows its weather card, and the reader's own choice. */
 export function useShouldShowWeatherWidget() {
   const dispatch = useAppDispatch()
   const shouldShowWeatherWidget = useAppSelector(selectShouldShowWeatherWidget)
-  const defaultShow = useAppSelector(selectDefaultShowWeatherWidget)
-
-  useEffect(() => {
-    async function followDefault() {
-      if (await fetchOverrideWeatherWidgetDefault()) return
-      const group = await getGroupValue('weatherWidgetExperiment')
-      // Asked again, as the reader may have chosen meanwhile.
-      if (await fetchOverrideWeatherWidgetDefault()) return
-      await dispatch(setShouldShowWeatherWidget(group ? group === 'true' : defaultShow))
-    }
-    followDefault().catch(() => {}) // The card stays as it was.
-  }, [defaultShow, dispatch])
 
   /** Rejects when the choice cannot be stored; the card stays as it was. */
   const update = useCallback(
