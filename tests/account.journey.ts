@@ -51,11 +51,12 @@ test('one reader signs out, another signs in: nothing of the first is left', asy
   await page.goBack()
 
   // Still signed in after a restart; an account that did not come is asked for when the reader comes back.
-  await services.faults({ path: '/findAccountById', status: 500, times: 1 })
+  await services.faults({ path: '/findAccountById', status: 500 })
   await page.reload()
   await page.getByTestId('MeScreenNavBtn').click()
   await expect(row(page, 'Manage Account')).toBeVisible()
   await expect(page.getByText('FerryArlo')).toBeHidden()
+  await services.clearFaults()
   await leaveAndReturn(page)
   await expect(page.getByText('FerryArlo')).toBeVisible()
 })
