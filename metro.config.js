@@ -15,10 +15,14 @@ config.resolver.assetExts.push('wasm')
 
 // Invented content is for developers, tests and mock builds: a release holds none of it.
 const keepsMocks = manifest.extra.dataSource === 'MOCK' || !!process.env.EXPO_PUBLIC_SIMULATOR
-config.resolver.resolveRequest = (context, name, platform) =>
-  name.startsWith('@/mocks/') && !context.dev && !keepsMocks
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform)
+/** These come in two formats; some packages ask for the one, some for the other, and the app needs one of each. */
+const comesTwice = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name.startsWith('@/mocks/') && !context.dev && !keepsMocks) return { type: 'empty' }
+  const isESMImport = context.isESMImport && !comesTwice.test(name)
+  return context.resolveRequest({ ...context, isESMImport }, name, platform)
+}
 
 // The development server answers for the outside services too: phones and browsers then need one address.
 config.server.enhanceMiddleware = (serveApp) => {
