@@ -1,5 +1,4 @@
 import { text, type Service } from './http'
-import { videoSite } from './videoSite'
 
 /** Draws what a post of such a site looks like, with one link. */
 const drawPost = `function drawPost(place, color, author, words, url) {
@@ -71,11 +70,10 @@ const script = (body: string): Service => {
 }
 
 /** The scripts that social posts in stories load, in small: each draws an invented post. */
-export const embeddingSites: Record<string, Service> = {
-  'connect.facebook.net': script(facebook),
-  'platform.twitter.com': script(twitter),
-  'www.instagram.com': script(instagram),
-  'www.youtube.com': videoSite,
-  'embed.tagboard.com': script(tagboard),
-  'panels.tagboard.com': () => text(panel, 'text/html'),
-}
+export const embeddingSites = {
+  facebook: script(facebook),
+  twitter: script(twitter),
+  instagram: script(instagram),
+  tagboard: script(tagboard),
+  tagboardPanels: () => text(panel, 'text/html'),
+} satisfies Record<string, Service>

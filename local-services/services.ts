@@ -12,6 +12,7 @@ import { embeddingSites } from './embeddingSites'
 import { createFlagService } from './flagService'
 import { json, notFound, type Answer, type Service, type ServiceRequest } from './http'
 import { recommendationsOf } from './recommendations'
+import { videoSite } from './videoSite'
 import { weatherMaps } from './weatherMaps'
 import { webPage } from './webPages'
 
@@ -39,7 +40,6 @@ export function createServices() {
   }
 
   const byHost: Record<string, Service> = {
-    ...embeddingSites,
     [hostOf(hosts.flags)]: flagService.service,
     [hostOf(hosts.content)]: (request) => content.service(request),
     [hostOf(hosts.login)]: identity,
@@ -56,6 +56,12 @@ export function createServices() {
       path === '/unit' ? json(recommendationsOf(query, content.newsroom)) : undefined,
     [hostOf(hosts.adServer)]: adServer,
     [hostOf(hosts.weatherMaps)]: weatherMaps,
+    [hostOf(hosts.facebookScripts)]: embeddingSites.facebook,
+    [hostOf(hosts.twitterScripts)]: embeddingSites.twitter,
+    [hostOf(hosts.instagram)]: embeddingSites.instagram,
+    [hostOf(hosts.youTube)]: videoSite,
+    [hostOf(hosts.tagboard)]: embeddingSites.tagboard,
+    [hostOf(hosts.tagboardPanels)]: embeddingSites.tagboardPanels,
     [hostOf(demo.config.baseSiteUrl!)]: stationSite,
     [`${demo.config.siteSlug}.com`]: stationSite,
   }

@@ -1,24 +1,10 @@
 /**
- * Sends the page's requests for outside services to the local ones. Its own address tells where they are:
- * "/service-worker.js?services=http://localhost:4300"; without it they are at the page's origin.
+ * Sends the page's requests for outside services to the local ones. Its own address tells where they are, and for
+ * which hosts they answer: "/service-worker.js?services=http://localhost:4300&hosts=.*[.]example".
  */
-const services = new URL(self.location).searchParams.get('services') ?? self.location.origin
-
-/** Their scripts draw the social posts of stories. */
-const embeddingSites = [
-  'connect.facebook.net',
-  'platform.twitter.com',
-  'www.instagram.com',
-  'www.youtube.com',
-  'embed.tagboard.com',
-  'panels.tagboard.com',
-]
-
-const isOutsideService = (host) =>
-  host.endsWith('.example') ||
-  host === 'example.com' ||
-  host.endsWith('.example.com') ||
-  embeddingSites.includes(host)
+const settings = new URL(self.location).searchParams
+const services = settings.get('services')
+const hosts = new RegExp(`^(?:${settings.get('hosts')})$`)
 
 self.addEventListener('install', () => self.skipWaiting())
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()))
@@ -30,7 +16,7 @@ self.addEventListener('message', (event) => {
 
 self.addEventListener('fetch', (event) => {
   const url = new URL(event.request.url)
-  if (isOutsideService(url.hostname)) event.respondWith(askLocally(event.request, url))
+  if (hosts.test(url.hostname)) event.respondWith(askLocally(event.request, url))
 })
 
 async function askLocally(request, url) {

@@ -1,6 +1,6 @@
 /**
- * The station group's services, by role. Every host here is invented and ends in ".example";
- * the demo station's own site is example.com, since several addresses are built from its slug.
+ * The outside services, by role. Those of the station group are invented and end in ".example"; the demo
+ * station's own site is example.com, since several addresses are built from its slug.
  */
 export const hosts = {
   /** Teasers, stories, sections, search, alerts, watch lists, weather and place search. */
@@ -40,4 +40,11 @@ export const hosts = {
   /** Draws the radar map. */
   weatherMaps: 'https://widgets.weather-maps.example',
   pollen: 'https://www.pollen.example',
+  /** Their scripts draw the social posts of stories. */
+  facebookScripts: 'https://connect.facebook.net',
+  twitterScripts: 'https://platform.twitter.com',
+  instagram: 'https://www.instagram.com',
+  youTube: 'https://www.youtube.com',
+  tagboard: 'https://embed.tagboard.com',
+  tagboardPanels: 'https://panels.tagboard.com',
 } as const

@@ -1,5 +1,6 @@
+import { hosts } from '@stations/hosts'
 import { inScript, pageText } from '@/components/story/embeds/web/pageText'
-import { playerApi, sites } from '@/components/story/embeds/web/sites'
+import { playerApi } from '@/components/story/embeds/web/playerApi'
 
 const style = `
 html, body { position: fixed; inset: 0; margin: 0; overflow: hidden; background: #000 }
@@ -44,7 +45,7 @@ function onYouTubeIframeAPIReady() {
         start: ${inScript(videoStart)},
         controls: 0,
         enablejsapi: 1,
-        origin: ${inScript(sites.youTube)},
+        origin: ${inScript(hosts.youTube)},
       },
       events: {
         onReady: function () { post({ type: 'playerReady' }) },

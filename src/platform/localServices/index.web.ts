@@ -1,3 +1,4 @@
+import { localHosts } from './localAddress'
 import type { ConnectLocalServices } from './types'
 
 /**
@@ -8,8 +9,9 @@ export const connectLocalServices: ConnectLocalServices = async () => {
   const address = process.env.EXPO_PUBLIC_LOCAL_SERVICES
   if (!address) return
 
-  const query = address === 'same-origin' ? '' : `?services=${encodeURIComponent(address)}`
-  const script = new URL(`/service-worker.js${query}`, location.href).href
+  const services = address === 'same-origin' ? location.origin : address
+  const query = new URLSearchParams({ services, hosts: localHosts })
+  const script = new URL(`/service-worker.js?${query}`, location.href).href
   const { serviceWorker } = navigator
   const isConnected = () => serviceWorker.controller?.scriptURL === script
 

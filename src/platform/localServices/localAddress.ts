@@ -1,14 +1,17 @@
-const hosts = [
+import { hosts } from '@stations/hosts'
+
+const hostsOfServices = Object.values(hosts).flatMap(
+  (address) => /^https:\/\/([^/]+)/.exec(address)?.[1] ?? [],
+)
+
+/** Those for which the local services answer, as the source of a RegExp. */
+export const localHosts = [
   '(?:[\\w-]+\\.)+example',
   '(?:[\\w-]+\\.)*example\\.com',
-  // Their scripts draw the social posts of stories.
-  'connect\\.facebook\\.net',
-  'platform\\.twitter\\.com',
-  'www\\.(?:instagram|youtube)\\.com',
-  '(?:embed|panels)\\.tagboard\\.com',
+  ...hostsOfServices.filter((host) => !host.endsWith('.example')).map((host) => host.replaceAll('.', '\\.')),
 ].join('|')
-const outside = new RegExp(`^https://(${hosts})(?=[/?#]|$)`)
-const outsideFiles = new RegExp(`(\\ssrc=["']?)(https:)?//(${hosts})(?=[/?#"'])`, 'g')
+const outside = new RegExp(`^https://(${localHosts})(?=[/?#]|$)`)
+const outsideFiles = new RegExp(`(\\ssrc=["']?)(https:)?//(${localHosts})(?=[/?#"'])`, 'g')
 const inside = () => `${location.origin}/services/`
 
 /**

@@ -3,7 +3,6 @@ import { EmbedWebView } from './EmbedWebView'
 import { getTemplate } from './facebookPage'
 import { firstFrameSource } from './firstFrameSource'
 import { getQueryParam } from './getQueryParam'
-import { sites } from './sites'
 import { useLinksOutside } from './useLinksOutside'
 
 type FacebookEmbedProps = {
@@ -23,7 +22,7 @@ export function FacebookEmbed({ iframeHtml, width }: FacebookEmbedProps) {
   return (
     <EmbedWebView
       testID="FacebookEmbedWebView"
-      source={{ html: page, baseUrl: sites.facebook }}
+      source={{ html: page, baseUrl: 'https://www.facebook.com' }}
       width={width}
       shouldLoad={openLink}
       allowsFullscreenVideo

@@ -1,9 +1,9 @@
+import { hosts } from '@stations/hosts'
 import { useMemo } from 'react'
 import { useDarkmode } from '@/data/theme'
 import { inAttribute } from '@/lib/inAttribute'
 import { EmbedWebView } from './EmbedWebView'
 import { inScript, pageText, postToApp } from './pageText'
-import { sites } from './sites'
 import { useLinksOutside } from './useLinksOutside'
 
 type TweetPage = { tweetId: string; backgroundColor: string; isDark: boolean }
@@ -15,7 +15,7 @@ const buildPage = ({ tweetId, backgroundColor, isDark }: TweetPage) =>
     style: `body { background: ${inAttribute(backgroundColor)}; margin: 0 !important; padding: 0 !important }
 #tweet > * { margin: 0 !important }`,
     body: `<div id="tweet"></div>
-<script src="${sites.twitterWidgets}/widgets.js"></script>
+<script src="${hosts.twitterScripts}/widgets.js"></script>
 <script>
 var tweet = document.getElementById('tweet')
 twttr.widgets
@@ -52,7 +52,7 @@ export function TwitterEmbed({ tweetId, backgroundColor, width }: TwitterEmbedPr
   return (
     <EmbedWebView
       testID="TwitterEmbedWebView"
-      source={{ html: page, baseUrl: sites.twitter }}
+      source={{ html: page, baseUrl: 'https://twitter.com' }}
       width={width}
       backgroundColor={backgroundColor}
       shouldLoad={openLink}

@@ -1,10 +1,10 @@
+import { hosts } from '@stations/hosts'
 import { useMemo, useState } from 'react'
 import { selectBaseSiteUrl } from '@/config'
 import { EXTRACT_TAGBOARD_UUID, GET_WINDOW_HEIGHT } from './pageScripts'
 import { pageText } from './pageText'
 import { readHeight } from './readHeight'
 import { SizedWebView } from './SizedWebView'
-import { sites } from './sites'
 
 const PANEL_HEIGHT = 300
 
@@ -14,7 +14,7 @@ export const generateHtml = (html: string, script: string) =>
 /** The panel that a page names, if it is one that may be shown. */
 export function readPanelAddress(message: string): string | undefined {
   try {
-    const address = new URL(message.replace('?embedded=true', ''), sites.tagboardPanels)
+    const address = new URL(message.replace('?embedded=true', ''), hosts.tagboardPanels)
     return address.protocol === 'https:' ? address.href : undefined
   } catch {
     return undefined
@@ -40,7 +40,7 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
     return (
       <SizedWebView
         key="search"
-        source={{ html: page, baseUrl: sites.tagboardEmbeds }}
+        source={{ html: page, baseUrl: hosts.tagboard }}
         width={width}
         height={0}
         onMessage={({ data }) => setPanel(readPanelAddress(data))}

@@ -1,9 +1,10 @@
+import { hosts } from '@stations/hosts'
 import { useEffect, useMemo, useState } from 'react'
 import { useAppDispatch } from '@/data/hooks'
 import { setFullscreenMode } from '@/data/video'
 import { inScript, pageText, postToApp } from './pageText'
+import { playerApi } from './playerApi'
 import { SizedWebView } from './SizedWebView'
-import { playerApi, sites } from './sites'
 
 type Video = { videoId: string; videoStart: number }
 
@@ -56,7 +57,7 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
   return (
     <SizedWebView
       testID="YouTubeEmbedWebView"
-      source={{ html: page, baseUrl: sites.youTube }}
+      source={{ html: page, baseUrl: hosts.youTube }}
       width={width}
       height={height}
       backgroundColor="black"

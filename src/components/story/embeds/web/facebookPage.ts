@@ -1,10 +1,10 @@
+import { hosts } from '@stations/hosts'
 import { inAttribute } from '@/lib/inAttribute'
 import { onPageChange, pageText, postToApp } from './pageText'
-import { sites } from './sites'
 
 type FacebookPage = { facebookUrl: string; backgroundColor: string }
 
-const SDK = `${sites.facebookSdk}/en_US/sdk.js#xfbml=1&version=v7.0`
+const SDK = `${hosts.facebookScripts}/en_US/sdk.js#xfbml=1&version=v7.0`
 
 /** Tells the height of the container once the service has drawn into it. */
 const setUp = (id: string) => `${onPageChange(`var container = document.getElementById('${id}')
