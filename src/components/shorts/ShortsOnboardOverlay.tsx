@@ -35,7 +35,7 @@ export const ShortsOnboardOverlay = ({ visible, itemType, onDismiss, shorts }: S
         testID="ShortsOnboardOverlayButton"
         accessibilityRole="button"
         activeOpacity={0.8}
-        style={styles.button}
+        className="mt-[162px] h-[52px] w-[260px] items-center justify-center rounded-[10px] border-2 border-white bg-black/50"
         onPress={onDismiss}
       >
         <Text className="font-bold text-white">Got It</Text>
@@ -43,17 +43,3 @@ export const ShortsOnboardOverlay = ({ visible, itemType, onDismiss, shorts }: S
     </View>
   </Modal>
 )
-
-const styles = StyleSheet.create({
-  button: {
-    width: 260,
-    height: 52,
-    marginTop: 162,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 10,
-    borderColor: '#FFF',
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
-  },
-})

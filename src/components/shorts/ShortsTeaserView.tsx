@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
+import { Pressable, Text, useWindowDimensions, View } from 'react-native'
 import { createImage, TeaserTitle, useFreshAge } from '@/components/cards'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { IonIcon } from '@/components/kit/icons'
@@ -64,11 +64,11 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
       style={{ paddingBottom: BOTTOM }}
       onPress={() => openStoryShort(page)}
     >
-      <View style={styles.picture}>
+      <View className="min-h-0 flex-1 overflow-hidden">
         <BrakmontImage
           uri={createImage(media2Url, item.largeTeaserImage || item.image, true, item.useNewRendering)}
           contentFit="cover"
-          style={StyleSheet.absoluteFill}
+          className="absolute inset-0"
         />
       </View>
       <View style={{ padding: INSET, gap: GAP }}>
@@ -89,7 +89,7 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
             numberOfLines={countTitleLines(size)}
             color={color}
             icons={useAppSelector(selectStoryShortsAssets)}
-            style={[styles.title, { color }]}
+            style={{ fontSize: 24, lineHeight: TITLE_LINE, fontWeight: '700', color }}
             testID="shorts-teaser-title"
           />
         </View>
@@ -106,8 +106,3 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
     </Pressable>
   )
 }
-
-const styles = StyleSheet.create({
-  picture: { flex: 1, minHeight: 0, overflow: 'hidden' },
-  title: { fontSize: 24, lineHeight: TITLE_LINE, fontWeight: '700' },
-})
