@@ -208,7 +208,7 @@ test('the third launch introduces the widget, once', async ({ page }) => {
   await expect(page.getByText('Got it')).toBeHidden()
 })
 
-test('a new reader sees the news first, then the question for notifications, then a hint', async ({
+test('a new reader learns first what is open, then comes the question for notifications, then a hint', async ({
   page,
 }) => {
   await page.addInitScript(() => {
@@ -219,6 +219,12 @@ test('a new reader sees the news first, then the question for notifications, the
   await openApp(page)
   const question = page.getByRole('alertdialog')
   await expect(question).toBeHidden()
+  await tab(page, 'Clips').click()
+  await expect(page.getByText('to watch the next video')).toBeVisible()
+  await page.clock.runFor(20_000)
+  await expect(question).toBeHidden()
+  await page.getByText('Got It').click()
+  await tab(page, 'Newsfeed').click()
   await expect(question).toBeVisible()
   const hint = page.getByTestId('shorts-tooltip')
   await page.clock.runFor(20_000)

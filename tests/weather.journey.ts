@@ -113,13 +113,27 @@ test('after a night in the background the hours begin with the present one, and 
   await expect(driving).toBeVisible({ timeout: 30_000 })
 })
 
-test('the first touch takes the tip about other places away for good', async ({ page }) => {
+test('the first touch takes the tip about other places away, for good where that can be noted', async ({
+  page,
+}) => {
   await openWeather(page, { SEARCH_TIP: false })
   const tip = page.getByText('You can now change your location')
+  await expect(tip).toBeVisible()
+  await page.evaluate(() => {
+    Storage.prototype.setItem = () => {
+      throw new Error('The device is full')
+    }
+  })
+  await hero(page).click({ force: true })
+  await expect(tip).toBeHidden()
+
+  await page.reload()
+  await page.getByTestId('WeatherScreenNavBtn').click()
   await expect(tip).toBeVisible()
   await hero(page).click({ force: true })
   await expect(tip).toBeHidden()
   await page.reload()
+  await page.getByText('Got it').click()
   await page.getByTestId('WeatherScreenNavBtn').click()
   await expect(hero(page)).toBeVisible()
   await expect(tip).toBeHidden()

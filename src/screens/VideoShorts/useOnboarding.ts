@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useCoverPrompts } from '@/components/kit/prompts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectStartOnboardingTimerWhenFocused,
@@ -23,6 +24,7 @@ export function useOnboarding(isInFront: boolean) {
   const [isSecondDue, setSecondDue] = useState(false)
   const isVisible = isInFront && (isSecondDue || (seenCount === 0 && !isDismissed))
   const isWaiting = isInFront && isTimerDue
+  useCoverPrompts(isVisible)
 
   const comeBack = useEffectEvent(() => {
     if (seenCount === 1) void dispatch(setStartOnboardingTimerWhenFocused(true))

@@ -60,7 +60,7 @@ export function WeatherScreen({
 
   const openSearch = () => {
     navigation.navigate(SCREENS.WEATHER_SEARCH_SCREEN)
-    void dismissSearchTip()
+    dismissSearchTip()
   }
 
   return (

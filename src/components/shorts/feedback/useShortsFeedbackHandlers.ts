@@ -19,7 +19,7 @@ export function useShortsFeedbackHandlers() {
       sendFeedbackScreenDismissedAnalytics('Switch back to classic')
       void dispatch(setStoryShortsFeedbackChoice('switch'))
       void dispatch(setShortsEnabled(false))
-      void saveOverrideShortsDefault(true)
+      saveOverrideShortsDefault(true).catch(() => {}) // The default view may then come back.
     },
     /** Also the answer of a reader who swipes on past the card. */
     onAskMeLater(dismissal = 'Ask me later') {

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { useOnceEver } from '@/components/kit/prompts'
 import { useAppSelector } from '@/data/hooks'
 import { selectNarrationPhase } from '@/data/readAloud'
 import { fetchIntroTipShownInLocalStorage, saveIntroTipShownInLocalStorage } from '@/data/story'
@@ -13,29 +14,13 @@ const CAPTIONS = { loading: 'Loading', ready: 'Paused', failed: 'Try again' }
 
 type ListenButtonProps = { listenIcon: string; isDrawerOpen: boolean; onOpen(): void }
 
-function useIsTipNeeded() {
-  const [isNeeded, setIsNeeded] = useState(false)
-  useEffect(() => {
-    fetchIntroTipShownInLocalStorage().then(
-      (wasShown) => setIsNeeded(!wasShown),
-      () => {},
-    )
-  }, [])
-  const noteTip = () => {
-    setIsNeeded(false)
-    // If it cannot be noted, the next story shows the tip again.
-    saveIntroTipShownInLocalStorage(true).catch(() => {})
-  }
-  return [isNeeded, noteTip] as const
-}
-
 /** Opens the drawer, in which the narration starts by itself; then it pauses and resumes it. */
 export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonProps) {
   const { isPlaying, start, stop } = useNarrationTurn()
   const phase = useAppSelector(selectNarrationPhase)
   const isRunning = isPlaying && phase === 'ready'
   const { storyControls } = useAppSelector(selectStoryScreenThemeConfig)
-  const [isTipNeeded, noteTip] = useIsTipNeeded()
+  const [isTipNeeded, endTip] = useOnceEver(fetchIntroTipShownInLocalStorage, saveIntroTipShownInLocalStorage)
   const [middle, setMiddle] = useState(0)
 
   const press = () => {
@@ -60,7 +45,7 @@ export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonP
         onPress={press}
         onLayout={({ nativeEvent: { layout } }) => setMiddle(layout.x + layout.width / 2)}
       />
-      {isTipNeeded && !isDrawerOpen && <ListenTip pointsAt={middle} onEnd={noteTip} />}
+      {isTipNeeded && !isDrawerOpen && <ListenTip pointsAt={middle} onEnd={endTip} />}
     </>
   )
 }
