@@ -15,9 +15,7 @@ const getHashedEmail = (email: string) => sha256(email.trim().toLowerCase())
 
 async function describeReader(userId: string, isLoggedIn: boolean) {
   const analytics = getAnalytics4()
-  await analytics.setUserId(userId)
-  await analytics.setUserProperty('user_id_2', userId)
-  await analytics.setUserProperty('logged_in', String(isLoggedIn))
+  await analytics.setReader(userId, isLoggedIn)
   await analytics.setUserProperty('client_id_2', await deviceInfo.getUniqueId())
   await analytics.setUserProperty('app_name', deviceInfo.getApplicationName())
 }

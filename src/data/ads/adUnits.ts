@@ -10,6 +10,7 @@ import { selectAdUnitRootOverride } from '../debug'
 import { navigationEndpoint, type NavigationSection } from '../explore/navigationEndpoint'
 import { useAppSelector } from '../hooks'
 import type { RootState } from '../rootReducer'
+import { selectShortsEnabled, selectShortsToggleVisible } from '../settings'
 
 /** Follows an ad unit after a "/" in the story shorts. */
 export const SHORTS_AD_UNIT_EXTRA = 'shorts'
@@ -45,3 +46,15 @@ export const selectAdUnitV2 = createSelector(
 
 export const useAdUnit = ({ path }: { path?: string }) =>
   useAppSelector((state) => selectAdUnitV2(state)(path, selectAdUnitRootOverride(state)))
+
+/**
+ * Reports tell the two views of the news apart by the end of the ad unit, where the reader can change between them.
+ * The ads between a story's paragraphs also tell of the shorts while the switch is hidden.
+ */
+export const useViewAdUnit = (adUnit: string, place: 'feed' | 'story' | 'gallery') =>
+  useAppSelector((state) => {
+    const hasSwitch = selectShortsToggleVisible()
+    const isShortsReader = place !== 'feed' && selectShortsEnabled(state)
+    if (isShortsReader && (hasSwitch || place === 'story')) return `${adUnit}/${SHORTS_AD_UNIT_EXTRA}`
+    return hasSwitch ? `${adUnit}/${CLASSIC_AD_UNIT_EXTRA}` : adUnit
+  })

@@ -2,7 +2,7 @@ import type { PayloadAction, ThunkAction, UnknownAction } from '@reduxjs/toolkit
 import { deepMerge } from '@/lib/deepMerge'
 import { createAppSlice } from '../createAppSlice'
 import { stored } from '../stored'
-import { DEFAULT_STATE, NAMESPACE, type DebugState } from './constants'
+import { DEFAULT_STATE, NAMESPACE, SOURCE, type DebugState } from './constants'
 
 /** A developer's overrides. Only what `persisted` actions write outlives the process. */
 export const debugSlice = createAppSlice({
@@ -42,6 +42,29 @@ export const debugSlice = createAppSlice({
       }),
     }
   },
+  selectors: {
+    selectIsDebugging: (state) => state.isDebugging,
+    selectTeaserSource: (state) => state.teaserSource || SOURCE.NETWORK,
+    selectStorySource: (state) => state.storySource || SOURCE.NETWORK,
+    selectFeedIsInError: (state) => state.feedIsInError,
+    selectStoryScreenDebugError: (state) => state.storyScreenDebugError,
+    selectAlertSource: (state) => state.alertSource,
+    selectExploreSectionSource: (state) => state.exploreSectionSource,
+    selectWeatherSource: (state) => state.weatherSource || SOURCE.NETWORK,
+    selectWeatherExpirationSource: (state) => state.weatherExpirationSource || SOURCE.NETWORK,
+    selectWeatherExpirationDurationFromDebug: (state) => state.weatherExpirationDuration || 0,
+    selectWatchSourceDebugState: (state) => state.watchSource || SOURCE.NETWORK,
+    selectWatchScreenDebugErrorState: (state) => state.watchScreenDebugError,
+    selectWatchTeaserResponseCode: (state) => state.watchTeaserResponseCode,
+    selectShouldUseWatchTeaserResponse: (state) => state.shouldUseWatchTeaserResponse,
+    selectWatchTeaserResponse: (state) => state.watchTeaserResponse,
+    selectWatchShowtimes: (state) => state.watchShowtimes,
+    selectDAIEnabledOverride: (state) => state.daiEnabledOverride,
+    selectAdUnitRootOverride: (state) => state.adUnitRootOverride,
+    selectOverrideAdUnitRoot: (state) => state.overrideAdUnitRoot,
+    selectShouldOverrideTaboola: (state) => state.overrideTaboola,
+    selectDebugTaboolaMatrix: (state) => state.debugTaboolaMatrix,
+  },
 })
 
 const withDefaults = (found: DebugState | null) => deepMerge(DEFAULT_STATE, found ?? undefined)
@@ -62,6 +85,30 @@ export const {
   setDAIEnabledOverride,
   initialize,
 } = actions
+
+export const {
+  selectIsDebugging,
+  selectTeaserSource,
+  selectStorySource,
+  selectFeedIsInError,
+  selectStoryScreenDebugError,
+  selectAlertSource,
+  selectExploreSectionSource,
+  selectWeatherSource,
+  selectWeatherExpirationSource,
+  selectWeatherExpirationDurationFromDebug,
+  selectWatchSourceDebugState,
+  selectWatchScreenDebugErrorState,
+  selectWatchTeaserResponseCode,
+  selectShouldUseWatchTeaserResponse,
+  selectWatchTeaserResponse,
+  selectWatchShowtimes,
+  selectDAIEnabledOverride,
+  selectAdUnitRootOverride,
+  selectOverrideAdUnitRoot,
+  selectShouldOverrideTaboola,
+  selectDebugTaboolaMatrix,
+} = debugSlice.selectors
 
 type DebugThunk = ThunkAction<Promise<void>, { [NAMESPACE]: DebugState }, unknown, UnknownAction>
 

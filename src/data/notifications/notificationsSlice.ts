@@ -1,6 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createAppSlice } from '../createAppSlice'
-import { fieldOf } from '../fieldOf'
 import {
   DEFAULT_STATE,
   NAMESPACE,
@@ -19,23 +18,33 @@ export const notificationsSlice = createAppSlice({
       state.subscriptions[topic] = active
     },
   },
+  selectors: {
+    selectNotificationSettings: (state) => state,
+    selectOSPermissions: (state) => state.OSPermissions,
+    selectSubscriptions: (state) => state.subscriptions,
+    selectSubscriptionByTopic: (state, topic: string) => state.subscriptions[topic] ?? false,
+    selectAnyActiveSubscriptions: (state) => Object.values(state.subscriptions).includes(true),
+    selectOptInCardDismissed: (state) => state.optInCardDismissed,
+    selectOptInCardDismissedCount: (state) => state.optInCardDismissedCount,
+    selectOptInCardDismissedAt: (state) => state.optInCardDismissedAt,
+    selectIsEnabled: (state) => state.isEnabled,
+    selectHasRequestedPermissions: (state) => state.hasRequestedPermissions,
+  },
 })
 
 export const { actions, reducer } = notificationsSlice
 
 export type NotificationsRoot = { [NAMESPACE]: NotificationSettings }
 
-const field = fieldOf<NotificationsRoot>(NAMESPACE)
-
-export const selectNotificationSettings = (state: NotificationsRoot) => state[NAMESPACE]
-export const selectOSPermissions = field('OSPermissions')
-export const selectSubscriptions = field('subscriptions')
-export const selectSubscriptionByTopic = (state: NotificationsRoot, topic: string) =>
-  selectSubscriptions(state)[topic] ?? false
-export const selectAnyActiveSubscriptions = (state: NotificationsRoot) =>
-  Object.values(selectSubscriptions(state)).includes(true)
-export const selectOptInCardDismissed = field('optInCardDismissed')
-export const selectOptInCardDismissedCount = field('optInCardDismissedCount')
-export const selectOptInCardDismissedAt = field('optInCardDismissedAt')
-export const selectIsEnabled = field('isEnabled')
-export const selectHasRequestedPermissions = field('hasRequestedPermissions')
+export const {
+  selectNotificationSettings,
+  selectOSPermissions,
+  selectSubscriptions,
+  selectSubscriptionByTopic,
+  selectAnyActiveSubscriptions,
+  selectOptInCardDismissed,
+  selectOptInCardDismissedCount,
+  selectOptInCardDismissedAt,
+  selectIsEnabled,
+  selectHasRequestedPermissions,
+} = notificationsSlice.selectors

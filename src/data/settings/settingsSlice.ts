@@ -7,7 +7,6 @@ import {
 } from '@/config'
 import type { StoredValue } from '@/platform/keyValueStore'
 import { createAppSlice } from '../createAppSlice'
-import { fieldOf } from '../fieldOf'
 import { stored } from '../stored'
 import { DEFAULT_STATE, MUTABLE_SETTINGS, NAMESPACE, SETTING_TYPE, type SettingsState } from './constants'
 
@@ -37,6 +36,9 @@ async function fetchStoredState(): Promise<StoredState> {
     fields.map((field, at) => [field, values[at] ?? DEFAULT_STATE[field]]),
   ) as StoredState
 }
+
+const unlessOverridden = (flag: boolean) =>
+  selectShortsToggleOverride() ? selectShortsToggleOverrideValue() : flag
 
 export const settingsSlice = createAppSlice({
   name: NAMESPACE,
@@ -77,7 +79,7 @@ export const settingsSlice = createAppSlice({
 
       setToggleSetting: create.asyncThunk(
         async (change: { id: string; value: unknown }, { getState }) => {
-          const item = selectSetting(getState() as StateWithSettings, change.id)
+          const item = (getState() as StateWithSettings)[NAMESPACE].settings[change.id]
           if (!item || !MUTABLE_SETTINGS.includes(item.type)) return change
           if (item.type !== SETTING_TYPE.TOGGLE)
             throw new Error('Trying to set a setting type that is not configured.')
@@ -99,6 +101,21 @@ export const settingsSlice = createAppSlice({
         { fulfilled: (state, { payload }) => ({ ...state, ...payload }) },
       ),
     }
+  },
+  selectors: {
+    selectShouldShowWeatherWidget: (state) => state.showWeatherWidget,
+    selectShortsEnabled: (state) => unlessOverridden(state.shortsEnabled),
+    selectVideoShortsEnabled: (state) => unlessOverridden(state.videoShortsEnabled),
+    selectShortsTooltipDismissed: (state) => state.shortsTooltipDismissed,
+    selectShortsTooltipWasViewed: (state) => state.shortsTooltipWasViewed,
+    selectVideoShortsTooltipSeen: (state) => state.videoShortsTooltipSeen,
+    selectVideoShortsBottomNavTooltipSeen: (state) => state.videoShortsBottomNavTooltipSeen,
+    selectStoryShortsOnboardingSeen: (state) => state.storyShortsOnboardingSeen,
+    selectStoryShortsFeedbackChoice: (state) => state.storyShortsFeedbackChoice,
+    selectStoryShortsFeedbackAskMeLaterTimestamp: (state) => state.storyShortsFeedbackAskMeLaterTimestamp,
+    selectStoryShortsPeekabooSeen: (state) => state.storyShortsPeekabooSeen,
+    selectSettings: (state) => state.settings,
+    selectSetting: (state, id: string) => state.settings[id],
   },
 })
 
@@ -131,26 +148,22 @@ export const toggleVideoShortsEnabled = (): SettingsThunk => async (dispatch, ge
   await dispatch(setVideoShortsEnabled(!getState()[NAMESPACE].videoShortsEnabled))
 }
 
-const field = fieldOf<StateWithSettings>(NAMESPACE)
-
-const unlessOverridden = (flag: boolean) =>
-  selectShortsToggleOverride() ? selectShortsToggleOverrideValue() : flag
-
-export const selectShouldShowWeatherWidget = field('showWeatherWidget')
-export const selectShortsEnabled = (state: StateWithSettings) =>
-  unlessOverridden(state[NAMESPACE].shortsEnabled)
 export const selectShortsToggleVisible = () => !selectShortsToggleOverride() && selectFfEnableShortsToggle()
-export const selectShortsTooltipDismissed = field('shortsTooltipDismissed')
-export const selectShortsTooltipWasViewed = field('shortsTooltipWasViewed')
-export const selectVideoShortsEnabled = (state: StateWithSettings) =>
-  unlessOverridden(state[NAMESPACE].videoShortsEnabled)
 export const selectVideoShortsToggleVisible = () =>
   !selectShortsToggleOverride() && selectFfShowVideoShortsToggle()
-export const selectVideoShortsTooltipSeen = field('videoShortsTooltipSeen')
-export const selectVideoShortsBottomNavTooltipSeen = field('videoShortsBottomNavTooltipSeen')
-export const selectStoryShortsOnboardingSeen = field('storyShortsOnboardingSeen')
-export const selectStoryShortsFeedbackChoice = field('storyShortsFeedbackChoice')
-export const selectStoryShortsFeedbackAskMeLaterTimestamp = field('storyShortsFeedbackAskMeLaterTimestamp')
-export const selectStoryShortsPeekabooSeen = field('storyShortsPeekabooSeen')
-export const selectSettings = field('settings')
-export const selectSetting = (state: StateWithSettings, id: string) => state[NAMESPACE].settings[id]
+
+export const {
+  selectShouldShowWeatherWidget,
+  selectShortsEnabled,
+  selectVideoShortsEnabled,
+  selectShortsTooltipDismissed,
+  selectShortsTooltipWasViewed,
+  selectVideoShortsTooltipSeen,
+  selectVideoShortsBottomNavTooltipSeen,
+  selectStoryShortsOnboardingSeen,
+  selectStoryShortsFeedbackChoice,
+  selectStoryShortsFeedbackAskMeLaterTimestamp,
+  selectStoryShortsPeekabooSeen,
+  selectSettings,
+  selectSetting,
+} = settingsSlice.selectors

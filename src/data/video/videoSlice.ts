@@ -1,6 +1,5 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createAppSlice } from '../createAppSlice'
-import { fieldOf } from '../fieldOf'
 import { stored } from '../stored'
 import {
   DEFAULT_STATE,
@@ -48,7 +47,7 @@ export const videoSlice = createAppSlice({
       },
     }),
     setSubtitlesStorage: create.asyncThunk((_: void, { getState }) =>
-      stored.SUBTITLES.set(selectSubtitles(getState() as StateWithVideo)),
+      stored.SUBTITLES.set((getState() as StateWithVideo)[NAMESPACE].subtitles),
     ),
 
     // What the device does not keep, the screen does not show either.
@@ -84,6 +83,18 @@ export const videoSlice = createAppSlice({
       { fulfilled: (state, { payload }) => ({ ...state, ...payload }) },
     ),
   }),
+  selectors: {
+    selectFullscreenState: (state) => state.isFullscreenModeActive,
+    selectActivePlayerURL: (state) => state.activePlayerURL,
+    selectNeedRenderReplayButton: (state) => state.needRenderReplayButton,
+    selectIsRequiredAutostart: (state) => state.isRequiredAutostart,
+    selectActivePlayerId: (state) => state.activePlayerId,
+    selectFocusedPlayerId: (state) => state.focusedPlayerId,
+    selectSubtitles: (state) => state.subtitles,
+    selectVideoShortsMuted: (state) => state.videoShortsMuted,
+    selectVideoShortsOnboardingSeenCount: (state) => state.videoShortsOnboardingSeenCount,
+    selectStartOnboardingTimerWhenFocused: (state) => state.startOnboardingTimerWhenFocused,
+  },
 })
 
 export const { actions, reducer } = videoSlice
@@ -111,15 +122,15 @@ export const SET_FOCUSED_PLAYER_ID = setFocusedPlayerId.type
 export const SET_SUBTITLES = setSubtitles.type
 export const SET_NEED_RENDER_REPLAY_BUTTON = setNeedRenderReplayButton.type
 
-const field = fieldOf<StateWithVideo>(NAMESPACE)
-
-export const selectFullscreenState = field('isFullscreenModeActive')
-export const selectActivePlayerURL = field('activePlayerURL')
-export const selectNeedRenderReplayButton = field('needRenderReplayButton')
-export const selectIsRequiredAutostart = field('isRequiredAutostart')
-export const selectActivePlayerId = field('activePlayerId')
-export const selectFocusedPlayerId = field('focusedPlayerId')
-export const selectSubtitles = field('subtitles')
-export const selectVideoShortsMuted = field('videoShortsMuted')
-export const selectVideoShortsOnboardingSeenCount = field('videoShortsOnboardingSeenCount')
-export const selectStartOnboardingTimerWhenFocused = field('startOnboardingTimerWhenFocused')
+export const {
+  selectFullscreenState,
+  selectActivePlayerURL,
+  selectNeedRenderReplayButton,
+  selectIsRequiredAutostart,
+  selectActivePlayerId,
+  selectFocusedPlayerId,
+  selectSubtitles,
+  selectVideoShortsMuted,
+  selectVideoShortsOnboardingSeenCount,
+  selectStartOnboardingTimerWhenFocused,
+} = videoSlice.selectors

@@ -9,17 +9,7 @@ export function useReaderIdentity(account: UserAccount | undefined, isLoggedIn: 
   const email = isLoggedIn ? account?.email : undefined
 
   useEffect(() => {
-    let isLatest = true
-    const analytics = getAnalytics4()
-    async function identify() {
-      await analytics.setUserId(userId)
-      if (isLatest) await analytics.setUserProperty('user_id_2', userId)
-      if (isLatest) await analytics.setUserProperty('logged_in', String(userId !== undefined))
-    }
-    void identify()
-    return () => {
-      isLatest = false
-    }
+    void getAnalytics4().setReader(userId, userId !== undefined)
   }, [userId])
 
   // The sign-out empties it.

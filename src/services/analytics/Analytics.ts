@@ -10,6 +10,16 @@ const swallow = () => {}
 
 /** The one way to the analytics SDK. */
 export class Analytics {
+  private readerChanges = 0
+
+  /** Lets analytics know the reader by the account, or forget the last one. The latest call holds. */
+  async setReader(userId: string | undefined, isLoggedIn: boolean): Promise<void> {
+    const change = ++this.readerChanges
+    await this.setUserId(userId)
+    if (change === this.readerChanges) await this.setUserProperty('user_id_2', userId)
+    if (change === this.readerChanges) await this.setUserProperty('logged_in', String(isLoggedIn))
+  }
+
   async setUserId(id: string | null | undefined): Promise<void> {
     await analyticsSdk.setUserId(id ?? null).catch(swallow)
   }

@@ -3,7 +3,7 @@ import { DfpAd } from '@/components/ads'
 import { GeneralAlertScroller } from '@/components/alerts'
 import { CustomTeaserCard, SectionTitle } from '@/components/cards'
 import { FeedStoryShorts } from '@/components/shorts'
-import { CLASSIC_AD_UNIT_EXTRA } from '@/data/ads'
+import { useViewAdUnit } from '@/data/ads'
 import {
   isCustomTeaser,
   isDfpAd,
@@ -13,8 +13,6 @@ import {
   isTeaser,
   type FeedItem,
 } from '@/data/feeds'
-import { useAppSelector } from '@/data/hooks'
-import { selectShortsToggleVisible } from '@/data/settings'
 import type { selectAdStrings } from '@/data/strings'
 import type { selectFeedSectionTitleThemeConfig } from '@/data/theme'
 import {
@@ -35,11 +33,9 @@ export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'i
 
 type FeedListItemProps = FeedListItemSettings & { itemData: FeedItem; index: number }
 
-/** Its ad unit tells the classic view apart where the reader could have the shorts. */
-function ClassicAd({ adUnit, ...props }: ComponentProps<typeof DfpAd>) {
-  const hasShorts = useAppSelector(selectShortsToggleVisible)
-  return <DfpAd {...props} adUnit={hasShorts ? `${adUnit}/${CLASSIC_AD_UNIT_EXTRA}` : adUnit} />
-}
+const FeedAd = ({ adUnit, ...props }: ComponentProps<typeof DfpAd>) => (
+  <DfpAd {...props} adUnit={useViewAdUnit(adUnit, 'feed')} />
+)
 
 /** One entry of a feed's list, drawn by its kind. */
 export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }: FeedListItemProps) {
@@ -59,12 +55,7 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
   if (isDfpAd(itemData)) {
     const { index, adUnit, advertisementStrings } = settings
     return (
-      <ClassicAd
-        itemData={itemData}
-        index={index}
-        adUnit={adUnit}
-        advertisementStrings={advertisementStrings}
-      />
+      <FeedAd itemData={itemData} index={index} adUnit={adUnit} advertisementStrings={advertisementStrings} />
     )
   }
   if (isGeneralAlertsScroller(itemData)) return <GeneralAlertScroller />

@@ -5,9 +5,7 @@ import { ConnectedViewportAwareBanner } from '@/components/ads'
 import { useHasComeNear } from '@/components/kit/inView'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
-import { AdSize, CLASSIC_AD_UNIT_EXTRA, SHORTS_AD_UNIT_EXTRA } from '@/data/ads'
-import { useAppSelector } from '@/data/hooks'
-import { selectShortsEnabled, selectShortsToggleVisible } from '@/data/settings'
+import { AdSize, useViewAdUnit } from '@/data/ads'
 import { renderEmbed } from '../embeds'
 import { CommentsCTA } from './CommentsCTA'
 import { EMBED } from './elements'
@@ -30,13 +28,6 @@ const Embed: CustomBlockRenderer = ({ tnode }) => {
   )
 }
 
-function useStoryAdUnit(adUnit: string) {
-  const areShortsOn = useAppSelector(selectShortsEnabled)
-  const canHaveShorts = useAppSelector(selectShortsToggleVisible)
-  if (areShortsOn) return `${adUnit}/${SHORTS_AD_UNIT_EXTRA}`
-  return canHaveShorts ? `${adUnit}/${CLASSIC_AD_UNIT_EXTRA}` : adUnit
-}
-
 const AdUnit: CustomBlockRenderer = ({ tnode }) => {
   const { adUnit, adTargetingInfo, advertisementStrings, iabTags, theme } = useStoryBody()
   const { pos } = tnode.attributes
@@ -44,7 +35,7 @@ const AdUnit: CustomBlockRenderer = ({ tnode }) => {
   return (
     <View style={{ alignItems: 'center', backgroundColor: theme.ad.backgroundColor }}>
       <ConnectedViewportAwareBanner
-        adUnit={useStoryAdUnit(adUnit)}
+        adUnit={useViewAdUnit(adUnit, 'story')}
         targetingInfo={targetingInfo}
         strings={advertisementStrings}
         adSize={AdSize.FLEX}

@@ -1,18 +1,14 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { DFPDisplayAd } from '@/components/ads'
-import { CLASSIC_AD_UNIT_EXTRA, SHORTS_AD_UNIT_EXTRA } from '@/data/ads'
-import { useAppSelector } from '@/data/hooks'
-import { selectShortsEnabled, selectShortsToggleVisible } from '@/data/settings'
+import { useViewAdUnit } from '@/data/ads'
 import type { GalleryAd } from './GalleryMediaItem'
 
 /** An ad of its own page. It is asked for when the reader gets there, not before. */
 export function AdvertisementItem({ item, isSelected }: { item: GalleryAd; isSelected: boolean }) {
   const [wasSelected, setWasSelected] = useState(isSelected)
   if (isSelected && !wasSelected) setWasSelected(true)
-  const isShortsReader = useAppSelector(selectShortsEnabled)
-  const view = isShortsReader ? SHORTS_AD_UNIT_EXTRA : CLASSIC_AD_UNIT_EXTRA
-  const adUnit = useAppSelector(selectShortsToggleVisible) ? `${item.adUnit}/${view}` : item.adUnit
+  const adUnit = useViewAdUnit(item.adUnit, 'gallery')
   return (
     <View style={styles.page}>
       {wasSelected && (
