@@ -1,7 +1,8 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
-import { useMemo } from 'react'
+import { useDeferredValue, useMemo } from 'react'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
 import { selectTopNavBar } from '@/config'
+import { selectFormattedTeasers } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { selectTopNavBarTheme } from '@/data/theme'
 import type { NewsTabParams } from '@/navigation'
@@ -17,6 +18,9 @@ export function FeedTabNavigator() {
   const { sections } = useAppSelector(selectTopNavBar)
   const theme = useAppSelector(selectTopNavBarTheme)
   const styles = useMemo(() => generateTopTabStyles(theme), [theme])
+  const hasStories = useAppSelector((state) => selectFormattedTeasers(state, sections[0]!.section).length > 0)
+  // The neighbours of the open section are drawn when the reader already has something to read.
+  const neighbours = useDeferredValue(hasStories ? 1 : 0)
 
   return (
     <Tab.Navigator
@@ -24,7 +28,7 @@ export function FeedTabNavigator() {
       screenListeners={{ swipeEnd: dropClickOfDrag }}
       screenOptions={{
         lazy: true,
-        lazyPreloadDistance: 1,
+        lazyPreloadDistance: neighbours,
         tabBarScrollEnabled: true,
         tabBarIndicator: () => null,
         tabBarItemStyle: styles.tabStyle,

@@ -16,6 +16,7 @@ import { alertsEndpoint } from '@/data/alerts'
 import { initialize, publisher } from '@/data/debug'
 import { navigationEndpoint } from '@/data/explore'
 import { setAppInitComplete } from '@/data/extensions'
+import { askForFirstStories } from '@/data/feeds'
 import {
   ModalTypes,
   setCurrentModalType,
@@ -133,6 +134,7 @@ export const startUp =
   (openFirstScreen: (name: InitialRouteName) => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     await attempt(preloadIcons)
+    await attempt(() => askForFirstStories(getState()))
     await restore(dispatch)
     // The flags may come, or change, when the feed is open already.
     ld.onChange(() => void attempt(() => dispatch(followWeatherWidgetDefault())))

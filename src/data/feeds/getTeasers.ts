@@ -1,18 +1,13 @@
 import { listOf, needed, recordOf, text } from '@/lib/kinds'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
-import { FeedSectionSlugs, remoteTeaser, type Teaser } from './Teaser'
+import { fetchFirstPage, type FirstPageSource } from './firstPage'
+import { remoteTeaser, type Teaser } from './Teaser'
 import { transformRemoteTeasers, withoutRepeats } from './transformRemoteTeasers'
 
-type FirstPageRequest = {
-  /** The section's path on the site. */
-  path: string
+type FirstPageRequest = FirstPageSource & {
   /** The section's key, by which the large cards are chosen. */
   section: string
-  baseUrl: string
-  siteSlug: string
-  /** How many stories a group of Top Stories has. */
-  size?: number
   /** The title of stories whose group has none. */
   titleFallback?: string
 }
@@ -46,11 +41,8 @@ const teaserGroups = listOf(recordOf({ title: text, teasers: needed(teaserList) 
 
 /** A section without stories is a result; stories of which none can be opened are a failure. */
 export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]> {
-  const { path, section, baseUrl, siteSlug, size = 5, titleFallback } = request
-  const answer = await new HttpClient().fetchV2<unknown[]>({
-    url: `${baseUrl}/teaserdata/${siteSlug}${path}`,
-    params: path === FeedSectionSlugs.TOP_STORIES ? { size } : undefined,
-  })
+  const { section, titleFallback } = request
+  const answer = await fetchFirstPage(request)
   const groups = teaserGroups(answer)
   if (!groups || (groups.length === 0 && answer.length > 0)) throw new Error('The answer holds no stories')
   const teasers = groups.flatMap((group) =>

@@ -4,10 +4,12 @@ import {
   selectStationLogoPlaceholderLargeUrl,
   selectStationLogoPlaceholderSmallUrl,
   selectTeaserConfigLimit,
+  selectTopNavBar,
   selectTopStoriesSectionSize,
 } from '@/config'
 import { selectBaseUrl } from '../config'
 import type { RootState } from '../rootReducer'
+import { askForFirstPage } from './firstPage'
 import { getTeasers, type TeasersRequest } from './getTeasers'
 import { handleTeaserImagePlaceholderFallback } from './transformRemoteTeasers'
 
@@ -16,14 +18,22 @@ type Page = Pick<
   'path' | 'section' | 'source' | 'offset' | 'limit' | 'isInit' | 'isRefreshing' | 'titleFallback'
 >
 
+const sourceOf = (state: RootState) => ({
+  size: selectTopStoriesSectionSize(),
+  baseUrl: selectBaseUrl(state),
+  siteSlug: selectPropertyConfigSiteSlug(),
+})
+
+/** Asks for the stories that the app opens with, while its splash screen still shows. */
+export const askForFirstStories = (state: RootState) =>
+  askForFirstPage({ ...sourceOf(state), path: selectTopNavBar().sections[0]!.path })
+
 /** A page of the station's stories, each with a picture, if only the station's own. */
 export async function loadTeasers(state: RootState, page: Page) {
   const teasers = await getTeasers({
     limit: selectTeaserConfigLimit(),
     ...page,
-    size: selectTopStoriesSectionSize(),
-    baseUrl: selectBaseUrl(state),
-    siteSlug: selectPropertyConfigSiteSlug(),
+    ...sourceOf(state),
     associatedDomain: selectAssociatedDomain(),
   })
   return handleTeaserImagePlaceholderFallback(
