@@ -108,3 +108,25 @@ test('a story link opened without a network leads to the story at the next try',
   await expect(bottomTab('Newsfeed')(page)).toBeVisible()
   await expect(retry).toBeHidden()
 })
+
+test('a story link that takes long shows at once that it is loading, and Back leaves it', async ({
+  page,
+  services,
+}) => {
+  const { slug } = (await services.addStory({ title: 'Bridge opens early' })) as { slug: string }
+  await page.goto('/')
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
+  const open = () => page.evaluate((url) => window.platform!.send('url', url), `${SITE}/news/local/${slug}`)
+  const sign = page.getByTestId('page-spinner')
+
+  await services.faults({ path: `/story/${slug}`, never: true, times: 1 })
+  await open()
+  await expect(sign).toBeVisible()
+  await page.goBack()
+  await expect(sign).toBeHidden()
+
+  await services.faults({ path: `/story/${slug}`, delayMs: 2500 })
+  await open()
+  await page.getByLabel('Story back button').click()
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible()
+})

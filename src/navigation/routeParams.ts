@@ -34,7 +34,9 @@ export type WebviewScreenParams = {
   closeOnRedirect?: boolean
   onRedirectIntercepted?: (url: string, queryParameters: Record<string, string>) => void
   onDismiss?: () => void
-  /** Looks for a screen of the app that shows the page's content, before a page that failed is loaded again. */
+  /** The search for a screen of the app that shows the page's content. The page loads once it has found nothing. */
+  search?: Promise<Destination | undefined>
+  /** Searches anew, before a page that failed is loaded again. */
   findInstead?: () => Promise<Destination | undefined>
 }
 

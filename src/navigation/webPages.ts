@@ -14,10 +14,10 @@ type CustomPage = {
 export function handleWebview(
   uri: string,
   station: string,
-  findInstead?: WebviewScreenParams['findInstead'],
+  search?: Pick<WebviewScreenParams, 'search' | 'findInstead'>,
 ): boolean {
   if (!uri.startsWith('https')) return false
-  push(SCREENS.WEB_VIEW, { uri, station, ...(findInstead && { findInstead }) })
+  push(SCREENS.WEB_VIEW, { uri, station, ...search })
   return true
 }
 

@@ -12,7 +12,7 @@ function leavesItsPath(url: string): boolean {
   return /%2f/i.test(path) || path.split(/[/\\]/).some((segment) => /^(\.|%2e){1,2}$/i.test(segment))
 }
 
-/** Until a link has been looked up the reader sees nothing; then the next handler has its turn. */
+/** Then the site's page has to do. */
 const LONGEST_LOOK_UP_MS = 5000
 
 /** A list of stories, if the content service has any for the path. */
@@ -86,8 +86,9 @@ export async function findContent(
   { siteBase, contentBase, siteSlug, associatedDomain }: ContentContext,
 ): Promise<Destination | undefined> {
   if (leavesItsPath(url)) return undefined
-  return (
-    (await findFeedlist(url, contentBase, siteSlug, associatedDomain)) ??
-    (await findStory(url, siteBase, contentBase))
-  )
+  const [feedlist, story] = await Promise.all([
+    findFeedlist(url, contentBase, siteSlug, associatedDomain),
+    findStory(url, siteBase, contentBase),
+  ])
+  return feedlist ?? story
 }

@@ -40,10 +40,10 @@ beforeEach(() => {
   jest.spyOn(navigation, 'push').mockImplementation(record)
 })
 
-/** A page of the site: should it fail, the next try looks for its content again. */
+/** A page of the site: it waits for the search for its content, and should it fail, the next try searches again. */
 const sitePage = (path: string) => [
   'WebView',
-  { uri: site + path, station: 'KPAL', findInstead: expect.any(Function) },
+  { uri: site + path, station: 'KPAL', search: expect.any(Promise), findInstead: expect.any(Function) },
 ]
 const newsTab = (title: string) => ['Main', { screen: 'Newsfeed', params: { screen: title } }]
 
@@ -140,11 +140,11 @@ test.each(['/news/../../admin', '/news/%2e%2E/admin', '/news%2fadmin'])(
   },
 )
 
-test('a link whose look-ups are never answered still opens, in the web view', async () => {
+test('a link that is still being looked up opens its page after a second', async () => {
   jest.useFakeTimers()
   global.fetch = () => new Promise(() => {})
   void deepLinkingController('/news/local/bridge-opens')
-  await jest.advanceTimersByTimeAsync(10_000)
+  await jest.advanceTimersByTimeAsync(1000)
   expect(opened).toEqual([sitePage('/news/local/bridge-opens')])
   jest.useRealTimers()
 })

@@ -12,6 +12,7 @@ import { store } from '@/data/store'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { AUTH_RETURN_PATH } from '@/data/user'
 import { ERRORS } from '@/lib/errors'
+import { inTime } from '@/lib/inTime'
 import { ensureFullUrl, getUrlParams, isOnSite } from '@/lib/links'
 import { handleCustomWebview, handleWebview, navigate, push, SCREENS } from '@/navigation'
 import { reportError } from '@/platform/crashReporter'
@@ -59,6 +60,9 @@ function resolveLink(link: string, siteBase: string): string {
 const isSignInReturn = (url: string, siteBase: string) =>
   isOnSite(url, siteBase) && new URL(url).pathname.replace(/\/$/, '') === AUTH_RETURN_PATH
 
+/** So long a link may open nothing; then its page opens, and says that it is loading while the search goes on. */
+const LONGEST_PAUSE_MS = 1000
+
 /** Offers the URL to one handler after another; the first that knows it opens it. */
 export async function deepLinkingController(given: string): Promise<void> {
   let link = given
@@ -87,11 +91,12 @@ export async function deepLinkingController(given: string): Promise<void> {
       siteSlug: selectPropertyConfigSiteSlug(),
       associatedDomain: selectAssociatedDomain() ?? '',
     })
-  const content = await lookUp()
+  const search = lookUp()
+  const content = await inTime(search, LONGEST_PAUSE_MS).catch(() => undefined)
   if (content) push(...content)
   else if (
     !handleCustomWebview(selectCustomTeaserConfig(), station, true, url, siteBase) &&
-    !handleWebview(url, station, lookUp)
+    !handleWebview(url, station, { search, findInstead: lookUp })
   )
     defaultHandler()
 }

@@ -1,13 +1,17 @@
 import { StackActions } from '@react-navigation/native'
-import { useAppNavigation, useAppRoute, type SCREENS } from '@/navigation'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { useAppNavigation, useAppRoute, type SCREENS, type WebviewScreenParams } from '@/navigation'
+import { PageSpinner } from './PageSpinner'
 import { WebviewScreen } from './WebviewScreen'
 
 export function ConnectedWebviewScreen() {
   const route = useAppRoute<typeof SCREENS.WEB_VIEW>()
   const navigation = useAppNavigation()
+  const { search, findInstead } = route.params
+  const [isSearching, setIsSearching] = useState(Boolean(search))
 
-  const openInstead = async () => {
-    const found = await route.params.findInstead?.()
+  const openFound = async (searched: WebviewScreenParams['search']) => {
+    const found = await searched
     // The reader may have gone on in the meantime.
     if (!found || !navigation.isFocused()) return false
     const [name, params] = found
@@ -15,5 +19,9 @@ export function ConnectedWebviewScreen() {
     return true
   }
 
-  return <WebviewScreen route={route} openInstead={openInstead} />
+  const openFirstFound = useEffectEvent(() => openFound(search))
+  useEffect(() => void openFirstFound().then(setIsSearching), [])
+
+  if (isSearching) return <PageSpinner />
+  return <WebviewScreen route={route} openInstead={() => openFound(findInstead?.())} />
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
-import { ActivityIndicator, View } from 'react-native'
+import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { originOf } from '@/lib/originOf'
 import { SCREENS, type WebviewScreenParams } from '@/navigation'
@@ -8,6 +8,7 @@ import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { Locators } from '@/theme/Locators'
 import { getPageAddress } from './getPageAddress'
 import { getWebviewHandler } from './handlers/getWebviewHandler'
+import { PageSpinner } from './PageSpinner'
 import { useRedirectCheck } from './useRedirectCheck'
 
 const TELL_PAGE = 'window.isNativeApp = true; true;'
@@ -76,11 +77,7 @@ export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenP
         onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
         onError={() => setState('failed')}
       />
-      {state === 'loading' && (
-        <View className="absolute inset-0 items-center justify-center bg-white">
-          <ActivityIndicator size="large" color="#000" />
-        </View>
-      )}
+      {state === 'loading' && <PageSpinner />}
       {(state === 'late' || state === 'failed') && (
         <View className="absolute inset-0">
           <ConnectedErrorScreen testID="error-screen" retryFunction={tryAgain} />

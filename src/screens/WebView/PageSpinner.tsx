@@ -1,0 +1,8 @@
+import { ActivityIndicator, View } from 'react-native'
+
+/** Covers the place of a page that is still to come. */
+export const PageSpinner = () => (
+  <View testID="page-spinner" className="absolute inset-0 items-center justify-center bg-white">
+    <ActivityIndicator size="large" color="#000" />
+  </View>
+)
