@@ -69,6 +69,18 @@ it('tells of a first page that fails in place of the list, and asks for it again
   expect(shown()).toEqual(['First'])
 })
 
+it('asks for a missing first page once the network is back, and shows it later without one', async () => {
+  answers = ['offline', FIRST, 'offline']
+  const { section } = await openSection('film')
+  expect(section.current.state).toBe(FeedListStates.error)
+  await whenDone(() => retryMoments.noteRequest(true))
+  expect(section.current.state).toBe(FeedListStates.ready)
+  expect(requests).toHaveLength(2)
+
+  const again = await openSection('film')
+  expect([again.section.current.state, again.shown()]).toEqual([FeedListStates.ready, ['First']])
+})
+
 it('keeps the stories when a later page fails, and tells of it once unless the reader asks again', async () => {
   answers = [FIRST, 503, 503, 'offline', SECOND, NOTHING]
   const { section, shown } = await openSection('music')

@@ -62,6 +62,7 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
   useRetryMoments(hasFailed, () => {
     if (retryMoments.isConnected()) hideSnackBar()
   })
+  useRetryMoments(state === FeedListStates.error && !isFetching, load)
 
   useFocusEffect(
     useCallback(() => {
