@@ -21,9 +21,9 @@ export function createFaults() {
     add: (fault: Fault) => void faults.push({ ...fault }),
     clear: () => void (faults = []),
     list: () => faults,
-    /** The fault that this request meets, counted as met. */
+    /** The newest fault that this request meets, counted as met. */
     take(request: Pick<ServiceRequest, 'host' | 'path'>): Fault | undefined {
-      const fault = faults.find(({ path }) => matches(path, `${request.host}${request.path}`))
+      const fault = faults.findLast(({ path }) => matches(path, `${request.host}${request.path}`))
       if (fault?.times !== undefined && --fault.times <= 0) faults = faults.filter((other) => other !== fault)
       return fault
     },

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { hideSnackBar } from '@/components/kit/snackBar'
+import { sessionEnd, useIdentity } from '@/platform/identity'
 import { showErrorBar } from './showErrorBar'
 
 /** For what can be tried again: gives what shows the error bar, and what takes it away. It also goes with the screen. */
@@ -7,11 +8,23 @@ export function useErrorBar() {
   const [isShown, setIsShown] = useState(false)
   useEffect(() => (isShown ? hideSnackBar : undefined), [isShown])
 
+  // A reader whose session ends during the try is told so: that says why it has failed.
+  const { user } = useIdentity()
+  const isExplained = useRef(false)
+  const noteSessionEnd = useEffectEvent(() => {
+    isExplained.current = user !== null
+  })
+  useEffect(() => sessionEnd.onEnd(() => noteSessionEnd()), [])
+
   return {
     show() {
+      if (isExplained.current) return
       showErrorBar()
       setIsShown(true)
     },
-    hide: () => setIsShown(false),
+    hide() {
+      isExplained.current = false
+      setIsShown(false)
+    },
   }
 }

@@ -13,6 +13,7 @@ import { showSignInFailureSnackbar, showSignInSuccessSnackbar } from './signInSn
 const mockExchange = jest.fn()
 const mockClearCredentials = jest.fn(async () => {})
 jest.mock('@/platform/identity', () => ({
+  ...jest.requireActual<object>('@/platform/identity'),
   useIdentity: () => ({
     user: null,
     authorizeWithExchangeNativeSocial: mockExchange,
