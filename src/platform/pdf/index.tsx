@@ -7,14 +7,15 @@ import type { DownloadPdf, PdfViewProps } from './types'
 
 export type * from './types'
 
-export const PdfView = ({ uri, style, onPress }: PdfViewProps) => (
+export const PdfView = ({ uri, style, isReload, onPress, onError }: PdfViewProps) => (
   <Pdf
-    source={{ uri: localAddress(uri), cache: true }}
+    source={{ uri: localAddress(uri), cache: !isReload }}
     trustAllCerts={false}
     style={style}
     // Its own is a black text, which nobody could read in dark mode.
     renderActivityIndicator={() => <ActivityIndicator color="gray" />}
     onPageSingleTap={onPress}
+    onError={onError}
   />
 )
 

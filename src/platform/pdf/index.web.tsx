@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { simulator } from '../simulator'
 import { pdfFileName } from './pdfFileName'
@@ -13,12 +13,16 @@ async function fetchPdf(url: string): Promise<string> {
 }
 
 /** The browser's own viewer, under a layer that takes the taps. */
-export function PdfView({ uri, style, onPress }: PdfViewProps) {
+export function PdfView({ uri, style, onPress, onError }: PdfViewProps) {
   const [file, setFile] = useState<string>()
+  const fail = useEffectEvent(onError)
   useEffect(() => {
     let isGone = false
     const loading = fetchPdf(uri)
-    loading.then((address) => !isGone && setFile(address)).catch(() => {})
+    loading.then(
+      (address) => !isGone && setFile(address),
+      () => !isGone && fail(),
+    )
     return () => {
       isGone = true
       loading.then(URL.revokeObjectURL).catch(() => {})

@@ -9,6 +9,7 @@ declare module 'react-native-pdf' {
     style?: StyleProp<ViewStyle>
     renderActivityIndicator?: (progress: number) => ReactElement
     onPageSingleTap?: (page: number) => void
+    onError?: (error: unknown) => void
   }>
   export default Pdf
 }

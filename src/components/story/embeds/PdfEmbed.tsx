@@ -1,4 +1,5 @@
-import { useWindowDimensions, View } from 'react-native'
+import { useState } from 'react'
+import { Pressable, StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { selectBaseSiteUrl } from '@/config'
 import { downloadPdf, PdfView } from '@/platform/pdf'
 import { EmbedCaption } from './EmbedCaption'
@@ -15,14 +16,34 @@ export function PdfEmbed({ dataEmbedFile, captionColor }: { dataEmbedFile: strin
   const { width, height } = useWindowDimensions()
   const url = generateFullURL(selectBaseSiteUrl() ?? '', dataEmbedFile)
   const size = { width: width - 132, height: height / 2 }
+  const frame = { ...size, borderWidth: 1, borderColor: 'gray' }
+  const [hasFailed, setHasFailed] = useState(false)
+  const [isReload, setIsReload] = useState(false)
+  const tryAgain = () => {
+    setIsReload(true)
+    setHasFailed(false)
+  }
   return (
     <View testID="PdfEmbed" style={{ width: size.width, paddingTop: 5 }}>
-      <PdfView
-        uri={url}
-        style={{ ...size, borderWidth: 1, borderColor: 'gray' }}
-        onPress={() => handleOnPress(url)}
-      />
+      {hasFailed ? (
+        <Pressable accessibilityRole="button" style={[frame, styles.failure]} onPress={tryAgain}>
+          <Text style={[styles.message, { color: captionColor }]}>This document did not load. Try again</Text>
+        </Pressable>
+      ) : (
+        <PdfView
+          uri={url}
+          style={frame}
+          isReload={isReload}
+          onPress={() => handleOnPress(url)}
+          onError={() => setHasFailed(true)}
+        />
+      )}
       <EmbedCaption text={getPdfDescription(dataEmbedFile)} color={captionColor} />
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  failure: { alignItems: 'center', justifyContent: 'center', padding: 20 },
+  message: { fontSize: 16, textAlign: 'center' },
+})
