@@ -1,7 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { selectLoginBottomSheetVisible, setLoginBottomSheetVisible } from '@/data/app'
 import { setShortsEnabledImmediate } from '@/data/settings'
 import { store } from '@/data/store'
 import { setSystemColorScheme } from '@/data/theme'
@@ -24,6 +26,8 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 
 const mockPolicies = jest.fn()
 jest.mock('@/screens/CopyrightPolicyLinks', () => ({ __esModule: true, default: () => mockPolicies() }))
+const mockLoadLoginSheet = jest.fn()
+jest.mock('@/components/account/login', () => mockLoadLoginSheet())
 
 beforeEach(() => {
   serveOnly()
@@ -55,6 +59,20 @@ test('the screens stay as they are when the theme or the served configuration ch
   act(() => serveOnly({ ffWeatherTrafficMap: false }))
   act(() => void store.dispatch(setSystemColorScheme('light')))
   expect(screen.getByTestId('Top Stories')).toBe(newsSection)
+})
+
+test('a sign-in sheet that does not load covers nothing, and comes the next time', async () => {
+  mockLoadLoginSheet
+    .mockImplementationOnce(() => {
+      throw new Error('offline')
+    })
+    .mockReturnValue({ __esModule: true, default: () => <Text>Agree & Join</Text> })
+  await open()
+  await act(async () => void store.dispatch(setLoginBottomSheetVisible(true)))
+  expect(selectLoginBottomSheetVisible(store.getState())).toBe(false)
+  await act(async () => void store.dispatch(setLoginBottomSheetVisible(true)))
+  screen.getByText('Agree & Join')
+  act(() => void store.dispatch(setLoginBottomSheetVisible(false)))
 })
 
 test('a second press on the News tab tells the lists, a press from another tab does not', async () => {

@@ -1,10 +1,11 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useEffect } from 'react'
 import { View } from 'react-native'
+import { showErrorBar } from '@/components/account/showErrorBar'
 import { Covered } from '@/components/kit/Covered'
 import { selectFfWeatherTrafficMap } from '@/config'
-import { selectLoginBottomSheetVisible } from '@/data/app'
-import { useAppSelector } from '@/data/hooks'
+import { selectLoginBottomSheetVisible, setLoginBottomSheetVisible } from '@/data/app'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectAppBackground } from '@/data/theme'
 import { SCREENS, type RootStackParams } from '@/navigation'
 import { lazyScreen, preloadScreens } from './lazyScreen'
@@ -15,7 +16,17 @@ import { mapRoutes, routes, type Route } from './routes'
 import { layoutAboveSystemBar, screenLayout } from './screenLayout'
 import { useScreenOptions } from './useScreenOptions'
 
-const LoginSheet = lazyScreen(() => import('@/components/account/login'))
+/** In place of a sheet that cannot be had: the reader stays where it was asked for, and can ask again. */
+function LoginSheetFailure() {
+  const dispatch = useAppDispatch()
+  useEffect(() => {
+    showErrorBar()
+    dispatch(setLoginBottomSheetVisible(false))
+  }, [dispatch])
+  return null
+}
+
+const LoginSheet = lazyScreen(() => import('@/components/account/login'), LoginSheetFailure)
 
 const Stack = createNativeStackNavigator<RootStackParams>()
 

@@ -1,9 +1,11 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { inTime } from '@/lib/inTime'
 
 /** By then the reader notices the wait; a sign of it before that would only flash. */
 const NOTICED_WAIT_MS = 300
+const LONGEST_WAIT_MS = 15_000
 
 const unopened: (() => Promise<void>)[] = []
 
@@ -20,8 +22,14 @@ function Waiting() {
   )
 }
 
-/** A screen whose code is loaded when it is first opened, if `preloadScreens` has not done so before. */
-export function lazyScreen(load: () => Promise<{ default: ComponentType }>): ComponentType {
+/**
+ * A screen whose code is loaded when it is first opened, if `preloadScreens` has not done so before. `Failure` takes
+ * its place when it cannot be had.
+ */
+export function lazyScreen(
+  load: () => Promise<{ default: ComponentType }>,
+  Failure: ComponentType<{ retryFunction: () => void }> = ConnectedErrorScreen,
+): ComponentType {
   let loaded: ComponentType | undefined
   const loadOnce = async () => {
     loaded ??= (await load()).default
@@ -34,7 +42,7 @@ export function lazyScreen(load: () => Promise<{ default: ComponentType }>): Com
 
     const open = useCallback(() => {
       setHasFailed(false)
-      loadOnce().then(
+      inTime(loadOnce(), LONGEST_WAIT_MS).then(
         () => setScreen(() => loaded),
         () => setHasFailed(true),
       )
@@ -45,7 +53,7 @@ export function lazyScreen(load: () => Promise<{ default: ComponentType }>): Com
     }, [open])
 
     if (Screen) return <Screen />
-    return hasFailed ? <ConnectedErrorScreen retryFunction={open} /> : <Waiting />
+    return hasFailed ? <Failure retryFunction={open} /> : <Waiting />
   }
 }
 
