@@ -61,6 +61,12 @@ test('a search for a place tells of its failure, and of finding nothing', async 
   await services.clearFaults()
   await retry.tap()
   await expect(places(page)).toHaveText(['Tarrow, WA'])
+
+  // What an earlier search has found is no answer to this one.
+  await services.faults({ path: '/autocomplete', status: 500 })
+  await search(page).fill('Halvor')
+  await expect(retry).toBeVisible()
+  await expect(places(page)).toBeHidden()
   await search(page).fill('00000')
   await expect(page.getByText('No Results Found')).toBeVisible()
 })

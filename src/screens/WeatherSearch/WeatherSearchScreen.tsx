@@ -40,7 +40,7 @@ export function WeatherSearchScreen({
         onChangeText={changeText}
         onCancel={() => changeText('')}
       />
-      {status === 'failed' && foundPlaces.length === 0 ? (
+      {status === 'failed' ? (
         <ConnectedErrorScreen retryFunction={retry} testID="place-search-error" />
       ) : (
         <List
