@@ -9,7 +9,9 @@ const wouldComeBack = (url: string) => new URL(url).hostname === getManifest()?.
 
 /** Tells whether there is a browser that takes it. */
 async function openInBrowser(url: string): Promise<boolean> {
-  const { preferredBrowserPackage: browserPackage } = await getCustomTabsSupportingBrowsersAsync()
+  const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync()
+  // A plain browser, which shows no page within another app, is never preferred.
+  const browserPackage = preferredBrowserPackage ?? browserPackages[0]
   if (browserPackage) await openBrowserAsync(url, { browserPackage })
   return Boolean(browserPackage)
 }

@@ -24,10 +24,11 @@ test.each([
 const PAGE = 'https://www.example.com/contests'
 
 test.each([
-  ['in the reader’s browser', { preferredBrowserPackage: 'browser' }, 'opened', true],
-  ['without a browser that can be named', {}, 'opened', false],
+  ['in the reader’s browser', { preferredBrowserPackage: 'browser', browserPackages: [] }, 'opened', true],
+  ['in a plain browser', { browserPackages: ['browser'] }, 'opened', true],
+  ['without a browser that can be named', { browserPackages: [] }, 'opened', false],
   ['where the phone cannot tell of its browsers', undefined, 'opened', false],
-  ['where the browser does not open', { preferredBrowserPackage: 'browser' }, undefined, false],
+  ['where the browser does not open', { browserPackages: ['browser'] }, undefined, false],
 ])('a phone opens a page of the station %s', async (_, browsers, opened, isNamed) => {
   const answer = async (found: unknown) => {
     if (!found) throw new Error('No activity')
