@@ -18,6 +18,8 @@ const ENDED = [
   'SESSION_EXPIRED',
   // The phone's keys have changed: what they locked cannot be read any more.
   'CRYPTO_EXCEPTION',
+  'DPOP_KEY_MISSING',
+  'DPOP_KEY_MISMATCH',
   'DPOP_NOT_CONFIGURED',
 ]
 

@@ -36,6 +36,7 @@ it('stays the same when only a failure of the provider is new', () => {
 it.each([
   ['RENEW_FAILED', true],
   ['NO_REFRESH_TOKEN', true],
+  ['DPOP_KEY_MISSING', true],
   ['NO_NETWORK', false],
   ['API_ERROR', false],
 ])('after %s the session is over: %s', async (type, isOver) => {
