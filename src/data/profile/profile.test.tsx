@@ -79,7 +79,7 @@ it('lays each change over the data as they are by then, and sends them whole wit
   let user_metadata = { nickname: 'Robin', user_newsletter: 'on' }
   const service = (global.fetch = jest.fn(async (...[url, init]: Parameters<typeof fetch>) => {
     if (String(url).endsWith('/updateUserMetaData')) user_metadata = JSON.parse(init!.body as string).metadata
-    return new Response(JSON.stringify({ user_metadata }))
+    return new Response(JSON.stringify({ user_id: 'auth0|1', user_metadata }))
   }))
   signIn('auth0|1')
   await Promise.all([
@@ -107,7 +107,7 @@ it('shows the account anew once it was changed, and tells why a change was refus
     if (metadata?.nickname === 'Taken')
       return new Response('{"error":"Screen name already exists"}', { status: 409 })
     if (String(url).endsWith('/updateUserMetaData')) nickname = metadata.nickname
-    return new Response(JSON.stringify({ user_metadata: { nickname } }))
+    return new Response(JSON.stringify({ user_id: 'auth0|1', user_metadata: { nickname } }))
   })
   signIn('auth0|1')
   const { result } = renderHook(useFindAccountByIdQuery, { wrapper })
@@ -139,6 +139,7 @@ describe('the account right after a sign-in', () => {
 
   it.each([
     ['a refusal', answerWith({}, { status: 500, statusText: 'Server Error' }), 'HTTP 500: Server Error'],
+    ['another answer', answerWith({ message: 'Try later' }), 'The answer is no account'],
     ['no JSON', jest.fn(async () => new Response('<html>')), 'Failed to parse response'],
     ['no connection', jest.fn().mockRejectedValue(new TypeError('Failed')), 'Network request failed'],
   ])('fails after %s', async (_, service, message) => {

@@ -45,10 +45,14 @@ function readAccount(answer: unknown): UserAccount {
   return account
 }
 
-const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
-  client.fetchV2<{ user_metadata?: unknown }>(
+/** Anything else than an account must fail: the next change would be laid over nothing, and lose the reader's data. */
+async function fetchAccount(client: HttpClient, reader: SignedInReader) {
+  const answer = await client.fetchV2<{ user_id?: unknown; user_metadata?: unknown }>(
     postAsReader(reader, getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl)),
   )
+  if (!answer.user_id) throw new Error('The answer is no account')
+  return answer
+}
 
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
   fetchAccount(client, reader).then(readAccount)
