@@ -22,7 +22,7 @@ test('results stay until those of the next term, nothing found or a failure take
   const results = page.getByTestId('has-results-search')
   await expect(results).toContainText(/ferry/i)
   const heading = results.getByRole('heading', { name: 'Search Result' })
-  await expect(heading).toBeInViewport()
+  await expect(heading).toBeInViewport({ ratio: 1 })
   await results.hover()
   await page.mouse.wheel(0, 2000)
   await expect(heading).not.toBeInViewport()
@@ -32,7 +32,7 @@ test('results stay until those of the next term, nothing found or a failure take
   await expect.poll(async () => (await services.requests('/search/')).length).toBe(2)
   await expect(results).toContainText(/ferry/i)
   await expect(results).toContainText('Seals')
-  await expect(heading).toBeInViewport()
+  await expect(heading).toBeInViewport({ ratio: 1 })
 
   await search(page, 'xylophone quartet')
   await expect(page.getByTestId('has-no-results-search')).toBeVisible()

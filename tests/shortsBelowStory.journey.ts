@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
 import { expect, test } from './fixtures'
+import { standStill } from './standStill'
 import { drag } from './touch'
 
 const story = (page: Page) => page.getByTestId('story-scroll-view').last()
@@ -69,10 +70,10 @@ test.describe('one a page', () => {
     await scrollToEnd(page)
     await expect.poll(() => place(page)).toBe(0)
     // Ads and pictures of the story still come, and move the shorts.
-    await page.waitForTimeout(1500)
+    await standStill(story(page))
 
     await dragUp(page, 0.125, 100)
-    await page.waitForTimeout(600)
+    await standStill(story(page))
     expect(await place(page)).toBe(0)
     await dragUp(page, 0.1625, 100)
     await expect.poll(() => place(page)).toBe(1)
@@ -85,7 +86,7 @@ test.describe('one a page', () => {
     expect(await viewedBelowStory(page)).toEqual(['1', '2', '3', '2', '1'])
 
     await dragUp(page, -0.3, 100)
-    await page.waitForTimeout(600)
+    await standStill(story(page))
     const inStory = await place(page)
     expect(inStory).toBeGreaterThan(-0.4)
     expect(inStory).toBeLessThan(-0.2)
@@ -102,7 +103,7 @@ test.describe('one a page', () => {
     await scrollToEnd(page)
     await expect.poll(() => viewedBelowStory(page)).toEqual(['1'])
     // Ads and pictures of the story still come, and move the shorts.
-    await page.waitForTimeout(1500)
+    await standStill(story(page))
     await page.mouse.wheel(0, 300)
     await expect.poll(() => place(page)).toBe(1)
     const title = await headline(page).innerText()

@@ -152,6 +152,12 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   await listen.click()
   await expect(listen).toContainText('Now Playing')
   await expect(page.getByText('0:02', { exact: true })).toBeVisible()
+  // Near its end it would soon fall silent by itself.
+  await page.getByTestId('alerts-drawer-handle').last().click()
+  await expect(listen).toContainText('Paused')
+  await page.keyboard.press('Escape')
+  await listen.click()
+  await expect(listen).toContainText('Now Playing')
   const progress = page.getByRole('progressbar').last()
   await progress.click({ position: { x: (await progress.boundingBox())!.width * 0.75, y: 7 } })
   await expect(page.getByText('0:18', { exact: true })).toBeVisible()
@@ -159,9 +165,6 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   await expect(listen).toContainText('Paused')
   await listen.click()
   await expect(listen).toContainText('Now Playing')
-  await page.getByTestId('alerts-drawer-handle').last().click()
-  await expect(listen).toContainText('Paused')
-  await page.keyboard.press('Escape')
 
   await page.getByTestId('story-body').getByRole('link').first().click()
   await expect(page.getByTestId('story-body').nth(1)).toBeVisible()

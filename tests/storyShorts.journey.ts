@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
 import { expect, test } from './fixtures'
+import { standStill } from './standStill'
 import { drag } from './touch'
 
 const pager = (page: Page) => page.getByTestId('shorts-pager')
@@ -34,7 +35,7 @@ test('finger, wheel and keys move by one page; each short is reported once, a ha
   await page.keyboard.press('ArrowDown')
   await expect.poll(() => pageNumber(page)).toBe(3)
   await drag(page, { x: 190, y: 420 }, { x: 190, y: 400 })
-  await page.waitForTimeout(600)
+  await standStill(pager(page))
 
   const viewed = await eventsOf(page, 'short_viewed')
   expect(viewed.map(({ content_position }) => content_position)).toEqual(['1', '2', '3', '4'])

@@ -79,13 +79,19 @@ test('swipe through the clips: one plays, each visit is told once, and an ad mak
       onboarding_seen: 'true',
     },
   ])
+})
 
-  await page.getByTestId('ClipsScreenNavBtn').first().tap()
-  await expect(async () => {
+test('the clips go on past the second page of the service', async ({ page }) => {
+  // Some thirty clips lie before it.
+  test.slow()
+  await knowsHow(page)
+  await openClips(page)
+  await expect(title(page, 'How the ferry crew')).toBeInViewport()
+  const step = async () => {
     await page.keyboard.press('ArrowDown')
-    // These begin on the third page of the service.
-    await expect(title(page, '(part 3)').first()).toBeInViewport({ timeout: 300 })
-  }).toPass({ intervals: [0] })
+    return title(page, '(part 3)').first().isVisible()
+  }
+  await expect.poll(step, { intervals: [100], timeout: 120_000 }).toBe(true)
 })
 
 test('a touch on the bar goes there, once; a tap pauses; the sound is one for all', async ({ page }) => {

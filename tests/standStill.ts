@@ -1,0 +1,22 @@
+import type { Locator } from '@playwright/test'
+
+const STILL_FRAMES = 30
+
+/** Waits until a scroll view has neither moved nor grown for half a second of frames, more on a busy machine. */
+export const standStill = (view: Locator) =>
+  view.evaluate(
+    (element, stillFrames) =>
+      new Promise<void>((resolve) => {
+        let last = ''
+        let frames = 0
+        const look = () => {
+          const now = `${element.scrollTop} ${element.scrollHeight}`
+          frames = now === last ? frames + 1 : 0
+          last = now
+          if (frames < stillFrames) requestAnimationFrame(look)
+          else resolve()
+        }
+        look()
+      }),
+    STILL_FRAMES,
+  )
