@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   // The close button stands in the corner.
   header: { flex: 1, alignItems: 'flex-start', gap: 6, paddingRight: 16 },
   lower: { paddingTop: 16 },
-  title: { fontSize: 16, lineHeight: 20, fontWeight: '700' },
+  title: { fontSize: 16, lineHeight: 20, fontWeight: '700', maxWidth: '100%' },
   summary: { fontSize: 14, lineHeight: 18 },
   pinnedLinks: { marginTop: 'auto' },
 })
