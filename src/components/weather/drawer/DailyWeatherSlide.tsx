@@ -93,7 +93,7 @@ const styleGenerator = (theme: DailyWeatherSlideProps['theme'], width: number) =
     core: { alignItems: 'center' },
     high: { ...textOnSky, fontSize: 34, fontWeight: '600', ...theme.hiTemp },
     // A shadow would shine through.
-    low: { color: transparentize(theme.loTemp.color, 50), textShadowColor: 'transparent' },
+    low: { ...textOnSky, color: transparentize(theme.loTemp.color, 50), textShadowColor: 'transparent' },
     details: { alignItems: 'flex-end', rowGap: 4 },
     detail: { ...textOnSky, color: 'white', fontSize: 16 },
     value: { fontWeight: 'bold' },
