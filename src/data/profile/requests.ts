@@ -39,20 +39,17 @@ const postAsReader = (reader: SignedInReader, url: string, body: object = {}): N
   timeout: ACCOUNT_LIMIT_MS,
 })
 
+/** Any other answer must fail: the next change would be laid over nothing, and lose the reader's data. */
 function readAccount(answer: unknown): UserAccount {
   const account = userAccount(answer)
-  if (!account) throw new Error('The answer is no account')
+  if (!account?.user_id) throw new Error('The answer is no account')
   return account
 }
 
-/** Anything else than an account must fail: the next change would be laid over nothing, and lose the reader's data. */
-async function fetchAccount(client: HttpClient, reader: SignedInReader) {
-  const answer = await client.fetchV2<{ user_id?: unknown; user_metadata?: unknown }>(
+const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
+  client.fetchV2<{ user_metadata?: unknown }>(
     postAsReader(reader, getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl)),
   )
-  if (!answer.user_id) throw new Error('The answer is no account')
-  return answer
-}
 
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
   fetchAccount(client, reader).then(readAccount)
