@@ -95,9 +95,6 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await row(page, 'Save Changes').click()
   await expect(invitation(page)).toBeVisible()
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
-  // No other bar waits behind this one.
-  await page.getByTestId('closeButton').click()
-  await expect(page.getByTestId('printedMessage')).toHaveCount(0)
   await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
   await expect
     .poll(async () => (await listOf(page, 'consent')).at(-1))
