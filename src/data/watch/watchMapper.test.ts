@@ -37,6 +37,12 @@ test.each([
   expect(map({ teasers: [clip('a', addresses)] }).teasers[0]!.videoUrl).toBe(videoUrl)
 })
 
+test('tells videos without an id apart', () => {
+  const [one, other] = ['1', '2'].map((n) => clip('', { videoUrl: `https://videos.test/${n}.mp4` }))
+  const { teasers } = map({ teasers: [one!, other!] })
+  expect(new Set(teasers.map(({ uuid }) => uuid)).size).toBe(2)
+})
+
 test('fills what a video lacks', () => {
   expect(map({ teasers: [clip('a', { playbackUrl: 'https://videos.test/a.m3u8' })] }).teasers).toEqual([
     {

@@ -52,7 +52,8 @@ export const mapWatchResponseTeaserListToModel = (
   width: number,
 ): WatchTeaser[] =>
   (items ?? []).map((item) => ({
-    uuid: item.uuid,
+    // One without an id is known by its address: the player and the list tell the videos apart by this.
+    uuid: item.uuid || item.videoUrl || item.daiVideoUrl || '',
     assetId: item.assetId ?? '',
     title: item.title ?? '',
     videoUrl: item.playbackUrl || item.videoUrl || item.daiVideoUrl || '',
