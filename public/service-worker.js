@@ -26,8 +26,8 @@ async function askLocally(request, url) {
     headers: request.headers,
     body: hasBody ? await request.arrayBuffer() : undefined,
     signal: request.signal,
-    // The cache makes a request wait while the same one is unanswered. Only files are worth keeping; a playlist
-    // changes.
-    cache: /\.(?!m3u8$)\w+$/.test(url.pathname) ? 'default' : 'no-store',
+    // The cache makes a request wait while the same one is unanswered. Only files are worth keeping, but
+    // not a playlist, which changes, nor a film or recording, which a reader may have to try again.
+    cache: /\.(?!(?:m3u8|mp[34])$)\w+$/.test(url.pathname) ? 'default' : 'no-store',
   })
 }
