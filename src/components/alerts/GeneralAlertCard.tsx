@@ -12,7 +12,7 @@ import { generalAlertLinks } from './generalAlertLinks'
 type GeneralAlertCardProps = {
   alertData: Alert
   /** Where it is shown, for analytics; the feed when absent. */
-  section?: string
+  clickSection?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -21,7 +21,7 @@ const TOUCH_MARGIN = 8
 /** One general alert: picture and title open the alert's own link, the line below them its first other one. */
 export const GeneralAlertCard = memo(function GeneralAlertCard({
   alertData,
-  section,
+  clickSection,
   containerStyle,
 }: GeneralAlertCardProps) {
   const theme = useAppSelector(selectGeneralAlertCardTheme)
@@ -33,7 +33,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
   const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
   const { image, title, deepLink } = alertData
   const pressedOpacity = deepLink ? 0.5 : 1
-  const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(alertData, section)
+  const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(alertData, clickSection)
 
   return (
     <View style={[styles.card, containerStyle]}>

@@ -13,16 +13,16 @@ type StoryWithShortsProps = {
   /** The whole story, as it stands above the shorts. */
   children: ReactNode
   uuid: string
-  /** Of the shorts, by its path. */
-  section: string
+  /** Of the shorts. */
+  sectionPath: string
   scrollEnabled: boolean
   testID: string
 }
 
 /** A story that scrolls freely, and below it the others of a section as shorts, one a page. */
-export function StoryWithShorts({ children, uuid, section, ...scrolling }: StoryWithShortsProps) {
+export function StoryWithShorts({ children, uuid, sectionPath, ...scrolling }: StoryWithShortsProps) {
   const isFocused = useIsFocused()
-  const shorts = useStoryShorts({ section, excludeStoryUuid: uuid })
+  const shorts = useStoryShorts({ section: sectionPath, excludeStoryUuid: uuid })
   const titleTheme = useAppSelector(selectFeedSectionTitleThemeConfig)
   const clickSection = ShortsAnalyticsSection.StoryDetail
   /** Who reads the story alone does not visit the shorts. */
@@ -44,7 +44,7 @@ export function StoryWithShorts({ children, uuid, section, ...scrolling }: Story
       placeholder={isWaiting && <ShortsTeaserSkeleton />}
       shorts={shorts}
       isFocused={isFocused}
-      path={section}
+      path={sectionPath}
       clickSection={clickSection}
       onView={() => setHasReachedShorts(true)}
     />

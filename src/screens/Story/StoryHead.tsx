@@ -23,7 +23,7 @@ type StoryHeadProps = {
   loading: boolean
   adUnit: string
   /** The path of the list from which the story was opened. */
-  section: string
+  listSection: string
   generateAdTag: AdTagGenerator
   commentingActive: boolean
   openConversationView(): void
@@ -38,7 +38,7 @@ export function StoryHead({
   story,
   loading,
   adUnit,
-  section,
+  listSection,
   generateAdTag,
   commentingActive,
   openConversationView,
@@ -49,7 +49,7 @@ export function StoryHead({
 }: StoryHeadProps) {
   const canListen = useAppSelector(selectStoryReadAloudEnabled) && Boolean(story?.readAloud)
   const listenIcon = useAppSelector(selectListenIconUrl)
-  const { media, image } = useGalleryMedia(story, { adUnit, section, generateAdTag })
+  const { media, image } = useGalleryMedia(story, { adUnit, listSection, generateAdTag })
   return (
     <HeroSection
       story={story}

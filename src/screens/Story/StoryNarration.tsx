@@ -25,14 +25,21 @@ const PICTURE_WIDTH = 86
 type StoryNarrationProps = {
   story: Story
   /** The path of the list from which the story was opened. */
-  section: string
+  /** By its key; of the list from which the story was opened. */
+  listSection: string
   drawerSize: DrawerSize
   setDrawerSize(size: DrawerSize): void
   onClose(): void
 }
 
 /** The drawer in which the story is read aloud. */
-export function StoryNarration({ story, section, drawerSize, setDrawerSize, onClose }: StoryNarrationProps) {
+export function StoryNarration({
+  story,
+  listSection,
+  drawerSize,
+  setDrawerSize,
+  onClose,
+}: StoryNarrationProps) {
   const { getAudioAdTagUrl } = useAudioAdTagUrl()
   const hasAds = useAppSelector(selectFfEnableReadAloudAds)
   const media2Url = useAppSelector(selectMedia2Url)
@@ -58,7 +65,7 @@ export function StoryNarration({ story, section, drawerSize, setDrawerSize, onCl
         updatedDateTime={story.updatedDateTime}
         stationTimezone={selectPropertyConfigLocationTimezone()}
         imageUrl={story.teaser ? storyImageUrl(media2Url, story.teaser, PICTURE_WIDTH) : stationLogo}
-        section={section}
+        section={listSection}
         icons={icons}
         closeIcon={closeIcon}
         theme={theme}

@@ -40,7 +40,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const openConversationView = useConversation(story)
   useCommentSignIn(openConversationView)
 
-  const section = params.sectionConfig?.section ?? ''
+  const listSection = params.sectionConfig?.section ?? ''
   const adUnit = useAdUnit({ path: story?.section || '/' })
   const { generateAdTag, hasFetchedAdTrackingInfo } = useAdTagGenerator(story, adUnit)
   /** Of the drawer in which the story is read aloud; none while it is not. */
@@ -83,7 +83,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     <>
       <StoryHead
         {...shared}
-        section={section}
+        listSection={listSection}
         isFullscreen={isFullscreen}
         isListening={isListening}
         onListen={() => setDrawerSize('small')}
@@ -105,7 +105,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
         <View style={styles.uncovered}>
           <StoryWithShorts
             uuid={params.uuid}
-            section={getShortsSection(section, story.section)}
+            sectionPath={getShortsSection(listSection, story.section)}
             scrollEnabled={!isFullscreen}
             testID="story-scroll-view"
           >
@@ -124,7 +124,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
         >
           {content}
           {shortsBelow === 'strip' && !loading && (
-            <ShortsStrip storySection={section} feedSection={story.section} />
+            <ShortsStrip storySection={listSection} feedSection={story.section} />
           )}
         </InViewScrollView>
       )}
@@ -134,7 +134,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
       {drawerSize && story && (
         <StoryNarration
           story={story}
-          section={section}
+          listSection={listSection}
           drawerSize={drawerSize}
           setDrawerSize={setDrawerSize}
           onClose={stopListening}

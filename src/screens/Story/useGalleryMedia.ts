@@ -14,12 +14,12 @@ import { useAppSelector } from '@/data/hooks'
 import { storyImageUrl, type Story, type StoryImage } from '@/data/story'
 import { selectAdStrings } from '@/data/strings'
 
-type GallerySettings = { adUnit: string; section: string; generateAdTag: AdTagGenerator }
+type GallerySettings = { adUnit: string; listSection: string; generateAdTag: AdTagGenerator }
 
 /** The pages of the story's gallery, and the picture that stands in for them when there are none. */
 export function useGalleryMedia(
   story: Story | undefined,
-  { adUnit, section, generateAdTag }: GallerySettings,
+  { adUnit, listSection, generateAdTag }: GallerySettings,
 ) {
   const { width } = useWindowDimensions()
   const media2Url = useAppSelector(selectMedia2Url)
@@ -39,7 +39,7 @@ export function useGalleryMedia(
             adOffset,
             adInterval,
             adUnit,
-            section,
+            section: listSection,
             siteUrl: selectBaseSiteUrl() ?? '',
             appVersion: selectAppVersion(),
             bundleId: selectBundleId(),
@@ -47,7 +47,7 @@ export function useGalleryMedia(
             generateAdTag,
           })
         : [],
-    [story, videos, media2Url, width, adOffset, adInterval, adUnit, section, strings, generateAdTag],
+    [story, videos, media2Url, width, adOffset, adInterval, adUnit, listSection, strings, generateAdTag],
   )
   const image = useMemo(() => {
     const toImage = (shown: StoryImage): GalleryImage => ({

@@ -50,10 +50,12 @@ export const AlertItem = memo(function AlertItem({
   setIsExpanded,
 }: AlertItemProps) {
   const { width } = useWindowDimensions()
-  const section = useAppSelector(selectShortsEnabled) ? ShortsClickSection.Shorts : ShortsClickSection.Classic
+  const clickSection = useAppSelector(selectShortsEnabled)
+    ? ShortsClickSection.Shorts
+    : ShortsClickSection.Classic
   const pressLink: PressLink = (link, click) => {
     if (!areAtRest(position, openness)) return
-    logAlertClick(click, section)
+    logAlertClick(click, clickSection)
     if (shouldCloseAlertsDrawer(link)) setIsExpanded(false)
     openLink(link)
   }

@@ -23,7 +23,7 @@ export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
       </Text>
       {alerts.map((alert) =>
         alerts.length > MOST_LARGE_CARDS ? (
-          <GeneralAlertCard key={alert.uuid} alertData={alert} section={ShortsClickSection.Shorts} />
+          <GeneralAlertCard key={alert.uuid} alertData={alert} clickSection={ShortsClickSection.Shorts} />
         ) : (
           <LargeAlertCard key={alert.uuid} alertData={alert} />
         ),
