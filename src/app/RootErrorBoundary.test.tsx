@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { appUpdates } from '@/platform/updates'
 import { RootErrorBoundary } from './RootErrorBoundary'
 

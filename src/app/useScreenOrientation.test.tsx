@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { store } from '@/data/store'
 import { setFullscreenMode } from '@/data/video'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { useScreenOrientation } from './useScreenOrientation'
 

@@ -1,4 +1,4 @@
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { LaunchDarkly } from './flagClient'
 import { defaultRemoteConfig } from './remoteConfig'
 

@@ -1,6 +1,6 @@
 import { connectDeepLinks } from '@/navigation'
 import { incomingUrl } from '@/platform/incomingUrl'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { homeScreenWidget } from '@/platform/widget'
 import { listenToOutsideLinks, openHeldLink } from './outsideLinks'
 

@@ -17,7 +17,7 @@ import {
   SCREENS,
 } from '@/navigation'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { getActiveRouteName } from './activeRoute'
 import { linking } from './linking'
 import { NavigationRoot } from './NavigationRoot'

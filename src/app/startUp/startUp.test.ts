@@ -6,7 +6,7 @@ import { advertisingId } from '@/platform/advertisingId'
 import { consentService } from '@/platform/consent'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { startUp } from './startUp'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))

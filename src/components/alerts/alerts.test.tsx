@@ -4,7 +4,7 @@ import { selectBaseSiteUrl } from '@/config'
 import { mapAlertsResponseToModel, type RemoteAlert } from '@/data/alerts'
 import { store } from '@/data/store'
 import { connectDeepLinks } from '@/navigation'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { GeneralAlertCard } from './GeneralAlertCard'
 import { shouldCloseAlertsDrawer } from './shouldCloseAlertsDrawer'
 

@@ -5,7 +5,7 @@ import { hideSnackBar } from '@/components/kit/snackBar'
 import { selectFormattedTeasers } from '@/data/feeds'
 import { retryMoments } from '@/data/retryMoments'
 import { store } from '@/data/store'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { useFeedSection } from './useFeedSection'
 import { FeedListStates } from './useFeedlistState'
 

@@ -1,5 +1,5 @@
 import type { KitPlayer } from '@/platform/player'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { VideoAnalytics } from './VideoAnalytics'
 
 const player = (duration: number, time = 0) =>

@@ -1,5 +1,5 @@
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { selectExtra } from '../buildConfig'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { AlertTypes, selectAlertFallbackImages, selectAlertTypes, selectBaseSiteUrl } from '@/config'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { quillmarkApi } from '../quillmarkApi'
 import { store } from '../store'
 import {

@@ -1,5 +1,5 @@
 import { selectPropertyConfigId } from '@/config'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import type { UserAccount } from '../profile/types'
 import { NetworkError, NetworkImpl, USER_AGENT } from '.'
 

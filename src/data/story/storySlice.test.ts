@@ -1,5 +1,5 @@
 import { mockStory } from '@/mocks/story'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { store } from '../store'
 import {
   fetchIntroTipShownInLocalStorage,

@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { store } from '../store'
 import {
   appendVideoParams,

@@ -1,5 +1,5 @@
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { NetworkImpl } from '../network'
 import { store } from '../store'
 import { fetchWatchSectionFeedModelInit, type WatchResponseItem } from '.'

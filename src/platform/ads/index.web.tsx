@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { hosts } from '@stations/hosts'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { BannerAdViewProps, BannerRequest } from './types'
 
 export type * from './types'

@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import { NO_ADVERTISING_ID, type AdvertisingId } from './types'
 
 export { NO_ADVERTISING_ID }

@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import { openConversationDialog } from './ConversationDialog.web'
 import type { CommentEvents, CommentService } from './types'
 

@@ -1,6 +1,6 @@
 import { showAlert } from '../alert'
 import { secureStore } from '../secureStore'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { Consent, ConsentService } from './types'
 
 export type { Consent } from './types'

@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { Console } from './types'
 
 /** What would have been written is kept in `window.platform.lists.console`. */

@@ -1,5 +1,5 @@
 import type { ErrorCategory } from '@/lib/errors'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import { toReportableError, withoutAccount } from './toReportableError'
 import type { CrashReporter } from './types'
 

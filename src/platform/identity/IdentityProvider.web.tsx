@@ -1,6 +1,6 @@
 import { createContext, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react'
 import { readIdToken } from '@/lib/idToken'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import {
   askTenant,
   dropSession,

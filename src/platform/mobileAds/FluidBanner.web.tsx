@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { hosts } from '@stations/hosts'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { FluidBannerRequest } from './types'
 
 /** Shows what the ad server draws; `window.platform.lists.ads` tells what it was asked. */

@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import { checkAddress } from './checkAddress'
 import type { OpenUrl } from './types'
 

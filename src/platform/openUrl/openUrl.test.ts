@@ -2,7 +2,7 @@ import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web
 import { Linking } from 'react-native'
 import type * as OnPhone from '.'
 import { openUrl } from '.'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 
 jest.mock('expo-web-browser')
 const onPhone = jest.requireActual<typeof OnPhone>('./index.ts')

@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { ScreenOrientation } from './types'
 
 /** A browser turns its window only in full screen, so the wish is just recorded. */

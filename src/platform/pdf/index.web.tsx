@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import { pdfFileName } from './pdfFileName'
 import type { DownloadPdf, PdfViewProps } from './types'
 

@@ -1,6 +1,6 @@
 import { appState } from '../appState'
 import { keepAwake } from '../keepAwake'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import { attachSource } from './attachSource.web'
 import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
 import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'

@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import { LONGEST_AD_STALL_MS } from './Patience'
 
 export type AdEnd = 'onAdFinished' | 'onAdSkipped' | 'onAdError'

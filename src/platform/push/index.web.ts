@@ -1,6 +1,6 @@
 import { showAlert } from '../alert'
 import { getManifest } from '../manifest'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { PushListener, PushPayload, PushSdk } from './types'
 
 export type { PushCredentials, PushPayload } from './types'

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native'
 import { hosts } from '@stations/hosts'
 import { openUrl } from '../openUrl'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { Placement, RecommendationClick, RecommendationUnitsProps, StartRecommendations } from './types'
 
 export type * from './types'

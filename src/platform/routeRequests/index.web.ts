@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { OnRouteRequest, RouteRequest } from './types'
 
 /** `window.platform.send('openRoute', { name: 'Settings' })` opens also what no button leads to. */

@@ -1,5 +1,5 @@
 import { showAlert } from '../alert'
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { OpenShareSheet, ShareContent } from './types'
 
 const isCancellation = (error: unknown) => error instanceof DOMException && error.name === 'AbortError'

@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { OpenSettingsPage } from './types'
 
 /** A page cannot open the browser's settings. */

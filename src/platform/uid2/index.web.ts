@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { Uid2 } from './types'
 
 let token: string | null = null

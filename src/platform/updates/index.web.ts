@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { AppUpdates } from './types'
 
 let update: 'none' | 'available' | 'broken' = 'none'

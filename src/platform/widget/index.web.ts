@@ -1,4 +1,4 @@
-import { simulator } from '../simulator'
+import { simulator } from '../simulator.web'
 import type { HomeScreenWidget } from './types'
 
 const LAUNCH_URL = 'simulator.launchUrl'

@@ -1,5 +1,5 @@
 import { selectBundleId } from '@/config'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { handleWidgetInstallAnalytics, handleWidgetTapAnalytics, isWidgetDeeplinkUrl } from '.'
 
 const story = 'https://www.example.com/news/a-story'

@@ -6,7 +6,7 @@ import { store } from '@/data/store'
 import { connectDeepLinks } from '@/navigation'
 import { navigate, push } from '@/navigation/navigationRef'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { simulator } from '@/platform/simulator'
+import { simulator } from '@/platform/simulator.web'
 import { useOpenTeaser } from '../useOpenTeaser'
 import { renderItem, type FeedListItemSettings } from '.'
 

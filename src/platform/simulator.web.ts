@@ -5,8 +5,6 @@
  *
  *   window.platform.lists.analytics            what was recorded, oldest first
  *   window.platform.send('pushOpened', {...})  an event from the phone
- *
- * Only `.web` files import this.
  */
 type Listener = (payload: unknown) => void
 
