@@ -94,6 +94,21 @@ test('what failed is repeated; a page lost to the network also by the end of the
   expect(offsets()).toEqual(['0', '3', '3', '3', '3', '0', '0'])
 })
 
+test.each([
+  ['Local', {}, 'SYSTEM'],
+  ['Local', { teasers: null }, 'SYSTEM'],
+  ['Local', { featured: [], teasers: [null, {}] }, 'SYSTEM'],
+  ['Live', { teasers: [] }, 'SYSTEM'],
+  ['Local', { teasers: [] }, undefined],
+  ['Local', { teasers: videos(1, 'a') }, undefined],
+  ['Live', { featured: [] }, undefined],
+])('%s, answered with %j, has the failure %p', async (section, answer, error) => {
+  answers = [answer as WatchResponse]
+  const { feed } = open(section)
+  await feed.refresh()
+  expect(feed.getState().failure?.error).toBe(error)
+})
+
 test('a poll changes the list only for other videos, and a failed one changes nothing', async () => {
   const live = (ids: string): WatchResponse => ({ featured: videos(1, ids) })
   answers = [live('a'), live('a'), 500, live('ab'), live('')]

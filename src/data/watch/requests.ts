@@ -1,7 +1,7 @@
 import { anything, listOf } from '@/lib/kinds'
-import type { HttpClient } from '../http'
+import { NetworkError, type HttpClient } from '../http'
 import { mapWatchShowtimesResponseToModel, mapWatchShowtimesResponseToModelV2 } from './showtimesMapper'
-import type { WatchPage, WatchShowtime } from './types'
+import { watchResponse, type WatchPage, type WatchShowtime } from './types'
 import { mapWatchResponseToModel } from './watchMapper'
 
 export type WatchTeasersQuery = {
@@ -27,14 +27,21 @@ export const getWatchEndpoint = (baseUrl: string, query: WatchTeasersQuery) =>
   `?size=${query.pageSize}&offset=${query.offset}` +
   `&featuredOnly=${query.featuredOnly}&featuredType=${query.featuredType}`
 
-/** One page of a section's videos. */
+/** One page of a section's videos. That there are none is told by an empty list, and by no other answer. */
 export async function requestWatchTeasers(
   client: HttpClient,
   watchBaseUrl: string,
   query: WatchTeasersQuery,
   { imageBaseUrl, width }: WatchPictures,
 ): Promise<WatchPage> {
-  const body = await client.fetchV2<{ teasers?: unknown }>({ url: getWatchEndpoint(watchBaseUrl, query) })
+  const request = { url: getWatchEndpoint(watchBaseUrl, query) }
+  const body = await client.fetchV2<{ featured?: unknown; teasers?: unknown }>(request)
+  const { featured = [], teasers = [] } = watchResponse(body) ?? {}
+  const hasVideos = [...featured, ...teasers].some(({ videoUrl, daiVideoUrl }) => videoUrl || daiVideoUrl)
+  const asked = query.featuredOnly ? body.featured : body.teasers
+  if (!hasVideos && listOf(anything)(asked)?.length !== 0)
+    throw new NetworkError('The answer holds no videos', request, { data: body })
+
   const { videoType, sectionName, sectionDisplayName } = query
   return {
     ...mapWatchResponseToModel(body, videoType, sectionName, sectionDisplayName, imageBaseUrl, width),
