@@ -148,6 +148,11 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   const listen = page.getByTestId('listen-button')
   await listen.click()
   await expect(listen).toContainText('Try again')
+  const asked = (await services.requests('/narration/')).length
+  await services.faults({ path: '/narration/', body: 'no recording' })
+  await listen.click()
+  await expect.poll(async () => (await services.requests('/narration/')).length).toBeGreaterThan(asked)
+  await expect(listen).toContainText('Try again')
   await services.clearFaults()
   await listen.click()
   await expect(listen).toContainText('Now Playing')

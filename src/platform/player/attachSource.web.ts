@@ -1,6 +1,12 @@
 import type Hls from 'hls.js'
 import type { PlayerSource } from './types'
 
+/** How many sources of this page could not be played. */
+let lost = 0
+
+/** The browser keeps for minutes what came from an address, be it a film or not. To another one it goes anew. */
+const fresh = (url: string) => (lost > 0 ? `${url}#${lost}` : url)
+
 /** Loads a source into the element; the result takes it out again. */
 export function attachSource(
   video: HTMLVideoElement,
@@ -30,10 +36,11 @@ export function attachSource(
   }
 
   if (type === 'hls') attachStream().catch((error) => onError(String(error)))
-  else video.src = url
+  else video.src = fresh(url)
 
   return () => {
     isDetached = true
+    if (video.error) lost += 1
     hls?.destroy()
     video.removeAttribute('src')
     video.load()
