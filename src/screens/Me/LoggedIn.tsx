@@ -19,6 +19,7 @@ export function LoggedIn({ theme, account, editProfile }: LoggedInProps) {
   const styles = useMemo(() => generateProfileStyles(theme), [theme])
   const [greeting] = useState(displayGreeting)
   const { first = '', nickname = '' } = account?.user_metadata ?? {}
+  const memberSince = isoToLongDate(account?.created_at ?? '')
 
   return (
     <View style={styles.container}>
@@ -27,7 +28,7 @@ export function LoggedIn({ theme, account, editProfile }: LoggedInProps) {
         {first ? `${greeting}, ${first}!` : `${greeting}!`}
       </Text>
       <Text style={styles.bodyTextLine2}>{nickname}</Text>
-      <Text style={styles.bodyTextLine3}>{`Member since ${isoToLongDate(account?.created_at ?? '')}`}</Text>
+      <Text style={styles.bodyTextLine3}>{memberSince && `Member since ${memberSince}`}</Text>
       <ProfileLink title="Edit Profile" styles={styles} onPress={editProfile} />
     </View>
   )
