@@ -5,6 +5,7 @@ import { Button } from '@/components/kit/buttons'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { IonIcon } from '@/components/kit/icons'
 import { testProps } from '@/components/kit/testProps'
+import { useLines } from '@/components/kit/useLines'
 import { Locators } from '@/theme/Locators'
 import {
   generateAuthenticationStartStyles,
@@ -48,7 +49,9 @@ export function AuthenticationStartScreen({
       {!!stationGraphic && (
         <CacheableSvgImage key={stationGraphic} url={stationGraphic} style={styles.logo} />
       )}
-      <Text style={styles.lines}>{'Sign in or create an account\nto access these benefits:'}</Text>
+      <Text style={styles.lines}>
+        {useLines('Sign in or create an account', 'to access these benefits:')}
+      </Text>
       <View style={styles.benefits}>
         {BENEFITS.map((benefit) => (
           <View key={benefit} style={styles.benefit}>

@@ -2,6 +2,7 @@ import { useMemo, useState } from 'react'
 import { Text, View } from 'react-native'
 import { useSignInOrCreate } from '@/components/account'
 import { IonIcon } from '@/components/kit/icons'
+import { useLines } from '@/components/kit/useLines'
 import { selectAppleLoginFlag } from '@/config'
 import { ActionSource } from '@/data/loginAnalytics'
 import type { selectMeScreenStrings } from '@/data/strings'
@@ -24,7 +25,7 @@ export function LogIn({ theme, strings }: LogInProps) {
       <IonIcon name="person-circle" size={115} accessibilityLabel="Profile Icon" style={styles.profileIcon} />
       <Text accessibilityRole="header" style={styles.bodyTextLine1}>{`${greeting}!`}</Text>
       <Text style={styles.bodyTextLine3}>
-        {`${strings.signInOrCreateText}\n${strings.signInExperienceText}`}
+        {useLines(strings.signInOrCreateText, strings.signInExperienceText)}
       </Text>
       <ProfileLink title={strings.signInTextButtonText} styles={styles} onPress={signIn} />
     </View>

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { Button } from '@/components/kit/buttons'
 import { IonIcon } from '@/components/kit/icons'
+import { useLines } from '@/components/kit/useLines'
 import { useAppSelector } from '@/data/hooks'
 import { selectTheme } from '@/data/theme'
 import { SCREENS, useAppNavigation } from '@/navigation'
@@ -30,13 +31,15 @@ export function WidgetOnBoarding() {
         testID="widget-onboarding-close"
       />
       <Text accessibilityRole="header" style={[styles.heading, { color }]}>
-        {'Stay Informed with\nthe Top Stories Widget!'}
+        {useLines('Stay Informed with', 'the Top Stories Widget!')}
       </Text>
       <BrakmontImage uri={picture} contentFit="contain" style={styles.picture} />
       <Text style={[styles.explanation, { color }]}>
-        {
-          'Press and hold on your home screen to\nfind and add the Top Stories widget for\nquick news updates.'
-        }
+        {useLines(
+          'Press and hold on your home screen to',
+          'find and add the Top Stories widget for',
+          'quick news updates.',
+        )}
       </Text>
       <Button authentication title="Got it" containerStyle={styles.button} onPress={openApp} />
     </ScrollView>
