@@ -94,7 +94,17 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await services.faults({ path: '/oauth/token', status: 403, body: { error: 'invalid_grant' } })
   await row(page, 'Save Changes').click()
   await expect(invitation(page)).toBeVisible()
+  // Stories that load leave the message to the reader, and no other one waits behind it.
+  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await page.getByTestId('Sports').click()
+  const sports = page.getByRole('heading', { name: 'Sports', exact: true })
+  await expect(sports.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
+  // A bar that goes takes a moment.
+  await page.waitForTimeout(1000)
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
+  await page.getByTestId('closeButton').click()
+  await expect(page.getByTestId('printedMessage')).toHaveCount(0)
+  await page.getByTestId('MeScreenNavBtn').click()
   await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
   await expect
     .poll(async () => (await listOf(page, 'consent')).at(-1))

@@ -56,6 +56,19 @@ test('bars follow one another, and the same one comes once', async ({ page }) =>
   await expect(bar(page)).toBeHidden()
 })
 
+test('whoever takes a bar back that still waits leaves the one on screen alone', async ({ page }) => {
+  await press(page, 'Connection error')
+  await press(page, 'Not signed in')
+  await press(page, 'Hide')
+  await slide(page)
+  await slide(page)
+  await expect(bar(page)).toHaveText(/NO INTERNET CONNECTION/)
+
+  await press(page, 'SETTINGS')
+  await slide(page)
+  await expect(bar(page)).toBeHidden()
+})
+
 test('an error shows again when trying again fails at once', async ({ page }) => {
   await press(page, 'Loading error')
   await slide(page)

@@ -1,12 +1,11 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { hideSnackBar } from '@/components/kit/snackBar'
+import { useEffect, useEffectEvent, useRef } from 'react'
 import { sessionEnd, useIdentity } from '@/platform/identity'
 import { showErrorBar } from './showErrorBar'
 
 /** For what can be tried again: gives what shows the error bar, and what takes it away. It also goes with the screen. */
 export function useErrorBar() {
-  const [isShown, setIsShown] = useState(false)
-  useEffect(() => (isShown ? hideSnackBar : undefined), [isShown])
+  const hideBar = useRef<() => void>(undefined)
+  useEffect(() => () => hideBar.current?.(), [])
 
   // A reader whose session ends during the try is told so: that says why it has failed.
   const { user } = useIdentity()
@@ -18,13 +17,11 @@ export function useErrorBar() {
 
   return {
     show() {
-      if (isExplained.current) return
-      showErrorBar()
-      setIsShown(true)
+      if (!isExplained.current) hideBar.current = showErrorBar()
     },
     hide() {
       isExplained.current = false
-      setIsShown(false)
+      hideBar.current?.()
     },
   }
 }

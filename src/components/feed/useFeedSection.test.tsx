@@ -1,7 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
-import { hideSnackBar } from '@/components/kit/snackBar'
 import { selectFormattedTeasers } from '@/data/feeds'
 import { retryMoments } from '@/data/retryMoments'
 import { store } from '@/data/store'
@@ -9,10 +8,10 @@ import { simulator } from '@/platform/simulator.web'
 import { useFeedSection } from './useFeedSection'
 import { FeedListStates } from './useFeedlistState'
 
-jest.mock('@/components/kit/snackBar', () => ({ showSnackBar: jest.fn(), hideSnackBar: jest.fn() }))
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
   useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
+  useIsFocused: () => true,
 }))
 
 const FIRST = [{ title: 'Music', teasers: [{ uuid: 'first', storyUuid: 's1', title: 'First' }] }]
@@ -23,7 +22,8 @@ let answers: (object | number | 'offline')[]
 let requests: string[]
 beforeEach(() => {
   requests = []
-  showFailure.mockReset()
+  showFailure.mockReset().mockReturnValue(hideFailure)
+  hideFailure.mockReset()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   global.fetch = async (url) => {
     requests.push(String(url))
@@ -36,6 +36,7 @@ beforeEach(() => {
 })
 
 const showFailure = jest.fn()
+const hideFailure = jest.fn()
 
 async function openSection(title: string) {
   const feed = { sectionConfig: { title, section: `/${title}`, path: `/news/${title}` } }
@@ -105,10 +106,9 @@ it('takes back what it told of the connection once there is one', async () => {
   const { section } = await openSection('sports')
   await whenDone(() => section.current.refresh())
   expect(showFailure).toHaveBeenCalledTimes(1)
-  jest.mocked(hideSnackBar).mockReset()
   act(() => simulator.send('appState', 'background'))
   act(() => simulator.send('appState', 'active'))
-  expect(hideSnackBar).not.toHaveBeenCalled()
-  retryMoments.noteRequest(true)
-  expect(hideSnackBar).toHaveBeenCalled()
+  expect(hideFailure).not.toHaveBeenCalled()
+  act(() => retryMoments.noteRequest(true))
+  expect(hideFailure).toHaveBeenCalled()
 })

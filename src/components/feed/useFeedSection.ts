@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useEffectEvent } from 'react'
-import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
+import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { showSnackBar } from '@/components/kit/snackBar'
 import { setFeedIsInError } from '@/data/debug'
 import {
   FeedSectionSlugs,
@@ -20,8 +20,10 @@ import { FeedListStates, useFeedlistState } from './useFeedlistState'
 
 type Page = { isInit?: boolean; isRefreshing?: boolean }
 
-/** Tells the reader of a page that did not come, though the service may have answered. */
-type ShowFailure = (hasAnswer: boolean, retry: () => void) => void
+type Failure = { hasAnswer: boolean; retry: () => void }
+
+/** Tells the reader of a page that did not come, though the service may have answered; gives what takes that back. */
+type ShowFailure = (hasAnswer: boolean, retry: () => void) => () => void
 
 const showConnectionError = () =>
   showSnackBar({
@@ -40,16 +42,23 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
   const hasFailed = useAppSelector((root) => selectError(root, section) !== undefined)
   const isEndReached = useAppSelector((root) => selectIsEndReached(root, section))
 
+  const [failure, setFailure] = useState<Failure>()
+  const isFocused = useIsFocused()
+  useEffect(
+    () => (failure && isFocused ? showFailure(failure.hasAnswer, failure.retry) : undefined),
+    [failure, isFocused, showFailure],
+  )
+
   const fetchPage = useCallback(
     async function fetchPage(page: Page, isAskedFor = page.isRefreshing): Promise<void> {
       if (!path) return
       const result = await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
-      if (fetchTeasers.fulfilled.match(result)) hideSnackBar()
+      if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
       else if (!result.meta.condition && !page.isInit && (isAskedFor || !hasFailed))
         // A next page that fails is tried again by itself; the reader hears of it once.
-        showFailure(!!result.error.code, () => void fetchPage(page, true))
+        setFailure({ hasAnswer: !!result.error.code, retry: () => void fetchPage(page, true) })
     },
-    [dispatch, feed, section, path, title, hasFailed, showFailure],
+    [dispatch, feed, section, path, title, hasFailed],
   )
 
   const load = useCallback(() => {
@@ -60,7 +69,7 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
   useEffect(() => loadFirst(), [])
 
   useRetryMoments(hasFailed, () => {
-    if (retryMoments.isConnected()) hideSnackBar()
+    if (retryMoments.isConnected()) setFailure(undefined)
   })
   useRetryMoments(state === FeedListStates.error && !isFetching, load)
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { useStore } from 'react-redux'
-import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
+import { showLoadingFailure } from '@/components/kit/snackBar'
 import type { RootState } from '@/data/rootReducer'
 import {
   EMPTY_WATCH_FEED_MODEL,
@@ -25,8 +25,7 @@ export function useWatchSectionFeed(section: WatchSection) {
   const hasToTell = isFocused && items.length > 0
   useEffect(() => {
     if (!failure || !hasToTell) return
-    showLoadingFailure(failure.error === WatchFetchErrors.SYSTEM, loader.retry)
-    return hideSnackBar
+    return showLoadingFailure(failure.error === WatchFetchErrors.SYSTEM, loader.retry)
   }, [failure, hasToTell, loader])
 
   return {

@@ -1,9 +1,8 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 import { Button } from '@/components/kit/buttons'
 import {
   ConnectedSnackBarWrapper,
-  hideSnackBar,
   showSnackBar,
   SnackBarVisualVariant,
   type SnackBarOptions,
@@ -45,19 +44,26 @@ const bars: Record<string, SnackBarOptions> = {
     prefixLabel: TEXTS.SUCCESS_LABEL,
     closeText: TEXTS.SUCCESS_CLOSE_BUTTON,
     isSuccessMessage: true,
-    closeCallback: hideSnackBar,
   },
 }
 
 function SnackBars() {
   const dispatch = useAppDispatch()
   const [presses, setPresses] = useState(0)
+  const hideLast = useRef<() => void>(undefined)
   return (
     <View className="min-h-[420px] flex-1 items-start gap-4 p-4">
       {Object.entries(bars).map(([title, options]) => (
-        <Button key={title} title={title} linkButton onPress={() => showSnackBar(options)} />
+        <Button
+          key={title}
+          title={title}
+          linkButton
+          onPress={() => {
+            hideLast.current = showSnackBar(options)
+          }}
+        />
       ))}
-      <Button title="Hide" linkButton onPress={hideSnackBar} />
+      <Button title="Hide" linkButton onPress={() => hideLast.current?.()} />
       <Button title="On a tab" linkButton onPress={() => dispatch(setSnackbarBottomMargin(76))} />
       <Button title="On settings" linkButton onPress={() => dispatch(setSnackbarBottomMargin(11))} />
       <Pressable className="absolute inset-x-0 bottom-0 h-40" onPress={() => setPresses(presses + 1)}>

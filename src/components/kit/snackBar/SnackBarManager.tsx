@@ -2,7 +2,7 @@ import { Component } from 'react'
 import { Animated, Platform } from 'react-native'
 import { SnackBar, type SnackBarInstance } from './SnackBar'
 import type { SnackBarTheme } from './SnackBar.styles'
-import { enqueueSnackBar } from './snackBarQueue'
+import { enqueueSnackBar, snackbarDedupeKey } from './snackBarQueue'
 
 const SLIDE_DURATION = 350
 
@@ -32,17 +32,19 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   /** How far the bar lies below its place at the window's lower edge. */
   private offset = new Animated.Value(this.props.snackBarHeight + this.props.bottomMargin)
 
+  /** Gives the bar that the reader gets to see: an equal one may have been asked for before. */
   show(instance: SnackBarInstance) {
     const wasIdle = this.queue.length === 0
     this.queue = enqueueSnackBar(this.queue, instance, this.isHeadLeaving)
     if (wasIdle) this.displayHead()
+    const key = snackbarDedupeKey(instance)
+    return this.queue.findLast((bar) => snackbarDedupeKey(bar) === key)
   }
 
-  /** Hides the bar on screen after a delay, which replaces that of an earlier call. */
-  hide(delay: number) {
-    if (this.queue.length === 0) return
-    clearTimeout(this.hideTimer)
-    this.hideTimer = setTimeout(this.slideOut, delay)
+  /** Takes a bar off the screen, or out of those that wait. */
+  hide(instance: SnackBarInstance) {
+    if (instance === this.queue[0]) this.slideOut()
+    else this.queue = this.queue.filter((bar) => bar !== instance)
   }
 
   override componentDidUpdate({ bottomMargin }: SnackBarManagerProps) {
@@ -60,16 +62,16 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
     this.setState({ snackBarInstance })
     if (!snackBarInstance) return
     this.slideTo(-this.props.bottomMargin, () => {
-      if (snackBarInstance.shouldAutoDismiss) this.hide(this.props.dismissDuration)
+      if (!snackBarInstance.shouldAutoDismiss) return
+      this.hideTimer = setTimeout(() => this.hide(snackBarInstance), this.props.dismissDuration)
     })
   }
 
-  private slideOut = () => {
-    if (this.queue.length === 0 || this.isHeadLeaving) return
+  private slideOut() {
+    if (this.isHeadLeaving) return
     this.isHeadLeaving = true
     this.slideTo(this.barHeight + this.props.bottomMargin, ({ finished }) => {
       if (!finished) return
-      clearTimeout(this.hideTimer)
       this.isHeadLeaving = false
       this.queue = this.queue.slice(1)
       this.displayHead()

@@ -14,19 +14,21 @@ export type SnackBarOptions = Omit<SnackBarInstance, 'message' | 'closeText' | '
 /** The app's one snack bar, while it is mounted. */
 export const snackBarRef = createRef<SnackBarManager>()
 
-/** Shows a bar, after those that were asked for before. Without a mounted snack bar it does nothing. */
+/**
+ * Shows a bar, after those that were asked for before, and gives what takes it away again. Without a mounted snack bar
+ * it does nothing.
+ */
 export function showSnackBar({ message, closeText, prefixLabel, ...options }: SnackBarOptions) {
   const texts = getStrings().snackBar
-  snackBarRef.current?.show({
+  const bar = snackBarRef.current?.show({
     ...options,
     message: texts[message],
     closeText: closeText ? texts[closeText] : '',
     prefixLabel: prefixLabel ? texts[prefixLabel] : '',
   })
-}
-
-export function hideSnackBar() {
-  snackBarRef.current?.hide(1)
+  return () => {
+    if (bar) snackBarRef.current?.hide(bar)
+  }
 }
 
 /** Whether the snack bar is mounted; it may have nothing to show. */
