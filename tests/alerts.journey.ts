@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Alert } from '../local-services/content/alerts'
 import { expect, test } from './fixtures'
-import { drag } from './touch'
+import { drag, dragMouse } from './touch'
 
 const handle = (page: Page) => page.getByTestId('alerts-drawer-handle').last()
 const counter = (page: Page) => page.getByTestId('alerts-counter').last()
@@ -73,7 +73,7 @@ test('a finger turns the alerts and draws them up; a tap beside them closes them
   await drag(page, { x: 300, y }, { x: 80, y })
   await expect(counter(page)).toHaveText('1/3')
 
-  await drag(page, { x: 150, y }, { x: 150, y: y - 150 })
+  await drag(page, { x: 150, y }, { x: 150, y: 200 })
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
   // Waits until the drawer stands still.
   await handle(page).tap({ trial: true })
@@ -85,14 +85,7 @@ test('a mouse that draws the drawer by an alert does not open it', async ({ page
   await services.alerts({ urgent: three })
   await openApp(page)
   const { x, y } = (await card(page, 'Boil water in Dunmore').boundingBox())!
-  await page.mouse.move(x + 20, y + 8)
-  await page.mouse.down()
-  // A slow machine would take quick steps for one.
-  for (let up = 0; up <= 150; up += 15) {
-    await page.mouse.move(x + 20, y - up)
-    await page.waitForTimeout(16)
-  }
-  await page.mouse.up()
+  await dragMouse(page, { x: x + 20, y: y + 8 }, { x: x + 20, y: 200 })
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
   await expect(tab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
@@ -178,6 +171,7 @@ test('a reader who declined notifications is invited once, and can change the an
 }) => {
   await services.flags({ ffShowVideoShortsTab: false, ffEnableWidgets: false })
   await startedBefore(page, 1)
+  await page.clock.install()
   await openApp(page)
   const invitation = page.getByTestId('opt-in-card')
   await expect(invitation).toBeVisible({ timeout: 10_000 })
@@ -195,7 +189,7 @@ test('a reader who declined notifications is invited once, and can change the an
   await expect(invitation).toBeHidden()
   await page.reload()
   await expect(handle(page)).toBeVisible({ timeout: 20_000 })
-  await page.waitForTimeout(5500)
+  await page.clock.runFor(10_000)
   await expect(invitation).toBeHidden()
 })
 

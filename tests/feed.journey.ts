@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 import { pullDown } from './pullDown'
+import { standStill } from './standStill'
 import { drag } from './touch'
 
 /** The page of one section of the News tab; its neighbours are there, too, out of sight. */
@@ -73,13 +74,15 @@ test('the News tab brings the list to its top, also when an ad grows on the way'
       }),
     )
     .toBeGreaterThan(9000)
-  await page.waitForTimeout(500)
-  await page.getByText('Newsfeed', { exact: true }).click()
-  await page.waitForTimeout(150)
+  await standStill(local)
   await local.evaluate((element) => {
-    for (const ad of element.querySelectorAll<HTMLElement>('[data-testid^="teaser-ad-card"]'))
-      if (ad.getBoundingClientRect().bottom < 0) ad.style.height = '500px'
+    const growAds = () => {
+      for (const ad of element.querySelectorAll<HTMLElement>('[data-testid^="teaser-ad-card"]'))
+        if (ad.getBoundingClientRect().bottom < 0) ad.style.height = '500px'
+    }
+    element.addEventListener('scroll', growAds, { once: true })
   })
+  await page.getByText('Newsfeed', { exact: true }).click()
   await expect.poll(() => local.evaluate((element) => element.scrollTop)).toBe(0)
 })
 
@@ -110,18 +113,20 @@ test('new stories wait until the reader asks for them, by a press or a pull', as
 })
 
 test('a section pages to its end, also past a page that fails twice', async ({ page, services }) => {
+  await page.clock.install()
   await page.goto('/')
   await page.getByTestId('Sports').click()
   await expect(cards(page, 'Sports').first()).toBeVisible()
   await services.faults({ path: '/moreteaserdata/', status: 500, times: 2 })
   const pagesAsked = async () => {
     await list(page, 'Sports').evaluate((element) => element.scrollBy(0, 2000))
+    await page.clock.runFor(1000)
     return (await services.requests('/moreteaserdata/')).map(({ query }) => query.offset)
   }
   const error = page.getByText('NO INTERNET CONNECTION')
   await expect.poll(pagesAsked, { timeout: 15_000 }).toEqual(['18', '18'])
   // A bar that goes takes a moment.
-  await page.waitForTimeout(1000)
+  await page.clock.runFor(1000)
   await expect(error).toBeVisible()
 
   await expect.poll(pagesAsked, { timeout: 30_000 }).toEqual(['18', '18', '18', '36', '54', '72', '82'])

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
-import { drag } from './touch'
+import { drag, dragMouse } from './touch'
 
 const tab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`)
 
@@ -11,12 +11,7 @@ async function openApp(page: Page) {
 
 const swipes = {
   finger: (page: Page) => drag(page, { x: 350, y: 500 }, { x: 40, y: 500 }),
-  async mouse(page: Page) {
-    await page.mouse.move(350, 500)
-    await page.mouse.down()
-    await page.mouse.move(40, 500, { steps: 8 })
-    await page.mouse.up()
-  },
+  mouse: (page: Page) => dragMouse(page, { x: 350, y: 500 }, { x: 40, y: 500 }),
 }
 
 for (const [pointer, swipe] of Object.entries(swipes)) {
@@ -96,6 +91,7 @@ test('the list stays where it was read, until the News tab is pressed while it s
 
 test('the first launch asks once whether the app may send notifications', async ({ page }) => {
   await page.addInitScript(() => sessionStorage.launched || localStorage.removeItem('@notifications'))
+  await page.clock.install()
   await openApp(page)
   const question = page.getByRole('alertdialog')
   await question.getByRole('button', { name: "Don't allow" }).click()
@@ -105,7 +101,7 @@ test('the first launch asks once whether the app may send notifications', async 
 
   await page.evaluate(() => (sessionStorage.launched = 'yes'))
   await openApp(page)
-  await page.waitForTimeout(1000)
+  await page.clock.runFor(10_000)
   await expect(question).toBeHidden()
 })
 

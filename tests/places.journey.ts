@@ -142,6 +142,7 @@ test('the driving card is reported once for each visit', async ({ page }) => {
 })
 
 test('the needle rests at 0 until it is seen', async ({ page }) => {
+  await page.clock.install()
   await page.goto('/kit/#driving conditions, below the fold')
   const readTurn = () =>
     page
@@ -149,7 +150,7 @@ test('the needle rests at 0 until it is seen', async ({ page }) => {
       .evaluate((needle) => new DOMMatrix(getComputedStyle(needle).transform))
       .then(({ a, b }) => Math.round((Math.atan2(b, a) * 180) / Math.PI))
   expect(await readTurn()).toBe(-65)
-  await page.waitForTimeout(1000)
+  await page.clock.runFor(1000)
   expect(await readTurn()).toBe(-65)
   await page.getByTestId('driving-conditions-widget-disclaimer').scrollIntoViewIfNeeded()
   await expect.poll(readTurn).toBe(65)

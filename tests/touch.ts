@@ -3,6 +3,14 @@ import type { Page } from '@playwright/test'
 type Point = { x: number; y: number }
 const STEPS = 8
 
+/** Lets the page notice each step for itself: a busy one would take several for one. */
+const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame))
+
+const between = (from: Point, to: Point, share: number): Point => ({
+  x: from.x + (to.x - from.x) * share,
+  y: from.y + (to.y - from.y) * share,
+})
+
 /**
  * Puts a finger on each point of `from` and moves it to its point of `to`, as a hand does. Before it lets go it may
  * stand `still` for so many milliseconds.
@@ -16,12 +24,11 @@ export async function touch(page: Page, from: Point[], to: Point[], still = 0) {
     })
   await send('touchStart', from)
   for (let step = 1; step <= STEPS; step++) {
-    const along = (start: number, end: number) => start + ((end - start) * step) / STEPS
     await send(
       'touchMove',
-      from.map(({ x, y }, id) => ({ x: along(x, to[id]!.x), y: along(y, to[id]!.y) })),
+      from.map((start, id) => between(start, to[id]!, step / STEPS)),
     )
-    await page.waitForTimeout(16)
+    await nextFrame(page)
   }
   if (still) await page.waitForTimeout(still)
   await send('touchEnd', [])
@@ -30,3 +37,15 @@ export async function touch(page: Page, from: Point[], to: Point[], still = 0) {
 
 /** Draws one finger over the screen. */
 export const drag = (page: Page, from: Point, to: Point, still?: number) => touch(page, [from], [to], still)
+
+/** The same with a mouse. */
+export async function dragMouse(page: Page, from: Point, to: Point) {
+  await page.mouse.move(from.x, from.y)
+  await page.mouse.down()
+  for (let step = 1; step <= STEPS; step++) {
+    const { x, y } = between(from, to, step / STEPS)
+    await page.mouse.move(x, y)
+    await nextFrame(page)
+  }
+  await page.mouse.up()
+}

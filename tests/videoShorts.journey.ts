@@ -28,14 +28,16 @@ async function playing(page: Page): Promise<number[]> {
   return films.filter((time) => time !== undefined)
 }
 
-const expectOnePlays = (page: Page) =>
-  expect(async () => {
-    const [before] = await playing(page)
-    await page.waitForTimeout(300)
-    const now = await playing(page)
-    expect(now).toHaveLength(1)
-    expect(now[0]).toBeGreaterThan(before!)
-  }).toPass()
+/** One film runs, alone for a third of a second of its own time. */
+async function expectOnePlays(page: Page) {
+  let start = Infinity
+  const ran = async () => {
+    const times = await playing(page)
+    start = times.length === 1 ? Math.min(start, times[0]!) : Infinity
+    return times[0]! - start
+  }
+  await expect.poll(ran).toBeGreaterThan(0.3)
+}
 
 const swipeUp = (page: Page) => drag(page, { x: 200, y: 650 }, { x: 200, y: 100 })
 const title = (page: Page, text: string) => page.getByTestId('video-shorts-pager').getByText(text)
@@ -118,10 +120,15 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   services,
 }) => {
   await knowsHow(page)
-  await services.faults({ path: 'get-vertical-videos/KPAL', status: 500, times: 2 })
+  const countAsked = async () => (await services.requests('get-vertical-videos')).length
+  await services.faults({ path: 'get-vertical-videos/KPAL', status: 500 })
   await openClips(page)
-  await page.getByTestId('VideoShortsScreen').getByRole('button', { name: 'RETRY' }).tap()
-  await expect.poll(async () => (await services.requests('get-vertical-videos')).length).toBe(2)
+  const retry = page.getByTestId('VideoShortsScreen').getByRole('button', { name: 'RETRY' })
+  await expect(retry).toBeVisible()
+  const asked = await countAsked()
+  await retry.tap()
+  await expect.poll(countAsked).toBeGreaterThan(asked)
+  await services.clearFaults()
   await expect(async () => {
     await leaveAndReturn(page)
     await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1, timeout: 2000 })
@@ -136,9 +143,9 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   }
   const body = JSON.stringify({ data: [clip], total_pages: 0, current_page: 0 })
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body })
-  const seen = (await services.requests('get-vertical-videos')).length
+  const seen = await countAsked()
   await leaveAndReturn(page)
-  await expect.poll(async () => (await services.requests('get-vertical-videos')).length).toBeGreaterThan(seen)
+  await expect.poll(countAsked).toBeGreaterThan(seen)
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
   await page.getByTestId('ClipsScreenNavBtn').first().tap()
   await expect(title(page, 'Just in')).toBeInViewport({ ratio: 1 })

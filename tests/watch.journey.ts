@@ -27,10 +27,19 @@ const toEnd = (page: Page) =>
 const offsetsOf = async (services: Services, path: string) =>
   (await services.requests(`/v2/watch/.*${path}`)).map(({ query }) => Number(query.offset))
 
+const sports = (page: Page) => section(page, 'Sports').getByTestId('masonry-grid-list')
+
+/** Scrolls the sports videos, and tells which of their pages were asked for. */
+async function scrollOn(page: Page, services: Services) {
+  await sports(page).evaluate((element) => element.scrollBy(0, 2000))
+  return offsetsOf(services, 'sports')
+}
+
 test('the live stream plays at once; a chosen video plays on at another tap, and rests while the reader is away', async ({
   page,
   services,
 }) => {
+  await page.clock.install()
   await openWatch(page)
   await page.getByText('Skip ad').click()
   await expectPlaying(player(page))
@@ -50,7 +59,7 @@ test('the live stream plays at once; a chosen video plays on at another tap, and
   await page.getByTestId('NewsfeedScreenNavBtn').click()
   await expectPaused(player(page))
   await page.getByTestId('WatchScreenNavBtn').click()
-  await page.waitForTimeout(500)
+  await page.clock.runFor(1000)
   await expectPaused(player(page))
   await card(page, 'Local', 1).click()
   await expectPlaying(player(page))
@@ -71,7 +80,7 @@ test('the next video follows by itself, or waits if the reader wants that', asyn
   await toEnd(page)
   await expect(card(page, 'Sports', 2).getByText('NOW PLAYING')).toBeVisible()
   await expect(page.getByTestId('video-title-overlay')).toHaveText(/\w/)
-  await page.waitForTimeout(500)
+  await expect(player(page).getByTestId('play-icon')).toBeVisible()
   await expectPaused(player(page))
   await card(page, 'Sports', 2).click()
   await expectPlaying(player(page))
@@ -79,6 +88,7 @@ test('the next video follows by itself, or waits if the reader wants that', asyn
 
 test('a broken video is passed over; a second one in a row is not', async ({ page, services }) => {
   await withoutAds(services)
+  await page.clock.install()
   await openWatch(page)
   await expectPlaying(player(page))
   await openSection(page, 'Sports')
@@ -87,7 +97,7 @@ test('a broken video is passed over; a second one in a row is not', async ({ pag
   await card(page, 'Sports', 0).click()
   await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
   await expect(player(page).getByText('Try again')).toBeVisible()
-  await page.waitForTimeout(500)
+  await page.clock.runFor(1000)
   await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
 
   await services.clearFaults()
@@ -100,12 +110,8 @@ test('a section pages to its end, also past a page that the network has lost', a
   await openSection(page, 'Sports')
   await expect(card(page, 'Sports', 0)).toBeVisible()
   await services.faults({ path: '/v2/watch/.*sports', drop: true })
-  const list = section(page, 'Sports').getByTestId('masonry-grid-list')
-  const scroll = async () => {
-    await list.evaluate((element) => element.scrollBy(0, 2000))
-    return offsetsOf(services, 'sports')
-  }
-  await expect.poll(scroll, { timeout: 15_000 }).toContain(18)
+  const scroll = () => scrollOn(page, services)
+  await expect.poll(scroll).toContain(18)
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeVisible()
   await services.clearFaults()
   const before = (await offsetsOf(services, 'sports')).length
@@ -113,7 +119,7 @@ test('a section pages to its end, also past a page that the network has lost', a
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
 
   await openSection(page, 'Sports')
-  await expect.poll(() => list.evaluate((element) => element.scrollTop)).toBe(0)
+  await expect.poll(() => sports(page).evaluate((element) => element.scrollTop)).toBe(0)
 })
 
 test('what does not load can be tried again, and never takes away what is there', async ({
@@ -140,13 +146,12 @@ test('what does not load can be tried again, and never takes away what is there'
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
 
   // The failure comes while another section is in front.
-  await services.faults({ path: '/v2/watch/.*sports', status: 500, delayMs: 3000 })
-  await section(page, 'Sports')
-    .getByTestId('masonry-grid-list')
-    .evaluate((element) => element.scrollBy(0, 4000))
-  await expect.poll(async () => (await offsetsOf(services, 'sports')).at(-1)).toBe(18)
+  const countErrors = () => page.evaluate(() => window.platform!.lists.errors!.length)
+  const errors = await countErrors()
+  await services.faults({ path: '/v2/watch/.*sports', status: 500, delayMs: 1500 })
+  await expect.poll(async () => (await scrollOn(page, services)).at(-1)).toBe(18)
   await openSection(page, 'Local')
-  await page.waitForTimeout(3500)
+  await expect.poll(countErrors).toBeGreaterThan(errors)
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
   await openSection(page, 'Sports')
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeVisible()

@@ -1,5 +1,6 @@
 import { expect, test } from '../fixtures'
 import { pullDown } from '../pullDown'
+import { standStill } from '../standStill'
 
 test('a long pull refreshes the list under a spinner, a short one does not', async ({ page }) => {
   await page.goto('/kit/#aware list')
@@ -30,9 +31,10 @@ test('the list asks for page after page, and its rows know when they are in view
 test('the grid asks for the next page only near its end, and again when it did not come', async ({
   page,
 }) => {
+  await page.clock.install()
   await page.goto('/kit/#grid list')
   await expect(page.getByText('24 entries')).toBeVisible()
-  await page.waitForTimeout(300)
+  await page.clock.runFor(6000)
   await expect(page.getByText('24 entries')).toBeVisible()
   await page.getByTestId('masonry-grid-list').hover()
   await page.mouse.wheel(0, 2000)
@@ -51,7 +53,7 @@ test('a grid keeps its place while it is hidden', async ({ page }) => {
   const show = (display: string) =>
     page.locator('#root').evaluate((root, value) => (root.style.display = value), display)
   await show('none')
-  await page.waitForTimeout(300)
+  await standStill(grid)
   await show('flex')
   await expect.poll(place).toBe(before)
 })

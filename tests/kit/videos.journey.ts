@@ -14,6 +14,7 @@ const viewingsOf = (page: Page) =>
 test('one video plays at a time, none beneath the alerts, and none starts again by itself', async ({
   page,
 }) => {
+  await page.clock.install()
   await open(page, 'videos')
   const [harbor, city] = [page.getByTestId('harbor'), page.getByTestId('city')]
   await harbor.getByLabel('Play video').tap()
@@ -29,7 +30,7 @@ test('one video plays at a time, none beneath the alerts, and none starts again 
   await page.getByText('Open alerts').tap()
   await expectPaused(harbor)
   await page.getByText('Close alerts').tap()
-  await page.waitForTimeout(500)
+  await page.clock.runFor(1000)
   await expectPaused(harbor)
   await expectPaused(city)
 })
