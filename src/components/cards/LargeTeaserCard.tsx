@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { Gradient } from '@/components/kit/Gradient'
 import { generateLargeTeaserCardStyles, useLargeTeaserHeight } from './LargeTeaserCard.styles'
 import { LargeTeaserCardLoading } from './LargeTeaserCardLoading'
 import type { TeaserCardProps } from './TeaserCardProps'
@@ -28,9 +28,9 @@ export function LargeTeaserCard({
       titleTestID="large-teaser-title"
       layOut={(texts) => (
         <BrakmontImage uri={imageUri} style={[styles.image, { minHeight }]} testID="large-image-background">
-          <LinearGradient colors={styles.gradientColors} style={styles.gradient}>
+          <Gradient colors={styles.gradientColors} style={styles.gradient}>
             {texts}
-          </LinearGradient>
+          </Gradient>
         </BrakmontImage>
       )}
     />

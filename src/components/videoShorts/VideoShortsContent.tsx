@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { Gradient } from '@/components/kit/Gradient'
 import type { VideoShort } from '@/data/socialApi'
 import { useRetryMoments } from '@/data/useRetryMoments'
 import { ClipViewing } from './ClipViewing'
@@ -67,7 +67,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
         style={StyleSheet.absoluteFill}
         onPress={playback.toggle}
       />
-      <LinearGradient
+      <Gradient
         pointerEvents="none"
         colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.85)']}
         style={styles.gradient}

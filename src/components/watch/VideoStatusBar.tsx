@@ -1,6 +1,6 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { Fragment, useMemo } from 'react'
 import { Text, View, type ViewProps } from 'react-native'
+import { Gradient } from '@/components/kit/Gradient'
 import { TabSeparatorDot } from '@/components/kit/TabSeparatorDot'
 import { ShareButton } from '@/components/share'
 import type { WatchTeaser } from '@/data/watch'
@@ -37,7 +37,7 @@ export function VideoStatusBar({
 
   return (
     <View {...viewProps} style={styles.container}>
-      <LinearGradient
+      <Gradient
         colors={[
           transparentize(theme.gradientBaseColor, 20),
           transparentize(theme.gradientBaseColor, 10),
@@ -64,7 +64,7 @@ export function VideoStatusBar({
             onPress={onShare}
           />
         )}
-      </LinearGradient>
+      </Gradient>
     </View>
   )
 }

@@ -1,5 +1,5 @@
-import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, Text, type TextStyle, type ViewProps } from 'react-native'
+import { Gradient } from '@/components/kit/Gradient'
 import { transparentize } from '@/lib/transparentize'
 
 type VideoTitleOverlayProps = ViewProps & {
@@ -11,7 +11,7 @@ type VideoTitleOverlayProps = ViewProps & {
 export function VideoTitleOverlay({ title, theme, style, ...viewProps }: VideoTitleOverlayProps) {
   const { gradientBaseColor = '#072665', titleText } = theme
   return (
-    <LinearGradient
+    <Gradient
       {...viewProps}
       colors={[
         transparentize(gradientBaseColor, 0),
@@ -23,7 +23,7 @@ export function VideoTitleOverlay({ title, theme, style, ...viewProps }: VideoTi
       <Text numberOfLines={2} style={[styles.title, titleText]}>
         {title}
       </Text>
-    </LinearGradient>
+    </Gradient>
   )
 }
 

@@ -18,6 +18,7 @@ import type { DrawerAlert } from './useDrawerAlerts'
 type AlertCarouselProps = {
   alerts: DrawerAlert[]
   firstPage: number
+  /** Tells which alert the reader has opened. */
   onPage(uuid: string): void
   openness: SharedValue<number>
   isExpanded: boolean
@@ -51,7 +52,9 @@ export function AlertCarousel({
     movesByItself: isFocused && !isExpanded,
   })
   const current = alerts[index]!
-  useEffect(() => onPage(current.uuid), [onPage, current.uuid])
+  useEffect(() => {
+    if (isExpanded) onPage(current.uuid)
+  }, [onPage, isExpanded, current.uuid])
   const isSchoolAlert = current.alertType === AlertTypes.SCHOOL_CLOSURE
   const hasCounter = total > 1
 

@@ -36,7 +36,7 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const collapse = useCallback(() => setIsExpanded(false), [])
   const { alerts, dismiss } = useDrawerAlerts(isExpanded)
   if (isExpanded && alerts.length === 0) collapse()
-  /** The id of the alert in front. */
+  /** The id of the alert that is being read. */
   const [current, setCurrent] = useState('')
   const isFocused = useIsFocused()
   useCover(isExpanded && isFocused, collapse)

@@ -16,7 +16,7 @@ export function useCarousel({ total, firstPage, pageWidth, movesByItself }: Caro
   const position = useSharedValue(firstPage)
   const start = useSharedValue(0)
   const [index, setIndex] = useState(firstPage)
-  const [isMoving, setIsMoving] = useState(false)
+  const [isSwiped, setIsSwiped] = useState(false)
 
   useAnimatedReaction(
     () => Math.round(position.get()),
@@ -26,36 +26,33 @@ export function useCarousel({ total, firstPage, pageWidth, movesByItself }: Caro
   )
 
   const { swipe, turnPage } = useMemo(() => {
-    const settleAt = (page: number) => {
-      'worklet'
-      position.set(withTiming(page, SLIDE, (isAtRest) => isAtRest && scheduleOnRN(setIsMoving, false)))
-    }
     const swipe = Gesture.Pan()
       .enabled(total > 1)
       .activeOffsetX([-10, 10])
       .failOffsetY([-16, 16])
       .onStart(() => {
         start.set(position.get())
-        scheduleOnRN(setIsMoving, true)
+        scheduleOnRN(setIsSwiped, true)
       })
       .onUpdate(({ translationX }) => position.set(start.get() - translationX / pageWidth))
       .onEnd(({ velocityX }) => {
         const from = Math.round(start.get())
         const reached = Math.round(position.get() - (velocityX * MOMENTUM) / pageWidth)
-        settleAt(clamp(reached, from - 1, from + 1))
+        const page = clamp(reached, from - 1, from + 1)
+        position.set(withTiming(page, SLIDE, (isAtRest) => isAtRest && scheduleOnRN(setIsSwiped, false)))
       })
-    const turnPage = () => {
-      setIsMoving(true)
-      settleAt(Math.round(position.get()) + 1)
-    }
+    const turnPage = () => position.set(withTiming(Math.round(position.get()) + 1, SLIDE))
     return { swipe, turnPage }
   }, [position, start, total, pageWidth])
 
   useEffect(() => {
-    if (!movesByItself || isMoving || total < 2) return
-    const timer = setTimeout(turnPage, SLIDER_ANIMATION_INTERVAL)
+    if (!movesByItself || isSwiped || total < 2) return
+    let timer = setTimeout(function turn() {
+      turnPage()
+      timer = setTimeout(turn, SLIDE.duration + SLIDER_ANIMATION_INTERVAL)
+    }, SLIDER_ANIMATION_INTERVAL)
     return () => clearTimeout(timer)
-  }, [movesByItself, isMoving, total, turnPage])
+  }, [movesByItself, isSwiped, total, turnPage])
 
   return { position, index, swipe }
 }
