@@ -2,6 +2,9 @@ import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 import { drag, dragMouse } from './touch'
 
+/** So long a press may take while the app has much to do. */
+const slowly = { delay: 700 }
+
 const tab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`)
 
 async function openApp(page: Page) {
@@ -18,7 +21,7 @@ for (const [pointer, swipe] of Object.entries(swipes)) {
   test(`a section opens when pressed, the next one with a swipe of the ${pointer}`, async ({ page }) => {
     await openApp(page)
     const section = (title: string) => page.getByRole('tab', { name: title, exact: true })
-    await section('Sports').click()
+    await section('Sports').click(slowly)
     await expect(section('Sports')).toHaveAttribute('aria-selected', 'true')
     await expect(section('Entertainment')).toBeInViewport({ ratio: 0.9 })
     await swipe(page)
@@ -28,7 +31,7 @@ for (const [pointer, swipe] of Object.entries(swipes)) {
 
 test('the menu closes with its button or with Escape, over the tab where it was opened', async ({ page }) => {
   await openApp(page)
-  await tab(page, 'Weather').click()
+  await tab(page, 'Weather').click(slowly)
   const menu = page.getByRole('button', { name: 'Menu' })
   const close = page.getByRole('button', { name: 'Close' })
   for (const leave of [() => close.click(), () => page.keyboard.press('Escape')]) {

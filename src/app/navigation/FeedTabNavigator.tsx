@@ -25,7 +25,11 @@ export function FeedTabNavigator() {
   return (
     <Tab.Navigator
       screenLayout={screenLayout}
-      screenListeners={{ swipeEnd: dropClickOfDrag }}
+      screenListeners={({ navigation, route }) => ({
+        swipeEnd: dropClickOfDrag,
+        // A busy phone takes a short press for a long one.
+        tabLongPress: () => navigation.navigate(route.name),
+      })}
       screenOptions={{
         lazy: true,
         lazyPreloadDistance: neighbours,

@@ -11,7 +11,10 @@ type MainTabBarButtonProps = BottomTabBarButtonProps & {
 }
 
 /** A tab of the bottom bar. The News tab, pressed while it shows, takes its list back to the top. */
-export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: MainTabBarButtonProps) {
+export function MainTabBarButton({ item, station, onPress, ref: _, ...settings }: MainTabBarButtonProps) {
+  // Else a press that lasts, or that a busy phone takes for one that lasts, would open nothing.
+  const props = { ...settings, onLongPress: undefined }
+
   function press(event: GestureResponderEvent) {
     const wasSelected = props['aria-selected']
     // There the clips need no button that leads back.
