@@ -1,5 +1,13 @@
 import { keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
-import { adoptNewContent, followLatest, leaveAd, NOTHING_SHOWN, type Shown } from './shownItems'
+import {
+  adoptNewContent,
+  followLatest,
+  leaveAd,
+  NOTHING_SHOWN,
+  passOn,
+  showItem,
+  type Shown,
+} from './shownItems'
 
 /** A letter is a clip, a digit an ad. */
 const list = (names: string) =>
@@ -35,4 +43,11 @@ it.each([
   ['ab1', 2, 2],
 ])('of %s, left at %i, the reader finds %i', (names, index, expected) => {
   expect(leaveAd(at(names, index)).visibleIndex).toBe(expected)
+})
+
+it.each([
+  ['from above', 1, 3],
+  ['from below', 3, 1],
+])('an ad that the reader reaches %s leads on the same way', (_, from, to) => {
+  expect(passOn(showItem(at('ab1c', from), 2)).visibleIndex).toBe(to)
 })

@@ -4,6 +4,8 @@ import { keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
 export type Shown = {
   items: FeedItem[]
   visibleIndex: number
+  /** The reader has come there from a later item. */
+  isGoingBack?: boolean
   /** Counts the lists that began anew. */
   edition: number
 }
@@ -39,4 +41,16 @@ export function leaveAd(shown: Shown): Shown {
   const { items, visibleIndex } = shown
   const isAd = items[visibleIndex]?.type === VideoShortsType.AD
   return isAd && items[visibleIndex + 1] ? { ...shown, visibleIndex: visibleIndex + 1 } : shown
+}
+
+export const showItem = (shown: Shown, visibleIndex: number): Shown => ({
+  ...shown,
+  visibleIndex,
+  isGoingBack: visibleIndex < shown.visibleIndex,
+})
+
+/** Goes on the way the reader came: an ad without a film would never let anyone back to the clips before it. */
+export function passOn(shown: Shown): Shown {
+  const next = shown.visibleIndex + (shown.isGoingBack ? -1 : 1)
+  return shown.items[next] ? showItem(shown, next) : shown
 }

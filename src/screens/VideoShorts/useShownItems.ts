@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { FeedItem } from '@/data/videoShorts'
 import { useAppNavigation } from '@/navigation'
-import { adoptNewContent, followLatest, leaveAd, NOTHING_SHOWN } from './shownItems'
+import { adoptNewContent, followLatest, leaveAd, NOTHING_SHOWN, passOn, showItem } from './shownItems'
 
 /** What the pager shows of the latest items, and how to move in it. */
 export function useShownItems(latest: FeedItem[], isFocused: boolean) {
@@ -16,13 +16,7 @@ export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   })
   useEffect(() => navigation.addListener('state', () => renew()), [navigation])
 
-  const showPage = useCallback((visibleIndex: number) => setShown((now) => ({ ...now, visibleIndex })), [])
-  const scrollToNext = useCallback(
-    () =>
-      setShown((now) =>
-        now.items[now.visibleIndex + 1] ? { ...now, visibleIndex: now.visibleIndex + 1 } : now,
-      ),
-    [],
-  )
+  const showPage = useCallback((index: number) => setShown((now) => showItem(now, index)), [])
+  const scrollToNext = useCallback(() => setShown(passOn), [])
   return { shown, showPage, scrollToNext }
 }
