@@ -40,5 +40,5 @@ export const generateProfileStyles = (theme: MeScreenTheme) =>
     },
     bodyTextLine3: { fontSize: 14, lineHeight: 20, textAlign: 'center', ...theme.bodyTextLine3 },
     signInButton: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
-    signInText: { fontSize: 16, fontWeight: '600', ...theme.signInText },
+    signInText: { fontSize: 16, fontWeight: '600', textAlign: 'center', ...theme.signInText },
   })
