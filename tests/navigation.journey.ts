@@ -106,6 +106,8 @@ test('the first launch asks once whether the app may send notifications', async 
   await openApp(page)
   await page.clock.runFor(10_000)
   await expect(question).toBeHidden()
+  // The system would keep its answer to itself.
+  expect(await events()).not.toContain('disallow_notifications')
 })
 
 test("the browser's Back leads through the opened screens, one by one, before it leaves the app", async ({
