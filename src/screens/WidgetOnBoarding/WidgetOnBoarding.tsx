@@ -47,8 +47,8 @@ export function WidgetOnBoarding() {
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, alignItems: 'center', gap: 28 },
-  close: { alignSelf: 'flex-end', marginRight: 16 },
+  content: { flexGrow: 1, alignItems: 'center', gap: 28, paddingHorizontal: 8 },
+  close: { alignSelf: 'flex-end', marginRight: 8 },
   // With the button's margin, centres what stands between them.
   heading: { marginTop: 'auto', fontSize: 26, lineHeight: 34, fontWeight: '700', textAlign: 'center' },
   picture: { width: 284, aspectRatio: 569 / 490 },
