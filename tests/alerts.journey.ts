@@ -73,7 +73,7 @@ test('a finger turns the alerts and draws them up; a tap beside them closes them
   await drag(page, { x: 300, y }, { x: 80, y })
   await expect(counter(page)).toHaveText('1/3')
 
-  await drag(page, { x: 150, y }, { x: 150, y: 200 })
+  await drag(page, { x: 150, y }, { x: 150, y: y - 150 })
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
   // Waits until the drawer stands still.
   await handle(page).tap({ trial: true })
