@@ -41,8 +41,9 @@ const postAsReader = (reader: SignedInReader, url: string, body: object = {}): N
 
 /** Any other answer must fail: the next change would be laid over nothing, and lose the reader's data. */
 function readAccount(answer: unknown): UserAccount {
-  const account = userAccount(answer)
-  if (!account?.user_id) throw new Error('The answer is no account')
+  const account =
+    isRecord(answer) && ('user_id' in answer || 'user_metadata' in answer) && userAccount(answer)
+  if (!account) throw new Error('The answer is no account')
   return account
 }
 
