@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react'
+import { fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { selectShortsEnabled, selectShortsTooltipDismissed, setShortsTooltipWasViewed } from '@/data/settings'
 import { store } from '@/data/store'
@@ -42,13 +42,12 @@ it('turns the story shorts on, and ends their hint for good', async () => {
   const onPress = jest.fn()
   store.dispatch(setShortsTooltipWasViewed(true))
   open(SCREENS.STORY, onPress)
-  const press = () =>
-    act(async () => {
-      fireEvent.click(screen.getByRole('switch'))
-      await new Promise((resolve) => setTimeout(resolve, 20))
-    })
+  const press = async (eventCount: number) => {
+    fireEvent.click(screen.getByRole('switch'))
+    await waitFor(() => expect(sent).toHaveBeenCalledTimes(eventCount))
+  }
 
-  await press()
+  await press(2)
   expect(selectShortsEnabled(store.getState())).toBe(true)
   expect(selectShortsTooltipDismissed(store.getState())).toBe(true)
   expect(sent.mock.calls).toEqual([
@@ -56,7 +55,7 @@ it('turns the story shorts on, and ends their hint for good', async () => {
     ['tooltip_dismissed', expect.objectContaining({ click_section: 'classic-storydetail' })],
   ])
 
-  await press()
+  await press(3)
   expect(selectShortsEnabled(store.getState())).toBe(false)
   expect(onPress).toHaveBeenCalledTimes(2)
   expect(sent.mock.calls.slice(2).map(([name]) => name)).toEqual(['toggle_clicked'])

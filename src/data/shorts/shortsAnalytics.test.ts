@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { ld, selectPropertyConfigId } from '@/config'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { getAnalytics4 } from '@/services/analytics'
@@ -160,8 +161,7 @@ it('a switch ends the visit to the shorts, counts, and fixes the choice', async 
       { ...views, from_view: 'classic', new_view: 'shorts', in_assigned_view_after: 'false' },
     ],
   ])
-  await new Promise((resolve) => setTimeout(resolve, 20))
-  expect(await stored.STORY_SHORTS_TOGGLE_COUNT.get()).toBe(2)
+  await waitFor(async () => expect(await stored.STORY_SHORTS_TOGGLE_COUNT.get()).toBe(2))
   expect(await fetchOverrideShortsDefault()).toBe(true)
 })
 

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { act, renderHook } from '@testing-library/react'
+import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { store } from '@/data/store'
@@ -75,8 +75,9 @@ test('an empty section hands over to the following ones, once while nothing is f
   await act(async () => {
     rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: false, hasFailed: false })
     rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: true, hasFailed: false })
-    await new Promise((resolve) => setTimeout(resolve, 100))
   })
+  await waitFor(() => expect(requests).toHaveLength(2))
+  await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
   expect(requests).toEqual(['/sports', '/news/entertainment'])
 })
 

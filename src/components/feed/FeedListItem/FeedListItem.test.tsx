@@ -189,7 +189,7 @@ it.each([TeaserType.Alert, TeaserType.WeatherWidget, TeaserType.ShortsFeedback, 
 describe('the custom teaser', () => {
   const config = { imageUri: 'https://a.example/b.png', webUrl: 'https://vote.example/', clickSection: 'top' }
   const open = (flags: object) => {
-    serveOnly({ ffEnableCustomTeaser: true, customTeaserConfig: config, ...flags })
+    act(() => serveOnly({ ffEnableCustomTeaser: true, customTeaserConfig: config, ...flags }))
     return show({ teaserType: TeaserType.Custom }).container
   }
 
