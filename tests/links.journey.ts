@@ -113,20 +113,24 @@ test('a story link that takes long shows at once that it is loading, and Back le
   page,
   services,
 }) => {
-  const { slug } = (await services.addStory({ title: 'Bridge opens early' })) as { slug: string }
+  const [lost, slow] = (await Promise.all([
+    services.addStory({ title: 'Bridge opens early' }),
+    services.addStory({ title: 'Pier closes late' }),
+  ])) as { slug: string }[]
   await page.goto('/')
   await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
-  const open = () => page.evaluate((url) => window.platform!.send('url', url), `${SITE}/news/local/${slug}`)
+  const open = (slug: string) =>
+    page.evaluate((url) => window.platform!.send('url', url), `${SITE}/news/local/${slug}`)
   const sign = page.getByTestId('page-spinner')
 
-  await services.faults({ path: `/story/${slug}`, never: true, times: 1 })
-  await open()
+  await services.faults({ path: `/story/${lost!.slug}`, never: true, times: 1 })
+  await open(lost!.slug)
   await expect(sign).toBeVisible()
   await page.goBack()
   await expect(sign).toBeHidden()
 
-  await services.faults({ path: `/story/${slug}`, delayMs: 2500 })
-  await open()
+  await services.faults({ path: `/story/${slow!.slug}`, delayMs: 2500 })
+  await open(slow!.slug)
   await page.getByLabel('Story back button').click()
   await expect(bottomTab('Newsfeed')(page)).toBeVisible()
 })

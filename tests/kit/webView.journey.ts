@@ -74,6 +74,7 @@ test('the first step to another origin closes the page and hands its query over'
   page,
   services,
 }) => {
+  await servePage(services, '/merge', '<form action="/merge/confirm"><button>Merge</button></form>')
   await servePage(
     services,
     '/merge/confirm',
@@ -81,7 +82,6 @@ test('the first step to another origin closes the page and hands its query over'
     function finish() { window.location.href = 'https://www.example.com/done?status=failed&status=merged' }
   </script><button onclick="finish()">Finish</button>`,
   )
-  await servePage(services, '/merge', '<form action="/merge/confirm"><button>Merge</button></form>')
   await page.goto('/kit/#account page')
   await frameOf(page).getByText('Merge').tap()
   await frameOf(page).getByText('Finish').tap()
