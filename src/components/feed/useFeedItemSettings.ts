@@ -1,9 +1,20 @@
 import { useMemo } from 'react'
-import { selectPropertyConfigId } from '@/config'
+import { shallowEqual } from 'react-redux'
+import {
+  selectFfTopStoriesTimestampExperiment,
+  selectFfTopStoriesTimestampExperimentActive,
+  selectPropertyConfigId,
+} from '@/config'
 import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
+import type { RootState } from '@/data/rootReducer'
 import { selectAdStrings, selectTeaserCardStrings } from '@/data/strings'
-import { selectFeedSectionTitleThemeConfig, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
+import {
+  selectCommonColors,
+  selectFeedSectionTitleThemeConfig,
+  selectLargeTeaserTheme,
+  selectTeaserNewsFeedThemeConfig,
+} from '@/data/theme'
 import type { FeedListItemSettings } from './FeedListItem'
 
 type ListSettings = Pick<
@@ -11,40 +22,26 @@ type ListSettings = Pick<
   'feedTitle' | 'screen' | 'onPress' | 'suppressLargeCards' | 'adUnit'
 >
 
+/** Read once for a list: hundreds of cards that each listen to the store would make every change of it slow. */
+const selectSharedSettings = (state: RootState) => ({
+  station: selectPropertyConfigId(),
+  media2Url: selectMedia2Url(state),
+  teaserCardStrings: selectTeaserCardStrings(state),
+  teaserCardTheme: selectTeaserNewsFeedThemeConfig(state),
+  largeTeaserTheme: selectLargeTeaserTheme(state),
+  colors: selectCommonColors(state),
+  feedSectionTitleTheme: selectFeedSectionTitleThemeConfig(state),
+  advertisementStrings: selectAdStrings(state),
+  experimentActive: selectFfTopStoriesTimestampExperimentActive(),
+  experimentVariation: selectFfTopStoriesTimestampExperiment(),
+})
+
 /** Adds the texts and colours to what a list tells its items: the same record while nothing changes. */
 export function useFeedItemSettings(list: ListSettings): FeedListItemSettings {
   const { feedTitle, screen, onPress, suppressLargeCards, adUnit } = list
-  const media2Url = useAppSelector(selectMedia2Url)
-  const teaserCardStrings = useAppSelector(selectTeaserCardStrings)
-  const teaserCardTheme = useAppSelector(selectTeaserNewsFeedThemeConfig)
-  const feedSectionTitleTheme = useAppSelector(selectFeedSectionTitleThemeConfig)
-  const advertisementStrings = useAppSelector(selectAdStrings)
-
+  const shared = useAppSelector(selectSharedSettings, shallowEqual)
   return useMemo(
-    () => ({
-      feedTitle,
-      screen,
-      onPress,
-      suppressLargeCards,
-      adUnit,
-      station: selectPropertyConfigId(),
-      media2Url,
-      teaserCardStrings,
-      teaserCardTheme,
-      feedSectionTitleTheme,
-      advertisementStrings,
-    }),
-    [
-      feedTitle,
-      screen,
-      onPress,
-      suppressLargeCards,
-      adUnit,
-      media2Url,
-      teaserCardStrings,
-      teaserCardTheme,
-      feedSectionTitleTheme,
-      advertisementStrings,
-    ],
+    () => ({ feedTitle, screen, onPress, suppressLargeCards, adUnit, ...shared }),
+    [feedTitle, screen, onPress, suppressLargeCards, adUnit, shared],
   )
 }

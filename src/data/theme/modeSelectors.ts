@@ -13,5 +13,7 @@ export const selectCommonColorsOrange = (state: ThemeRoot) => selectCommonColors
 export const selectAppBackground = (state: ThemeRoot) => selectCommonColors(state).BACKGROUND
 
 /** The colour of a story's status label. */
+export const getStatusColor = (colors: ReturnType<typeof selectCommonColors>, status: string) =>
+  status.toLowerCase() === 'new' ? colors.RED : colors.ORANGE
 export const selectStatusColor = (state: ThemeRoot, status: string) =>
-  status.toLowerCase() === 'new' ? selectCommonColorsRed(state) : selectCommonColorsOrange(state)
+  getStatusColor(selectCommonColors(state), status)

@@ -3,16 +3,12 @@ import { AdCard } from '@/components/cards/AdCard'
 import { AlertCard } from '@/components/cards/AlertCard'
 import { renderItem } from '@/components/feed/FeedListItem'
 import { LoadingScreen } from '@/components/feed/LoadingScreen'
+import { useFeedItemSettings } from '@/components/feed/useFeedItemSettings'
 import { selectStationLogoPlaceholderLargeUrl, selectStationLogoPlaceholderSmallUrl } from '@/config'
 import { CardSize, TeaserType, type FeedItem, type Teaser } from '@/data/feeds'
-import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
-import { selectAdStrings, selectAlertCarouselStrings, selectTeaserCardStrings } from '@/data/strings'
-import {
-  selectAdTheme,
-  selectFeedSectionTitleThemeConfig,
-  selectTeaserNewsFeedThemeConfig,
-} from '@/data/theme'
+import { selectAdStrings, selectAlertCarouselStrings } from '@/data/strings'
+import { selectAdTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
 import type { Example } from '../Example'
 
 const MINUTE = 60_000
@@ -53,17 +49,7 @@ const LONG =
 
 /** Items as the list of a section shows them. */
 function Feed({ items, title = 'Local' }: { items: FeedItem[]; title?: string }) {
-  const render = renderItem({
-    feedTitle: title,
-    screen: 'Newsfeed',
-    station: 'KPAL',
-    adUnit: '',
-    media2Url: useAppSelector(selectMedia2Url),
-    teaserCardStrings: useAppSelector(selectTeaserCardStrings),
-    teaserCardTheme: useAppSelector(selectTeaserNewsFeedThemeConfig),
-    feedSectionTitleTheme: useAppSelector(selectFeedSectionTitleThemeConfig),
-    advertisementStrings: useAppSelector(selectAdStrings),
-  })
+  const render = renderItem(useFeedItemSettings({ feedTitle: title, screen: 'Newsfeed', adUnit: '' }))
   return items.map((item, index) => <View key={index}>{render({ item, index })}</View>)
 }
 

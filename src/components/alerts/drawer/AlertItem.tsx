@@ -63,7 +63,7 @@ export const AlertItem = memo(function AlertItem({
   const place = useAnimatedStyle(() => {
     const offset = getLoopOffset(page, position.get(), total)
     // Faded like its background, it does not clash with the close button that it passes.
-    return { opacity: 1 - Math.min(1, Math.abs(offset)), transform: [{ translateX: offset * width }] }
+    return { opacity: 1 - Math.abs(offset), transform: [{ translateX: offset * width }] }
   })
   const whileCollapsed = useAnimatedStyle(() => ({ opacity: clamp(1 - openness.get(), 0, 1) }))
   const whileExpanded = useAnimatedStyle(() => ({ opacity: clamp(openness.get(), 0, 1) }))

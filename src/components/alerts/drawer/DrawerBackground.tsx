@@ -52,7 +52,7 @@ function AlertBackground({ type, color, page, total, position, openness }: Alert
   const { width } = useWindowDimensions()
   const { uri, aspectRatio } = getAlertArtwork(type, isTablet, isLandscape)
   const fade = useAnimatedStyle(() => ({
-    opacity: Math.max(0, 1 - Math.abs(getLoopOffset(page, position.get(), total))),
+    opacity: 1 - Math.abs(getLoopOffset(page, position.get(), total)),
   }))
   const whileCollapsed = useAnimatedStyle(() => ({ opacity: clamp(1 - openness.get(), 0, 1) }))
   const whileExpanded = useAnimatedStyle(() => ({ opacity: clamp(openness.get(), 0, 1) }))

@@ -29,6 +29,7 @@ it.each([
   ['after many rounds', 1, 30, 3, 1],
   ['the other one of two', 1, 0.5, 2, 0.5],
   ['the only one', 0, 0, 1, 0],
+  ['far away', 2, 0, 5, 1],
 ])('a page stands beside the one in front, the shorter way round: %s', (_, page, position, total, offset) => {
   expect(getLoopOffset(page, position, total)).toBeCloseTo(offset)
 })

@@ -4,7 +4,7 @@ import { clamp, useAnimatedReaction, useSharedValue, withTiming } from 'react-na
 import { scheduleOnRN } from 'react-native-worklets'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
-const SLIDE = { duration: 400 }
+const SLIDE = { duration: 300 }
 /** A flick moves the pages as far as they would have come in this share of a second. */
 const MOMENTUM = 0.2
 

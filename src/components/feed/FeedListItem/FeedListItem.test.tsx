@@ -7,6 +7,7 @@ import { connectDeepLinks } from '@/navigation'
 import { navigate, push } from '@/navigation/navigationRef'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { simulator } from '@/platform/simulator.web'
+import { useFeedItemSettings } from '../useFeedItemSettings'
 import { useOpenTeaser } from '../useOpenTeaser'
 import { renderItem, type FeedListItemSettings } from '.'
 
@@ -38,19 +39,11 @@ const sectionConfig = { section: '/local', path: '/news/local', title: 'Local' }
 
 function List({ item, ...settings }: { item: FeedItem } & Partial<FeedListItemSettings>) {
   const onPress = useOpenTeaser(sectionConfig)
-  return renderItem({
-    feedTitle: 'Local',
-    screen: 'Newsfeed',
-    station: 'KPAL',
-    media2Url: 'https://media.example',
-    adUnit: '',
-    teaserCardStrings: { sponsored: 'Sponsored' },
-    teaserCardTheme: {},
-    feedSectionTitleTheme: {} as FeedListItemSettings['feedSectionTitleTheme'],
-    advertisementStrings: {} as FeedListItemSettings['advertisementStrings'],
-    onPress,
-    ...settings,
-  })({ item, index: 4 })
+  const shared = useFeedItemSettings({ feedTitle: 'Local', screen: 'Newsfeed', onPress, adUnit: '' })
+  return renderItem({ ...shared, station: 'KPAL', media2Url: 'https://media.example', ...settings })({
+    item,
+    index: 4,
+  })
 }
 
 const show = (item: FeedItem, settings?: Partial<FeedListItemSettings>) =>

@@ -1,10 +1,8 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
 import { LargeTeaserCard, SmallTeaserCard, useFreshAge, type TeaserCardTheme } from '@/components/cards'
 import { testProps } from '@/components/kit/testProps'
-import { selectFfTopStoriesTimestampExperiment, selectFfTopStoriesTimestampExperimentActive } from '@/config'
 import type { Teaser } from '@/data/feeds'
-import { useAppSelector } from '@/data/hooks'
-import { selectLargeTeaserTheme, selectStatusColor } from '@/data/theme'
+import { getStatusColor, type selectCommonColors } from '@/data/theme'
 import { Locators } from '@/theme/Locators'
 import type { PressedTeaser } from '../useOpenTeaser'
 import { createImage } from '@/components/cards'
@@ -21,6 +19,12 @@ export type FeedListTeaserCardProps = {
   media2Url: string
   teaserCardStrings: { sponsored: string }
   teaserCardTheme: TeaserCardTheme
+  /** What large cards have otherwise. */
+  largeTeaserTheme: TeaserCardTheme
+  colors: ReturnType<typeof selectCommonColors>
+  /** Whether the first group of Top Stories shows how old its stories are. */
+  experimentActive: boolean
+  experimentVariation: boolean
   station: string
   /** The screen that shows the list, for analytics. */
   screen: string
@@ -28,14 +32,12 @@ export type FeedListTeaserCardProps = {
 }
 
 export function FeedlistLargeTeaserCard(props: FeedListTeaserCardProps) {
-  const { itemData, media2Url, teaserCardTheme } = props
-  const statusColor = useStatusColor(itemData)
-  const largeTheme = useAppSelector(selectLargeTeaserTheme)
+  const { itemData, media2Url, teaserCardTheme, largeTeaserTheme } = props
   return (
     <LargeTeaserCard
       {...useStoryProps(props, Locators.LargeTeaser)}
       imageUri={createImage(media2Url, itemData.largeTeaserImage, true, itemData.useNewRendering)}
-      theme={mixTheme(teaserCardTheme, statusColor, largeTheme)}
+      theme={mixTheme(teaserCardTheme, statusColorOf(props), largeTeaserTheme)}
     />
   )
 }
@@ -43,26 +45,22 @@ export function FeedlistLargeTeaserCard(props: FeedListTeaserCardProps) {
 export function FeedlistSmallTeaserCard(props: FeedListTeaserCardProps) {
   const { itemData, media2Url, teaserCardTheme } = props
   const { image, largeTeaserImage, useNewRendering } = itemData
-  const statusColor = useStatusColor(itemData)
   return (
     <SmallTeaserCard
       {...useStoryProps(props, Locators.SmallTeaser)}
       imageUri={createImage(media2Url, image || largeTeaserImage, false, useNewRendering)}
-      theme={mixTheme(teaserCardTheme, statusColor)}
+      theme={mixTheme(teaserCardTheme, statusColorOf(props))}
     />
   )
 }
 
 const statusOf = ({ teaserStatus }: Teaser) => teaserStatus?.[0] ?? ''
-
-const useStatusColor = (teaser: Teaser) =>
-  useAppSelector((state) => selectStatusColor(state, statusOf(teaser)))
+const statusColorOf = ({ itemData, colors }: FeedListTeaserCardProps) =>
+  getStatusColor(colors, statusOf(itemData))
 
 function useStoryProps(props: FeedListTeaserCardProps, layout: TeaserLayout) {
-  const { itemData, index, feedTitle, teaserCardStrings } = props
+  const { itemData, index, feedTitle, teaserCardStrings, experimentActive, experimentVariation } = props
   const { title, sectionTitle, publishedDate, sponsored, videoUrl, hasGallery, isRead } = itemData
-  const experimentActive = useAppSelector(selectFfTopStoriesTimestampExperimentActive)
-  const experimentVariation = useAppSelector(selectFfTopStoriesTimestampExperiment)
   const timeSincePublish = useFreshAge(() =>
     getTimeSincePublish({
       feedTitle,

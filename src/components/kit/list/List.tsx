@@ -3,6 +3,7 @@ import { useImperativeHandle, useRef, type Ref } from 'react'
 import type { ColorValue } from 'react-native'
 import { RefreshControl } from '../RefreshControl'
 import { ListCell } from './ListCell'
+import { useFewerScrollEvents } from './useFewerScrollEvents'
 import { usePaging, type Paging } from './usePaging'
 
 export type ListRef<Item> = FlashListRef<Item>
@@ -33,6 +34,7 @@ export function List<Item>({
   const list = useRef<ListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!)
   const pageNearEnd = usePaging(list, paging)
+  useFewerScrollEvents(list, listProps.scrollEventThrottle)
 
   return (
     <FlashList
