@@ -3,8 +3,6 @@ import { AdCard } from '@/components/cards/AdCard'
 import type { AdCardTheme } from '@/components/cards/AdCard.styles'
 import { selectBaseSiteUrl } from '@/config'
 import { AdSize, useImageAdsTargetingInfo, type TargetingInfo } from '@/data/ads'
-import { useAppSelector } from '@/data/hooks'
-import { selectPpid } from '@/data/ppid'
 import { hasBannerAds } from '@/platform/ads'
 import { Banner } from './Banner'
 import type { IabTags } from './iabTags'
@@ -51,7 +49,6 @@ export function DFPDisplayAd({
 }: DFPDisplayAdProps) {
   const [adLoaded, setAdLoaded] = useState(false)
   const [hasFailed, setHasFailed] = useState(false)
-  const publisherProvidedID = useAppSelector(selectPpid)
   const { getDisplayAdTargetingInfo } = useImageAdsTargetingInfo()
   const targeting = useMemo(
     () => getDisplayAdTargetingInfo(targetingInfo, adSize),
@@ -72,7 +69,7 @@ export function DFPDisplayAd({
         targeting={targeting}
         style={BOXES[adSize]}
         contentURL={selectBaseSiteUrl()}
-        publisherProvidedID={publisherProvidedID}
+        publisherProvidedID={targeting.publisherProvidedID}
         isStoryAd={isStoryAd}
         iabTags={iabTags}
         accessibilityLabel={accessibilityLabel}

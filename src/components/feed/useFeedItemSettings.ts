@@ -5,6 +5,7 @@ import {
   selectFfTopStoriesTimestampExperimentActive,
   selectPropertyConfigId,
 } from '@/config'
+import { useViewAdUnit } from '@/data/ads'
 import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
 import type { RootState } from '@/data/rootReducer'
@@ -38,7 +39,8 @@ const selectSharedSettings = (state: RootState) => ({
 
 /** Adds the texts and colours to what a list tells its items: the same record while nothing changes. */
 export function useFeedItemSettings(list: ListSettings): FeedListItemSettings {
-  const { feedTitle, screen, onPress, suppressLargeCards, adUnit } = list
+  const { feedTitle, screen, onPress, suppressLargeCards } = list
+  const adUnit = useViewAdUnit(list.adUnit, 'feed')
   const shared = useAppSelector(selectSharedSettings, shallowEqual)
   return useMemo(
     () => ({ feedTitle, screen, onPress, suppressLargeCards, adUnit, ...shared }),

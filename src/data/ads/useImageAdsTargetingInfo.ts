@@ -10,7 +10,6 @@ const SIZES_WITH_BUNDLE_ID: string[] = [AdSize.BANNER, AdSize.MEDIUM_RECTANGLE]
 /** Gives the builder of what a display ad tells the ad server. */
 export function useImageAdsTargetingInfo() {
   const publisherProvidedID = useAppSelector(selectPpid)
-  const siteUrl = useAppSelector(selectPublisherBaseUrl)
   const [experiment, setExperiment] = useState<Record<string, string>>()
 
   useEffect(() => {
@@ -27,9 +26,9 @@ export function useImageAdsTargetingInfo() {
         ...experiment,
       },
       publisherProvidedID,
-      contentUrl: siteUrl + (targetingInfo?.path ?? ''),
+      contentUrl: selectPublisherBaseUrl() + (targetingInfo?.path ?? ''),
     }),
-    [publisherProvidedID, siteUrl, experiment],
+    [publisherProvidedID, experiment],
   )
   return { getDisplayAdTargetingInfo }
 }

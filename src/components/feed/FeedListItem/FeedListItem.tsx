@@ -1,9 +1,8 @@
-import { memo, type ComponentProps } from 'react'
+import { memo } from 'react'
 import { DfpAd } from '@/components/ads'
 import { GeneralAlertScroller } from '@/components/alerts'
 import { CustomTeaserCard, SectionTitle } from '@/components/cards'
 import { FeedStoryShorts } from '@/components/shorts'
-import { useViewAdUnit } from '@/data/ads'
 import {
   isCustomTeaser,
   isDfpAd,
@@ -33,10 +32,6 @@ export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'i
 
 type FeedListItemProps = FeedListItemSettings & { itemData: FeedItem; index: number }
 
-const FeedAd = ({ adUnit, ...props }: ComponentProps<typeof DfpAd>) => (
-  <DfpAd {...props} adUnit={useViewAdUnit(adUnit, 'feed')} />
-)
-
 /** One entry of a feed's list, drawn by its kind. */
 export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }: FeedListItemProps) {
   if (isTeaser(itemData)) {
@@ -55,7 +50,7 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
   if (isDfpAd(itemData)) {
     const { index, adUnit, advertisementStrings } = settings
     return (
-      <FeedAd itemData={itemData} index={index} adUnit={adUnit} advertisementStrings={advertisementStrings} />
+      <DfpAd itemData={itemData} index={index} adUnit={adUnit} advertisementStrings={advertisementStrings} />
     )
   }
   if (isGeneralAlertsScroller(itemData)) return <GeneralAlertScroller />
