@@ -11,10 +11,7 @@ type MainTabBarButtonProps = BottomTabBarButtonProps & {
 }
 
 /** A tab of the bottom bar. The News tab, pressed while it shows, takes its list back to the top. */
-export function MainTabBarButton({ item, station, onPress, ref: _, ...settings }: MainTabBarButtonProps) {
-  // Else a press that lasts, or that a busy phone takes for one that lasts, would open nothing.
-  const props = { ...settings, onLongPress: undefined }
-
+export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: MainTabBarButtonProps) {
   function press(event: GestureResponderEvent) {
     const wasSelected = props['aria-selected']
     // There the clips need no button that leads back.
@@ -29,6 +26,14 @@ export function MainTabBarButton({ item, station, onPress, ref: _, ...settings }
     )
   }
 
-  // On a narrow phone the longest name needs the whole tab.
-  return <Pressable {...props} style={[props.style, { paddingHorizontal: 0 }]} onPress={press} />
+  return (
+    <Pressable
+      {...props}
+      // On a narrow phone the longest name needs the whole tab.
+      style={[props.style, { paddingHorizontal: 0 }]}
+      onPress={press}
+      // Else a press that lasts, or that a busy phone takes for one that lasts, would open nothing.
+      onLongPress={undefined}
+    />
+  )
 }

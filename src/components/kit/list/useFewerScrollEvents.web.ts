@@ -1,7 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, type RefObject } from 'react'
 
-/** React Native takes a list for scrolled to its end after 100 ms without an event, and reports where it stands. */
+/** In milliseconds. After 100 without an event, a list takes itself for at rest. */
 const LONGEST_PAUSE = 90
 
 /**
