@@ -40,7 +40,15 @@ test('alerts follow each other in a loop, stand still while they are read, and g
     await expect(counter(page)).toHaveText(next)
   }
 
-  await page.clock.runFor(5600)
+  // They wait while the reader scrolls.
+  for (let time = 0; time < 6000; time += 100) {
+    await page.evaluate(() => window.dispatchEvent(new Event('scroll')))
+    await page.clock.runFor(100)
+  }
+  await expect(counter(page)).toHaveText('1/3')
+  await page.clock.runFor(1000)
+  await expect(counter(page)).toHaveText('2/3')
+
   await handle(page).click()
   await page.clock.runFor(500)
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
@@ -111,7 +119,7 @@ test('a link to a tab closes the drawer; a story opens over it, and Back returns
   await expect(tab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
 
   // So does a notification, also one for the tab below.
-  for (const notificationUrl of ['/weather', '/weather']) {
+  for (const notificationUrl of ['/weather', '/weather?from=push']) {
     await handle(page).click()
     await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
     await page.evaluate(

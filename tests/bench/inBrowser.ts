@@ -15,7 +15,12 @@ export async function inBrowser(
   const browser = await chromium.launch(launchOptions)
   try {
     await fetch(`${services.url}/control/flags`, { method: 'POST', body: JSON.stringify(flags) })
-    await measure(await browser.newContext({ viewport, deviceScaleFactor, hasTouch, isMobile }), services.url)
+    const context = await browser.newContext({ viewport, deviceScaleFactor, hasTouch, isMobile })
+    await context.addInitScript(() => {
+      // Otherwise a question covers what is measured.
+      localStorage['@notifications'] = JSON.stringify({ hasRequestedPermissions: true })
+    })
+    await measure(context, services.url)
   } finally {
     await browser.close()
     await services.close()

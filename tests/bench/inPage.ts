@@ -3,6 +3,10 @@
 /** Scrolls from top to end, 60 points a frame, until nothing more comes. */
 export async function scrollToEnd(testId: string) {
   const scroller = document.querySelector(`[data-testid="${testId}"]`)!
+  // A finger's scrolling ends once, a script's in each frame.
+  const scrolling = new AbortController()
+  const { signal } = scrolling
+  window.addEventListener('scrollend', (event) => event.stopImmediatePropagation(), { capture: true, signal })
   scroller.scrollTop = 0
   for (let idleFrames = 0; idleFrames < 60;) {
     const before = scroller.scrollTop
@@ -10,6 +14,7 @@ export async function scrollToEnd(testId: string) {
     idleFrames = scroller.scrollTop > before ? 0 : idleFrames + 1
     await new Promise(requestAnimationFrame)
   }
+  scrolling.abort()
 }
 
 /** The markup of all rows in their order: in a browser the list keeps them all. */

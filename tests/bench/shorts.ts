@@ -9,7 +9,6 @@ const BEGIN = 20
 /** Swipes through many story shorts as fast as they come, and tells what they leave in memory. */
 void inBrowser({}, async (context, url) => {
   await context.addInitScript(() => {
-    localStorage['@notifications'] = JSON.stringify({ hasRequestedPermissions: true })
     localStorage['@settings/STORY_SHORTS_ONBOARDING_SEEN'] = 'true'
   })
   const page = await context.newPage()

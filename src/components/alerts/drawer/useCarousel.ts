@@ -2,6 +2,7 @@ import { useEffect, useMemo, useState } from 'react'
 import { Gesture } from 'react-native-gesture-handler'
 import { clamp, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { isPageScrolling } from './isPageScrolling'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
 const SLIDE = { duration: 300 }
@@ -48,8 +49,9 @@ export function useCarousel({ total, firstPage, pageWidth, movesByItself }: Caro
   useEffect(() => {
     if (!movesByItself || isSwiped || total < 2) return
     let timer = setTimeout(function turn() {
-      turnPage()
-      timer = setTimeout(turn, SLIDE.duration + SLIDER_ANIMATION_INTERVAL)
+      const isScrolling = isPageScrolling()
+      if (!isScrolling) turnPage()
+      timer = setTimeout(turn, SLIDE.duration + (isScrolling ? 0 : SLIDER_ANIMATION_INTERVAL))
     }, SLIDER_ANIMATION_INTERVAL)
     return () => clearTimeout(timer)
   }, [movesByItself, isSwiped, total, turnPage])
