@@ -1,4 +1,5 @@
 import { constructDomainName, selectFfEnableAdParams, selectPropertyConfigSiteSlug } from '@/config'
+import { originOf } from '@/lib/originOf'
 import { isValidUrl } from '@/lib/urls'
 
 type VideoAdParams = {
@@ -9,12 +10,12 @@ type VideoAdParams = {
   videoType?: string
 }
 
-/** The address of a video, telling the stitched-in ads where it plays; unchanged while that is switched off. */
-export async function appendVideoParams(
-  url: string,
-  { ppid, screen, videoType }: VideoAdParams,
-): Promise<string> {
-  if (!selectFfEnableAdParams() || !isValidUrl(url)) return url
+/**
+ * The address of a video, telling the stitched-in ads where it plays; unchanged while that is switched off, and when
+ * it is no full address.
+ */
+export function appendVideoParams(url: string, { ppid, screen, videoType }: VideoAdParams): string {
+  if (!selectFfEnableAdParams() || !isValidUrl(url) || !originOf(url)) return url
   const address = new URL(url)
   const slug = selectPropertyConfigSiteSlug()
   if (ppid) address.searchParams.set('ad.ppid', ppid)

@@ -11,14 +11,8 @@ export async function withAdParams(
 ): Promise<WatchTeaser[]> {
   // Whatever fails here must not cost the reader the video.
   const ppid = await fetchPpid().catch(() => '')
-  const complete = async (video: WatchTeaser) => {
+  return videos.map((video) => {
     const params = paramsOf(video)
-    if (!params) return video
-    const { videoUrl } = video
-    return {
-      ...video,
-      videoUrl: await appendVideoParams(videoUrl, { ppid, ...params }).catch(() => videoUrl),
-    }
-  }
-  return Promise.all(videos.map(complete))
+    return params ? { ...video, videoUrl: appendVideoParams(video.videoUrl, { ppid, ...params }) } : video
+  })
 }

@@ -26,7 +26,7 @@ export function useGalleryMedia(
   const strings = useAppSelector(selectAdStrings)
   const adOffset = useAppSelector(selectGalleryAdOffset)
   const adInterval = useAppSelector(selectGalleryAdInterval)
-  const videos = (useStoryWithAds(story) ?? story)?.videos
+  const videos = useStoryWithAds(story)?.videos
 
   const media = useMemo(
     () =>
