@@ -1,4 +1,4 @@
-import { ERRORS } from '@/lib/errors'
+import { ERRORS, type ErrorCategory } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 
 type DeepLinkController = (url: string) => Promise<void>
@@ -10,19 +10,19 @@ export const connectDeepLinks = (connected: DeepLinkController) => {
   controller = connected
 }
 
-/** The one entry for every URL that the app is to open, absolute or relative to the station's site. */
-export const deepLinkingController: DeepLinkController = (url) => controller(url)
-
 /** The links that are being opened. It can take seconds to find out what lies behind one. */
 const opening = new Set<string>()
 /** The second half of a double tap can come when the first has just opened the link. */
 const PAUSE_MS = 500
 
-/** For whoever does not wait for the link to open: a failure is reported, and another tap opens nothing more. */
-export const openLink = (url: string): void => {
+/**
+ * The one entry for every URL that the app is to open, absolute or relative to the station's site. A failure is
+ * reported, and another tap opens nothing more.
+ */
+export const openLink = (url: string, category: ErrorCategory = ERRORS.OPEN_URL): void => {
   if (opening.has(url)) return
   opening.add(url)
-  deepLinkingController(url)
-    .catch((error) => reportError(error, ERRORS.OPEN_URL))
+  controller(url)
+    .catch((error) => reportError(error, category))
     .finally(() => setTimeout(() => opening.delete(url), PAUSE_MS))
 }

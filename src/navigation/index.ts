@@ -11,7 +11,7 @@ export {
 } from './navigationRef'
 export { useAppNavigation } from './useAppNavigation'
 export { useAppRoute } from './useAppRoute'
-export { connectDeepLinks, deepLinkingController, openLink } from './deepLinks'
+export { connectDeepLinks, openLink } from './deepLinks'
 export { handleCustomWebview, handleWebview } from './webPages'
 export { NavigateToWebviewScreen } from './NavigateToWebviewScreen'
 export { emitNewsTabRepress, registerNewsTabRepressHandler } from './newsTabRepress'

@@ -149,6 +149,13 @@ test('a link that is still being looked up opens its page after a second', async
   jest.useRealTimers()
 })
 
+test('a link whose content comes late opens nothing above the next one', async () => {
+  const late = deepLinkingController('/news/local/bridge-opens')
+  await deepLinkingController('/weather/radar')
+  await late
+  expect(opened).toEqual([['Weather Map', { type: 'Weather' }]])
+})
+
 test('a link that fails to open is no failure of the call', async () => {
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('no app for it'))
   await expect(deepLinkingController('weird:thing')).resolves.toBeUndefined()

@@ -63,6 +63,9 @@ const isSignInReturn = (url: string, siteBase: string) =>
 /** So long a link may open nothing; then its page opens, and says that it is loading while the search goes on. */
 const LONGEST_PAUSE_MS = 1000
 
+/** How many links have been followed. */
+let links = 0
+
 /** Offers the URL to one handler after another; the first that knows it opens it. */
 export async function deepLinkingController(given: string): Promise<void> {
   let link = given
@@ -76,6 +79,7 @@ export async function deepLinkingController(given: string): Promise<void> {
   const url = resolveLink(link, siteBase)
 
   if (REFUSED_SCHEME.test(url) || isSignInReturn(url, siteBase)) return
+  const turn = ++links
 
   const isOpened =
     handleExternalLink(url, siteBase) ||
@@ -93,6 +97,9 @@ export async function deepLinkingController(given: string): Promise<void> {
     })
   const search = lookUp()
   const content = await inTime(search, LONGEST_PAUSE_MS).catch(() => undefined)
+  // The reader has followed another link meanwhile, and would find this one above it.
+  if (turn !== links) return
+
   if (content) push(...content)
   else if (
     !handleCustomWebview(selectCustomTeaserConfig(), station, true, url, siteBase) &&

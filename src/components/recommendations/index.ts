@@ -1,3 +1,4 @@
+export * from './openOwnPage'
 export * from './SettingsTaboolaOverrideGroup'
 export * from './SettingsTaboolaOverrideWall'
 export * from './TaboolaWall'

@@ -6,7 +6,7 @@ import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewScrollView } from '@/components/kit/inView'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
-import { TaboolaWall } from '@/components/recommendations'
+import { openOwnPage, TaboolaWall } from '@/components/recommendations'
 import { StoryWithShorts } from '@/components/shorts'
 import { DRAWER_HEIGHTS, type DrawerSize } from '@/components/story/readAloud'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers } from '@/config'
@@ -16,8 +16,7 @@ import { getShortsSection } from '@/data/shorts'
 import { selectStoryScreenThemeConfig, useDarkmode } from '@/data/theme'
 import { selectFullscreenState } from '@/data/video'
 import { ensureFullUrl } from '@/lib/links'
-import { openLink, useAppRoute, type SCREENS, type StoryParams } from '@/navigation'
-import type { RecommendationClick } from '@/platform/recommendations'
+import { useAppRoute, type SCREENS, type StoryParams } from '@/navigation'
 import { determineCommentingActive } from './comments/commentAccess'
 import { useCommentSignIn } from './comments/useCommentSignIn'
 import { ShortsStrip } from './ShortsStrip'
@@ -29,10 +28,6 @@ import { useConversation } from './useConversation'
 import { useShortsBelow } from './useShortsBelow'
 import { useStory } from './useStory'
 import { useStoryReports } from './useStoryReports'
-
-const openOrganicPage = ({ isOrganic, clickUrl }: RecommendationClick) => {
-  if (isOrganic) openLink(clickUrl)
-}
 
 function StoryOfRoute({ params }: { params: StoryParams }) {
   const { story, hasFailed, retry } = useStory(params)
@@ -94,7 +89,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
           storyUrl={ensureFullUrl(params.url!, siteUrl)}
           darkMode={darkMode}
           style={styles.taboolaWall}
-          onClick={openOrganicPage}
+          onClick={openOwnPage}
         />
       )}
     </>

@@ -1,20 +1,10 @@
 import { memo } from 'react'
 import { StyleSheet } from 'react-native'
-import { TaboolaWall } from '@/components/recommendations'
+import { openOwnPage, TaboolaWall } from '@/components/recommendations'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { useDarkmode } from '@/data/theme'
-import { ERRORS } from '@/lib/errors'
-import { deepLinkingController } from '@/navigation'
-import { reportError } from '@/platform/crashReporter'
-import type { RecommendationClick } from '@/platform/recommendations'
 import { Locators } from '@/theme/Locators'
-
-/** Other pages are opened by the service itself. */
-function openOwnPage({ isOrganic, clickUrl }: RecommendationClick) {
-  if (isOrganic)
-    deepLinkingController(clickUrl).catch((error) => reportError(error, ERRORS.TABOOLA_NAVIGATION))
-}
 
 /** What the station and its advertisers offer besides the weather. */
 export const Recommendations = memo(function Recommendations() {
