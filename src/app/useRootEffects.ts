@@ -10,9 +10,11 @@ import {
 import { useAppSelector } from '@/data/hooks'
 import { runTaboolaToAirshipPushMigrationIfNeeded } from '@/data/notifications'
 import { store } from '@/data/store'
+import { ERRORS } from '@/lib/errors'
 import { ensureFullUrl } from '@/lib/links'
 import { SpotIMAPI } from '@/platform/comments'
 import { consentService, type Consent } from '@/platform/consent'
+import { reportError } from '@/platform/crashReporter'
 import { pushSdk, type PushPayload } from '@/platform/push'
 import { homeScreenWidget } from '@/platform/widget'
 import { Events4, getAnalytics4 } from '@/services/analytics'
@@ -23,8 +25,6 @@ import { useScreenOrientation } from './useScreenOrientation'
 
 /** The station group's account at the consent service. */
 const CONSENT_ORGANIZATION = 'brakmont'
-
-const ignoreFailure = () => {}
 
 function logPush(event: string, { title, extras: { notificationUrl } }: PushPayload) {
   void getAnalytics4().logEvent(event, {
@@ -59,9 +59,9 @@ export function useRootEffects(isConfigured: boolean) {
     if (!isConfigured) return
     void handleWidgetInstallAnalytics()
     homeScreenWidget.reload()
-    startPush().catch(ignoreFailure)
+    startPush().catch((error) => reportError(error, ERRORS.APP_LEVEL))
     const spotId = selectSpotImSpotId()
-    if (spotId && selectffEnableUserComment()) SpotIMAPI.init(spotId).catch(ignoreFailure)
+    if (spotId && selectffEnableUserComment()) SpotIMAPI.init(spotId).catch(() => {})
   }, [isConfigured])
 
   useEffect(() => {

@@ -1,4 +1,6 @@
+import { ERRORS } from '@/lib/errors'
 import { analyticsSdk } from '@/platform/analytics'
+import { reportError } from '@/platform/crashReporter'
 import { pushSdk, type PushCredentials } from '@/platform/push'
 import type { ConsentUpdate } from '../analytics'
 
@@ -10,7 +12,10 @@ async function shareAnalyticsId(): Promise<void> {
 /** Starts the push service; false when it did not start. */
 export async function initializeAirship(credentials: PushCredentials | undefined): Promise<boolean> {
   if (!credentials) return false
-  const isStarted = await pushSdk.takeOff(credentials).catch(() => false)
+  const isStarted = await pushSdk.takeOff(credentials).catch((error) => {
+    reportError(error, ERRORS.APP_LEVEL)
+    return false
+  })
   // Nobody waits for it: pushes open their stories also without that id.
   void shareAnalyticsId().catch(() => {})
   return isStarted

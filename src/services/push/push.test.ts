@@ -1,5 +1,6 @@
 import { analyticsSdk } from '@/platform/analytics'
 import { pushSdk } from '@/platform/push'
+import { simulator } from '@/platform/simulator.web'
 import { handleAirshipKetchConsent, initializeAirship } from '.'
 
 beforeEach(() => jest.restoreAllMocks())
@@ -18,6 +19,7 @@ it('starts the push service, and knows the reader there by the id of the analyti
 
   takeOff.mockRejectedValue(new Error('no key'))
   expect(await initializeAirship(credentials)).toBe(false)
+  expect(simulator.lists.errors).toMatchObject([{ message: 'no key' }])
 })
 
 it.each([
