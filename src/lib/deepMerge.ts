@@ -1,5 +1,4 @@
-const isRecord = (value: unknown): value is Record<string, unknown> =>
-  typeof value === 'object' && value !== null && !Array.isArray(value)
+import { isRecord } from './kinds'
 
 /**
  * Lays `over` on `base`: records key by key and lists position by position, at every depth. What is

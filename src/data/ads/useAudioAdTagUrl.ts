@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback } from 'react'
 import { selectAdNetworkBaseUrl, selectAdUnitRoot } from '@/config'
 import { getStorySlug } from '@/lib/links'
-import { withExperimentAnalytics } from '@/services/analytics'
 import { useAppSelector } from '../hooks'
+import { useExperimentParams } from './useExperimentParams'
 import { AdsAudio } from './videoAdTags'
 
 const AUDIO_PARAMS = {
@@ -28,10 +28,7 @@ const AUDIO_PARAMS = {
 export function useAudioAdTagUrl() {
   const baseUrl = useAppSelector(selectAdNetworkBaseUrl)
   const adUnitRoot = useAppSelector(selectAdUnitRoot)
-  const [experiment, setExperiment] = useState<Record<string, string>>()
-  useEffect(() => {
-    withExperimentAnalytics().then(setExperiment, () => {})
-  }, [])
+  const experiment = useExperimentParams()
 
   const getAudioAdTagUrl = useCallback(
     (path = '', url = '') => {

@@ -1,21 +1,16 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback } from 'react'
 import { selectAppVersion, selectBundleId, selectPublisherBaseUrl } from '@/config'
-import { withExperimentAnalytics } from '@/services/analytics'
 import { useAppSelector } from '../hooks'
 import { selectPpid } from '../ppid/ppidSlice'
 import { AdSize, type TargetingInfo } from './targetingInfo'
+import { useExperimentParams } from './useExperimentParams'
 
 const SIZES_WITH_BUNDLE_ID: string[] = [AdSize.BANNER, AdSize.MEDIUM_RECTANGLE]
 
 /** Gives the builder of what a display ad tells the ad server. */
 export function useImageAdsTargetingInfo() {
   const publisherProvidedID = useAppSelector(selectPpid)
-  const [experiment, setExperiment] = useState<Record<string, string>>()
-
-  useEffect(() => {
-    // Without the experiment's keys the ads go on all the same.
-    withExperimentAnalytics().then(setExperiment, () => {})
-  }, [])
+  const experiment = useExperimentParams()
 
   const getDisplayAdTargetingInfo = useCallback(
     (targetingInfo: TargetingInfo | undefined, adSize: AdSize) => ({
