@@ -42,8 +42,8 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
       if (distance === 0 && !isPull) start = undefined
       else {
         if (event.cancelable) event.preventDefault()
-        // As a scroll does, a pull ends the press of what lies under the finger.
-        if (distance === 0) scrollView.dispatchEvent(new Event('scroll'))
+        // As a scroll does, a pull ends the press of what lies under the finger. The list might keep it back.
+        if (distance === 0) area.dispatchEvent(new Event('scroll'))
         pull(down * FOLLOW)
       }
     }
