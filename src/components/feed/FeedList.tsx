@@ -16,7 +16,7 @@ import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
 
-type FeedListProps = Omit<ReturnType<typeof useFeedSection>, 'state' | 'isEndReached' | 'load'> & {
+type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh'> & {
   feed: RebuildOptions
   renderItem: ListProps<FeedItem>['renderItem']
   header: ReactElement

@@ -1,11 +1,16 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { LargeTeaserCard, SmallTeaserCard, useFreshAge, type TeaserCardTheme } from '@/components/cards'
+import {
+  createImage,
+  LargeTeaserCard,
+  SmallTeaserCard,
+  useFreshAge,
+  type TeaserCardTheme,
+} from '@/components/cards'
 import { testProps } from '@/components/kit/testProps'
 import type { Teaser } from '@/data/feeds'
 import { getStatusColor, type selectCommonColors } from '@/data/theme'
 import { Locators } from '@/theme/Locators'
 import type { PressedTeaser } from '../useOpenTeaser'
-import { createImage } from '@/components/cards'
 import { getTimeSincePublish } from './getTimeSincePublish'
 import { pressTeaser, type TeaserLayout } from './pressTeaser'
 

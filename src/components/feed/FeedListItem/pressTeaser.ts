@@ -1,9 +1,4 @@
-import {
-  selectFfEnableShortsToggle,
-  selectFfTopStoriesTimestampExperiment,
-  selectFfTopStoriesTimestampExperimentActive,
-  trackEvent,
-} from '@/config'
+import { selectFfEnableShortsToggle, trackEvent } from '@/config'
 import {
   Events4,
   getAnalytics4,
@@ -18,24 +13,19 @@ import { TOP_STORIES } from './getTimeSincePublish'
 export type TeaserLayout = typeof Locators.LargeTeaser | typeof Locators.SmallTeaser
 
 /** Logs the press of a story's card and hands the story to the list. */
-export function pressTeaser(
-  { itemData, index, feedTitle, station, screen, onPress }: FeedListTeaserCardProps,
-  layout: TeaserLayout,
-) {
+export function pressTeaser(props: FeedListTeaserCardProps, layout: TeaserLayout) {
+  const { itemData, index, feedTitle, station, screen, experimentActive, experimentVariation, onPress } =
+    props
   const { title, url, sectionTitle, storyUuid, publishedDate, updatedDate } = itemData
   void getAnalytics4().logEvent(
     Events4.ArticleClick,
     { station, screen: url, screen_type: screen },
     buildArticleClickAdditionalParams(title, url),
   )
-  if (
-    feedTitle === TOP_STORIES &&
-    sectionTitle === TOP_STORIES &&
-    selectFfTopStoriesTimestampExperimentActive()
-  )
+  if (feedTitle === TOP_STORIES && sectionTitle === TOP_STORIES && experimentActive)
     trackEvent('top_stories_timestamp_experiment_teaser_click', {
       layout,
-      timestamp_visible: selectFfTopStoriesTimestampExperiment(),
+      timestamp_visible: experimentVariation,
     })
   onPress?.({ storyUuid, url, publishedDate, updatedDate, index })
 }
