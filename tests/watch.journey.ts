@@ -86,7 +86,10 @@ test('the next video follows by itself, or waits if the reader wants that', asyn
   await expectPlaying(player(page))
 })
 
-test('a broken video is passed over; a second one in a row is not', async ({ page, services }) => {
+test('a broken video is passed over, but no second one in a row, nor one lost with the network', async ({
+  page,
+  services,
+}) => {
   await withoutAds(services)
   await page.clock.install()
   await openWatch(page)
@@ -102,6 +105,17 @@ test('a broken video is passed over; a second one in a row is not', async ({ pag
 
   await services.clearFaults()
   await card(page, 'Sports', 1).click()
+  await expectPlaying(player(page))
+
+  await services.faults({ path: '.', drop: true })
+  await page.clock.runFor(10_000)
+  const errors = () => page.evaluate(() => JSON.stringify(window.platform!.lists.errors))
+  await expect.poll(errors).toContain('Alert Fetch Error')
+  await card(page, 'Sports', 2).click()
+  await expect(player(page).getByText('Try again')).toBeVisible()
+  await expect(card(page, 'Sports', 2).getByText('NOW PLAYING')).toBeVisible()
+  await services.clearFaults()
+  await player(page).getByText('Try again').click()
   await expectPlaying(player(page))
 })
 

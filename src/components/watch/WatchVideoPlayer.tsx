@@ -3,6 +3,7 @@ import { ActivityIndicator, View } from 'react-native'
 import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
 import { share } from '@/components/share'
 import { VideoPlayer, type VideoPlayerHandle } from '@/components/video'
+import { retryMoments } from '@/data/retryMoments'
 import { WatchVideoStatus } from '@/data/watch'
 import { ensureFullUrl } from '@/lib/links'
 import { SCREENS } from '@/navigation'
@@ -57,6 +58,8 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
   const noteStart = () => setStartedUuid(uuid)
 
   function playNextAfterFailure() {
+    // Without a network the next one would fail too, and the reader would lose their place in this one.
+    if (!retryMoments.isConnected()) return
     failuresInRow.current += 1
     if (failuresInRow.current <= MOST_FAILURES) props.playNext()
   }
