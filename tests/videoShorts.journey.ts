@@ -129,10 +129,16 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   await retry.tap()
   await expect.poll(countAsked).toBeGreaterThan(asked)
   await services.clearFaults()
+  await services.faults({ path: '/videos/', drop: true })
   await expect(async () => {
     await leaveAndReturn(page)
     await expect(title(page, 'How the ferry crew')).toBeInViewport({ ratio: 1, timeout: 2000 })
   }).toPass()
+  const lost = page.getByText('This video did not load').first()
+  await expect(lost).toBeInViewport()
+  await services.clearFaults()
+  await lost.tap()
+  await expectOnePlays(page)
   await page.keyboard.press('ArrowDown')
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Gradient } from '@/components/kit/Gradient'
+import { VideoOverlay } from '@/components/video'
 import type { VideoShort } from '@/data/socialApi'
 import { useRetryMoments } from '@/data/useRetryMoments'
 import { ClipViewing } from './ClipViewing'
@@ -10,6 +11,9 @@ import { ShortsYoutubeEmbed } from './ShortsYoutubeEmbed'
 import { useClipPlayback } from './useClipPlayback'
 import { VideoShortsInfo } from './VideoShortsInfo'
 import { YouTubeProgressBar } from './YouTubeProgressBar'
+
+/** Of a page that never gets an answer nobody tells. */
+const LONGEST_WAIT_MS = 15_000
 
 type VideoShortsContentProps = {
   clip: VideoShort
@@ -27,7 +31,8 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
   const [viewing] = useState(() => new ClipViewing())
   /** Which attempt to load the clip this is, and how it went. */
   const [loading, setLoading] = useState({ attempt: 0, isReady: false, hasFailed: false })
-  const { isReady } = loading
+  const { attempt, isReady } = loading
+  const hasFailed = loading.hasFailed && !isReady
   const playback = useClipPlayback({ player, viewing, isInView, isHeld, isReady })
 
   const report = useEffectEvent(() => viewing.report(index + 1))
@@ -35,9 +40,16 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
     if (isInView) return () => report()
   }, [isInView])
 
-  useRetryMoments(loading.hasFailed && !isReady, () =>
-    setLoading(({ attempt }) => ({ attempt: attempt + 1, isReady: false, hasFailed: false })),
-  )
+  const fail = () => setLoading((now) => ({ ...now, hasFailed: true }))
+  const loadAgain = () => setLoading({ attempt: attempt + 1, isReady: false, hasFailed: false })
+  useRetryMoments(hasFailed, loadAgain)
+
+  const giveUp = useEffectEvent(fail)
+  useEffect(() => {
+    if (isReady) return
+    const timer = setTimeout(() => giveUp(), LONGEST_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [isReady, attempt])
 
   function becomeReady() {
     viewing.describe(clip.title, clip.url)
@@ -52,21 +64,25 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
     <View style={styles.page}>
       <View pointerEvents="none" style={StyleSheet.absoluteFill}>
         <ShortsYoutubeEmbed
-          key={loading.attempt}
+          key={attempt}
           player={player}
           videoUrl={clip.url}
           onPlayerReady={becomeReady}
           onPlayerStateChange={playback.noteState}
-          onError={() => setLoading((now) => ({ ...now, hasFailed: true }))}
+          onError={fail}
         />
       </View>
-      <Pressable
-        testID="video-shorts-content-overlay-tap"
-        accessibilityRole="button"
-        accessibilityLabel={playback.isPlaying ? 'Pause' : 'Play'}
-        style={StyleSheet.absoluteFill}
-        onPress={playback.toggle}
-      />
+      {hasFailed ? (
+        <VideoOverlay kind="failed" onPress={loadAgain} />
+      ) : (
+        <Pressable
+          testID="video-shorts-content-overlay-tap"
+          accessibilityRole="button"
+          accessibilityLabel={playback.isPlaying ? 'Pause' : 'Play'}
+          style={StyleSheet.absoluteFill}
+          onPress={playback.toggle}
+        />
+      )}
       <Gradient
         pointerEvents="none"
         colors={['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.85)']}
