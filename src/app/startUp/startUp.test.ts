@@ -14,11 +14,11 @@ jest.mock('expo-crypto', () => ({ randomUUID: () => 'new-id' }))
 
 const errors = () => (simulator.lists.errors ?? []) as { category: string; message: string }[]
 
-/** Runs start-up to its end; gives the first screen. */
+/** Runs start-up to its end, which comes in time also when nothing answers; gives the first screen. */
 async function run() {
   const openFirstScreen = jest.fn()
   const ended = store.dispatch(startUp(openFirstScreen))
-  await jest.advanceTimersByTimeAsync(60_000)
+  await jest.advanceTimersByTimeAsync(55_000)
   await ended
   expect(selectAppInitComplete(store.getState())).toBe(true)
   return openFirstScreen.mock.lastCall![0]

@@ -114,12 +114,12 @@ async function runChecks(dispatch: AppDispatch): Promise<void> {
 
 /** Collects the ids by which advertisers know the reader, as far as the reader allows it. */
 async function identifyReader(dispatch: AppDispatch, getState: () => RootState): Promise<void> {
-  const deviceId = await attemptInTime(advertisingId.getId)
+  const [deviceId, ppid] = await Promise.all([
+    attemptInTime(advertisingId.getId),
+    selectPpid(getState()) || attemptInTime(fetchPpid),
+    attemptInTime(() => startRecommendations(publisher)),
+  ])
   const aaid = deviceId && isAdTrackingEnabled(deviceId) ? deviceId : undefined
-
-  await attemptInTime(() => startRecommendations(publisher))
-
-  const ppid = selectPpid(getState()) || (await attemptInTime(fetchPpid))
   if (ppid) dispatch(setPpid(ppid))
 
   if (selectFfEnableKetch() && (aaid || ppid))
