@@ -62,6 +62,15 @@ test('a video in the text pauses when the gallery opens above it', async ({ page
   await page.goBack()
   await expect(page.getByTestId('btn-close')).toBeHidden()
   await expect(page.getByTestId('story-body')).toBeVisible()
+
+  await page.getByTestId('render-hero-item-0').click()
+  await page.getByRole('dialog').waitFor()
+  await page.evaluate(() => {
+    addEventListener('popstate', () => history.back(), { once: true })
+    history.back()
+  })
+  await expect(page.getByTestId('story-body')).toBeHidden()
+  await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
 })
 
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({

@@ -4,13 +4,15 @@ const stepsOf = (entry: unknown) => (entry as Entry)?.backSteps ?? 0
 
 /**
  * Keeps one entry of the browser's history for each step that the reader can go back in the app, so that Back
- * stays in the app for as long as there is one. Gives the function to call when their number may have changed.
+ * stays in the app for as long as there is one. `goBack` tells whether a window took the press, which leaves the
+ * steps as they were. Gives the function to call when their number may have changed.
  */
-export function followHistory(countSteps: () => number, goBack: () => void): () => void {
+export function followHistory(countSteps: () => number, goBack: () => boolean): () => void {
   // After a reload the page stands where it stood.
   let entries = stepsOf(history.state)
   let isReturning = false
   let timer: ReturnType<typeof setTimeout> | undefined
+  const addEntry = () => history.pushState({ backSteps: ++entries }, '')
 
   function match() {
     const steps = countSteps()
@@ -19,7 +21,7 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
       isReturning = true
       history.go(steps - entries)
     }
-    while (entries < steps) history.pushState({ backSteps: ++entries }, '')
+    while (entries < steps) addEntry()
   }
 
   /** Several changes of one moment are one. */
@@ -33,7 +35,8 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
     const presses = isReturning ? 0 : entries - reached
     isReturning = false
     entries = reached
-    for (let press = 0; press < presses; press++) goBack()
+    // At once: the next press could come before the timer, and lead out of the app.
+    for (let press = 0; press < presses; press++) if (goBack()) addEntry()
     matchSoon()
   })
 

@@ -23,6 +23,7 @@ function pressEscape() {
   const isFree = send('keydown')
   if (!(dialog instanceof HTMLDialogElement)) send('keyup')
   else if (isFree) dialog.requestClose()
+  return dialog !== null
 }
 
 const matchHistory = followHistory(() => screens.behind + layers.length, pressEscape)
