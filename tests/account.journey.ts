@@ -249,5 +249,5 @@ test('from any account screen, "Me" leads back to the one main screen', async ({
   await expect(page.getByTestId('MeScreen')).toHaveCount(1)
   await expect(page.getByTestId('registered-email')).toHaveCount(0)
   await page.goBack()
-  await expect(page.getByTestId('Newsfeed/feed-list')).toBeVisible()
+  await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
 })

@@ -24,7 +24,6 @@ const PICTURE_WIDTH = 86
 
 type StoryNarrationProps = {
   story: Story
-  /** The path of the list from which the story was opened. */
   /** By its key; of the list from which the story was opened. */
   listSection: string
   drawerSize: DrawerSize
