@@ -128,10 +128,12 @@ test('a section pages to its end, also past a page that fails twice', async ({ p
   // A bar that goes takes a moment.
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
+  const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
+  await expect(end).toBeHidden()
 
   await expect.poll(pagesAsked, { timeout: 30_000 }).toEqual(['18', '18', '18', '36', '54', '72', '82'])
   await expect(error).toBeHidden()
-  await expect(section(page, 'Sports').getByText('You’ve reached the end of the Feed')).toBeInViewport()
+  await expect(end).toBeInViewport()
 })
 
 test('back from a story, the list stands where it was', async ({ page }) => {

@@ -48,7 +48,7 @@ export function ConnectedFeedListWrapper({
     () => ({ sectionConfig: { section, title, path }, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds }),
     [section, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],
   )
-  const { state, load, refresh, paging } = useFeedSection(feed)
+  const { state, isEndReached, load, refresh, paging } = useFeedSection(feed)
 
   const onPress = useOpenTeaser(feed.sectionConfig)
   const settings = useFeedItemSettings({ feedTitle: title, screen, onPress, suppressLargeCards, adUnit })
@@ -88,7 +88,7 @@ export function ConnectedFeedListWrapper({
           renderItem={renderFeedItem}
           header={header}
           footer={{
-            messageText: strings.footer.message,
+            messageText: isEndReached ? strings.footer.message : '',
             buttonText: strings.footer.button,
             theme: theme.footer,
           }}

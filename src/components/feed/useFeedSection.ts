@@ -40,7 +40,8 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
   const state = useFeedlistState(section, path ? FeedListStates.loading : FeedListStates.ready)
   const isFetching = useAppSelector((root) => selectIsFetching(root, section))
   const hasFailed = useAppSelector((root) => selectError(root, section) !== undefined)
-  const isEndReached = useAppSelector((root) => selectIsEndReached(root, section))
+  const isEndReached =
+    useAppSelector((root) => selectIsEndReached(root, section)) || section === FeedSectionSlugs.TOP_STORIES
 
   const [failure, setFailure] = useState<Failure>()
   const isFocused = useIsFocused()
@@ -89,8 +90,8 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
       isFetching,
       hasFailed,
       loadNext: useCallback(() => {
-        if (!isEndReached && section !== FeedSectionSlugs.TOP_STORIES) void fetchPage({})
-      }, [fetchPage, section, isEndReached]),
+        if (!isEndReached) void fetchPage({})
+      }, [fetchPage, isEndReached]),
     },
   }
 }
