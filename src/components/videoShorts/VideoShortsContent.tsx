@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Gradient } from '@/components/kit/Gradient'
+import { useEmbedLoading } from '@/components/kit/useEmbedLoading'
 import { VideoOverlay } from '@/components/video'
 import type { VideoShort } from '@/data/socialApi'
-import { useRetryMoments } from '@/data/useRetryMoments'
 import { ClipViewing } from './ClipViewing'
 import { MuteButton } from './MuteButton'
 import { ShortsPlayer } from './ShortsPlayer'
@@ -11,9 +11,6 @@ import { ShortsYoutubeEmbed } from './ShortsYoutubeEmbed'
 import { useClipPlayback } from './useClipPlayback'
 import { VideoShortsInfo } from './VideoShortsInfo'
 import { YouTubeProgressBar } from './YouTubeProgressBar'
-
-/** Of a page that never gets an answer nobody tells. */
-const LONGEST_WAIT_MS = 15_000
 
 type VideoShortsContentProps = {
   clip: VideoShort
@@ -29,10 +26,8 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
   const { clip, index, isInView, isHeld } = props
   const [player] = useState(() => new ShortsPlayer())
   const [viewing] = useState(() => new ClipViewing())
-  /** Which attempt to load the clip this is, and how it went. */
-  const [loading, setLoading] = useState({ attempt: 0, isReady: false, hasFailed: false })
-  const { attempt, isReady } = loading
-  const hasFailed = loading.hasFailed && !isReady
+  const { attempt, status, retry, noteThere, noteFailure } = useEmbedLoading()
+  const isReady = status === 'there'
   const playback = useClipPlayback({ player, viewing, isInView, isHeld, isReady })
 
   const report = useEffectEvent(() => viewing.report(index + 1))
@@ -40,24 +35,13 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
     if (isInView) return () => report()
   }, [isInView])
 
-  const fail = () => setLoading((now) => ({ ...now, hasFailed: true }))
-  const loadAgain = () => setLoading({ attempt: attempt + 1, isReady: false, hasFailed: false })
-  useRetryMoments(hasFailed, loadAgain)
-
-  const giveUp = useEffectEvent(fail)
-  useEffect(() => {
-    if (isReady) return
-    const timer = setTimeout(() => giveUp(), LONGEST_WAIT_MS)
-    return () => clearTimeout(timer)
-  }, [isReady, attempt])
-
   function becomeReady() {
     viewing.describe(clip.title, clip.url)
     player.getDuration().then(
       (seconds) => viewing.setDuration(seconds),
       () => {},
     )
-    setLoading((now) => ({ ...now, isReady: true }))
+    noteThere()
   }
 
   return (
@@ -69,11 +53,11 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
           videoUrl={clip.url}
           onPlayerReady={becomeReady}
           onPlayerStateChange={playback.noteState}
-          onError={fail}
+          onError={noteFailure}
         />
       </View>
-      {hasFailed ? (
-        <VideoOverlay kind="failed" onPress={loadAgain} />
+      {status === 'missing' ? (
+        <VideoOverlay kind="failed" onPress={retry} />
       ) : (
         <Pressable
           testID="video-shorts-content-overlay-tap"

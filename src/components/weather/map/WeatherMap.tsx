@@ -10,11 +10,11 @@ import {
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { NonInteractiveWrapper } from '@/components/kit/NonInteractiveWrapper'
 import { PressableOverlay } from '@/components/kit/PressableOverlay'
+import { useEmbedLoading } from '@/components/kit/useEmbedLoading'
 import { WebView, type WebViewHandle } from '@/platform/webView'
 import { Locators } from '@/theme/Locators'
 import { html, type Layout } from './html'
 import { FRAME_IS_THERE, iframeStateSignaler, iframeStyleJs, MAP_IS_THERE, mapSignaler } from './pageScripts'
-import { useMapLoading } from './useMapLoading'
 
 export type WeatherMapProps = {
   latitude: number
@@ -49,7 +49,7 @@ export function WeatherMap({
 }: WeatherMapProps) {
   const webView = useRef<WebViewHandle>(null)
   const [layout, setLayout] = useState<Layout>()
-  const { attempt, status, retry, noteMap } = useMapLoading()
+  const { attempt, status, retry, noteThere } = useEmbedLoading()
   const isBare = hideUI || !!onPress
   const page = html(memberId, mapId, latitude, longitude, layout, zoomLevel)
   const source = useMemo(() => ({ html: page, baseUrl: BASE_URL }), [page])
@@ -80,7 +80,7 @@ export function WeatherMap({
           scrollEnabled={false}
           scriptAfterContent={isBare ? iframeStateSignaler : mapSignaler}
           onMessage={({ data }) => {
-            if (data === FRAME_IS_THERE || data === MAP_IS_THERE) noteMap()
+            if (data === FRAME_IS_THERE || data === MAP_IS_THERE) noteThere()
             if (data === FRAME_IS_THERE) webView.current?.runScript(iframeStyleJs)
           }}
         />

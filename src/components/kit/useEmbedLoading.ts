@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react'
+import { useRetryMoments } from '@/data/useRetryMoments'
+
+const LONGEST_WAIT_MS = 15_000
+
+type Loading = { attempt: number; status: 'loading' | 'there' | 'missing' }
+
+/**
+ * How a map or a clip fares whose page is another service's: the page alone cannot tell when that never answers it.
+ * Keyed by `attempt`, the page starts anew with each.
+ */
+export function useEmbedLoading() {
+  const [{ attempt, status }, setLoading] = useState<Loading>({ attempt: 0, status: 'loading' })
+
+  const noteThere = () => setLoading((now) => ({ ...now, status: 'there' }))
+  /** What is there stays, whatever its page reports afterwards. */
+  const noteFailure = () =>
+    setLoading((now) => (now.status === 'there' ? now : { ...now, status: 'missing' }))
+
+  useEffect(() => {
+    if (status !== 'loading') return
+    const timer = setTimeout(() => setLoading({ attempt, status: 'missing' }), LONGEST_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [attempt, status])
+
+  const retry = () => setLoading({ attempt: attempt + 1, status: 'loading' })
+  useRetryMoments(status === 'missing', retry)
+
+  return { attempt, status, retry, noteThere, noteFailure }
+}
