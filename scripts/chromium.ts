@@ -14,12 +14,22 @@ const run = (command: string, ...args: string[]) =>
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
   }).status === 0
 
-/** The system's package where that needs no question, as root on Debian; else the test runner's own browser. */
+/**
+ * The system's package where that needs no question, as root on Debian; else the test runner's own browser, whose
+ * libraries only root can install.
+ */
 export function installChromium() {
+  const isRoot = process.getuid?.() === 0
   const isInstalled =
-    (process.getuid?.() === 0 &&
+    (isRoot &&
       run('apt-get', 'update', '-qq') &&
       run('apt-get', 'install', '-y', '-qq', '--no-install-recommends', 'chromium', 'fonts-liberation')) ||
-    run(process.execPath, require.resolve('@playwright/test/cli'), 'install', 'chromium')
+    run(
+      process.execPath,
+      require.resolve('@playwright/test/cli'),
+      'install',
+      ...(isRoot ? ['--with-deps'] : []),
+      'chromium',
+    )
   if (!isInstalled) throw new Error('The journeys need Chromium: install it, or name it in CHROMIUM.')
 }

@@ -1,5 +1,4 @@
 import { execFileSync } from 'node:child_process'
-import { devNull } from 'node:os'
 import { test } from '@playwright/test'
 import { BUNDLE } from './phone'
 
@@ -12,5 +11,5 @@ const folders: Partial<Record<NodeJS.Platform, string>> = {
 /** It knows less of the language than Node, in which the other walks run. */
 test('the compiler of the phone’s engine takes the bundle', () => {
   const compiler = `node_modules/hermes-compiler/hermesc/${folders[process.platform]}/hermesc`
-  execFileSync(compiler, ['-w', '-emit-binary', '-out', devNull, BUNDLE])
+  execFileSync(compiler, ['-w', '-emit-binary', '-out', `${BUNDLE}.compiled`, BUNDLE])
 })
