@@ -1,7 +1,8 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
+import { createQueue } from '@/lib/createQueue'
 
-/** The last change of each key that `update` has begun. */
-const lastChange = new Map<string, Promise<unknown>>()
+/** One for each key that `update` changes. */
+const queues = new Map<string, ReturnType<typeof createQueue>>()
 
 /**
  * What the app keeps on the device. Values come back as they were stored: a text as a text,
@@ -30,16 +31,13 @@ export const LocalStorageWrapper = {
    * after another, so that none undoes another's.
    */
   update<T>(key: string, change: (stored: T | null) => T): Promise<T> {
-    const changed = (lastChange.get(key) ?? Promise.resolve()).then(async () => {
+    const inTurn = queues.get(key) ?? createQueue()
+    queues.set(key, inTurn)
+    return inTurn(async () => {
       const value = change(await this.get<T>(key))
       await this.set({ [key]: value })
       return value
     })
-    lastChange.set(
-      key,
-      changed.catch(() => {}),
-    )
-    return changed
   },
 
   async remove(...keys: string[]): Promise<void> {
