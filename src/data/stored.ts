@@ -6,9 +6,9 @@ import {
   number,
   numberInText,
   oneOf,
+  openRecordOf,
   or,
   orNull,
-  recordOf,
   tableOf,
   text,
 } from '@/lib/kinds'
@@ -26,7 +26,7 @@ export const stored = {
   HAS_SEEN_WIDGET_ONBOARDING: new StoredValue('@app/HAS_SEEN_WIDGET_ONBOARDING', flag),
   LOGIN_DRAWER_LAST_DISMISSED_AT: new StoredValue('@app/LOGIN_DRAWER_LAST_DISMISSED_AT', number),
   DEBUG: new StoredValue('@debug', like(DEFAULT_STATE)),
-  PPID: new StoredValue('ppid', recordOf({ ppid: needed(text), version: number })),
+  PPID: new StoredValue('ppid', openRecordOf({ ppid: needed(text), version: number })),
 
   ALERTS_DISMISSED: new StoredValue('ALERTS_DISMISSED', listOf(text)),
   READ_HISTORY: new StoredValue('@readHistory', listOf(text)),
@@ -34,7 +34,7 @@ export const stored = {
 
   NOTIFICATIONS: new StoredValue<StoredSettings>(
     '@notifications',
-    recordOf({
+    openRecordOf({
       OSPermissions: flag,
       subscriptions: tableOf(flag),
       optInCardDismissed: flag,
@@ -57,7 +57,7 @@ export const stored = {
 
   SUBTITLES: new StoredValue(
     '@video',
-    recordOf({ enabled: or(flag, false), language: orNull(text), loaded: or(flag, false) }),
+    openRecordOf({ enabled: or(flag, false), language: orNull(text), loaded: or(flag, false) }),
   ),
   VIDEO_SHORTS_ONBOARDING_SEEN_COUNT: new StoredValue('@video/videoShortsOnboardingSeenCount', number),
   START_ONBOARDING_TIMER: new StoredValue('@video/startOnboardingTimer', flag),

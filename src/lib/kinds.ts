@@ -92,13 +92,14 @@ export function recordOf<All extends Fields>(fields: All): Kind<RecordOf<All>> {
   }
 }
 
-/** Other fields than these stay as they are. */
-export function openRecordOf(fields: Fields): Kind<Record<string, unknown>> {
+/** Other fields than these stay as they are: for a record that goes back to where it came from. */
+export function openRecordOf<All extends Fields>(fields: All): Kind<RecordOf<All> & Record<string, unknown>> {
   const named = recordOf(fields)
   return (found) => {
-    if (!isRecord(found)) return undefined
+    const record = named(found)
+    if (!record || !isRecord(found)) return undefined
     const others = Object.entries(found).filter(([name]) => !Object.hasOwn(fields, name))
-    return { ...Object.fromEntries(others), ...named(found) }
+    return { ...Object.fromEntries(others), ...record }
   }
 }
 

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import type { IdentityUser } from '@/platform/identity'
+import { acceptTerms } from '../commenting'
 import { store } from '../store'
 import {
   auth0Api,
@@ -76,7 +77,12 @@ const updateUserAccount = (change: MetadataChange) =>
   store.dispatch(auth0Api.endpoints.updateUserAccount.initiate(change))
 
 it('lays each change over the data as they are by then, and sends them whole with the credentials', async () => {
-  let user_metadata = { nickname: 'Robin', user_newsletter: 'on' }
+  let user_metadata: object = {
+    nickname: 'Robin',
+    user_newsletter: 'on',
+    termsAndCondition: { contests: '2025-05-01' },
+    site: { theme: 'dark' },
+  }
   const service = (global.fetch = jest.fn(async (...[url, init]: Parameters<typeof fetch>) => {
     if (String(url).endsWith('/updateUserMetaData')) user_metadata = JSON.parse(init!.body as string).metadata
     return new Response(JSON.stringify({ user_id: 'auth0|1', user_metadata }))
@@ -86,17 +92,24 @@ it('lays each change over the data as they are by then, and sends them whole wit
     updateUserAccount(() => ({ first: 'Robin' })),
     updateUserAccount(() => ({ user_newsletter: 'off' })),
     updateUserAccount(() => undefined),
+    updateUserAccount(acceptTerms(new Date('2026-07-20'))),
   ])
 
   const changes = service.mock.calls.filter(([url]) => String(url).endsWith('/updateUserMetaData'))
-  expect(changes).toHaveLength(2)
-  const [url, init] = changes[1]!
+  expect(changes).toHaveLength(3)
+  const [url, init] = changes[2]!
   expect(url).toBe('https://profile.example.com/api/auth0/updateUserMetaData')
   expect(init!.headers).toMatchObject({ Authorization: 'Bearer access', Property: 'example' })
   expect(JSON.parse(init!.body as string)).toEqual({
     id: 'auth0|1',
     property: 'example',
-    metadata: { nickname: 'Robin', first: 'Robin', user_newsletter: 'off' },
+    metadata: {
+      nickname: 'Robin',
+      first: 'Robin',
+      user_newsletter: 'off',
+      termsAndCondition: { contests: '2025-05-01', openweb: '2026-07-20T00:00:00.000Z' },
+      site: { theme: 'dark' },
+    },
   })
 })
 

@@ -1,7 +1,7 @@
-import { flag, listOf, number, or, recordOf, text, type Of } from '@/lib/kinds'
+import { flag, listOf, number, openRecordOf, or, recordOf, text, type Of } from '@/lib/kinds'
 
 /** The reader's own data; it is written back whole. */
-const userMetadata = recordOf({
+const userMetadata = openRecordOf({
   first: text,
   last: text,
   /** The name shown beside comments; empty until chosen. */
@@ -15,9 +15,9 @@ const userMetadata = recordOf({
   user_weathernewsletter: text,
   custom_picture: text,
   /** `openweb` holds when the comment service's terms were accepted. */
-  termsAndCondition: recordOf({ openweb: text }),
+  termsAndCondition: openRecordOf({ openweb: text }),
 })
-export type UserMetadata = Of<typeof userMetadata> & { [key: string]: unknown }
+export type UserMetadata = Of<typeof userMetadata>
 
 /** The account as the profile service keeps it. */
 export const userAccount = recordOf({
@@ -32,7 +32,7 @@ export const userAccount = recordOf({
   identities: listOf(recordOf({ connection: or(text, ''), user_id: text, isSocial: or(flag, false) })),
   app_metadata: recordOf({ registration_method: text }),
   /** A new account may come without any. */
-  user_metadata: or<UserMetadata>(userMetadata, {}),
+  user_metadata: or(userMetadata, {}),
 })
 export type UserAccount = Of<typeof userAccount>
 

@@ -1,4 +1,16 @@
-import { figure, listOf, needed, number, oneOf, or, orNull, recordOf, text, type Of } from '@/lib/kinds'
+import {
+  figure,
+  listOf,
+  needed,
+  number,
+  oneOf,
+  openRecordOf,
+  or,
+  orNull,
+  recordOf,
+  text,
+  type Of,
+} from '@/lib/kinds'
 import { mapDrivingConditionsToModel } from './mapDrivingConditionsToModel'
 
 export type * from './DrivingConditions'
@@ -145,7 +157,7 @@ export const hasFigures = ({ forecast }: WeatherModel) =>
   ].some((figure) => figure !== undefined)
 
 /** A place that the reader can choose; the title is "City, ST". */
-export const weatherLocation = recordOf({ title: or(text, ''), zip: needed(text) })
+export const weatherLocation = openRecordOf({ title: or(text, ''), zip: needed(text) })
 export type WeatherLocation = Of<typeof weatherLocation>
 
 export type AutocompleteCityList = {
