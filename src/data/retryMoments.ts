@@ -1,9 +1,10 @@
+import { createEvent } from '@/lib/createEvent'
 import { appState } from '@/platform/appState'
 
-const listeners = new Set<() => void>()
+const moment = createEvent()
 let isConnected = true
 
-const announce = () => [...listeners].forEach((listener) => listener())
+const announce = () => moment.tell()
 
 appState.onChange((state) => {
   if (state === 'active') announce()
@@ -26,9 +27,5 @@ export const retryMoments = {
     if (hasReturned) announce()
   },
 
-  /** The result ends it. */
-  onMoment(listener: () => void) {
-    listeners.add(listener)
-    return () => void listeners.delete(listener)
-  },
+  onMoment: moment.listen,
 }

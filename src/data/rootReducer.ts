@@ -1,4 +1,4 @@
-import { combineReducers } from '@reduxjs/toolkit'
+import { combineReducers, createAction } from '@reduxjs/toolkit'
 import { alertsSlice } from './alerts'
 import { appSlice } from './app'
 import { commentingSlice } from './commenting'
@@ -7,12 +7,10 @@ import { debugSlice } from './debug'
 import { exploreSlice } from './explore'
 import { extensionsSlice } from './extensions'
 import { feedsSlice } from './feeds'
-import { flagsSlice } from './flags'
 import { modalSlice } from './modal'
 import { notificationsSlice } from './notifications'
 import { ppidSlice } from './ppid'
 import { auth0Api } from './profile'
-import { promptsSlice } from './prompts'
 import { quillmarkApi } from './quillmarkApi'
 import { readAloudSlice } from './readAloud'
 import { readHistorySlice } from './readHistory'
@@ -28,7 +26,7 @@ import { watchSlice } from './watch'
 import { weatherSlice } from './weather'
 
 /** The root state, a line for each domain. An action passes through them in this order. */
-export const rootReducer = combineReducers({
+const domains = combineReducers({
   [extensionsSlice.reducerPath]: extensionsSlice.reducer,
   [debugSlice.reducerPath]: debugSlice.reducer,
   [STRINGS]: stringsReducer,
@@ -37,7 +35,6 @@ export const rootReducer = combineReducers({
   [storySlice.reducerPath]: storySlice.reducer,
   [watchSlice.reducerPath]: watchSlice.reducer,
   [notificationsSlice.reducerPath]: notificationsSlice.reducer,
-  [flagsSlice.reducerPath]: flagsSlice.reducer,
   [appSlice.reducerPath]: appSlice.reducer,
   [settingsSlice.reducerPath]: settingsSlice.reducer,
   [modalSlice.reducerPath]: modalSlice.reducer,
@@ -51,11 +48,21 @@ export const rootReducer = combineReducers({
   [readAloudSlice.reducerPath]: readAloudSlice.reducer,
   [commentingSlice.reducerPath]: commentingSlice.reducer,
   [alertsSlice.reducerPath]: alertsSlice.reducer,
-  [promptsSlice.reducerPath]: promptsSlice.reducer,
   [quillmarkApi.reducerPath]: quillmarkApi.reducer,
   [auth0Api.reducerPath]: auth0Api.reducer,
   [socialApi.reducerPath]: socialApi.reducer,
   [themeSlice.reducerPath]: themeSlice.reducer,
 })
+
+export const flagsServed = createAction('flagsServed')
+
+/**
+ * The flag client holds the served flags themselves. When they change, so does the root: whoever follows the store
+ * then reads them anew.
+ */
+export const rootReducer: typeof domains = (state, action) => {
+  const next = domains(state, action)
+  return flagsServed.match(action) ? { ...next } : next
+}
 
 export type RootState = ReturnType<typeof rootReducer>

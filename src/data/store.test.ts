@@ -10,7 +10,7 @@ import { quillmarkApi } from './quillmarkApi'
 import { store } from './store'
 
 test('no two domains claim the same key of the state', () => {
-  expect(Object.keys(store.getState())).toHaveLength(27)
+  expect(Object.keys(store.getState())).toHaveLength(25)
 })
 
 test('the modal keeps the function of its button, and the store takes it without complaint', () => {

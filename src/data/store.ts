@@ -2,11 +2,10 @@ import { configureStore } from '@reduxjs/toolkit'
 import { setupListeners } from '@reduxjs/toolkit/query'
 import { ld } from '@/config'
 import { appState } from '@/platform/appState'
-import { flagsServed } from './flags'
 import { setModalOnPress } from './modal'
 import { auth0Api } from './profile'
 import { quillmarkApi } from './quillmarkApi'
-import { rootReducer, type RootState } from './rootReducer'
+import { flagsServed, rootReducer, type RootState } from './rootReducer'
 import { socialApi } from './socialApi'
 
 /** Makes a store; the app has one, which starts without a `preloadedState`. */

@@ -1,23 +1,16 @@
+import { createEvent } from '@/lib/createEvent'
 import type { ShowAlert } from './types'
 
 let count = 0
-const listeners = new Set<() => void>()
+const changed = createEvent()
 
 function change(by: number) {
   count += by
-  listeners.forEach((listener) => listener())
+  changed.tell()
 }
 
 /** Whether the reader has one to answer. */
-export const openAlerts = {
-  isAny: () => count > 0,
-
-  /** The result ends it. */
-  onChange(listener: () => void) {
-    listeners.add(listener)
-    return () => void listeners.delete(listener)
-  },
-}
+export const openAlerts = { isAny: () => count > 0, onChange: changed.listen }
 
 /** Only a button closes an alert, so each of them tells. */
 export const countOpen =

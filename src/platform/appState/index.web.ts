@@ -1,9 +1,10 @@
+import { createEvent } from '@/lib/createEvent'
 import { simulator } from '../simulator.web'
 import type { AppStateName, AppStateSource } from './types'
 
 export type { AppStateName }
 
-const listeners = new Set<(state: AppStateName) => void>()
+const changed = createEvent<AppStateName>()
 const ofPage = (): AppStateName => (document.visibilityState === 'hidden' ? 'background' : 'active')
 
 let state = ofPage()
@@ -11,7 +12,7 @@ let state = ofPage()
 function change(next: AppStateName) {
   if (next === state) return
   state = next
-  listeners.forEach((listener) => listener(next))
+  changed.tell(next)
 }
 
 document.addEventListener('visibilitychange', () => change(ofPage()))
@@ -23,10 +24,5 @@ simulator.on('appState', (next) => change(next as AppStateName))
  */
 export const appState: AppStateSource = {
   current: () => state,
-  onChange(listener) {
-    listeners.add(listener)
-    return () => {
-      listeners.delete(listener)
-    }
-  },
+  onChange: changed.listen,
 }

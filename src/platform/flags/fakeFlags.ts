@@ -1,3 +1,4 @@
+import { createEvent } from '@/lib/createEvent'
 import type { FlagService } from './types'
 
 /**
@@ -6,12 +7,12 @@ import type { FlagService } from './types'
  *   jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
  */
 export const served: Record<string, unknown> = {}
-const listeners = new Set<() => void>()
+const changed = createEvent()
 
 export function serveOnly(flags: Record<string, unknown> = {}) {
   for (const key in served) delete served[key]
   Object.assign(served, flags)
-  listeners.forEach((listener) => listener())
+  changed.tell()
 }
 
 export function createFlagService(): FlagService {
@@ -23,10 +24,7 @@ export function createFlagService(): FlagService {
     boolVariation: variation,
     jsonVariation: variation,
     track() {},
-    onChange(listener) {
-      listeners.add(listener)
-      return () => void listeners.delete(listener)
-    },
+    onChange: changed.listen,
     allFlags: () => served,
   }
 }

@@ -1,3 +1,4 @@
+import { createEvent } from '@/lib/createEvent'
 import { inTime } from '@/lib/inTime'
 import { wait } from '@/lib/wait'
 import { hosts } from '@stations/hosts'
@@ -22,11 +23,11 @@ async function ask(path: string, init?: RequestInit): Promise<Answer> {
 /** Asks what stands in for the flag service; `track` takes what would be counted. */
 export function createLocalFlagService(track: FlagService['track']): FlagService {
   let flags: Answer['flags'] = {}
-  const listeners = new Set<() => void>()
+  const changed = createEvent()
 
   function take(answer: Answer) {
     flags = answer.flags
-    listeners.forEach((listener) => listener())
+    changed.tell()
     return answer.version
   }
 
@@ -73,10 +74,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
     boolVariation: variation,
     jsonVariation: (key, defaultValue) => (key in flags ? flags[key] : defaultValue),
     track,
-    onChange(listener) {
-      listeners.add(listener)
-      return () => void listeners.delete(listener)
-    },
+    onChange: changed.listen,
     allFlags: () => flags,
   }
 }

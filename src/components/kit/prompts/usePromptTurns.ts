@@ -1,17 +1,15 @@
 import { useEffect } from 'react'
-import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { giveTurn, selectNextPrompt } from '@/data/prompts'
 import { useIsAppActive } from '../useIsAppActive'
+import { giveTurn, useNextPrompt } from './turns'
 
 /** Gives the prompts their turns, each after a while in which the reader has stayed on the `screen`. */
 export function usePromptTurns(screen: string) {
-  const dispatch = useAppDispatch()
-  const next = useAppSelector(selectNextPrompt)
+  const next = useNextPrompt()
   const isActive = useIsAppActive()
 
   useEffect(() => {
     if (!next || !isActive) return
-    const timer = setTimeout(() => dispatch(giveTurn(next.id)), next.quietMs)
+    const timer = setTimeout(() => giveTurn(next), next.quietMs)
     return () => clearTimeout(timer)
-  }, [dispatch, next, isActive, screen])
+  }, [next, isActive, screen])
 }

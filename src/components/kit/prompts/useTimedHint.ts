@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { Candidate } from '@/data/prompts'
+import type { Candidate } from './turns'
 import { usePrompt } from './usePrompt'
 
 type TimedHint = {

@@ -1,22 +1,16 @@
 import { useSyncExternalStore } from 'react'
+import { createEvent } from '@/lib/createEvent'
 
 type Place = { x: number; y: number }
 
 /** Where the switch stands in the window: at the same place in every header that has it. */
 let place: Place | undefined
-const followers = new Set<() => void>()
+const changed = createEvent()
 
 export function noteTogglePlace(next: Place) {
   if (place?.x === next.x && place.y === next.y) return
   place = next
-  followers.forEach((follower) => follower())
+  changed.tell()
 }
 
-const follow = (follower: () => void) => {
-  followers.add(follower)
-  return () => {
-    followers.delete(follower)
-  }
-}
-
-export const useTogglePlace = () => useSyncExternalStore(follow, () => place)
+export const useTogglePlace = () => useSyncExternalStore(changed.listen, () => place)

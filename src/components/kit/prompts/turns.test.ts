@@ -1,4 +1,4 @@
-import { chooseNext, type Candidate } from '.'
+import { chooseNext, type Candidate } from './turns'
 
 const candidate = (prompt: Candidate['prompt']): Candidate => ({ id: prompt, prompt, quietMs: 0 })
 const candidates = [candidate('invitation'), candidate('listen'), candidate('pushQuestion')]

@@ -2,9 +2,9 @@ import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { selectFfEnableWidgets, selectSearchPlaceholder } from '@/config'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { useAppSelector } from '../hooks'
-import { selectShortsEnabled, setShortsEnabledImmediate } from '../settings'
-import { store } from '../store'
+import { useAppSelector } from './hooks'
+import { selectShortsEnabled, setShortsEnabledImmediate } from './settings'
+import { store } from './store'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 

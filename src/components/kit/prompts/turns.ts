@@ -1,0 +1,66 @@
+import { useSyncExternalStore } from 'react'
+import { createEvent } from '@/lib/createEvent'
+
+/** All that speaks to the reader unasked; what stands first goes first. */
+const PROMPTS = [
+  'shortsIntroduction',
+  'pushQuestion',
+  'shortsSwitch',
+  'videoShortsTab',
+  'listen',
+  'weatherSearch',
+  'invitation',
+] as const
+
+/** A prompt that has something to say now, once the reader has been left alone for so long. */
+export type Candidate = { id: string; prompt: (typeof PROMPTS)[number]; quietMs: number }
+
+type Turns = {
+  candidates: Candidate[]
+  /** The id of the one whose turn it is, until it withdraws. */
+  current: string | null
+  /** How many dialogs, sheets and drawers lie open. */
+  covers: number
+  /** The system has asked since the app was opened: whoever declined is not invited right after. */
+  hasAskedForPush: boolean
+}
+
+let turns: Turns = { candidates: [], current: null, covers: 0, hasAskedForPush: false }
+const changed = createEvent()
+
+function change(next: Partial<Turns>) {
+  turns = { ...turns, ...next }
+  changed.tell()
+}
+
+/** The result withdraws, which also ends its turn. */
+export function applyForTurn(candidate: Candidate) {
+  change({ candidates: [...turns.candidates, candidate] })
+  return () =>
+    change({
+      candidates: turns.candidates.filter(({ id }) => id !== candidate.id),
+      ...(turns.current === candidate.id && { current: null }),
+    })
+}
+
+export const giveTurn = ({ id, prompt }: Candidate) =>
+  change({ current: id, ...(prompt === 'pushQuestion' && { hasAskedForPush: true }) })
+
+/** No prompt shows until the result is called. */
+export function coverPrompts() {
+  change({ covers: turns.covers + 1 })
+  return () => change({ covers: turns.covers - 1 })
+}
+
+/** One at a time, and none over or under something that the reader has open. */
+export function chooseNext({ candidates, current, covers, hasAskedForPush }: Turns): Candidate | undefined {
+  if (current !== null || covers > 0) return undefined
+  return PROMPTS.filter((name) => !(hasAskedForPush && name === 'invitation'))
+    .map((name) => candidates.find(({ prompt }) => prompt === name))
+    .find(Boolean)
+}
+
+export const useNextPrompt = () => useSyncExternalStore(changed.listen, () => chooseNext(turns))
+
+export const useHasTurn = (id: string) =>
+  useSyncExternalStore(changed.listen, () => turns.covers === 0 && turns.current === id)
