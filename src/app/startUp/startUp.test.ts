@@ -1,3 +1,6 @@
+import { act, renderHook } from '@testing-library/react'
+import { createElement, type PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
 import { selectAppInitComplete, setAppInitComplete } from '@/data/extensions'
 import { selectPpid, setPpid } from '@/data/ppid'
 import { selectShortsEnabled, selectShouldShowWeatherWidget } from '@/data/settings'
@@ -7,21 +10,25 @@ import { consentService } from '@/platform/consent'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { simulator } from '@/platform/simulator.web'
-import { startUp } from './startUp'
+import { useAppInit } from './useAppInit'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'new-id' }))
 
 const errors = () => (simulator.lists.errors ?? []) as { category: string; message: string }[]
 
+const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
+
 /** Runs start-up to its end, which comes in time also when nothing answers; gives the first screen. */
 async function run() {
-  const openFirstScreen = jest.fn()
-  const ended = store.dispatch(startUp(openFirstScreen))
-  await jest.advanceTimersByTimeAsync(55_000)
-  await ended
+  const { result } = renderHook(useAppInit, { wrapper })
+  await act(async () => {
+    const ended = result.current.init()
+    await jest.advanceTimersByTimeAsync(55_000)
+    await ended
+  })
   expect(selectAppInitComplete(store.getState())).toBe(true)
-  return openFirstScreen.mock.lastCall![0]
+  return result.current.initialRouteName
 }
 
 beforeEach(() => {
@@ -69,16 +76,25 @@ it.each([
   expect(await run()).toBe(first)
 })
 
+/** What the feed shows by default. */
+const shown = () => {
+  const state = store.getState()
+  return { shorts: selectShortsEnabled(state), weather: selectShouldShowWeatherWidget(state) }
+}
+
 it('settles what the feed shows by default; the weather card also follows a later change', async () => {
-  const shown = () => {
-    const state = store.getState()
-    return { shorts: selectShortsEnabled(state), weather: selectShouldShowWeatherWidget(state) }
-  }
   serveOnly({ ffShortsToggleDefaultOn: true, defaultShowWeatherWidget: false })
   await run()
   expect(shown()).toEqual({ shorts: true, weather: false })
   serveOnly({ ffShortsToggleDefaultOn: false, defaultShowWeatherWidget: true })
   await jest.advanceTimersByTimeAsync(100)
+  expect(shown()).toEqual({ shorts: true, weather: true })
+})
+
+it('follows flags that come while earlier runs are brought back', async () => {
+  serveOnly()
+  setTimeout(() => serveOnly({ ffShortsToggleDefaultOn: true, defaultShowWeatherWidget: true }), 1000)
+  await run()
   expect(shown()).toEqual({ shorts: true, weather: true })
 })
 

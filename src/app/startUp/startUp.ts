@@ -1,6 +1,5 @@
 import { loadDrawing } from '@/components/kit/fileCache'
 import {
-  ld,
   selectAppVersion,
   selectBottomNavBarConfig,
   selectCcpaConfig,
@@ -77,8 +76,7 @@ async function restore(dispatch: AppDispatch): Promise<void> {
     attemptInTime(() => dispatch(syncReadHistoryFromLocalStorage()).unwrap()),
     attemptInTime(async () => {
       await dispatch(syncSettingsData(selectCombinedSettingsConfig())).unwrap()
-      // Later, the first screen would change under the reader's eyes.
-      await Promise.all([dispatch(followShortsDefault()), dispatch(followWeatherWidgetDefault())])
+      await dispatch(followWeatherWidgetDefault())
     }),
     attemptInTime(() => dispatch(syncVideoShortsStorage()).unwrap()),
     attemptInTime(() => dispatch(airshipSetUserNotificationsStatus(isSubscribed === true))),
@@ -136,14 +134,17 @@ export const startUp =
     await attempt(preloadIcons)
     await attempt(() => askForFirstStories(getState()))
     await restore(dispatch)
-    // The flags may come, or change, when the feed is open already.
-    ld.onChange(() => void attempt(() => dispatch(followWeatherWidgetDefault())))
 
     void dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))
     void dispatch(alertsEndpoint.util.prefetch('getAlerts', undefined, {}))
 
     await runChecks(dispatch)
-    openFirstScreen((await attemptInTime(determineInitialScreen)) ?? SCREENS.MAIN)
+    const [firstScreen] = await Promise.all([
+      attemptInTime(determineInitialScreen),
+      // Later, the first screen would change under the reader's eyes.
+      attemptInTime(() => dispatch(followShortsDefault())),
+    ])
+    openFirstScreen(firstScreen ?? SCREENS.MAIN)
     await identifyReader(dispatch, getState)
 
     dispatch(setModalVisible(false))

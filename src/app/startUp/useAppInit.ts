@@ -1,10 +1,12 @@
 import { useCallback, useEffect, useState } from 'react'
+import { ld } from '@/config'
 import { selectAppInitComplete } from '@/data/extensions'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   runTaboolaToAirshipPushMigrationIfNeeded,
   syncNotificationPermissionsFromOS,
 } from '@/data/notifications'
+import { followWeatherWidgetDefault } from '@/data/weather'
 import { appState, type AppStateName } from '@/platform/appState'
 import type { InitialRouteName } from '../navigation'
 import { attempt } from './attempt'
@@ -19,6 +21,9 @@ export function useAppInit() {
   const dispatch = useAppDispatch()
   const initComplete = useAppSelector(selectAppInitComplete)
   const [initialRouteName, setInitialRouteName] = useState<InitialRouteName>()
+
+  // The flags may come, or change, at any time, also when the feed is open already.
+  useEffect(() => ld.onChange(() => void attempt(() => dispatch(followWeatherWidgetDefault()))), [dispatch])
 
   // The reader may have changed the app's permissions in the meantime.
   useEffect(() => {
