@@ -1,3 +1,4 @@
+const { subscribe } = require('node:diagnostics_channel')
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 const { withNativeWind } = require('nativewind/metro')
@@ -29,6 +30,10 @@ config.server.enhanceMiddleware = (serveApp) => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return serveApp
   require('tsx/cjs')
   const { respond } = require('./local-services/server').createLocalServices()
+  // The bundler refuses other origins before it asks anyone. Pages in frames have one, and the services answer all.
+  subscribe('http.server.request.start', ({ request }) => {
+    if (request.url.startsWith('/services/')) delete request.headers.origin
+  })
   return (request, response, next) =>
     /^\/(services|control)\//.test(request.url)
       ? respond(request, response)
