@@ -72,13 +72,11 @@ export class VideoPlayback {
 
   start = () => {
     if (!this.source) return
-    const { phase } = this.state
     this.takeTurn()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
     if (this.hasFailed) this.player.load(this.source)
     this.hasFailed = false
     if (!this.isReady) return
-    if (phase === 'ended' || phase === 'followed') this.seek(0)
     this.isAsked = true
     this.player.play()
   }

@@ -84,6 +84,7 @@ export class MediaPlayer implements KitPlayer {
 
   play() {
     if (this.shouldPlay || !this.detach) return
+    if (this.video.ended) this.seek(0)
     this.shouldPlay = true
     void keepAwake.start(this.id)
     this.noteLife()

@@ -79,6 +79,20 @@ test('neither another speed nor a report that crosses the pause or the end start
   expect(player.getSettings().paused).toBe(true)
 })
 
+test('from its end it begins anew', () => {
+  const { player } = start()
+  const seek = jest.fn()
+  const onPlay = jest.fn()
+  player.attach({ seek, pause() {}, resume() {} } as never)
+  player.listen({ onPlay })
+  player.play()
+  player.reports.onProgress({ currentTime: 40 } as never)
+  player.reports.onEnd()
+  player.play()
+  expect(seek.mock.calls).toEqual([[0]])
+  expect(onPlay).toHaveBeenLastCalledWith({ time: 0 })
+})
+
 test('an ad that stands still is left out, a video that does is lost', () => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')

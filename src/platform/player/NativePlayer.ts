@@ -50,6 +50,7 @@ export class NativePlayer implements KitPlayer {
   private isBuffering = false
   private ad: 'none' | 'due' | 'running' = 'none'
   private hasFailed = false
+  private hasEnded = false
   private doubt?: ReturnType<typeof setTimeout>
   private readonly patience = new Patience(() => this.giveUp('Nothing comes any more'))
   private readonly stopWatchingApp: () => void
@@ -88,7 +89,8 @@ export class NativePlayer implements KitPlayer {
     const viewNumber = this.settings.viewNumber + Number(this.hasFailed || source.liveAds !== undefined)
     this.rest()
     this.patience.renew(LONGEST_STALL_MS)
-    Object.assign(this, { time: 0, duration: 0, tracks: [], isReady: false, ad: 'none', hasFailed: false })
+    Object.assign(this, { time: 0, duration: 0, tracks: [], ad: 'none' })
+    this.isReady = this.hasFailed = this.hasEnded = false
     this.change({ source: toNativeSource(source), subtitle: undefined, viewNumber })
   }
 
@@ -99,6 +101,7 @@ export class NativePlayer implements KitPlayer {
 
   play() {
     if (!this.settings.paused) return
+    if (this.hasEnded) this.seek(0)
     this.change({ paused: false })
     this.tellView('resume')
     this.noteLife()
@@ -148,7 +151,12 @@ export class NativePlayer implements KitPlayer {
     this.events.onAdError?.({ message })
   }
 
-  seek = (seconds: number) => this.view?.seek(seconds)
+  seek = (seconds: number) => {
+    this.hasEnded = false
+    this.time = seconds
+    this.view?.seek(seconds)
+  }
+
   mute = () => this.setMuted(true)
   unmute = () => this.setMuted(false)
 
@@ -228,6 +236,7 @@ export class NativePlayer implements KitPlayer {
     onSeek: () => this.events.onSeeked?.(),
     onEnd: () => {
       this.rest()
+      this.hasEnded = true
       this.events.onPlaybackFinished?.()
     },
     onError: ({ error }) => {

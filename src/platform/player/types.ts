@@ -24,6 +24,7 @@ export type KitPlayer = {
   /** Replaces the source and waits, paused, until told to play; `onReady` follows. */
   load(source: PlayerSource): void
   unload(): void
+  /** From its end it begins anew. */
   play(): void
   pause(): void
   /** Not for live streams. */
