@@ -17,7 +17,14 @@ export function useSubtitles() {
   const { enabled, language, loaded } = subtitles
 
   useEffect(() => {
-    if (!loaded) void dispatch(getSubtitleStorage())
+    if (loaded) return
+    // From the first launch on there is a stored choice; what could not be read may be there, too.
+    dispatch(getSubtitleStorage())
+      .unwrap()
+      .then(
+        () => dispatch(setSubtitlesStorage()),
+        () => {},
+      )
   }, [dispatch, loaded])
 
   const choose = useCallback(
