@@ -22,6 +22,7 @@ type Identities = {
   tracking?: { rdid: string; is_lat: number }
   experiment?: Record<string, string>
 }
+const NONE: Identities = {}
 
 async function getAdTrackingInfo() {
   const rdid = await advertisingId.getId()
@@ -30,23 +31,24 @@ async function getAdTrackingInfo() {
 
 export const andHandleTrackingError = (error: unknown) => reportError(error, ERRORS.AD_TRACKING_INFO)
 
-/** What could be learned in time; the rest stays out of the tag. */
-async function gather(zoneId: string | undefined, hasExperiment: boolean): Promise<Identities> {
-  const look = <Result>(work: Promise<Result>, onError: (error: unknown) => void) =>
-    inTime(work, LONGEST_WAIT_MS).catch((error) => {
-      onError(error)
-      return undefined
-    })
+/** Tells `onFound` each of them as it comes. It ends with the last one, with one that fails, or when it takes too long. */
+async function gather(
+  zoneId: string | undefined,
+  hasExperiment: boolean,
+  onFound: (found: Identities) => void,
+) {
   const ignore = () => {}
-  const [customParams, uid2Token, tracking, experiment] = await Promise.all([
-    zoneId === undefined
-      ? undefined
-      : look(QuorvexPrerollManager.getQuorvexAdTagCustomParams(zoneId, false), ignore),
-    look(UID2Client.getAdvertisingToken(), andHandleTrackingError),
-    look(getAdTrackingInfo(), andHandleTrackingError),
-    hasExperiment ? look(withExperimentAnalytics(), ignore) : undefined,
-  ])
-  return { customParams, uid2Token, tracking, experiment }
+  const lookups = [
+    zoneId !== undefined &&
+      QuorvexPrerollManager.getQuorvexAdTagCustomParams(zoneId, false).then(
+        (customParams) => onFound({ customParams }),
+        ignore,
+      ),
+    UID2Client.getAdvertisingToken().then((uid2Token) => onFound({ uid2Token })),
+    getAdTrackingInfo().then((tracking) => onFound({ tracking })),
+    hasExperiment && withExperimentAnalytics().then((experiment) => onFound({ experiment }), ignore),
+  ]
+  await inTime(Promise.all(lookups), LONGEST_WAIT_MS).catch(andHandleTrackingError)
 }
 
 type AdTagsOptions = {
@@ -57,16 +59,18 @@ type AdTagsOptions = {
 
 /** Gives the builder of video ad tags, and whether it knows all that can be known. */
 export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
-  const [identities, setIdentities] = useState<Identities>()
+  const [identities, setIdentities] = useState(NONE)
+  const [hasFetchedAdTrackingInfo, setHasFetched] = useState(false)
   const ppid = useAppSelector(selectPpid)
   const baseUrl = useAppSelector(selectAdNetworkBaseUrl)
   const { width } = useWindowDimensions()
 
   useEffect(() => {
     let isGone = false
-    void gather(zoneId, hasExperiment).then((found) => {
-      if (!isGone) setIdentities(found)
-    })
+    const note = (found: Identities) => {
+      if (!isGone) setIdentities((known) => ({ ...known, ...found }))
+    }
+    void gather(zoneId, hasExperiment, note).then(() => setHasFetched(true))
     return () => {
       isGone = true
     }
@@ -74,7 +78,7 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
 
   const getAdTagUrl = useCallback(
     (params: AdTagParams, template: string) => {
-      const { customParams, uid2Token, tracking, experiment } = identities ?? {}
+      const { customParams, uid2Token, tracking, experiment } = identities
       const all = {
         width: Math.round(width),
         height: Math.round((width * 9) / 16),
@@ -93,5 +97,5 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
     },
     [identities, ppid, baseUrl, width],
   )
-  return { getAdTagUrl, hasFetchedAdTrackingInfo: identities !== undefined }
+  return { getAdTagUrl, hasFetchedAdTrackingInfo }
 }

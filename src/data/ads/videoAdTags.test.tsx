@@ -53,18 +53,29 @@ test("a story's tag tells the ad server of the video, the device and the reader"
   expect(result.current.url).toMatch(/&uid2=token==$/)
 })
 
-test('lookups that fail or never end keep no video waiting', async () => {
+test('a lookup that never ends keeps no video waiting', async () => {
   jest.useFakeTimers()
   jest.spyOn(UID2Client, 'getAdvertisingToken').mockReturnValueOnce(new Promise(() => {}))
-  jest.spyOn(advertisingId, 'getId').mockRejectedValueOnce(new Error('No SDK'))
   const { result } = renderHook(useStoryTag, { wrapper })
   await act(() => jest.advanceTimersByTimeAsync(2900))
   expect(result.current.isComplete).toBe(false)
   await act(() => jest.advanceTimersByTimeAsync(200))
   expect(result.current.isComplete).toBe(true)
-  expect(result.current.url).not.toContain('uid2')
   expect(read(result.current.url).custom.has('content_exp')).toBe(true)
   jest.useRealTimers()
+})
+
+test('a lookup that fails ends the wait, and what comes late still counts', async () => {
+  let answer = (_token: string) => {}
+  const token = new Promise<string>((resolve) => (answer = resolve))
+  jest.spyOn(UID2Client, 'getAdvertisingToken').mockReturnValueOnce(token)
+  jest.spyOn(advertisingId, 'getId').mockRejectedValueOnce(new Error('No SDK'))
+  const { result } = renderHook(useStoryTag, { wrapper })
+  await act(async () => {})
+  expect(result.current.isComplete).toBe(true)
+  expect(result.current.url).not.toContain('uid2')
+  await act(async () => answer('late'))
+  expect(result.current.url).toMatch(/&uid2=late$/)
 })
 
 test('the video shorts and the narrations have tags of their own', async () => {
