@@ -80,7 +80,8 @@ test('what failed is repeated; a page lost to the network also by the end of the
   await settled()
   expect(feed.getState().failure).toBe(failure)
 
-  await feed.retry()
+  feed.loadNext()
+  await settled()
   expect(feed.getState().failure).toEqual({ load: 'next', error: 'SYSTEM' })
   feed.loadNext()
   expect(requests).toHaveLength(4)
@@ -97,11 +98,10 @@ test('what failed is repeated; a page lost to the network also by the end of the
 test.each([
   ['Local', {}, 'SYSTEM'],
   ['Local', { teasers: null }, 'SYSTEM'],
-  ['Local', { featured: [], teasers: [null, {}] }, 'SYSTEM'],
-  ['Live', { teasers: [] }, 'SYSTEM'],
-  ['Local', { teasers: [] }, undefined],
+  ['Local', { teasers: [null, {}] }, undefined],
   ['Local', { teasers: videos(1, 'a') }, undefined],
-  ['Live', { featured: [] }, undefined],
+  ['Live', { teasers: [] }, undefined],
+  ['Local', { featured: [], teasers: null }, undefined],
 ])('%s, answered with %j, has the failure %p', async (section, answer, error) => {
   answers = [answer as WatchResponse]
   const { feed } = open(section)

@@ -61,7 +61,9 @@ export class WatchSectionFeed {
       this.take(load, await this.request(load))
     } catch (caught) {
       const error = handleWatchFetchError(caught)
-      if (load !== 'poll') this.change({ failure: this.state.failure ?? { load, error } })
+      const { failure } = this.state
+      // The reader has been told of one like it.
+      if (load !== 'poll' && failure?.error !== error) this.change({ failure: { load, error } })
     }
     this.change({ running: undefined })
   }

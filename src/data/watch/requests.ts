@@ -1,7 +1,6 @@
-import { anything, listOf } from '@/lib/kinds'
 import { NetworkError, type HttpClient } from '../http'
 import { mapWatchShowtimesResponseToModel, mapWatchShowtimesResponseToModelV2 } from './showtimesMapper'
-import { watchResponse, type WatchPage, type WatchShowtime } from './types'
+import type { WatchPage, WatchShowtime } from './types'
 import { mapWatchResponseToModel } from './watchMapper'
 
 export type WatchTeasersQuery = {
@@ -27,7 +26,7 @@ export const getWatchEndpoint = (baseUrl: string, query: WatchTeasersQuery) =>
   `?size=${query.pageSize}&offset=${query.offset}` +
   `&featuredOnly=${query.featuredOnly}&featuredType=${query.featuredType}`
 
-/** One page of a section's videos. That there are none is told by an empty list, and by no other answer. */
+/** One page of a section's videos. Either list can be missing, but not both. */
 export async function requestWatchTeasers(
   client: HttpClient,
   watchBaseUrl: string,
@@ -36,16 +35,14 @@ export async function requestWatchTeasers(
 ): Promise<WatchPage> {
   const request = { url: getWatchEndpoint(watchBaseUrl, query) }
   const body = await client.fetchV2<{ featured?: unknown; teasers?: unknown }>(request)
-  const { featured = [], teasers = [] } = watchResponse(body) ?? {}
-  const hasVideos = [...featured, ...teasers].some(({ videoUrl, daiVideoUrl }) => videoUrl || daiVideoUrl)
-  const asked = query.featuredOnly ? body.featured : body.teasers
-  if (!hasVideos && listOf(anything)(asked)?.length !== 0)
+  const { featured, teasers } = body
+  if (!Array.isArray(featured) && !Array.isArray(teasers))
     throw new NetworkError('The answer holds no videos', request, { data: body })
 
   const { videoType, sectionName, sectionDisplayName } = query
   return {
     ...mapWatchResponseToModel(body, videoType, sectionName, sectionDisplayName, imageBaseUrl, width),
-    sentCount: listOf(anything)(body.teasers)?.length ?? 0,
+    sentCount: Array.isArray(teasers) ? teasers.length : 0,
   }
 }
 
