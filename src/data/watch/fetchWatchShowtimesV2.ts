@@ -19,7 +19,7 @@ export async function fetchWatchShowtimesV2(state: RootState): Promise<WatchShow
     client.toggleMockMode()
     client.setMockResponse({
       status: selectWatchTeaserResponseCode(state),
-      data: selectWatchShowtimes(state),
+      data: selectWatchShowtimes(state) ?? (await import('@/mocks/watch')).MOCK_WATCH_SHOWTIMES_RESPONSE,
     })
   }
   const { showtimes } = await requestShowtimes(client, {
