@@ -108,9 +108,6 @@ test('a broken video is passed over, but no second one in a row, nor one lost wi
   await expectPlaying(player(page))
 
   await services.faults({ path: '.', drop: true })
-  await page.clock.runFor(10_000)
-  const errors = () => page.evaluate(() => JSON.stringify(window.platform!.lists.errors))
-  await expect.poll(errors).toContain('Alert Fetch Error')
   await card(page, 'Sports', 2).click()
   await expect(player(page).getByText('Try again')).toBeVisible()
   await expect(card(page, 'Sports', 2).getByText('NOW PLAYING')).toBeVisible()

@@ -27,7 +27,7 @@ export class VideoPlayback {
   private readonly watchers = new Set<() => void>()
   private source?: PlayerSource
   private isReady = false
-  private hasFailed = false
+  hasFailed = false
   private isPlaying = false
   /** The kit tells of each play, also of those that were asked for here. */
   private isAsked = false

@@ -6,6 +6,8 @@ import type { VideoAnalyticsFields } from './VideoAnalyticsFields'
 export type VideoPlayerHandle = {
   /** The reader has shared the video: its viewing tells so. */
   countShare(): void
+  /** The video did not load, and nobody has tried it again. */
+  hasFailed(): boolean
 }
 
 export type VideoPlayerProps = {

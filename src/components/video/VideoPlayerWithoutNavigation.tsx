@@ -14,9 +14,14 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   const { playback, phase, events, fullscreenHandler } = usePlayback(props)
   const { width } = useWindowDimensions()
   const dispatch = useAppDispatch()
-  useImperativeHandle(ref, () => ({ countShare: () => playback.analytics.count('content_shares') }), [
-    playback,
-  ])
+  useImperativeHandle(
+    ref,
+    () => ({
+      countShare: () => playback.analytics.count('content_shares'),
+      hasFailed: () => playback.hasFailed,
+    }),
+    [playback],
+  )
 
   function replay() {
     playback.start()

@@ -2,7 +2,7 @@ import { selectPropertyConfigId, selectPublisherBaseUrl } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectWatchScreenStrings } from '@/data/strings'
 import { selectWatchVideoPlayerTheme } from '@/data/theme'
-import { selectIsRequiredAutostart } from '@/data/video'
+import { checkConnection, selectIsRequiredAutostart } from '@/data/video'
 import {
   playNext,
   selectHasNothingToPlay,
@@ -32,6 +32,7 @@ export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
       setAutoplayEnabled={(isEnabled) => dispatch(setWatchAutoplayNextEnabled(isEnabled))}
       mustStart={mustStart}
       playNext={() => void dispatch(playNext())}
+      checkConnection={() => dispatch(checkConnection())}
       publisherBaseUrl={publisherBaseUrl}
       station={selectPropertyConfigId()}
       strings={strings}

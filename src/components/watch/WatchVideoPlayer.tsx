@@ -3,7 +3,6 @@ import { ActivityIndicator, View } from 'react-native'
 import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
 import { share } from '@/components/share'
 import { VideoPlayer, type VideoPlayerHandle } from '@/components/video'
-import { retryMoments } from '@/data/retryMoments'
 import { WatchVideoStatus } from '@/data/watch'
 import { ensureFullUrl } from '@/lib/links'
 import { SCREENS } from '@/navigation'
@@ -25,6 +24,7 @@ type WatchVideoPlayerProps = {
   /** The reader has chosen this video. */
   mustStart: boolean
   playNext: () => void
+  checkConnection: () => Promise<boolean>
   publisherBaseUrl: string
   station: string
   strings: ReturnType<typeof selectWatchScreenStrings>['videoPlayer']
@@ -57,9 +57,9 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
 
   const noteStart = () => setStartedUuid(uuid)
 
-  function playNextAfterFailure() {
+  async function playNextAfterFailure() {
     // Without a network the next one would fail too, and the reader would lose their place in this one.
-    if (!retryMoments.isConnected()) return
+    if (!(await props.checkConnection()) || !player.current?.hasFailed()) return
     failuresInRow.current += 1
     if (failuresInRow.current <= MOST_FAILURES) props.playNext()
   }
@@ -94,7 +94,7 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
             setStartedUuid('')
             props.playNext()
           }}
-          onError={playNextAfterFailure}
+          onError={() => void playNextAfterFailure()}
         />
         {startedUuid !== uuid && (
           <VideoTitleOverlay testID="video-title-overlay" title={title} theme={theme.videoTitleOverlay} />

@@ -1,4 +1,5 @@
 export * from './appendVideoParams'
+export * from './checkConnection'
 export * from './constants'
 export * from './liveVideoStatusEndpoint'
 export * from './videoSlice'
