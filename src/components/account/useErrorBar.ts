@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
+import { useOwnSnackBar } from '@/components/kit/snackBar'
 import { sessionEnd, useIdentity } from '@/platform/identity'
 import { showErrorBar } from './showErrorBar'
 
 /** For what can be tried again: gives what shows the error bar, and what takes it away. It also goes with the screen. */
 export function useErrorBar() {
-  const hideBar = useRef<() => void>(undefined)
-  useEffect(() => () => hideBar.current?.(), [])
+  const ownBar = useOwnSnackBar()
 
   // A reader whose session ends during the try is told so: that says why it has failed.
   const { user } = useIdentity()
@@ -17,11 +17,11 @@ export function useErrorBar() {
 
   return {
     show() {
-      if (!isExplained.current) hideBar.current = showErrorBar()
+      if (!isExplained.current) ownBar.keep(showErrorBar())
     },
     hide() {
       isExplained.current = false
-      hideBar.current?.()
+      ownBar.hide()
     },
   }
 }

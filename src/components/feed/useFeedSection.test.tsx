@@ -1,6 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
+import { hideSnackBar } from '@/components/kit/snackBar'
 import { selectFormattedTeasers } from '@/data/feeds'
 import { retryMoments } from '@/data/retryMoments'
 import { store } from '@/data/store'
@@ -14,6 +15,8 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }))
 
+jest.mock('@/components/kit/snackBar', () => ({ hideSnackBar: jest.fn() }))
+
 const FIRST = [{ title: 'Music', teasers: [{ uuid: 'first', storyUuid: 's1', title: 'First' }] }]
 const SECOND = { data: [{ uuid: 'second', storyUuid: 's2', title: 'Second' }] }
 const NOTHING = { data: [] }
@@ -22,8 +25,8 @@ let answers: (object | number | 'offline')[]
 let requests: string[]
 beforeEach(() => {
   requests = []
-  showFailure.mockReset().mockReturnValue(hideFailure)
-  hideFailure.mockReset()
+  showFailure.mockReset().mockReturnValue(BAR)
+  jest.mocked(hideSnackBar).mockReset()
   jest.spyOn(console, 'error').mockImplementation(() => {})
   global.fetch = async (url) => {
     requests.push(String(url))
@@ -36,7 +39,7 @@ beforeEach(() => {
 })
 
 const showFailure = jest.fn()
-const hideFailure = jest.fn()
+const BAR = { message: '', closeText: '', prefixLabel: '' }
 
 async function openSection(title: string) {
   const feed = { sectionConfig: { title, section: `/${title}`, path: `/news/${title}` } }
@@ -108,7 +111,7 @@ it('takes back what it told of the connection once there is one', async () => {
   expect(showFailure).toHaveBeenCalledTimes(1)
   act(() => simulator.send('appState', 'background'))
   act(() => simulator.send('appState', 'active'))
-  expect(hideFailure).not.toHaveBeenCalled()
+  expect(hideSnackBar).not.toHaveBeenCalled()
   act(() => retryMoments.noteRequest(true))
-  expect(hideFailure).toHaveBeenCalled()
+  expect(hideSnackBar).toHaveBeenCalledWith(BAR)
 })

@@ -1,6 +1,6 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
-import { showSnackBar } from '@/components/kit/snackBar'
+import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
 import { setFeedIsInError } from '@/data/debug'
 import {
   FeedSectionSlugs,
@@ -22,8 +22,8 @@ type Page = { isInit?: boolean; isRefreshing?: boolean }
 
 type Failure = { hasAnswer: boolean; retry: () => void }
 
-/** Tells the reader of a page that did not come, though the service may have answered; gives what takes that back. */
-type ShowFailure = (hasAnswer: boolean, retry: () => void) => () => void
+/** Tells the reader of a page that did not come, though the service may have answered. */
+type ShowFailure = (hasAnswer: boolean, retry: () => void) => ReturnType<typeof showSnackBar>
 
 const showConnectionError = () =>
   showSnackBar({
@@ -45,10 +45,11 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
 
   const [failure, setFailure] = useState<Failure>()
   const isFocused = useIsFocused()
-  useEffect(
-    () => (failure && isFocused ? showFailure(failure.hasAnswer, failure.retry) : undefined),
-    [failure, isFocused, showFailure],
-  )
+  useEffect(() => {
+    if (!failure || !isFocused) return
+    const bar = showFailure(failure.hasAnswer, failure.retry)
+    return () => hideSnackBar(bar)
+  }, [failure, isFocused, showFailure])
 
   const fetchPage = useCallback(
     async function fetchPage(page: Page, isAskedFor = page.isRefreshing): Promise<void> {

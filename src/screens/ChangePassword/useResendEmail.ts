@@ -1,5 +1,4 @@
-import { useEffect, useRef } from 'react'
-import { showSnackBar } from '@/components/kit/snackBar'
+import { showSnackBar, useOwnSnackBar } from '@/components/kit/snackBar'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { useAppNavigation } from '@/navigation'
 import { sendResetEmail } from './sendResetEmail'
@@ -7,17 +6,18 @@ import { sendResetEmail } from './sendResetEmail'
 /** Gives what sends the e-mail again and tells so, for as long as the screen is open; it rejects when that fails. */
 export function useResendEmail(email: string | undefined) {
   const navigation = useAppNavigation()
-  const hideBar = useRef<() => void>(undefined)
-  useEffect(() => () => hideBar.current?.(), [])
+  const ownBar = useOwnSnackBar()
 
   return async () => {
     await sendResetEmail(email)
     if (!navigation.isFocused()) return
-    hideBar.current = showSnackBar({
-      prefixLabel: SNACKBAR_STRING_OPTIONS.SUCCESS_LABEL,
-      message: SNACKBAR_STRING_OPTIONS.EMAIL_SUCCESS_LABEL,
-      closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
-      isSuccessMessage: true,
-    })
+    ownBar.keep(
+      showSnackBar({
+        prefixLabel: SNACKBAR_STRING_OPTIONS.SUCCESS_LABEL,
+        message: SNACKBAR_STRING_OPTIONS.EMAIL_SUCCESS_LABEL,
+        closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
+        isSuccessMessage: true,
+      }),
+    )
   }
 }

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { useStore } from 'react-redux'
-import { showLoadingFailure } from '@/components/kit/snackBar'
+import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
 import type { RootState } from '@/data/rootReducer'
 import {
   EMPTY_WATCH_FEED_MODEL,
@@ -25,7 +25,8 @@ export function useWatchSectionFeed(section: WatchSection) {
   const hasToTell = isFocused && items.length > 0
   useEffect(() => {
     if (!failure || !hasToTell) return
-    return showLoadingFailure(failure.error === WatchFetchErrors.SYSTEM, loader.retry)
+    const bar = showLoadingFailure(failure.error === WatchFetchErrors.SYSTEM, loader.retry)
+    return () => hideSnackBar(bar)
   }, [failure, hasToTell, loader])
 
   return {

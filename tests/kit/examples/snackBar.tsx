@@ -3,6 +3,7 @@ import { Pressable, Text, View } from 'react-native'
 import { Button } from '@/components/kit/buttons'
 import {
   ConnectedSnackBarWrapper,
+  hideSnackBar,
   showSnackBar,
   SnackBarVisualVariant,
   type SnackBarOptions,
@@ -50,7 +51,7 @@ const bars: Record<string, SnackBarOptions> = {
 function SnackBars() {
   const dispatch = useAppDispatch()
   const [presses, setPresses] = useState(0)
-  const hideLast = useRef<() => void>(undefined)
+  const last = useRef<ReturnType<typeof showSnackBar>>(undefined)
   return (
     <View className="min-h-[420px] flex-1 items-start gap-4 p-4">
       {Object.entries(bars).map(([title, options]) => (
@@ -59,11 +60,11 @@ function SnackBars() {
           title={title}
           linkButton
           onPress={() => {
-            hideLast.current = showSnackBar(options)
+            last.current = showSnackBar(options)
           }}
         />
       ))}
-      <Button title="Hide" linkButton onPress={() => hideLast.current?.()} />
+      <Button title="Hide" linkButton onPress={() => hideSnackBar(last.current)} />
       <Button title="On a tab" linkButton onPress={() => dispatch(setSnackbarBottomMargin(76))} />
       <Button title="On settings" linkButton onPress={() => dispatch(setSnackbarBottomMargin(11))} />
       <Pressable className="absolute inset-x-0 bottom-0 h-40" onPress={() => setPresses(presses + 1)}>

@@ -42,7 +42,8 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   }
 
   /** Takes a bar off the screen, or out of those that wait. */
-  hide(instance: SnackBarInstance) {
+  hide(instance = this.queue[0]) {
+    if (!instance) return
     if (instance === this.queue[0]) this.slideOut()
     else this.queue = this.queue.filter((bar) => bar !== instance)
   }

@@ -15,21 +15,22 @@ export type SnackBarOptions = Omit<SnackBarInstance, 'message' | 'closeText' | '
 export const snackBarRef = createRef<SnackBarManager>()
 
 /**
- * Shows a bar, after those that were asked for before, and gives what takes it away again. Without a mounted snack bar
- * it does nothing.
+ * Shows a bar, after those that were asked for before, and gives the one that the reader gets to see, for
+ * `hideSnackBar`. Without a mounted snack bar it does nothing.
  */
 export function showSnackBar({ message, closeText, prefixLabel, ...options }: SnackBarOptions) {
   const texts = getStrings().snackBar
-  const bar = snackBarRef.current?.show({
+  const bar: SnackBarInstance = {
     ...options,
     message: texts[message],
     closeText: closeText ? texts[closeText] : '',
     prefixLabel: prefixLabel ? texts[prefixLabel] : '',
-  })
-  return () => {
-    if (bar) snackBarRef.current?.hide(bar)
   }
+  return snackBarRef.current?.show(bar) ?? bar
 }
+
+/** Takes away the bar on screen, or the given one, wherever it waits. */
+export const hideSnackBar = (bar?: SnackBarInstance) => snackBarRef.current?.hide(bar)
 
 /** Whether the snack bar is mounted; it may have nothing to show. */
 export const isSnackbarVisible = () => snackBarRef.current !== null

@@ -1,0 +1,18 @@
+import { useCallback, useEffect, useRef } from 'react'
+import { hideSnackBar, type showSnackBar } from './showSnackBar'
+
+type Bar = ReturnType<typeof showSnackBar>
+
+/** For the bar of a screen, which goes with it. */
+export function useOwnSnackBar() {
+  const own = useRef<Bar>(undefined)
+  const hide = useCallback(() => {
+    if (own.current) hideSnackBar(own.current)
+  }, [])
+  useEffect(() => hide, [hide])
+
+  const keep = (bar: Bar) => {
+    own.current = bar
+  }
+  return { keep, hide }
+}
