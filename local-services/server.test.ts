@@ -1,3 +1,5 @@
+import { constructDomainName } from '@/config'
+import { stations } from '../stations'
 import { startLocalServices, type LocalServices } from './server'
 
 type Teaser = { uuid: string; storyUuid: string; title: string; url: string }
@@ -52,6 +54,21 @@ describe('section teasers', () => {
     }
   })
 })
+
+it.each(Object.keys(stations))(
+  'answers the app of %s for its accounts, schedule and weather',
+  async (name) => {
+    const { siteSlug = '', propertyConfig } = stations[name]!.config
+    const site = constructDomainName(siteSlug).replace('https://', '')
+    const statusOf = async (path: string) => (await fetch(`${server.url}/services/${path}`)).status
+    expect(await statusOf(`profile.${site}/api/auth0/findAccountById`)).toBe(401)
+    expect(await statusOf(`${site}/api/rest/audience/epg/`)).toBe(200)
+
+    const { zip, city } = propertyConfig.location
+    const [weather] = (await get(`/weather/zipcode/${zip}`)).data
+    expect(weather.forecast).toMatchObject({ city, stateAbbreviation: expect.stringMatching(/^[A-Z]{2}$/) })
+  },
+)
 
 it('finds stories by all words of a search, and nothing for nonsense', async () => {
   const { data, total } = await get('/search/kpal?find=ferry%20island')

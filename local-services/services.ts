@@ -1,4 +1,5 @@
 import { extname } from 'node:path'
+import { stations } from '../stations'
 import { demo } from '../stations/demo'
 import { hosts } from '../stations/hosts'
 import { createAccountServices } from './accounts'
@@ -44,7 +45,6 @@ export function createServices() {
     [hostOf(hosts.content)]: (request) => content.service(request),
     [hostOf(hosts.login)]: identity,
     [hostOf(hosts.loginTest)]: identity,
-    [`profile.${demo.config.siteSlug}.com`]: (request) => accounts.profile(request),
     [hostOf(hosts.gateway)]: ({ path }) =>
       path.endsWith('/custparams')
         ? json({ cust_params: { bmg_country: 'US', bmg_state: 'WA', bmg_zip: zip, bmg_city: city } })
@@ -62,8 +62,13 @@ export function createServices() {
     [hostOf(hosts.youTube)]: videoSite,
     [hostOf(hosts.tagboard)]: embeddingSites.tagboard,
     [hostOf(hosts.tagboardPanels)]: embeddingSites.tagboardPanels,
-    [hostOf(demo.config.baseSiteUrl!)]: stationSite,
-    [`${demo.config.siteSlug}.com`]: stationSite,
+  }
+  for (const { config } of Object.values(stations)) {
+    byHost[hostOf(config.baseSiteUrl!)] = stationSite
+    for (const domain of [`${config.siteSlug}.com`, `${config.siteSlug}.tv`]) {
+      byHost[domain] = stationSite
+      byHost[`profile.${domain}`] = (request) => accounts.profile(request)
+    }
   }
   for (const site of [
     hosts.assets,

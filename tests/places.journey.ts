@@ -23,6 +23,7 @@ test('a place found by name or zip code is shown, remembered and offered again',
     'Port Haskell, WA',
     'Portage Glen, WA',
     'Port Lorne, WA',
+    'Port Sorrel, ME',
   ])
   // What was found for "por" may already look right.
   await expect

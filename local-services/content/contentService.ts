@@ -11,7 +11,7 @@ import { watchList } from './watch'
 import { autocomplete, weatherOf } from './weather'
 
 const FIRST_PAGE = 18
-const { id, siteSlug } = demo.config.propertyConfig
+const { id } = demo.config.propertyConfig
 
 const envelope = (data: unknown[], total = data.length) => ({
   data,
@@ -45,7 +45,7 @@ export function createContentService() {
 
     const [, action, rest = ''] = /^\/(v2\/\w+|\w+)\/?(.*)$/.exec(path) ?? []
     // Most paths name the station's slug first.
-    const afterSlug = rest.slice(siteSlug.length) || '/'
+    const afterSlug = rest.replace(/^[^/]+/, '') || '/'
 
     switch (action) {
       case 'teaserdata': {

@@ -1,4 +1,3 @@
-import { demo } from '../../stations/demo'
 import { random, uuid } from '../random'
 import type { Newsroom } from './newsroom'
 import { filmUrl } from './watch'
@@ -8,22 +7,18 @@ import { skyOf } from './weatherSkies'
 
 const DAY = 86_400_000
 const HOUR = 3_600_000
-const { timezone } = demo.config.propertyConfig.location
 
 /** Average high of each month at the harbor. */
 const highs = [47, 50, 54, 59, 65, 70, 76, 76, 71, 61, 52, 46]
 const winds = ['SW', 'WSW', 'S', 'W', 'NNW', 'SSW', 'N', 'NW']
 const uvWords = ['Low', 'Moderate', 'High', 'Very High']
 
-const clock = (options: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat('en-US', { timeZone: timezone, ...options })
-const hour = clock({ hour: 'numeric', hourCycle: 'h23' })
-const weekday = clock({ weekday: 'long' })
+const clock = ({ timezone }: Place, options: Intl.DateTimeFormatOptions, locale = 'en-US') =>
+  new Intl.DateTimeFormat(locale, { timeZone: timezone, ...options })
+const hourAt = (place: Place, at: number) =>
+  Number(clock(place, { hour: 'numeric', hourCycle: 'h23' }).format(at))
 /** "2026-07-20" */
-const calendarDay = new Intl.DateTimeFormat('en-CA', { timeZone: timezone })
-
-const hourAt = (at: number) => Number(hour.format(at))
-const isDay = (at: number) => hourAt(at) >= 7 && hourAt(at) < 19
+const calendarDay = (place: Place, at: number) => clock(place, {}, 'en-CA').format(at)
 
 function dayOf(place: Place, at: number) {
   const day = Math.floor(at / DAY)
@@ -38,9 +33,9 @@ function forecastDay(place: Place, at: number, nth: number) {
   const month = new Date(at).getMonth()
   const isSummer = month > 3 && month < 9
   return {
-    dayOfWeek: weekday.format(at),
-    // About noon at the station, so that most of the world reads the same day.
-    dateTime: `${calendarDay.format(at)}T20:00:00Z`,
+    dayOfWeek: clock(place, { weekday: 'long' }).format(at),
+    // In the middle of the day there, so that most of the world reads the same day.
+    dateTime: `${calendarDay(place, at)}T20:00:00Z`,
     origHiTempF: high,
     origLoTempF: low,
     origIconCode: sky.day,
@@ -59,13 +54,14 @@ function forecastDay(place: Place, at: number, nth: number) {
 
 function forecastHour(place: Place, now: number, nth: number) {
   const at = now + nth * HOUR
+  const hour = hourAt(place, at)
   const { high, low, sky } = dayOf(place, at)
   // Warmest at 3 p.m., coldest at 3 a.m.
-  const warmth = (1 + Math.cos(((hourAt(at) - 15) / 12) * Math.PI)) / 2
+  const warmth = (1 + Math.cos(((hour - 15) / 12) * Math.PI)) / 2
   return {
     hourNum: nth + 1,
     temp: Math.round(low + (high - low) * warmth),
-    iconCode: isDay(at) ? sky.day : sky.night,
+    iconCode: hour >= 7 && hour < 19 ? sky.day : sky.night,
     precipChance: Math.min(100, Math.max(0, Math.round((sky.rain + 10 * Math.sin(nth)) / 10) * 10)),
     skyText: sky.text,
   }
@@ -111,8 +107,8 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
       historicAverages: {
         recordHighTemperatureF: String(today!.origHiTempF + 17),
         recordLowTemperatureF: String(today!.origLoTempF - 19),
-        recordHighTemperatureDate: `1961${calendarDay.format(now).slice(4)}`,
-        recordLowTemperatureDate: `1990${calendarDay.format(now).slice(4)}`,
+        recordHighTemperatureDate: `1961${calendarDay(place, now).slice(4)}`,
+        recordLowTemperatureDate: `1990${calendarDay(place, now).slice(4)}`,
       },
     },
     video: {
@@ -141,7 +137,7 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
       ]),
     ],
     ...(withDriving
-      ? { drivingConditions: drivingOf(dayOf(place, now).sky, today!.wndSpdMph, timezone) }
+      ? { drivingConditions: drivingOf(dayOf(place, now).sky, today!.wndSpdMph, place.timezone) }
       : {}),
   }
 }

@@ -1,4 +1,6 @@
+import { stations } from '../../stations'
 import { demo } from '../../stations/demo'
+import type { Station } from '../../stations/types'
 
 export type Place = {
   /** In the list below. */
@@ -8,31 +10,34 @@ export type Place = {
   state: string
   latitude: number
   longitude: number
+  timezone: string
   /** Degrees warmer or colder than the harbor. */
   warmth: number
 }
 
+/** By the first two digits of a zip code; where several share them, the one with the most people. */
+const states = (
+  'PR MA MA NH ME VT CT NJ NJ AE NY NY NY NY NY PA PA PA PA PA DC MD VA VA VA WV WV NC NC SC GA GA FL FL FL ' +
+  'AL AL TN TN MS KY KY KY OH OH OH IN IN MI MI IA IA IA WI WI MN MN SD ND MT IL IL IL MO MO MO KS KS NE NE ' +
+  'LA LA AR OK OK TX TX TX TX TX CO CO WY ID UT AZ AZ NM TX NV CA CA CA CA CA CA CA OR WA WA'
+).split(' ')
+
 const { location } = demo.config.propertyConfig
 
-const near = (
-  zip: string,
-  city: string,
-  north: number,
-  east: number,
-  warmth: number,
-  state = 'WA',
-): Omit<Place, 'nth'> => ({
+const near = (zip: string, city: string, north: number, east: number, warmth: number) => ({
   zip,
   city,
-  state,
   latitude: Number((location.latitude + north).toFixed(2)),
   longitude: Number((location.longitude + east).toFixed(2)),
+  timezone: location.timezone,
   warmth,
 })
 
-/** Where the weather service knows its way; the station's own place comes first. */
+const homeOf = ({ config }: Station) => ({ ...config.propertyConfig.location, warmth: 0 })
+
+/** Where the weather service knows its way: at each station, the demo's first, and around that one. */
 export const places: readonly Place[] = [
-  near(location.zip, location.city, 0, 0, 0),
+  homeOf(demo),
   near('98601', 'Cedar Narrows', 0.12, 0.2, 1),
   near('98602', 'Whelan Falls', 0.31, 0.52, -3),
   near('98603', 'Dunmore Bay', -0.18, -0.09, 0),
@@ -49,8 +54,11 @@ export const places: readonly Place[] = [
   near('98613', 'Halvor Pass', 0.38, 0.98, -42),
   near('98614', 'Portage Glen', -0.08, 0.27, 1),
   near('98615', 'Port Lorne', -0.55, -0.4, 0),
-  near('97990', 'Ridgeport', -2.2, 0.3, 5, 'OR'),
-  near('97991', 'Norwell', -2.6, 0.9, 7, 'OR'),
-  near('83990', 'Lake Corrin', 0.4, 5.8, -4, 'ID'),
-  near('93990', 'Granite Bay Point', -9.8, 0.8, 14, 'CA'),
-].map((place, nth) => ({ ...place, nth }))
+  near('97990', 'Ridgeport', -2.2, 0.3, 5),
+  near('97991', 'Norwell', -2.6, 0.9, 7),
+  near('83990', 'Lake Corrin', 0.4, 5.8, -4),
+  near('93990', 'Granite Bay Point', -9.8, 0.8, 14),
+  ...Object.values(stations)
+    .filter((station) => station !== demo)
+    .map(homeOf),
+].map((place, nth) => ({ ...place, nth, state: states[Number(place.zip.slice(0, 2))]! }))

@@ -1,5 +1,7 @@
 import { localAddress, localPage, outsideAddress } from './localAddress'
 
+jest.mock('../manifest', () => ({ getManifest: () => ({ extra: { siteSlug: 'wjqvexample' } }) }))
+
 const LOCAL = 'http://localhost/services/'
 
 afterEach(() => {
@@ -14,6 +16,7 @@ it.each([
   ['https://www.example.com', `${LOCAL}www.example.com`],
   ['https://www.youtube.com/iframe_api', `${LOCAL}www.youtube.com/iframe_api`],
   ['https://example.com/weather#radar', `${LOCAL}example.com/weather#radar`],
+  ['https://profile.wjqvexample.tv/api', `${LOCAL}profile.wjqvexample.tv/api`],
 ])('asks the local services for %s, and knows what their address stands for', (outside, local) => {
   process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
   expect(localAddress(outside)).toBe(local)

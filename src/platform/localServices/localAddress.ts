@@ -1,4 +1,5 @@
 import { hosts } from '@stations/hosts'
+import { getManifest } from '../manifest'
 
 const hostsOfServices = Object.values(hosts).flatMap(
   (address) => /^https:\/\/([^/]+)/.exec(address)?.[1] ?? [],
@@ -7,7 +8,8 @@ const hostsOfServices = Object.values(hosts).flatMap(
 /** Those for which the local services answer, as the source of a RegExp. */
 export const localHosts = [
   '(?:[\\w-]+\\.)+example',
-  '(?:[\\w-]+\\.)*example\\.com',
+  // The demo station's site, to which stories link in every build, and that of the built station.
+  `(?:[\\w-]+\\.)*(?:example\\.com|${getManifest()?.extra?.siteSlug}\\.\\w+)`,
   ...hostsOfServices.filter((host) => !host.endsWith('.example')).map((host) => host.replaceAll('.', '\\.')),
 ].join('|')
 const outside = new RegExp(`^https://(${localHosts})(?=[/?#]|$)`)
