@@ -19,10 +19,7 @@ const types: Record<string, string> = {
   '.mp4': 'video/mp4',
 }
 
-/**
- * A file of a built app. Any path without an extension is a page of the app, which finds its way itself.
- * Pages are isolated from other origins, which the browser's database needs.
- */
+/** A file of a built app. Any path without an extension is a page of the app, which finds its way itself. */
 export async function appFile(folder: string, path: string): Promise<Answer | undefined> {
   const wanted = normalize(join(folder, decodeURIComponent(path)))
   if (wanted !== folder && !wanted.startsWith(folder + sep)) return undefined

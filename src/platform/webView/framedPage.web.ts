@@ -1,12 +1,12 @@
+import { localHosts } from '../localServices/localAddress'
 import { connectPage } from './connectPage'
 
-/** The hosts whose pages the browser build can read: those that the local services answer for. */
-const OWN_HOST =
-  /(^|\.)example(\.com)?$|^(connect\.facebook\.net|platform\.twitter\.com|www\.instagram\.com|www\.youtube\.com|(embed|panels)\.tagboard\.com)$/
+/** Those whose pages the browser build can read. */
+const ownHosts = new RegExp(`^(?:${localHosts})$`)
 
 export function isOwnPage(url: string): boolean {
   try {
-    return OWN_HOST.test(new URL(url).hostname)
+    return ownHosts.test(new URL(url).hostname)
   } catch {
     return false
   }
