@@ -1,8 +1,10 @@
+import { setInitializedNotifications } from '@/data/notifications'
+import { store } from '@/data/store'
 import { connectDeepLinks } from '@/navigation'
 import { incomingUrl } from '@/platform/incomingUrl'
 import { simulator } from '@/platform/simulator.web'
 import { homeScreenWidget } from '@/platform/widget'
-import { listenToOutsideLinks, openHeldLink } from './outsideLinks'
+import { handlePN, listenToOutsideLinks } from './outsideLinks'
 
 const site = 'https://www.example.com'
 const settled = () => new Promise((resolve) => setTimeout(resolve))
@@ -16,8 +18,9 @@ test('until the app is ready the latest link waits; from then on each opens at o
   listenToOutsideLinks()
   await settled()
   expect(opened).toEqual([])
-  openHeldLink()
-  openHeldLink()
+  store.dispatch(setInitializedNotifications(true))
+  handlePN(null, true)
+  handlePN(null, true)
   expect(opened).toEqual([`${site}/rain?source=widget`])
 
   simulator.send('url', `${site}/weather/radar`)

@@ -1,22 +1,27 @@
+import { selectNotificationsInitialized } from '@/data/notifications'
+import { store } from '@/data/store'
 import { openLink } from '@/navigation'
 import { appState } from '@/platform/appState'
 import { incomingUrl } from '@/platform/incomingUrl'
 import { homeScreenWidget } from '@/platform/widget'
+import { fetchNotificationData, type OpenedNotification } from '@/services/push'
 
-let isReady = false
-let held: string | undefined
+let held: OpenedNotification | null = null
 
-/** Opens a link that comes from outside the app. Until the app is ready the latest one is held. */
-export function openOutsideLink(url: string): void {
-  if (isReady) openLink(url)
-  else held = url
+/** Holds the latest link until the app is ready, and then opens it, once. */
+export function handlePN(opened: OpenedNotification | null, isReady: boolean): void {
+  if (!isReady) {
+    held = opened ?? held
+    return
+  }
+  if (held) openLink(held.NOTIFICATION_URL)
+  held = null
 }
 
-/** The app is ready: the held link opens now, and later ones at once. */
-export function openHeldLink(): void {
-  isReady = true
-  if (held) openLink(held)
-  held = undefined
+/** Opens a link that comes from outside the app, as soon as the app can. */
+export function openOutsideLink(notificationUrl: string): void {
+  if (selectNotificationsInitialized(store.getState())) openLink(notificationUrl)
+  else handlePN(fetchNotificationData({ notificationUrl }), false)
 }
 
 /** The phone marks the widget's links that start the app or wait for it. */

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react'
 import { selectHasRenderedSplashAd } from '@/data/extensions'
-import { useAppSelector } from '@/data/hooks'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { setInitializedNotifications } from '@/data/notifications'
 import { useDarkmode } from '@/data/theme'
 import { wait } from '@/lib/wait'
 import { setNavigationBarButtons } from '@/platform/systemNavigationBar'
 import { SplashScreen } from '@/screens/Splash'
-import { openHeldLink } from '../deepLinks/outsideLinks'
+import { handlePN } from '../deepLinks/outsideLinks'
 import type * as Navigation from '../navigation'
 import { useAppInit } from './useAppInit'
 
@@ -34,6 +35,7 @@ function useLoadedNavigation() {
 
 /** The splash screen while the app starts, and then the app. */
 export function InitializationScreen() {
+  const dispatch = useAppDispatch()
   const { initialRouteName, init, initComplete } = useAppInit()
   const isSplashOver = useAppSelector(selectHasRenderedSplashAd)
   const navigation = useLoadedNavigation()
@@ -47,8 +49,10 @@ export function InitializationScreen() {
   }, [init])
 
   useEffect(() => {
-    if (isReady) openHeldLink()
-  }, [isReady])
+    if (!isReady) return
+    dispatch(setInitializedNotifications(true))
+    handlePN(null, true)
+  }, [dispatch, isReady])
 
   return isReady && initialRouteName ? (
     <navigation.NavigationProvider initialRouteName={initialRouteName} />

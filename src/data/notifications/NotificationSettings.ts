@@ -8,6 +8,8 @@ export type NotificationSettings = {
   optInCardDismissed: boolean
   /** The system's prompt has been asked for. */
   hasRequestedPermissions: boolean
+  /** What opens the links of pushes is there; never stored. */
+  initialized: boolean
   /** The push service's own switch, as last set or read. */
   isEnabled: boolean
   optInCardDismissedCount: number
@@ -24,6 +26,7 @@ export const DEFAULT_SETTINGS: NotificationSettings = {
   subscriptions: {},
   optInCardDismissed: false,
   hasRequestedPermissions: false,
+  initialized: false,
   isEnabled: false,
   optInCardDismissedCount: 0,
   optInCardDismissedAt: 0,

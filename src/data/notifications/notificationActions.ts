@@ -3,7 +3,12 @@ import { pushSdk } from '@/platform/push'
 import { NotificationService } from '@/services/push'
 import { fetchAppLaunchCountFromLocalStorage } from '../app'
 import { DEFAULT_SETTINGS, type StoredSettings, type TopicSubscription } from './NotificationSettings'
-import { actions, selectOSPermissions, type NotificationsRoot } from './notificationsSlice'
+import {
+  actions,
+  selectNotificationsInitialized,
+  selectOSPermissions,
+  type NotificationsRoot,
+} from './notificationsSlice'
 import {
   fetchDismissCountLS,
   getNotificationSettingsLS,
@@ -16,6 +21,7 @@ import {
   setOSPermissionsLS,
   setTopicSubscriptionLS,
 } from './notificationStorage'
+import { endPushMigration } from './pushMigrationDue'
 
 const { overlaySettings, setSubscription } = actions
 
@@ -84,6 +90,7 @@ export const switchNotifications =
   async (dispatch) => {
     await pushSdk.setUserNotificationsEnabled(isEnabled)
     try {
+      await endPushMigration()
       await dispatch(setIsEnabled(isEnabled))
     } catch (error) {
       await pushSdk.setUserNotificationsEnabled(!isEnabled)
@@ -92,8 +99,10 @@ export const switchNotifications =
   }
 
 /** Fills the store at start-up with what was stored. */
-export const syncNotificationSettingsFromLS = (): NotificationThunk => async (dispatch) => {
-  dispatch(overlaySettings({ ...DEFAULT_SETTINGS, ...(await getNotificationSettingsLS()) }))
+export const syncNotificationSettingsFromLS = (): NotificationThunk => async (dispatch, getState) => {
+  const settings = { ...DEFAULT_SETTINGS, ...(await getNotificationSettingsLS()) }
+  // It is not stored, and may have been set meanwhile.
+  dispatch(overlaySettings({ ...settings, initialized: selectNotificationsInitialized(getState()) }))
 }
 
 /** The reader may have changed the permission in the system's settings. */
@@ -112,6 +121,7 @@ export const requestPermissions =
     const OSPermissions = await NotificationService.requestPermissions()
     // The service's own switch is on whatever the answer: the prompt has turned it on.
     await dispatch(setter({ hasRequestedPermissions: true, OSPermissions, isEnabled: true }))
+    await endPushMigration()
     return OSPermissions
   }
 
@@ -130,6 +140,7 @@ export const airshipSetUserNotificationsStatus =
     }
   }
 
-/** The system's prompt comes by itself once: a reader who has left before it is asked at the next start. */
+/** The system's prompt comes by itself at the first launch only. */
 export const shouldShowNativePushPrompt = async (): Promise<boolean> =>
+  (await fetchAppLaunchCountFromLocalStorage()) === 1 &&
   (await getNotificationSettingsLS())?.hasRequestedPermissions !== true

@@ -2,6 +2,7 @@ import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { pushSdk } from '@/platform/push'
 import { incrementAppLaunchCountInLocalStorage } from '../app'
 import { store } from '../store'
+import { stored } from '../stored'
 import {
   airshipSetUserNotificationsStatus,
   DEFAULT_SETTINGS,
@@ -24,7 +25,7 @@ import {
 
 const { dispatch } = store
 const inStore = () => selectNotificationSettings(store.getState())
-const stored = () => LocalStorageWrapper.get<StoredSettings>('@notifications')
+const storedSettings = () => LocalStorageWrapper.get<StoredSettings>('@notifications')
 
 /** A phone whose system and push service have these answers. */
 function phone(areNotificationsAllowed: boolean, isUserNotificationsEnabled: boolean) {
@@ -60,7 +61,7 @@ it('keeps every one of several changes begun at once', async () => {
     dispatch(setTopicSubscription({ topic: 'b', active: false })),
   ])
   const settings = { OSPermissions: true, isEnabled: true, subscriptions: { a: true, b: false } }
-  expect(await stored()).toEqual(settings)
+  expect(await storedSettings()).toEqual(settings)
   expect(inStore()).toMatchObject(settings)
   expect(selectAnyActiveSubscriptions(store.getState())).toBe(true)
   expect(selectSubscriptionByTopic(store.getState(), 'c')).toBe(false)
@@ -85,15 +86,17 @@ it('leaves the switch of the notifications as it was when the push service or th
   expect(tell).toHaveBeenLastCalledWith(true)
 })
 
-it('asks by itself at each start until the reader has answered', async () => {
+it('asks by itself once, at the first start', async () => {
   phone(false, true)
   await incrementAppLaunchCountInLocalStorage()
-  await incrementAppLaunchCountInLocalStorage()
   expect(await shouldShowNativePushPrompt()).toBe(true)
+  await incrementAppLaunchCountInLocalStorage()
+  expect(await shouldShowNativePushPrompt()).toBe(false)
+  await stored.APP_LAUNCH_COUNT.set(1)
 
   expect(await dispatch(requestPermissions())).toBe(false)
   const answered = { hasRequestedPermissions: true, OSPermissions: false, isEnabled: true }
-  expect(await stored()).toEqual(answered)
+  expect(await storedSettings()).toEqual(answered)
   expect(inStore()).toMatchObject(answered)
   expect(await shouldShowNativePushPrompt()).toBe(false)
 })
@@ -106,7 +109,7 @@ it.each([
   phone(allowed, enabled)
   await dispatch(syncNotificationPermissionsFromOS())
   await new Promise((resolve) => setTimeout(resolve))
-  expect(await stored()).toEqual(expected)
+  expect(await storedSettings()).toEqual(expected)
   expect(inStore()).toMatchObject(expected)
 })
 
@@ -117,7 +120,7 @@ it('counts each dismissal of the opt-in card, with the launch of the last', asyn
     await new Promise((resolve) => setTimeout(resolve))
   }
   const expected = { optInCardDismissed: true, optInCardDismissedCount: 3, optInCardDismissedAt: 3 }
-  expect(await stored()).toEqual(expected)
+  expect(await storedSettings()).toEqual(expected)
   expect(inStore()).toMatchObject(expected)
 })
 
@@ -149,4 +152,16 @@ it('moves to the new push provider once, as soon as the system allows notificati
   await migrate()
   expect(enable).toHaveBeenCalledTimes(2)
   expect(inStore()).toMatchObject({ OSPermissions: true, isEnabled: true })
+})
+
+it('leaves notifications off, once the reader has answered or chosen here', async () => {
+  const enable = phone(false, false)
+  await runTaboolaToAirshipPushMigrationIfNeeded(dispatch)
+  enable.mockResolvedValue(true)
+  await dispatch(requestPermissions())
+  await dispatch(switchNotifications(false))
+
+  phone(true, false)
+  await runTaboolaToAirshipPushMigrationIfNeeded(dispatch)
+  expect(inStore().isEnabled).toBe(false)
 })

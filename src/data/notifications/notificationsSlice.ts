@@ -14,6 +14,9 @@ export const notificationsSlice = createAppSlice({
   initialState: DEFAULT_STATE,
   reducers: {
     overlaySettings: (state, { payload }: PayloadAction<StoredSettings>) => ({ ...state, ...payload }),
+    setInitializedNotifications: (state, { payload }: PayloadAction<boolean>) => {
+      state.initialized = payload
+    },
     setSubscription: (state, { payload: { topic, active } }: PayloadAction<TopicSubscription>) => {
       state.subscriptions[topic] = active
     },
@@ -29,10 +32,12 @@ export const notificationsSlice = createAppSlice({
     selectOptInCardDismissedAt: (state) => state.optInCardDismissedAt,
     selectIsEnabled: (state) => state.isEnabled,
     selectHasRequestedPermissions: (state) => state.hasRequestedPermissions,
+    selectNotificationsInitialized: (state) => state.initialized,
   },
 })
 
 export const { actions, reducer } = notificationsSlice
+export const { setInitializedNotifications } = actions
 
 export type NotificationsRoot = { [NAMESPACE]: NotificationSettings }
 
@@ -47,4 +52,5 @@ export const {
   selectOptInCardDismissedAt,
   selectIsEnabled,
   selectHasRequestedPermissions,
+  selectNotificationsInitialized,
 } = notificationsSlice.selectors

@@ -1,5 +1,7 @@
 import { NativeModules } from 'react-native'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { selectSubscriptions, setNotificationSettings } from '../notifications'
+import { store } from '../store'
 import { getOLVSetting, upgradePushNotifications } from '.'
 
 const previousApp = (wantedPush: boolean | null) => {
@@ -14,16 +16,16 @@ beforeEach(() => {
 })
 
 it.each([
-  ['wanted push notifications', true, null, [[{ 'vla-kpal': true }]]],
-  ['did not want them', false, null, []],
-  ['was never asked', null, null, []],
-  ['wanted them, as this one does already', true, true, []],
+  ['wanted push notifications', true, null, { 'vla-kpal': true }],
+  ['did not want them', false, null, { other: true }],
+  ['was never asked', null, null, { other: true }],
+  ['wanted them, as this one does already', true, true, { other: true }],
 ])('subscribes to the station when the previous app %s', async (_, before, now, subscriptions) => {
   previousApp(before)
   await LocalStorageWrapper.set({ '@notifications/PUSH_NOTIFICATIONS_ENABLED': now })
-  const subscribe = jest.fn()
-  await upgradePushNotifications(subscribe)
-  expect(subscribe.mock.calls).toEqual(subscriptions)
+  await store.dispatch(setNotificationSettings({ subscriptions: { other: true } }))
+  await upgradePushNotifications(store.dispatch)
+  expect(selectSubscriptions(store.getState())).toEqual(subscriptions)
 })
 
 it('finds nothing of an unknown type, nor without a previous app', async () => {

@@ -1,17 +1,18 @@
 import { selectStationTopic } from '@/config'
+import { setNotificationSettings } from '../notifications'
+import type { AppDispatch } from '../store'
 import { stored } from '../stored'
 import { getOLVSetting } from './getOLVSetting'
 import { OLV_KEY_MAP } from './previousAppKeys'
 
 /**
  * Carries a yes to push notifications in the station's previous app over to this one, unless the reader
- * has said yes here too. `subscribe` puts the given subscriptions in the place of the stored ones.
+ * has said yes here too.
  */
-export async function upgradePushNotifications(
-  subscribe: (subscriptions: Record<string, boolean>) => Promise<unknown>,
-): Promise<void> {
+export async function upgradePushNotifications(dispatch: AppDispatch): Promise<void> {
   const topic = selectStationTopic()
   const previous = OLV_KEY_MAP[stored.PUSH_NOTIFICATIONS_ENABLED.key]
   if ((await stored.PUSH_NOTIFICATIONS_ENABLED.get()) || !topic || !previous?.android) return
-  if ((await getOLVSetting(previous.android, previous.dataType)) === true) await subscribe({ [topic]: true })
+  if ((await getOLVSetting(previous.android, previous.dataType)) === true)
+    await dispatch(setNotificationSettings({ subscriptions: { [topic]: true } }))
 }

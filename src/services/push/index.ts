@@ -1,3 +1,4 @@
 export * from './airship'
 export * from './NotificationKeys'
 export * from './NotificationService'
+export * from './openedNotification'

@@ -1,0 +1,18 @@
+/** A link that came from outside before the app could open it. */
+type NotificationData = { notificationUrl?: string }
+
+export type OpenedNotification = {
+  NOTIFICATION_URL: string
+  IS_FROM_NOTIFICATION: true
+  /** In milliseconds since the epoch. */
+  NOTIFICATION_TIME_STAMP: string
+}
+
+export const fetchNotificationData = (record?: NotificationData): OpenedNotification | null =>
+  record && Object.keys(record).length > 0
+    ? {
+        NOTIFICATION_URL: record.notificationUrl ?? '',
+        IS_FROM_NOTIFICATION: true,
+        NOTIFICATION_TIME_STAMP: String(Date.now()),
+      }
+    : null
