@@ -170,3 +170,27 @@ test('in place of the Watch tab the clips have the switch that leads back', asyn
   await page.getByTestId('video-shorts-toggle').tap()
   await expect(page.getByTestId('VideoShortsScreen')).toHaveCount(0)
 })
+
+test('ads that fail at once make way, also while the swipe still comes to rest at them', async ({
+  page,
+  services,
+}) => {
+  await knowsHow(page)
+  await services.flags({ videoShortsAdInterval: { adStartOffset: 1, adInterval: 1 } })
+  await services.faults({ path: 'gampad/ads', status: 404 })
+  await openClips(page)
+  await expectOnePlays(page)
+  for (const text of [
+    'cold plunge',
+    'king tide',
+    'Biscuit the dog',
+    'Chowder in 40',
+    'Inside the clock tower',
+  ]) {
+    await swipeUp(page)
+    await expect(title(page, text)).toBeInViewport({ ratio: 1 })
+  }
+  await expectOnePlays(page)
+  await drag(page, { x: 200, y: 100 }, { x: 200, y: 650 })
+  await expect(title(page, 'Chowder in 40')).toBeInViewport({ ratio: 1 })
+})

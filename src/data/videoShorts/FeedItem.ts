@@ -17,8 +17,8 @@ export function injectAds(clips: VideoShort[]): FeedItem[] {
   let next = adStartOffset > 0 ? adStartOffset : adInterval
   return clips.flatMap((data, at) => {
     const item: FeedItem = { type: VideoShortsType.VIDEO, data }
-    if (at + 1 !== next) return [item]
+    if (at === 0 || at !== next) return [item]
     next += adInterval
-    return [item, { type: VideoShortsType.AD, id: `ad-${at}` }]
+    return [{ type: VideoShortsType.AD, id: `ad-${at - 1}` }, item]
   })
 }

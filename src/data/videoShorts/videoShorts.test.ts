@@ -48,7 +48,8 @@ it('survives an answer of another shape', () => {
 
 it.each([
   [14, undefined, { 6: 'ad-5', 13: 'ad-11' }],
-  [11, { adStartOffset: 3, adInterval: 4 }, { 3: 'ad-2', 8: 'ad-6', 13: 'ad-10' }],
+  [12, undefined, { 6: 'ad-5' }],
+  [12, { adStartOffset: 3, adInterval: 4 }, { 3: 'ad-2', 8: 'ad-6', 13: 'ad-10' }],
   [9, { adStartOffset: 3, adInterval: 0 }, { 3: 'ad-2' }],
   [9, { adStartOffset: 0, adInterval: 0 }, {}],
 ])('among %i clips with %j stand the ads %j', (count, videoShortsAdInterval, ads) => {

@@ -135,8 +135,9 @@ export function Pager<Item>(props: PagerProps<Item>) {
     if (finger.current.isDown) return
     setInHeader(isHeaderAt(y))
     if (isHeaderAt(y)) return rest(0)
-    const { at, distance } = look(y)
-    if (distance > 1) goTo(scroll.current.goal ?? at, true)
+    // A goal may have been set while a swipe still snapped to the page before it.
+    const { goal = look(y).at } = scroll.current
+    if (Math.abs(y - top - goal * height) > 1) goTo(goal, true)
   }
 
   usePageSteps(view, {
