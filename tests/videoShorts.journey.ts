@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { verticalVideos } from '../local-services/content/verticalVideos'
 import { eventsOf } from './eventsOf'
 import { expect, test } from './fixtures'
 import { drag } from './touch'
@@ -11,6 +12,12 @@ const knowsHow = (page: Page) =>
   page.addInitScript(() => {
     if (window === top) localStorage['@video/videoShortsOnboardingSeenCount'] = '2'
   })
+
+const justIn = {
+  url: 'https://www.youtube.com/shorts/brandnew',
+  title: 'Just in',
+  created_time: '2020-01-01',
+}
 
 /** The films of the mounted clips that run, by their times. */
 async function playing(page: Page): Promise<number[]> {
@@ -83,17 +90,23 @@ test('swipe through the clips: one plays, each visit is told once, and an ad mak
   ])
 })
 
-test('the clips go on past the second page of the service', async ({ page }) => {
-  // Some thirty clips lie before it.
-  test.slow()
+test('the clips go on to the last page of the service, also when the first has changed meanwhile', async ({
+  page,
+  services,
+}) => {
   await knowsHow(page)
   await openClips(page)
   await expect(title(page, 'How the ferry crew')).toBeInViewport()
+  const firstPage = verticalVideos(0)
+  const body = { ...firstPage, data: [justIn, ...firstPage.data.slice(0, -1)] }
+  await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body, times: 1 })
+  await leaveAndReturn(page)
   const step = async () => {
     await page.keyboard.press('ArrowDown')
     return title(page, '(part 3)').first().isVisible()
   }
-  await expect.poll(step, { intervals: [100], timeout: 120_000 }).toBe(true)
+  // Some thirty clips lie before it. A minute later the first page is renewed once more.
+  await expect.poll(step, { intervals: [100], timeout: 45_000 }).toBe(true)
 })
 
 test('a touch on the bar goes there, once; a tap pauses; the sound is one for all', async ({ page }) => {
@@ -142,12 +155,7 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   await page.keyboard.press('ArrowDown')
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
 
-  const clip = {
-    url: 'https://www.youtube.com/shorts/brandnew',
-    title: 'Just in',
-    created_time: '2020-01-01',
-  }
-  const body = JSON.stringify({ data: [clip], total_pages: 0, current_page: 0 })
+  const body = { data: [justIn], total_pages: 0, current_page: 0 }
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body })
   const seen = await countAsked()
   await leaveAndReturn(page)

@@ -1,2 +1,2 @@
-export { keyOf, VideoShortsType, type FeedItem } from './FeedItem'
+export { injectAds, keyOf, VideoShortsType, type FeedItem } from './FeedItem'
 export { useVideoShorts } from './useVideoShorts'

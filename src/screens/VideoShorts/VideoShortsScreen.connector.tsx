@@ -24,7 +24,7 @@ export function ConnectedVideoShortsScreen() {
 
   // A page that could not be had is asked for again with each step near the end, and with each renewal.
   const followReader = useEffectEvent(() => {
-    if (shown.visibleIndex >= videoDataWithAds.length - ITEMS_AHEAD) void loadNextPage()
+    if (shown.visibleIndex >= shown.items.length - ITEMS_AHEAD) void loadNextPage()
   })
   useEffect(() => followReader(), [shown.visibleIndex, loadNextPage, renewedAt])
 

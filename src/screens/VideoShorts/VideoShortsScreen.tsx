@@ -11,8 +11,8 @@ import { goBack, SCREENS } from '@/navigation'
 import type { Shown } from './shownItems'
 import type { useOnboarding } from './useOnboarding'
 
-/** The clip in view and two on each side, which load meanwhile: each has a player of its own. */
-const MOUNTED_PAGES = 5
+/** So many items on each side of the one in view load meanwhile: a quick reader never waits at a still picture. */
+const BATCH_OFFSET = 6
 
 type VideoShortsScreenProps = {
   shown: Shown
@@ -70,7 +70,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
             page={visibleIndex}
             onPage={showPage}
             onDrag={setDragging}
-            mountedPages={MOUNTED_PAGES}
+            mountedPages={2 * BATCH_OFFSET + 1}
           />
         ) : isLoading ? (
           <ActivityIndicator size="large" style={{ flex: 1 }} />

@@ -20,10 +20,12 @@ const at = (names: string, visibleIndex: number): Shown => ({ items: list(names)
 const look = ({ items, visibleIndex, edition }: Shown) => [items.map(keyOf).join(''), visibleIndex, edition]
 
 it.each([
-  ['the first page', NOTHING_SHOWN, 'ab1', true, ['ab1', 0, 0]],
+  ['the first page', NOTHING_SHOWN, 'abc', true, ['abc', 0, 0]],
   ['a page more', at('ab1c', 2), 'ab1cd', true, ['ab1cd', 2, 0]],
-  ['other clips at the same places', at('ab1c', 2), 'ax1cde', true, ['ab1c', 2, 0]],
-  ['new content', at('ab1c', 2), 'nab1c', true, ['ab1c', 2, 0]],
+  ['other clips at the same places', at('ab1c', 2), 'ax1cde', true, ['ab1cxde', 2, 0]],
+  ['new content', at('ab1c', 2), 'nab1c', true, ['ab1cn', 2, 0]],
+  ['a first page that begins anew', at('ab1cde', 2), 'na', true, ['ab1cden', 2, 0]],
+  ['the clips behind it', at('ab1cden', 2), 'nab1cdefg', true, ['ab1cdenad-5fg', 2, 0]],
   ['nothing', at('ab1c', 2), '', false, ['ab1c', 2, 0]],
   ['other clips, unseen', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
   ['new content, unseen', at('ab1c', 2), 'na', false, ['na', 0, 1]],
@@ -40,7 +42,6 @@ it('takes new content only when asked, and only when there is some', () => {
 it.each([
   ['ab1c', 2, 3],
   ['ab1c', 1, 1],
-  ['ab1', 2, 2],
 ])('of %s, left at %i, the reader finds %i', (names, index, expected) => {
   expect(leaveAd(at(names, index)).visibleIndex).toBe(expected)
 })
@@ -49,5 +50,8 @@ it.each([
   ['from above', 1, 3],
   ['from below', 3, 1],
 ])('an ad that the reader reaches %s leads on the same way', (_, from, to) => {
-  expect(passOn(showItem(at('ab1c', from), 2)).visibleIndex).toBe(to)
+  const passed = passOn(showItem(at('ab1c', from), 2))
+  expect(passed.visibleIndex).toBe(to)
+  // An ad may fail twice.
+  expect(passOn(passed)).toBe(passed)
 })

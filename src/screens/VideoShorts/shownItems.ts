@@ -1,4 +1,4 @@
-import { keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
+import { injectAds, keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
 
 /** What the pager shows, and where the reader is. */
 export type Shown = {
@@ -21,27 +21,41 @@ const startOver = ({ edition }: Shown, items: FeedItem[]): Shown => ({
   edition: edition + 1,
 })
 
+const hasNewItems = ({ items }: Shown, latest: FeedItem[]) =>
+  latest.length > 0 && !isSame(items[0], latest[0])
+
+const clipOf = (item: FeedItem) => (item.type === VideoShortsType.VIDEO ? item.data : [])
+
+/** The list goes on with all clips that it lacks, wherever the latest one has them. */
+function goOn(shown: Shown, latest: FeedItem[]): Shown {
+  const { items } = shown
+  const known = new Set(items.map(keyOf))
+  const added = latest.flatMap(clipOf).filter(({ url }) => !known.has(url))
+  if (added.length === 0) return shown
+  const grown = injectAds([...items.flatMap(clipOf), ...added])
+  const end = grown.findIndex((item) => isSame(item, items.at(-1))) + 1
+  return { ...shown, items: [...items, ...grown.slice(end)] }
+}
+
 /** While the reader watches, the list only grows at its end. Other changes wait until the screen is left. */
 export function followLatest(shown: Shown, latest: FeedItem[], isInFront: boolean): Shown {
   const { items, visibleIndex } = shown
   if (latest === items || latest.length === 0) return shown
-  if (items.every((item, at) => isSame(item, latest[at]))) return { ...shown, items: latest }
-  if (isInFront) return shown
-  return isSame(items[0], latest[0])
-    ? { ...shown, items: latest, visibleIndex: Math.min(visibleIndex, latest.length - 1) }
-    : startOver(shown, latest)
+  if (isInFront) return goOn(shown, latest)
+  return hasNewItems(shown, latest)
+    ? startOver(shown, latest)
+    : { ...shown, items: latest, visibleIndex: Math.min(visibleIndex, latest.length - 1) }
 }
 
 /** For a reader who comes back for what is new. */
 export const adoptNewContent = (shown: Shown, latest: FeedItem[]): Shown =>
-  latest.length === 0 || isSame(shown.items[0], latest[0]) ? shown : startOver(shown, latest)
+  hasNewItems(shown, latest) ? startOver(shown, latest) : shown
+
+const isAtAd = ({ items, visibleIndex }: Shown) => items[visibleIndex]?.type === VideoShortsType.AD
 
 /** Who returns to the clips finds one, not the ad at which they were left. */
-export function leaveAd(shown: Shown): Shown {
-  const { items, visibleIndex } = shown
-  const isAd = items[visibleIndex]?.type === VideoShortsType.AD
-  return isAd && items[visibleIndex + 1] ? { ...shown, visibleIndex: visibleIndex + 1 } : shown
-}
+export const leaveAd = (shown: Shown): Shown =>
+  isAtAd(shown) ? { ...shown, visibleIndex: shown.visibleIndex + 1 } : shown
 
 export const showItem = (shown: Shown, visibleIndex: number): Shown => ({
   ...shown,
@@ -50,7 +64,5 @@ export const showItem = (shown: Shown, visibleIndex: number): Shown => ({
 })
 
 /** Goes on the way the reader came: an ad without a film would never let anyone back to the clips before it. */
-export function passOn(shown: Shown): Shown {
-  const next = shown.visibleIndex + (shown.isGoingBack ? -1 : 1)
-  return shown.items[next] ? showItem(shown, next) : shown
-}
+export const passOn = (shown: Shown): Shown =>
+  isAtAd(shown) ? showItem(shown, shown.visibleIndex + (shown.isGoingBack ? -1 : 1)) : shown
