@@ -41,6 +41,13 @@ function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: T
   return found.filter(({ uuid }) => !held.has(uuid))
 }
 
+/** The later pages belong to the first one: they are asked for anew from its end. */
+function setFirstPage(section: FeedSectionState, teasers: Teaser[]) {
+  section.curatedTeasers = teasers
+  section.teasers = []
+  section.offset = teasers.length
+}
+
 /** A page has arrived. That ends its fetch in the same step, so that the next one may start at once. */
 function endFetch(section: FeedSectionState) {
   section.isFetching = false
@@ -71,9 +78,7 @@ export const feedsSlice = createAppSlice({
         state[payload] = {}
       }),
       setCuratedTeasers: change<Teaser[]>((section, teasers) => {
-        section.curatedTeasers = teasers
-        section.teasers = []
-        section.offset = teasers.length
+        setFirstPage(section, teasers)
         section.hiddenTeasers = []
         delete section.newFirstPage
         endFetch(section)
@@ -95,14 +100,18 @@ export const feedsSlice = createAppSlice({
         section.hiddenTeasers = newTo(section, teasers)
       }),
       /**
-       * Puts the waiting stories before the first page. On Top Stories, which come in groups, the newer page takes
-       * its place. The displayed list needs a rebuild after it.
+       * Puts the waiting stories before the first page. The newer page takes its place on Top Stories, which come in
+       * groups, and when more new stories may follow below it. The displayed list needs a rebuild after it.
        */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = (state[payload] ??= {})
-        const { newFirstPage, hiddenTeasers = [], curatedTeasers = [] } = section
-        const isGrouped = payload === FeedSectionSlugs.TOP_STORIES && newFirstPage
-        section.curatedTeasers = isGrouped ? newFirstPage : [...hiddenTeasers, ...curatedTeasers]
+        const { newFirstPage = [], hiddenTeasers = [], curatedTeasers = [] } = section
+        if (hiddenTeasers.length === 0) return
+        const endsWithNewStory = newTo(section, newFirstPage.slice(-1)).length > 0
+        if (payload === FeedSectionSlugs.TOP_STORIES || endsWithNewStory) {
+          setFirstPage(section, newFirstPage)
+          section.isEndReached = false
+        } else section.curatedTeasers = [...hiddenTeasers, ...curatedTeasers]
         section.hiddenTeasers = []
       }),
       setFormattedTeasersState: change<FeedItem[]>((section, items) => {

@@ -148,6 +148,26 @@ describe('new stories', () => {
     expect([read(selectHiddenTeasersCount), read(selectOffset)]).toEqual([0, 36])
   })
 
+  it('take the place of the section when there are more of them than its first page holds', async () => {
+    const { dispatch, read, shown } = open()
+    published = ['pinned', ...numbered(1, 30)]
+    await dispatch(fetchTeasers(firstPage))
+    await dispatch(fetchTeasers(nextPage))
+    await dispatch(fetchTeasers(nextPage))
+    expect(read(selectIsEndReached)).toBe(true)
+
+    published = ['pinned', ...numbered(101, 125), ...numbered(1, 30)]
+    await dispatch(fetchTeasersInBackground(nextPage))
+    const overtaken = dispatch(fetchTeasers(nextPage))
+    dispatch(mergeHiddenTeasers(local.section))
+    await overtaken
+    await dispatch(setFormattedTeasers(rebuild))
+    expect(shown()).toEqual(published.slice(0, 18))
+
+    while (!read(selectIsEndReached)) await dispatch(fetchTeasers(nextPage))
+    expect(shown()).toEqual(published)
+  })
+
   it('are not those that a later page has brought', async () => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))

@@ -40,15 +40,21 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
     dispatch(setIsFetching(true, section))
     try {
       const state = getState()
+      const offset = isFirstPage ? 0 : selectOffset(state, section)
       const teasers = await loadTeasers(state, {
         path,
         section,
         source: selectIsDebugging(state) ? selectTeaserSource(state) : SOURCE.NETWORK,
-        offset: isFirstPage ? 0 : selectOffset(state, section),
+        offset,
         isInit,
         isRefreshing,
         titleFallback,
       })
+      // New stories have taken the section's place meanwhile, and this page would leave a gap below them.
+      if (!isFirstPage && selectOffset(getState(), section) !== offset) {
+        dispatch(setIsFetching(false, section))
+        return
+      }
       if (isFirstPage || teasers.length === 0) dispatch(setIsEndReached(teasers.length === 0, section))
       dispatch(isFirstPage ? setCuratedTeasers(teasers, section) : pushTeasers(teasers, section))
       void dispatch(setFormattedTeasers(options))
