@@ -109,7 +109,7 @@ test('a story link opened without a network leads to the story at the next try',
   await expect(retry).toBeHidden()
 })
 
-test('a story link that takes long shows at once that it is loading, and Back leaves it', async ({
+test('a story link that takes long shows at once that it is loading, and leads to the story behind another screen', async ({
   page,
   services,
 }) => {
@@ -131,6 +131,11 @@ test('a story link that takes long shows at once that it is loading, and Back le
 
   await services.faults({ path: `/story/${slow!.slug}`, delayMs: 2500 })
   await open(slow!.slug)
+  await expect(sign).toBeVisible()
+  await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/weather/radar`)
+  await expect(map('WeatherMap-webview')(page)).toBeVisible()
+  await expect(sign).toHaveCount(0)
+  await page.goBack()
   await page.getByLabel('Story back button').click()
   await expect(bottomTab('Newsfeed')(page)).toBeVisible()
 })

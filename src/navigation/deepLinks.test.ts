@@ -1,18 +1,22 @@
 import { connectDeepLinks, openLink } from './deepLinks'
 
-test('more taps on a link that is being opened open nothing more', async () => {
+test('more taps on a link that is being opened open nothing more, unless another was followed in between', async () => {
   jest.useFakeTimers()
-  const lookUp = jest.fn((_url: string) => new Promise<void>((done) => setTimeout(done, 2000)))
-  connectDeepLinks(lookUp)
+  const opened: string[] = []
+  connectDeepLinks((url) => {
+    opened.push(url)
+    return new Promise((done) => setTimeout(done, 2000))
+  })
+  openLink('/news/ferries')
   openLink('/news/ferries')
   openLink('/news/weather')
-  await jest.advanceTimersByTimeAsync(1900)
   openLink('/news/ferries')
-  await jest.advanceTimersByTimeAsync(200)
-  openLink('/news/ferries')
-  expect(lookUp.mock.calls).toEqual([['/news/ferries'], ['/news/weather']])
+  expect(opened.splice(0)).toEqual(['/news/ferries', '/news/weather', '/news/ferries'])
 
-  await jest.advanceTimersByTimeAsync(1000)
+  await jest.advanceTimersByTimeAsync(2100)
   openLink('/news/ferries')
-  expect(lookUp).toHaveBeenCalledTimes(3)
+  expect(opened).toEqual([])
+  await jest.advanceTimersByTimeAsync(500)
+  openLink('/news/ferries')
+  expect(opened).toEqual(['/news/ferries'])
 })

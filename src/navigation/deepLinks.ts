@@ -10,8 +10,8 @@ export const connectDeepLinks = (connected: DeepLinkController) => {
   controller = connected
 }
 
-/** The links that are being opened. It can take seconds to find out what lies behind one. */
-const opening = new Set<string>()
+/** The link that is being opened. It can take seconds to find out what lies behind one. */
+let opening: { url: string } | undefined
 /** The second half of a double tap can come when the first has just opened the link. */
 const PAUSE_MS = 500
 
@@ -20,9 +20,12 @@ const PAUSE_MS = 500
  * reported, and another tap opens nothing more.
  */
 export const openLink = (url: string, category: ErrorCategory = ERRORS.OPEN_URL): void => {
-  if (opening.has(url)) return
-  opening.add(url)
+  if (opening?.url === url) return
+  const link = (opening = { url })
+  const end = () => {
+    if (opening === link) opening = undefined
+  }
   controller(url)
     .catch((error) => reportError(error, category))
-    .finally(() => setTimeout(() => opening.delete(url), PAUSE_MS))
+    .finally(() => setTimeout(end, PAUSE_MS))
 }

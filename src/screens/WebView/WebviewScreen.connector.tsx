@@ -12,10 +12,11 @@ export function ConnectedWebviewScreen() {
 
   const openFound = async (searched: WebviewScreenParams['search']) => {
     const found = await searched
-    // The reader may have gone on in the meantime.
-    if (!found || !navigation.isFocused()) return false
+    const { routes, key: target } = navigation.getState()
+    // The reader may have left this screen in the meantime. Below another one it is still to show the content.
+    if (!found || !routes.some(({ key }) => key === route.key)) return false
     const [name, params] = found
-    navigation.dispatch(StackActions.replace(name, params))
+    navigation.dispatch({ ...StackActions.replace(name, params), target })
     return true
   }
 
