@@ -109,6 +109,29 @@ test('a story link opened without a network leads to the story at the next try',
   await expect(retry).toBeHidden()
 })
 
+test('a reader of the story shorts gets a screen for each section link, also for one that fails', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffShortsToggleDefaultOn: true })
+  await page.goto('/')
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
+  const open = (path: string) => page.evaluate((url) => window.platform!.send('url', url), `${SITE}${path}`)
+  const list = (name: string) => page.getByTestId(`${name}-ExploreFeedList-TestID/feed-list`)
+  await open('/news/local')
+  await expect(list('Local')).toBeVisible()
+
+  await services.faults({ path: '/teaserdata/.*/sports', status: 500 })
+  await open('/sports')
+  const retry = page.getByTestId('retry-button')
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.click()
+  await expect(list('Sports')).toBeVisible()
+  await page.goBack()
+  await expect(list('Local')).toBeVisible()
+})
+
 test('a story link that takes long shows at once that it is loading, and leads to the story behind another screen', async ({
   page,
   services,

@@ -3,7 +3,7 @@ import { selectShortsEnabled } from '@/data/settings'
 import { store } from '@/data/store'
 import { MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
-import { handleWebview, navigate, SCREENS } from '@/navigation'
+import { handleWebview, navigate, push, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
 
 const VERIFIED_MESSAGE =
@@ -33,7 +33,7 @@ function openSection(title: string, url: string) {
   if (!selectShortsEnabled(store.getState()))
     navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })
   else if (url === '/') navigate(SCREENS.NEWS_FEED)
-  else navigate(SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url, name: title, displayName: title } })
+  else push(SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url, name: title, displayName: title } })
 }
 
 /** The paths that lead to a tab, a map or a news section. */
