@@ -62,6 +62,16 @@ test.each([
   expect(opened).toEqual([destination])
 })
 
+test('a News tab of another name has its top tabs, also for a reader of the story shorts', async () => {
+  serveOnly({
+    shortsToggleOverride: true,
+    shortsToggleOverrideValue: true,
+    bottomNavBar: [{ slug: 'newsfeed', path: '/', name: 'Home', screenID: 'Newsfeed' }],
+  })
+  await deepLinkingController('/news/local')
+  expect(opened).toEqual([newsTab('Local')])
+})
+
 test.each([
   ['/watchlist', ['Main', { screen: 'Watch' }]],
   ['/LIVE', ['Main', { screen: 'Watch' }]],

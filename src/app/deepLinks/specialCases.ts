@@ -1,5 +1,5 @@
 import { selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
-import { selectShortsEnabled } from '@/data/settings'
+import { selectNewsTabHasShorts } from '@/data/shorts'
 import { store } from '@/data/store'
 import { MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
@@ -30,7 +30,7 @@ function pathAndQuery(url: string): { path: string; query: URLSearchParams } {
 
 /** The News tab has a top tab for the section, or the story shorts in place of all of them. */
 function openSection(title: string, url: string) {
-  if (!selectShortsEnabled(store.getState()))
+  if (!selectNewsTabHasShorts(store.getState()))
     navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })
   else if (url === '/') navigate(SCREENS.NEWS_FEED)
   else push(SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url, name: title, displayName: title } })

@@ -14,7 +14,7 @@ import { selectPropertyConfigId, selectSettingIcon, selectStationLogoImageUrl } 
 import { selectHideAlertsDrawer, useAlerts } from '@/data/alerts'
 import { setBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { useShortsEnabled } from '@/data/shorts'
+import { selectNewsTabHasShorts } from '@/data/shorts'
 import {
   selectAppBackground,
   selectNavigatorBottomTabThemeConfig,
@@ -56,7 +56,7 @@ function MeasuredTabBar(props: BottomTabBarProps) {
 /** The bottom tabs, as the remote configuration names them, under one header. */
 const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
   const tabs = useBottomTabs()
-  const { shortsEnabled } = useShortsEnabled()
+  const hasShorts = useAppSelector(selectNewsTabHasShorts)
   const theme = useAppSelector(selectNavigatorBottomTabThemeConfig)
   const navigatorTheme = useAppSelector(selectNavigatorThemeConfig)
   const { headerBorder } = navigatorTheme
@@ -122,7 +122,7 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
           name={tab.screenID}
           component={tab.component}
           // The navigators of shorts and lists cannot go on from each other's state.
-          navigationKey={tab.screenID === SCREENS.NEWS_FEED && shortsEnabled ? 'shorts' : undefined}
+          navigationKey={tab.screenID === SCREENS.NEWS_FEED && hasShorts ? 'shorts' : undefined}
           options={({ route }) => ({
             headerShown: tab.component !== VideoShorts,
             // A story that was opened from a short lies in the tab itself.

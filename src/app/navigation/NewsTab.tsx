@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { useAppSelector } from '@/data/hooks'
-import { selectShortsEnabled } from '@/data/settings'
+import { selectNewsTabHasShorts } from '@/data/shorts'
 import { SCREENS, type ShortsStackParams } from '@/navigation'
 import { FeedTabNavigator } from './FeedTabNavigator'
 import { lazyScreen } from './lazyScreen'
@@ -21,7 +21,7 @@ const NavigatorShortsStack = () => (
 
 /** The news as the reader wants them: story shorts, or lists under a row of sections. */
 export function NewsTab() {
-  const shortsEnabled = useAppSelector(selectShortsEnabled)
+  const hasShorts = useAppSelector(selectNewsTabHasShorts)
   useFirstPushPrompt()
-  return shortsEnabled ? <NavigatorShortsStack /> : <FeedTabNavigator />
+  return hasShorts ? <NavigatorShortsStack /> : <FeedTabNavigator />
 }
