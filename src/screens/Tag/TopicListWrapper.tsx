@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { ListFooter, showNewTop, useFeedSection } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
 import { FeedListStates } from '@/components/feed/useFeedlistState'
@@ -31,7 +31,13 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
   const isErrorSimulated = useAppSelector(selectFeedIsInError)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 
-  const refreshAndShowTop = () => refresh().then(() => showNewTop(listRef))
+  const [isRefreshing, setIsRefreshing] = useState(false)
+  const refreshAll = async () => {
+    setIsRefreshing(true)
+    await refresh()
+    setIsRefreshing(false)
+  }
+  const refreshAndShowTop = () => refreshAll().then(() => showNewTop(listRef))
 
   if (isErrorSimulated || state === FeedListStates.error) return <ConnectedErrorScreen retryFunction={load} />
   return (
@@ -43,8 +49,8 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
       keyExtractor={keyExtractor}
       scrollEventThrottle={200}
       paging={paging}
-      refreshing={paging.isFetching}
-      onRefresh={refresh}
+      refreshing={isRefreshing || state === FeedListStates.loading}
+      onRefresh={refreshAll}
       ListFooterComponent={
         state === FeedListStates.ready && isEndReached ? (
           <ListFooter
