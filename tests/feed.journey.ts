@@ -86,16 +86,22 @@ test('the News tab brings the list to its top, also when an ad grows on the way'
   await expect.poll(() => local.evaluate((element) => element.scrollTop)).toBe(0)
 })
 
-test('new stories wait until the reader asks for them, by a press or a pull', async ({ page, services }) => {
+test('new stories wait until the reader asks for them, by a pull or a press', async ({ page, services }) => {
   await page.goto('/')
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
   await page.getByTestId('Local').click()
   await expect(cards(page, 'Local').first()).toBeVisible()
+  await services.addStory({ title: 'Pier lights return' })
+  await pullDown(list(page, 'Local'), 300)
+  await expect(section(page, 'Local').getByText('Pier lights return')).toBeInViewport()
+
   const read = cards(page, 'Local').nth(8)
   await read.scrollIntoViewIfNeeded()
   const place = await read.boundingBox()
 
   await background(page)
+  // Its bar lies over the list's top.
+  await page.evaluate(() => window.platform!.send('update', 'available'))
   await services.addStory({ title: 'Seal naps on ferry ramp' })
   await foreground(page)
   const button = section(page, 'Local').getByTestId('new-stories-button')
@@ -106,10 +112,6 @@ test('new stories wait until the reader asks for them, by a press or a pull', as
   await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
   await expect(button).toBeHidden()
   await expect.poll(() => list(page, 'Local').evaluate((element) => element.scrollTop)).toBe(0)
-
-  await services.addStory({ title: 'Pier lights return' })
-  await pullDown(list(page, 'Local'), 300)
-  await expect(section(page, 'Local').getByText('Pier lights return')).toBeInViewport()
 })
 
 test('a section pages to its end, also past a page that fails twice', async ({ page, services }) => {

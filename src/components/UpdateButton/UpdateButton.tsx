@@ -1,12 +1,17 @@
 import { useEffect, useState } from 'react'
-import { Pressable, Text } from 'react-native'
+import { Pressable, Text, View } from 'react-native'
 import { ERRORS } from '@/lib/errors'
 import { appState } from '@/platform/appState'
 import { reportError } from '@/platform/crashReporter'
 import { appUpdates } from '@/platform/updates'
 
+type UpdateButtonProps = {
+  /** Tells how much of the screen it covers. */
+  onHeight: (height: number) => void
+}
+
 /** A bar over the top of a screen, while newer code of the app waits to be installed. */
-export function UpdateButton() {
+export function UpdateButton({ onHeight }: UpdateButtonProps) {
   const [isAvailable, setIsAvailable] = useState(false)
   const [isUpdating, setIsUpdating] = useState(false)
 
@@ -30,17 +35,23 @@ export function UpdateButton() {
     setIsUpdating(false)
   }
 
-  if (!isAvailable) return null
   return (
-    <Pressable
-      accessibilityRole="button"
-      className="absolute inset-x-0 top-0 z-10 items-center bg-button px-4 py-3"
-      disabled={isUpdating}
-      onPress={update}
+    <View
+      className="absolute inset-x-0 top-0 z-10"
+      onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}
     >
-      <Text className="text-center font-medium text-white">
-        {isUpdating ? 'Updating...' : 'Update available. Tap to reload the app.'}
-      </Text>
-    </Pressable>
+      {isAvailable && (
+        <Pressable
+          accessibilityRole="button"
+          className="items-center bg-button px-4 py-3"
+          disabled={isUpdating}
+          onPress={update}
+        >
+          <Text className="text-center font-medium text-white">
+            {isUpdating ? 'Updating...' : 'Update available. Tap to reload the app.'}
+          </Text>
+        </Pressable>
+      )}
+    </View>
   )
 }

@@ -28,6 +28,8 @@ type FeedListWrapperProps = SectionConfig & {
   suppressLargeCards: boolean
   headerTextOverride?: string
   adUnit: string
+  /** In points: what lies over the list's upper end. */
+  coveredTop?: number
 }
 
 /** The stories of one section of the news: a skeleton until they have come, an error screen if they do not. */
@@ -42,6 +44,7 @@ export function ConnectedFeedListWrapper({
   suppressLargeCards,
   headerTextOverride,
   adUnit,
+  coveredTop = 0,
 }: FeedListWrapperProps) {
   const ffNativeUiAds = useAppSelector(selectFfNativeUiAds)
   const feed = useMemo<RebuildOptions>(
@@ -94,6 +97,7 @@ export function ConnectedFeedListWrapper({
           }}
           styles={styles}
           testID={testID}
+          coveredTop={coveredTop}
         />
       )}
     </View>

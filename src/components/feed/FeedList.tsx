@@ -23,6 +23,7 @@ type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh
   footer: Omit<ListFooterProps, 'onPress'>
   styles: ReturnType<typeof generateFeedStyles>
   testID: string
+  coveredTop: number
 }
 
 /** A loaded section's stories. */
@@ -35,6 +36,7 @@ export function FeedList({
   refresh,
   styles,
   testID,
+  coveredTop,
 }: FeedListProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
@@ -52,7 +54,7 @@ export function FeedList({
   return (
     <>
       {newStories.areWaiting && (
-        <View style={styles.newStoriesOverlay}>
+        <View style={[styles.newStoriesOverlay, { marginTop: coveredTop }]}>
           <ChipsButton
             title="New Stories"
             {...testProps('new-stories-button')}

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { ConnectedFeedListWrapper, generateFeedStyles } from '@/components/feed'
 import type { FeedTheme } from '@/components/feed/feed.styles'
@@ -32,6 +32,7 @@ export function FeedScreen({
   ...listProps
 }: FeedScreenProps) {
   const styles = useMemo(() => generateFeedStyles(theme), [theme])
+  const [coveredTop, setCoveredTop] = useState(0)
   const place = path === '/' ? stationCity : `${stationCity} ${title}`
   useAnalyticsScreenView({
     screen_type: SCREENS.NEWS_FEED,
@@ -42,9 +43,10 @@ export function FeedScreen({
 
   return (
     <View style={styles.FeedScreen} testID={Locators.FeedScreen}>
-      <UpdateButton />
+      <UpdateButton onHeight={setCoveredTop} />
       <ConnectedFeedListWrapper
         {...listProps}
+        coveredTop={coveredTop}
         section={section}
         path={path}
         title={title}
