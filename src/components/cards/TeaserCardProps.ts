@@ -13,8 +13,6 @@ export type TeaserCardProps = Omit<TouchableOpacityProps, 'onPress' | 'style' | 
   sponsorName?: string
   hasVideo?: boolean
   hasGallery?: boolean
-  /** The headline of a story that the reader knows steps back. */
-  isRead?: boolean
   strings?: { sponsored: string }
   theme?: TeaserCardTheme
   onPress?: () => void

@@ -26,7 +26,6 @@ export function TeaserCardWrapper({
   sponsorName,
   hasVideo,
   hasGallery,
-  isRead,
   strings,
   theme,
   styles,
@@ -54,7 +53,6 @@ export function TeaserCardWrapper({
               title={title}
               hasVideo={hasVideo}
               hasGallery={hasGallery}
-              isRead={isRead}
               iconSize={iconSize}
               color={styles.title.color}
               style={styles.title}

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image'
 import { useState } from 'react'
-import { StyleSheet, Text, type ImageStyle, type StyleProp, type TextStyle } from 'react-native'
+import { Text, type ImageStyle, type StyleProp, type TextStyle } from 'react-native'
 import { selectStoryTeaserIcons } from '@/config'
 import { prepareTeaserTitle } from '@/lib/prepareTeaserTitle'
 import { networkPicture } from '@/platform/networkPicture'
@@ -9,7 +9,6 @@ type TeaserTitleProps = {
   title: string
   hasVideo?: boolean
   hasGallery?: boolean
-  isRead?: boolean
   numberOfLines?: number
   iconSize: number
   color: string
@@ -20,8 +19,6 @@ type TeaserTitleProps = {
 
 const NBSP = '\u00a0'
 
-const styles = StyleSheet.create({ read: { opacity: 0.65 } })
-
 // Only browsers read these: they would break a line before a picture, and set the picture too low.
 const unbroken = { whiteSpace: 'nowrap' } as TextStyle
 const centered = { verticalAlign: 'middle' } as ImageStyle
@@ -31,14 +28,13 @@ export function TeaserTitle({
   title,
   hasVideo,
   hasGallery,
-  isRead,
   numberOfLines,
   style,
   testID,
   ...iconProps
 }: TeaserTitleProps) {
   const text = prepareTeaserTitle(title)
-  const textProps = { testID, numberOfLines, style: isRead ? [style, styles.read] : style }
+  const textProps = { testID, numberOfLines, style }
   if (!hasVideo && !hasGallery) return <Text {...textProps}>{text}</Text>
 
   const lastWordAt = text.lastIndexOf(' ') + 1

@@ -77,7 +77,7 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
 
   useFocusEffect(
     useCallback(() => {
-      // Stories that were read meanwhile get their mark.
+      // The reader has read stories meanwhile, and other rows may have been switched on.
       void dispatch(setFormattedTeasers(feed))
     }, [dispatch, feed]),
   )

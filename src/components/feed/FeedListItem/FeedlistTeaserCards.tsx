@@ -65,7 +65,7 @@ const statusColorOf = ({ itemData, colors }: FeedListTeaserCardProps) =>
 
 function useStoryProps(props: FeedListTeaserCardProps, layout: TeaserLayout) {
   const { itemData, index, feedTitle, teaserCardStrings, experimentActive, experimentVariation } = props
-  const { title, sectionTitle, publishedDate, sponsored, videoUrl, hasGallery, isRead } = itemData
+  const { title, sectionTitle, publishedDate, sponsored, videoUrl, hasGallery } = itemData
   const timeSincePublish = useFreshAge(() =>
     getTimeSincePublish({
       feedTitle,
@@ -83,7 +83,6 @@ function useStoryProps(props: FeedListTeaserCardProps, layout: TeaserLayout) {
     isSponsored: sponsored,
     hasVideo: !!videoUrl,
     hasGallery,
-    isRead,
     strings: teaserCardStrings,
     onPress: () => pressTeaser(props, layout),
   }
