@@ -24,6 +24,7 @@ export const generateStoryScreenStyles = ({ coveredEnd, isListening, theme, isTa
     hero: { marginTop: isTablet ? 0 : 16 },
     body,
     taboolaWall: { paddingHorizontal: 20, ...(isTablet && theme.hero.tablet.taboolaWall) },
+    hidden: { display: 'none' },
     controls: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 16 },
   })
 }

@@ -53,8 +53,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   )
   const shortsBelow = useShortsBelow()
   const siteUrl = useAppSelector(selectPublisherBaseUrl)
-  const hasWall =
-    useAppSelector(() => selectShouldShowTaboolaTeasers()) && !isFullscreen && Boolean(params.url)
+  const hasWall = useAppSelector(() => selectShouldShowTaboolaTeasers()) && Boolean(params.url)
 
   if (hasFailed)
     return (
@@ -88,7 +87,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
         <TaboolaWall
           storyUrl={ensureFullUrl(params.url!, siteUrl)}
           darkMode={darkMode}
-          style={styles.taboolaWall}
+          style={[styles.taboolaWall, isFullscreen && styles.hidden]}
           onClick={openOwnPage}
         />
       )}

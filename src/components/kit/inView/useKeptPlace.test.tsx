@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { store } from '@/data/store'
+import { setFullscreenMode } from '@/data/video'
+import { useKeptPlace } from './useKeptPlace'
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+
+test('behind a video the content stays as high as it was, until it has its width again or is scrolled', () => {
+  const { result } = renderHook(useKeptPlace, { wrapper })
+  const layOut = (width: number, height: number) => act(() => result.current.noteSize(width, height))
+  const fill = (isFull: boolean) => act(() => void store.dispatch(setFullscreenMode(isFull)))
+  const height = () => result.current.contentStyle?.minHeight
+
+  layOut(390, 5000)
+  fill(true)
+  layOut(844, 5000)
+  expect(height()).toBe(5000)
+  fill(false)
+  expect(height()).toBe(5000)
+  layOut(390, 5000)
+  expect(height()).toBeUndefined()
+
+  fill(true)
+  layOut(844, 5000)
+  act(() => result.current.noteScroll())
+  expect(height()).toBe(5000)
+  fill(false)
+  act(() => result.current.noteScroll())
+  expect(height()).toBeUndefined()
+})
