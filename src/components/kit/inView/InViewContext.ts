@@ -2,7 +2,7 @@ import { createContext } from 'react'
 import type { View } from 'react-native'
 
 /**
- * Calls `onChange` each time the view enters or leaves the visible part; the result ends it.
+ * Tells `onChange` whether the view is in the visible part, and each change of that; the result ends it.
  * With a `margin` the visible part counts as that much higher, above and below.
  */
 export type ObserveInView = (view: View, onChange: (isInView: boolean) => void, margin?: number) => () => void

@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import type { ObserveInView } from './InViewContext'
 
-type Viewed = { view: View; isInView: boolean; onChange: (isInView: boolean) => void; margin: number }
+type Viewed = { view: View; isInView?: boolean; onChange: (isInView: boolean) => void; margin: number }
 
 /**
  * Makes a scroll view tell its content when it enters or leaves the visible part:
@@ -29,7 +29,7 @@ export function useInViewArea() {
 
   const observe = useCallback<ObserveInView>(
     (view, onChange, margin = 0) => {
-      const viewed = { view, isInView: false, onChange, margin }
+      const viewed = { view, onChange, margin }
       all.add(viewed)
       check()
       return () => void all.delete(viewed)

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useInView } from '@/components/kit/inView'
 import { useTimedHint } from '@/components/kit/prompts'
 import { useAppSelector } from '@/data/hooks'
@@ -9,6 +10,8 @@ import { selectStoryScreenThemeConfig } from '@/data/theme'
 import { PopUp } from './PopUp'
 
 const SHOWN_MS = 5000
+/** Of the controls without the space below them. */
+const ROW_HEIGHT = 60
 
 type ListenTipProps = {
   /** Where in the row of controls the button has its middle. */
@@ -19,7 +22,8 @@ type ListenTipProps = {
 /** Tells readers who have not scrolled past the Listen button what it is for. */
 export function ListenTip({ pointsAt, onEnd }: ListenTipProps) {
   const row = useRef<View>(null)
-  const isInView = useInView(row)
+  const { bottom: coveredEnd } = useSafeAreaInsets()
+  const isInView = useInView(row, -(ROW_HEIGHT + coveredEnd))
   const isFocused = useIsFocused()
   const { popUp } = useAppSelector(selectStoryScreenThemeConfig)
   const { onboardingTip } = useAppSelector(selectAudioPopUpStrings)
