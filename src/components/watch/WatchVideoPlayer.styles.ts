@@ -10,8 +10,8 @@ export const generateWatchVideoPlayerStyles = (
   StyleSheet.create({
     container: {
       width,
-      // Beside the list of a low window there is less room than the picture would take.
-      flexShrink: 1,
+      // Beside or above the list of a low window there is less room than the picture would take.
+      flexShrink: 3,
       overflow: 'hidden',
       ...theme.videoPlayerContainer,
       ...theme.videoPlayerContentContainer,

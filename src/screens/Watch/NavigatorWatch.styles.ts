@@ -1,12 +1,16 @@
 import { StyleSheet } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
-export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav']) =>
+/** The tabs, and a video and a half. For less, the picture gives way. */
+const SECTIONS_HEIGHT = 220
+
+export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav'], coveredEnd: number) =>
   StyleSheet.create({
     screen: { flex: 1, ...theme.sceneContainerStyle },
     /** The list lies beside the player where there is no room below it. */
     wideScreen: { flexDirection: 'row' },
     sections: { flex: 1 },
+    sectionsBelow: { flexBasis: SECTIONS_HEIGHT + coveredEnd },
     scene: theme.sceneContainerStyle,
     tabStrip: theme.tabBarContainerStyle,
     tab: { flexGrow: 0, width: 'auto', paddingHorizontal: 0, paddingVertical: 5 },

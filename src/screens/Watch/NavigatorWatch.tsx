@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
 import { useMemo } from 'react'
 import { useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
 import { ConnectedWatchVideoPlayer } from '@/components/watch'
 import { selectWatchSections } from '@/config'
@@ -29,13 +30,14 @@ export function NavigatorWatch() {
   const isFocused = useIsFocused()
   const { width, height } = useWindowDimensions()
   const isWide = width > height
-  const styles = useMemo(() => generateWatchNavStyles(theme), [theme])
+  const { bottom: coveredEnd } = useSafeAreaInsets()
+  const styles = useMemo(() => generateWatchNavStyles(theme, coveredEnd), [theme, coveredEnd])
 
   return (
     <View style={[styles.screen, isWide && styles.wideScreen]}>
       <ConnectedWatchVideoPlayer width={isWide ? width * PLAYER_SHARE : width} />
       <WatchNavigatorFocusedContext value={isFocused}>
-        <View style={styles.sections}>
+        <View style={[styles.sections, !isWide && styles.sectionsBelow]}>
           <Tab.Navigator
             screenListeners={{ swipeEnd: dropClickOfDrag }}
             screenOptions={{
