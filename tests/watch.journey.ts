@@ -86,6 +86,28 @@ test('the next video follows by itself, or waits if the reader wants that', asyn
   await expectPlaying(player(page))
 })
 
+test('the last video of a section plays again, also for a reader who looked elsewhere', async ({
+  page,
+  services,
+}) => {
+  await withoutAds(services)
+  const videoUrl = 'https://content.brakmont.example/resources/video/harbor-36.m3u8'
+  const body = { teasers: [{ uuid: 'derby', title: 'The derby', videoType: 3, videoUrl }] }
+  await services.faults({ path: '/v2/watch/.*sports', status: 200, body })
+  await openWatch(page)
+  await openSection(page, 'Sports')
+  await card(page, 'Sports', 0).click()
+  await expectPlaying(player(page))
+  await toEnd(page)
+  const replay = player(page).getByTestId('replay-icon')
+  await expect(replay).toBeVisible()
+  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await page.getByTestId('WatchScreenNavBtn').click()
+  await replay.click()
+  await expectPlaying(player(page))
+  expect((await filmOf(player(page))).time).toBeLessThan(20)
+})
+
 test('a broken video is passed over, but no second one in a row, nor one lost with the network', async ({
   page,
   services,

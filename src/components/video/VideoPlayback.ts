@@ -104,6 +104,8 @@ export class VideoPlayback {
   leave() {
     this.setFullscreen(false)
     this.rest()
+    // Nothing has followed: back here, it can be played again.
+    if (this.state.phase === 'followed') this.change({ phase: 'ended' })
   }
 
   destroy() {
