@@ -1,16 +1,30 @@
-import { useMemo } from 'react'
+import { useEffect, useState } from 'react'
 import { useAppSelector } from '../hooks'
 import { selectPpid } from '../ppid'
 import type { Story } from '../story'
 import { appendVideoParams } from '../video'
 
-const injectAds = (story: Story, ppid: string): Story => ({
-  ...story,
-  videos: story.videos.map((video) => ({ ...video, url: appendVideoParams(video.url, { ppid }) })),
-})
+async function injectAds(story: Story, ppid: string): Promise<Story> {
+  const withParams = async (video: Story['videos'][number]) => ({
+    ...video,
+    url: await appendVideoParams(video.url, { ppid }),
+  })
+  return { ...story, videos: await Promise.all(story.videos.map(withParams)) }
+}
 
-/** The story with addresses of its videos that tell the ads who watches. */
+/** The story with addresses of its videos that tell the ads who watches; none until they do: a video would load twice. */
 export function useStoryWithAds(story: Story | undefined) {
   const ppid = useAppSelector(selectPpid)
-  return useMemo(() => story && injectAds(story, ppid), [story, ppid])
+  const [storyWithAds, setStoryWithAds] = useState<Story>()
+  useEffect(() => {
+    if (!story) return
+    let isOver = false
+    void injectAds(story, ppid).then((found) => {
+      if (!isOver) setStoryWithAds(found)
+    })
+    return () => {
+      isOver = true
+    }
+  }, [story, ppid])
+  return storyWithAds
 }

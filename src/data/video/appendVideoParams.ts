@@ -14,7 +14,10 @@ type VideoAdParams = {
  * The address of a video, telling the stitched-in ads where it plays; unchanged while that is switched off, and when
  * it is no full address.
  */
-export function appendVideoParams(url: string, { ppid, screen, videoType }: VideoAdParams): string {
+export async function appendVideoParams(
+  url: string,
+  { ppid, screen, videoType }: VideoAdParams,
+): Promise<string> {
   if (!selectFfEnableAdParams() || !isValidUrl(url) || !originOf(url)) return url
   const address = new URL(url)
   const slug = selectPropertyConfigSiteSlug()

@@ -98,14 +98,14 @@ test.each([
     'ad.ppid=p&ad.cust_params=kw=watch&slug=kpal&vtype=Live-broadcast&h=640&w=480' +
       '&ad.url=https://kpal.com/watch&ad.description_url=https://kpal.com/watch',
   ],
-])('%s with %j tells the ads %s', (url, params, query) => {
+])('%s with %j tells the ads %s', async (url, params, query) => {
   serveOnly({ ffEnableAdParams: true })
-  expect(decodeURIComponent(new URL(appendVideoParams(url, params)).search)).toBe(`?${query}`)
+  expect(decodeURIComponent(new URL(await appendVideoParams(url, params)).search)).toBe(`?${query}`)
   serveOnly()
-  expect(appendVideoParams(url, params)).toBe(url)
+  expect(await appendVideoParams(url, params)).toBe(url)
 })
 
-test('a video whose address lacks its scheme keeps it', () => {
+test('a video whose address lacks its scheme keeps it', async () => {
   serveOnly({ ffEnableAdParams: true })
-  expect(appendVideoParams('video.test/a.m3u8', { ppid: 'p' })).toBe('video.test/a.m3u8')
+  expect(await appendVideoParams('video.test/a.m3u8', { ppid: 'p' })).toBe('video.test/a.m3u8')
 })

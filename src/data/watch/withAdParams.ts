@@ -11,8 +11,11 @@ export async function withAdParams(
 ): Promise<WatchTeaser[]> {
   // Whatever fails here must not cost the reader the video.
   const ppid = await fetchPpid().catch(() => '')
-  return videos.map((video) => {
+  const withParams = async (video: WatchTeaser) => {
     const params = paramsOf(video)
-    return params ? { ...video, videoUrl: appendVideoParams(video.videoUrl, { ppid, ...params }) } : video
-  })
+    return params
+      ? { ...video, videoUrl: await appendVideoParams(video.videoUrl, { ppid, ...params }) }
+      : video
+  }
+  return Promise.all(videos.map(withParams))
 }

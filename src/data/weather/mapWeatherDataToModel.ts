@@ -30,6 +30,6 @@ export async function mapVideoToModel(wrapper?: RemoteVideo): Promise<WeatherVid
   const { type, uuid, title, caption, alt, thumbUrl, url, mp4Url } = clip
   // Whatever fails here must not cost the reader the weather.
   const ppid = await fetchPpid().catch(() => '')
-  const urlWithAds = url && appendVideoParams(url, { ppid })
+  const urlWithAds = url && (await appendVideoParams(url, { ppid }))
   return { type, uuid, title, caption, alt, thumbUrl, url: urlWithAds, mp4Url }
 }

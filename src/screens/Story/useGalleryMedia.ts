@@ -16,7 +16,10 @@ import { selectAdStrings } from '@/data/strings'
 
 type GallerySettings = { adUnit: string; listSection: string; generateAdTag: AdTagGenerator }
 
-/** The pages of the story's gallery, and the picture that stands in for them when there are none. */
+/**
+ * The pages of the story's gallery, once its videos' addresses are known, and the picture that stands in for them when
+ * there are none.
+ */
 export function useGalleryMedia(
   story: Story | undefined,
   { adUnit, listSection, generateAdTag }: GallerySettings,
@@ -30,7 +33,7 @@ export function useGalleryMedia(
 
   const media = useMemo(
     () =>
-      story
+      story && videos
         ? buildGalleryMedia({
             story,
             videos,
@@ -46,7 +49,7 @@ export function useGalleryMedia(
             strings,
             generateAdTag,
           })
-        : [],
+        : undefined,
     [story, videos, media2Url, width, adOffset, adInterval, adUnit, listSection, strings, generateAdTag],
   )
   const image = useMemo(() => {
