@@ -1,5 +1,5 @@
 import { selectPropertyConfigId } from '@/config'
-import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
+import { convertFieldsToStrings, getAnalytics4, VideoEvents4 } from '@/services/analytics'
 
 const NOTHING_YET = {
   content_position: 0,
@@ -58,7 +58,7 @@ export class ClipViewing {
         content_id: '',
         content_type: 'video_shorts',
         content_status: 'video_shorts_impression',
-        ...Object.fromEntries(Object.entries(numbers).map(([name, value]) => [name, String(value)])),
+        ...convertFieldsToStrings(numbers),
       },
     )
     this.progress = { ...NOTHING_YET }

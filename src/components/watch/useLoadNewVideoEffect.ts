@@ -3,7 +3,7 @@ import { selectBaseSiteUrl } from '@/config'
 import { AdTagPage, useAdTagUrl, useAdUnit, VideoAdPosition } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectNowPlaying, selectPos, type WatchTeaser } from '@/data/watch'
-import { getStorySection, getStorySlug } from '@/lib/links'
+import { getStoryBasePath, getStorySlug } from '@/lib/links'
 import { getVtypeParam } from './getVtypeParam'
 
 export type ShownVideo = WatchTeaser & { adTagUrl: string }
@@ -28,7 +28,7 @@ export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
       adUnit,
       slug: getStorySlug(storyUrl),
       page: AdTagPage.WATCH,
-      path: getStorySection(storyUrl),
+      path: getStoryBasePath(storyUrl),
       pos,
       vtype: getVtypeParam(analytics.label),
       kw: encodeURIComponent(sectionName),

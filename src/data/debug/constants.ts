@@ -1,4 +1,4 @@
-import type { ProgramGuide, WatchResponse } from '../watch/types'
+import type { WatchShowtimesResponse, WatchResponse } from '../watch/types'
 
 export const NAMESPACE = '@debug'
 
@@ -74,7 +74,7 @@ export type DebugState = {
   overrideAdUnitRoot: boolean
   alertSource: SOURCE
   /** The simulated program guide; null stands for the built-in one, which only a mock source loads. */
-  watchShowtimes: ProgramGuide | null
+  watchShowtimes: WatchShowtimesResponse | null
   overrideTaboola: boolean
   debugTaboolaMatrix: TaboolaMatrix
   /** Replaces the remote stream-ad flag of Watch fetches while debugging. */

@@ -4,10 +4,15 @@ import {
   mapWatchShowtimesResponseToModel,
   mapWatchShowtimesResponseToModelV2,
 } from './showtimesMapper'
-import type { Programme } from './types'
+import type { WatchShowtimesProgramme } from './types'
 
 /** A programme that starts at this hour and minute of the device's clock. */
-const at = (hour: number, minute: number, title: string, ...categories: string[]): Programme => ({
+const at = (
+  hour: number,
+  minute: number,
+  title: string,
+  ...categories: string[]
+): WatchShowtimesProgramme => ({
   channel: '1',
   start: new Date(2026, 0, 5, hour, minute).toISOString().replace(/\D/g, '').slice(0, 14),
   title: { value: title },
@@ -37,7 +42,7 @@ const guide = {
     at(19, 30, 'Local News Extra'),
     { ...at(8, 0, 'Local News'), channel: 'unlisted' },
     { ...at(8, 0, 'Local News'), start: '' },
-    { channel: '1', start: '20260105190000' } as Programme,
+    { channel: '1', start: '20260105190000' } as WatchShowtimesProgramme,
   ],
 }
 

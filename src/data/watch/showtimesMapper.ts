@@ -1,5 +1,5 @@
 import { selectPropertyConfigId, selectPropertyConfigSiteSlug } from '@/config'
-import { programGuide, type Programme, type WatchShowtime } from './types'
+import { programGuide, type WatchShowtimesProgramme, type WatchShowtime } from './types'
 
 const LONGEST_CHANNEL = 30
 
@@ -8,7 +8,10 @@ export const findItemInList = (list: string[] | undefined, names: string[]) =>
   list === undefined || names.every((name) => list.includes(name))
 
 /** Whether a programme is a news show that the app streams while it is on the air. */
-export function checkIsLiveShow(programme: Programme, stationDisplayName: string | undefined): boolean {
+export function checkIsLiveShow(
+  programme: WatchShowtimesProgramme,
+  stationDisplayName: string | undefined,
+): boolean {
   const categories = programme.category?.map(({ value }) => value)
   if (findItemInList(categories, ['News', 'Live']) || findItemInList(categories, ['Local Programming']))
     return true
@@ -27,7 +30,7 @@ export function checkIsLiveShow(programme: Programme, stationDisplayName: string
 }
 
 /** "7:05 pm" on the device's clock. */
-function localStartTime({ start }: Programme): string {
+function localStartTime({ start }: WatchShowtimesProgramme): string {
   const [, year, month, day, hour, minute] = /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)/.exec(start)?.map(Number) ?? []
   const local = new Date(Date.UTC(year!, month! - 1, day, hour, minute))
   const hours = local.getHours()
@@ -35,7 +38,7 @@ function localStartTime({ start }: Programme): string {
 }
 
 /** Fails when the answer is no program guide. */
-function programmesByChannel(answer: unknown): Programme[] {
+function programmesByChannel(answer: unknown): WatchShowtimesProgramme[] {
   const guide = programGuide(answer)
   if (!guide) throw new Error('The answer is no program guide')
   const { channel, programme } = guide

@@ -92,10 +92,10 @@ const programme = recordOf({
   title: needed(recordOf({ value: needed(words) })),
   category: listOf(recordOf({ value: needed(text) })),
 })
-export type Programme = Of<typeof programme>
+export type WatchShowtimesProgramme = Of<typeof programme>
 
 export const programGuide = recordOf({
   channel: needed(listOf(recordOf({ id: needed(text) }))),
   programme: needed(listOf(programme)),
 })
-export type ProgramGuide = Of<typeof programGuide>
+export type WatchShowtimesResponse = Of<typeof programGuide>

@@ -1,6 +1,7 @@
 export type { AnalyticsParams } from '@/platform/analytics'
 export { getAnalytics4, type ConsentUpdate } from './Analytics'
 export * from './catalogs'
+export { convertFieldsToStrings } from './convertFieldsToStrings'
 export * from './experiments'
 export * from './screenClass'
 export { useAnalyticsScreenView } from './useAnalyticsScreenView'

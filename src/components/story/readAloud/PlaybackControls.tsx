@@ -1,7 +1,7 @@
 import { ActivityIndicator, Text, View } from 'react-native'
 import { PlayerView } from '@/platform/player'
 import { NarrationProgress } from './NarrationProgress'
-import { toTimeString } from './narrationTexts'
+import { formatTime } from './narrationTexts'
 import { PlayerControlButton } from './PlayerControlButton'
 import type { ReadAloudStyles, ReadAloudTheme } from './ReadAloudPlayer.styles'
 import type { useNarration } from './useNarration'
@@ -29,6 +29,7 @@ export function PlaybackControls({
   theme,
   styles,
 }: PlaybackControlsProps) {
+  const { elapsed, duration } = formatTime(time.elapsed, time.duration)
   return (
     <View>
       <View style={styles.progress}>
@@ -47,9 +48,9 @@ export function PlaybackControls({
         )}
       </View>
       <View style={styles.times}>
-        <Text style={styles.time}>{toTimeString(time.elapsed)}</Text>
+        <Text style={styles.time}>{elapsed}</Text>
         {phase === 'failed' && <Text style={styles.time}>This story did not load. Try again</Text>}
-        <Text style={styles.time}>{toTimeString(time.duration)}</Text>
+        <Text style={styles.time}>{duration}</Text>
       </View>
       <View style={styles.buttons}>
         <View style={styles.side} />

@@ -4,10 +4,10 @@ import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { formatSectionTitle } from '@/lib/formatSectionTitle'
 import type { DrawerSize } from './drawerSizes'
-import { formatNarrationDate } from './narrationTexts'
 import { PlaybackControls, type ControlIcons } from './PlaybackControls'
 import { PlayerControlButton } from './PlayerControlButton'
 import { generateReadAloudStyles, type ReadAloudTheme } from './ReadAloudPlayer.styles'
+import { renderDate } from './renderDate'
 import { RunningTitle } from './RunningTitle'
 import { useNarration, type NarrationSource } from './useNarration'
 
@@ -81,7 +81,7 @@ export function ReadAloudPlayer({
             <Text style={styles.information}>
               {[formatSectionTitle(section), isUpdated && 'Updated'].filter(Boolean).join(' | ')}
             </Text>
-            <Text style={styles.information}>{formatNarrationDate(publishedDateTime, stationTimezone)}</Text>
+            {renderDate(publishedDateTime, stationTimezone, styles.information)}
           </View>
           <View style={styles.lowerRow}>
             <View style={styles.column}>

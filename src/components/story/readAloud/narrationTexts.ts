@@ -1,5 +1,3 @@
-import { getStationDate } from '@/lib/stationDate'
-
 /** Where the station's site keeps the recordings. */
 export const constructReadAloudUrl = (siteUrl: string, readAloudId: string) =>
   `${siteUrl}/qlm-resources/narration/${readAloudId}`
@@ -11,8 +9,8 @@ export function toTimeString(seconds: number): string {
   return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`
 }
 
-/** As in "Tue, March 5 2024, 09:07 AM"; nothing without a readable date. */
-export function formatNarrationDate(date: string, timeZone?: string): string | undefined {
-  const parts = getStationDate(date, timeZone)
-  return parts && `${parts.weekday}, ${parts.day} ${parts.year}, ${parts.time}`
-}
+/** Where a narration stands, and how long it is. */
+export const formatTime = (currentSeconds: number, durationSeconds: number) => ({
+  elapsed: toTimeString(currentSeconds),
+  duration: toTimeString(durationSeconds),
+})

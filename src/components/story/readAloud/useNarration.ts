@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/data/hooks'
 import { setNarrationPhase, type NarrationPhase } from '@/data/readAloud'
 import { SCREENS } from '@/navigation'
 import { createPlayer, type PlayerEvents } from '@/platform/player'
-import { getAnalytics4 } from '@/services/analytics'
+import { convertFieldsToStrings, getAnalytics4 } from '@/services/analytics'
 import { ReadAloudEvents4 } from './ReadAloudEvents4'
 import { useNarrationTurn } from './useNarrationTurn'
 
@@ -51,15 +51,15 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     void getAnalytics4().logEvent(
       ReadAloudEvents4.PLAY,
       { station: selectPropertyConfigId(), screen: SCREENS.STORY, screen_type: SCREENS.STORY },
-      {
+      convertFieldsToStrings({
         content_name: opened.name,
         content_id: opened.id,
         content_url: opened.url,
         content_status: status.current,
         content_type: ReadAloudEvents4.CONTENT_TYPE,
-        content_duration: String(time.duration),
-        content_position: String(time.elapsed),
-      },
+        content_duration: time.duration,
+        content_position: time.elapsed,
+      }),
     )
   })
 
