@@ -14,6 +14,8 @@ import { dirname, join, resolve } from 'node:path'
 
 const root = resolve(__dirname, '..')
 const folders: string[] = []
+/** A station's own keys decide nothing here, and are copied nowhere. */
+const keys = ['firebase', 'signing'].map((name) => join(root, 'phone', name))
 
 /** Makes a station's Android project beside the checkout, which stays as it is. */
 function makeProject(station: string, ownFiles: Record<string, string> = {}) {
@@ -27,7 +29,10 @@ function makeProject(station: string, ownFiles: Record<string, string> = {}) {
     'phone',
     'stations',
   ])
-    cpSync(join(root, name), join(folder, name), { recursive: true })
+    cpSync(join(root, name), join(folder, name), {
+      recursive: true,
+      filter: (path) => !keys.includes(path),
+    })
   symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'))
   for (const [name, content] of Object.entries(ownFiles)) {
     mkdirSync(join(folder, 'phone', dirname(name)), { recursive: true })

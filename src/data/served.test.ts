@@ -109,6 +109,7 @@ const TEXTS_TOO = /(severity|summary|videoUrl|callLetters): string$/
 const storyId = services.content.newsroom.all().find(({ videoSeconds }) => videoSeconds)!.uuid
 
 const baseUrl = 'https://content.brakmont.example'
+const { initialized: _isNeverStored, ...storedSettings } = DEFAULT_SETTINGS
 const section = { source: SOURCE.NETWORK, section: '/', path: '/', siteSlug: 'example', baseUrl }
 const [account] = knownReaders()
 const once = { forceRefetch: true, subscribe: false }
@@ -176,7 +177,7 @@ it.each<[keyof typeof requests, string[]]>([
   ['weather', ['', 'data', 'data.*', 'data.*.forecast']],
   ['places', ['']],
   ['story', ['', 'data', 'data.*', 'data.*.richText']],
-  ['firstStories', ['', '*', '*.teasers']],
+  ['firstStories', ['']],
   ['moreStories', ['']],
   ['sections', []],
   ['search', ['', 'data']],
@@ -200,7 +201,7 @@ it.each<[keyof typeof requests, string[]]>([
 it.each<[string, Pick<StoredValue<unknown>, 'key' | 'get'>, () => unknown]>([
   ['weather', stored.weatherOf('98199'), requests.weather],
   ['places', stored.PREVIOUS_LOCATIONS, () => [{ title: 'Port Alden, WA', zip: '98199' }]],
-  ['notifications', stored.NOTIFICATIONS, () => ({ ...DEFAULT_SETTINGS, OSPermissions: true })],
+  ['notifications', stored.NOTIFICATIONS, () => ({ ...storedSettings, OSPermissions: true })],
   ['subtitles', stored.SUBTITLES, () => ({ enabled: true, language: 'en', loaded: true })],
   ['read stories', stored.READ_HISTORY, () => ['a', 'b']],
   ['ad id', stored.PPID, () => ({ ppid: 'a', version: 1 })],

@@ -18,6 +18,8 @@ const serve = (body: unknown, status = 200) => {
     return new Response(JSON.stringify(body), { status })
   }) as typeof fetch
 }
+beforeEach(() => jest.mocked(reportError).mockClear())
+
 const search = (wanted: SearchArguments) =>
   store.dispatch(searchEndpoint.endpoints.getSearch.initiate(wanted, { forceRefetch: true }))
 

@@ -1,6 +1,6 @@
 import { mockStory } from '@/mocks/story'
 import { simulator } from '@/platform/simulator.web'
-import { store } from '../store'
+import { createAppStore } from '../store'
 import {
   fetchIntroTipShownInLocalStorage,
   fetchStory,
@@ -12,6 +12,7 @@ import {
 } from '.'
 
 const uuid = mockStory.uuid
+let store: ReturnType<typeof createAppStore>
 const title = () => selectStory(store.getState(), uuid)?.title
 const isLoading = () => selectIsLoading(store.getState(), uuid)
 const answer =
@@ -21,6 +22,7 @@ const answer =
 const fetchMock = jest.fn<Promise<Response>, []>()
 
 beforeEach(() => {
+  store = createAppStore()
   global.fetch = fetchMock as typeof fetch
   simulator.lists = {}
 })
@@ -44,7 +46,9 @@ test('a story stays readable while it is fetched again, and if that fails', asyn
   expect([isLoading(), title()]).toEqual([false, 'Storm'])
 })
 
-test('the active story is there once it has been fetched', () => {
+test('the active story is there once it has been fetched', async () => {
+  fetchMock.mockImplementationOnce(answer({ data: [mockStory] }))
+  await store.dispatch(fetchStory(uuid, ''))
   store.dispatch(setActiveStory('unknown'))
   expect(selectActiveStory(store.getState())).toBeUndefined()
   store.dispatch(setActiveStory(uuid))

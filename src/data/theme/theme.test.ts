@@ -13,7 +13,8 @@ import {
   themeSlice,
 } from '.'
 
-const selectColorScheme = jest.spyOn(buildConfig, 'selectColorScheme').mockReturnValue('blue')
+const selectColorScheme = jest.spyOn(buildConfig, 'selectColorScheme')
+beforeEach(() => selectColorScheme.mockReturnValue('blue'))
 
 const createStore = () => configureStore({ reducer: combineReducers({ theme: themeSlice.reducer }) })
 

@@ -3,13 +3,15 @@ import { ERRORS } from '@/lib/errors'
 import type * as CrashReporting from '.'
 
 jest.mock('@react-native-firebase/crashlytics', () => ({
-  getCrashlytics: jest.fn(() => 'service'),
+  getCrashlytics: jest.fn(),
   recordError: jest.fn(),
   log: jest.fn(),
 }))
 
 const onPhone = jest.requireActual<typeof CrashReporting>('./index.ts')
 const reported = () => jest.mocked(recordError).mock.lastCall![1].message
+
+beforeEach(() => void jest.mocked(getCrashlytics).mockReset())
 
 it.each([
   [{ status: 403, data: { email: 'robin@reader.example' } }, 'Request failed: 403'],

@@ -4,6 +4,7 @@ jest.mock('react-native-video', () => ({
   AdEvent: { STARTED: 'STARTED', COMPLETED: 'COMPLETED', SKIPPED: 'SKIPPED', ERROR: 'ERROR' },
 }))
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'player' }))
+jest.mock('./isLiveStream', () => ({ isLiveStream: async () => true }))
 jest.useFakeTimers()
 
 const loaded = { duration: 40, textTracks: [] } as never
