@@ -4,7 +4,9 @@ import { findChromium } from './scripts/chromium'
 export default defineConfig({
   testDir: 'tests',
   projects: [
-    { name: 'browser', testMatch: '**/*.journey.ts' },
+    { name: 'browser', testMatch: '**/*.journey.ts', testIgnore: '**/start.journey.ts' },
+    // By itself: it keeps every core busy.
+    { name: 'start', testMatch: '**/start.journey.ts' },
     { name: 'phone', testMatch: '**/*.walk.ts', timeout: 180_000 },
   ],
   fullyParallel: true,

@@ -1,0 +1,67 @@
+import { spawn } from 'node:child_process'
+import { createServer, type AddressInfo } from 'node:net'
+import { setTimeout as wait } from 'node:timers/promises'
+import { expectPlaying } from './film'
+import { expect, test as built } from './fixtures'
+
+/** The bundler begins with an empty cache, and each screen is bundled when it first opens. */
+const PATIENCE = 300_000
+
+const freePort = () =>
+  new Promise<number>((found) => {
+    const probe = createServer().listen(0, () => {
+      const { port } = probe.address() as AddressInfo
+      probe.close(() => found(port))
+    })
+  })
+
+let terminal = ''
+
+const test = built.extend<object, { serverUrl: string }>({
+  serverUrl: [
+    async ({}, provide) => {
+      const port = await freePort()
+      // As a group of its own it ends with all that it has started.
+      const app = spawn('npm', ['start'], { detached: true, env: { ...process.env, PORT: String(port) } })
+      const end = () => process.kill(-app.pid!, 'SIGKILL')
+      process.once('exit', end)
+      for (const output of [app.stdout, app.stderr]) output.on('data', (text) => (terminal += text))
+
+      const url = `http://localhost:${port}`
+      while (!(await fetch(url).catch(() => false))) await wait(200)
+      await provide(url)
+      process.off('exit', end)
+      end()
+    },
+    { scope: 'worker', timeout: PATIENCE },
+  ],
+})
+
+test.use({ actionTimeout: 60_000 })
+
+test('a newcomer sees the weather, a story with its video, and a clip', async ({ page, services }) => {
+  test.setTimeout(PATIENCE)
+  const { uuid } = await services.addStory({
+    title: 'Boats in the harbor',
+    html: '<kx-embed data-embed-type="youtube" data-embed-file="https://www.youtube.com/watch?v=harbor"></kx-embed>',
+  })
+  await page.goto('/')
+  await expect(page.getByTestId('NewsFeedWeatherWidget')).toBeVisible({ timeout: PATIENCE })
+
+  await page.getByTestId('WeatherScreenNavBtn').tap()
+  await page.getByPlaceholder('Port Alden, WA').waitFor()
+
+  await page.getByTestId('ClipsScreenNavBtn').tap()
+  await page.getByTestId('ShortsOnboardOverlayButton').tap()
+  await expectPlaying(page.getByTestId('ShortsYoutubeEmbedWebView').first().contentFrame().locator('body'))
+
+  await page.evaluate(
+    (id) => window.platform!.send('openRoute', { name: 'Story', params: { uuid: id } }),
+    uuid,
+  )
+  const video = page.getByTestId('YouTubeEmbedWebView').contentFrame()
+  await video.locator('video').click()
+  await expectPlaying(video.locator('body'))
+
+  expect(terminal).not.toMatch(/^ +at /m)
+})
