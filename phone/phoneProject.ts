@@ -16,6 +16,7 @@ const iconBackgrounds: Record<ColorSchemeName, string> = {
 export function phoneProject({ androidPackage, config: station }: Station) {
   const { flavor, associatedDomain, auth0Domain, googleMapsKey, mobileAdsAppId } = station
   const icon = `./phone/icons/${flavor}.png`
+  if (!existsSync(join(__dirname, '..', icon))) throw new Error(`Station "${flavor}" has no icon: ${icon}`)
   const firebaseFile = join(__dirname, 'firebase', `${flavor}.json`)
   const hasFirebase = existsSync(firebaseFile)
   const signingFile = `phone/signing/${flavor}.properties`

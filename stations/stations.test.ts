@@ -1,10 +1,15 @@
 import { constructDomainName, stationMapLocations, stationsWithTV } from '@/config'
+import { phoneProject } from '../phone/phoneProject'
 import { chooseStation, stations } from '.'
 
 test('the radar map and the web domains know the stations', () => {
   const slugs = Object.values(stations).map(({ config }) => config.siteSlug)
   expect(Object.keys(stationMapLocations).sort()).toEqual([...slugs].sort())
   expect(slugs).toEqual(expect.arrayContaining(stationsWithTV))
+})
+
+test('each station has an icon', () => {
+  for (const station of Object.values(stations)) expect(() => phoneProject(station)).not.toThrow()
 })
 
 test('a site lies under .tv for the stations listed, in any letter case', () => {
