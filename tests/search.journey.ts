@@ -3,11 +3,10 @@ import { expect, test } from './fixtures'
 
 const field = (page: Page) => page.getByTestId('searchField').last().getByRole('textbox')
 
-async function search(page: Page, term: string) {
+async function search(page: Page, term: string, onFocus = async () => {}) {
   await field(page).tap()
+  await onFocus()
   await expect(field(page)).toBeFocused()
-  // The field selects its old text one turn later: a letter typed before would be overwritten.
-  await field(page).evaluate(() => new Promise((resolve) => setTimeout(resolve)))
   await field(page).pressSequentially(term)
   await field(page).press('Enter')
 }
@@ -23,12 +22,13 @@ test('results stay until those of the next term, nothing found or a failure take
   await expect(results).toContainText(/ferry/i)
   const heading = results.getByRole('heading', { name: 'Search Result' })
   await expect(heading).toBeInViewport({ ratio: 1 })
-  await results.hover()
-  await page.mouse.wheel(0, 2000)
-  await expect(heading).not.toBeInViewport()
 
   await services.faults({ path: '/search/', delayMs: 1000, times: 1 })
-  await search(page, 'hockey')
+  await results.hover()
+  await search(page, 'hockey', async () => {
+    await page.mouse.wheel(0, 2000)
+    await expect(heading).not.toBeInViewport()
+  })
   await expect.poll(async () => (await services.requests('/search/')).length).toBe(2)
   await expect(results).toContainText(/ferry/i)
   await expect(results).toContainText('Seals')

@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { ScrollView, View } from 'react-native'
+import { dismissKeyboardOnDrag } from '@/components/kit/dismissKeyboardOnDrag'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { UISectionList, type SectionListTheme } from '@/components/kit/list'
 import { SearchField } from '@/components/kit/SearchField'
@@ -57,11 +58,7 @@ export function ExploreScreen({
       )}
       {hasFailed && <ConnectedErrorScreen retryFunction={retry} />}
       {!hasFailed && (
-        <ScrollView
-          keyboardDismissMode="on-drag"
-          style={styles.menu}
-          contentContainerStyle={styles.menuContent}
-        >
+        <ScrollView {...dismissKeyboardOnDrag} style={styles.menu} contentContainerStyle={styles.menuContent}>
           {sections.map((group) => (
             <UISectionList
               key={group.name || group.displayName}

@@ -1,5 +1,6 @@
 import { useEffect, useRef, type ComponentProps } from 'react'
 import { Text, View } from 'react-native'
+import { dismissKeyboardOnDrag } from '@/components/kit/dismissKeyboardOnDrag'
 import { List, type ListRef } from '@/components/kit/list'
 import { Typography } from '@/components/kit/Typography'
 import type { Teaser } from '@/data/feeds'
@@ -32,7 +33,7 @@ export function SearchResults({ results, searchStrings, ...cardProps }: SearchRe
         ref={listRef}
         data={results}
         keyExtractor={({ uuid }, index) => uuid || String(index)}
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         renderItem={({ item, index }) => <RenderTeaser {...cardProps} teaser={item} index={index} />}
         ListHeaderComponent={
           <Typography type="h1" color="primary" className="w-full px-4" accessibilityRole="header">

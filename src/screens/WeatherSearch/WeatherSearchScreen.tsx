@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { ActivityIndicator, View } from 'react-native'
+import { dismissKeyboardOnDrag } from '@/components/kit/dismissKeyboardOnDrag'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { List } from '@/components/kit/list'
 import { NoResults } from '@/components/kit/NoResults'
@@ -47,7 +48,7 @@ export function WeatherSearchScreen({
           data={foundPlaces}
           keyExtractor={formatCityModelInformation}
           renderItem={({ item }) => <CityText {...row} city={item} />}
-          keyboardDismissMode="on-drag"
+          {...dismissKeyboardOnDrag}
           keyboardShouldPersistTaps="handled"
           contentContainerStyle={styles.list}
           ListEmptyComponent={

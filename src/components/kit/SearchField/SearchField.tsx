@@ -5,6 +5,7 @@ import { Locators } from '@/theme/Locators'
 import { Button } from '../buttons'
 import { IonIcon } from '../icons'
 import { TextField, type TextFieldProps } from '../TextField'
+import { selectText, selectTextOnFocus } from './selectText'
 
 const searchField = tv({
   slots: {
@@ -64,8 +65,7 @@ export function SearchField({
   return (
     <View testID="searchField" className={classes.row()}>
       <TextField
-        // A browser selects a moment later, and would have a quick reader overwrite the first letter.
-        selectTextOnFocus={text !== ''}
+        selectTextOnFocus={selectTextOnFocus}
         autoCorrect={false}
         {...inputProps}
         ref={inputRef}
@@ -82,7 +82,10 @@ export function SearchField({
           setText(edited)
           onChangeText?.(edited)
         }}
-        onFocus={() => setIsActive(!disabled)}
+        onFocus={(event) => {
+          selectText(event)
+          setIsActive(!disabled)
+        }}
         onBlur={(event) => setIsActive(nextFocus(event) === cancelRef.current)}
         onSubmitEditing={() => {
           inputRef.current?.blur()
