@@ -7,6 +7,7 @@ import {
   type NativeSyntheticEvent,
   type ViewProps,
 } from 'react-native'
+import { pageSnap } from '@/components/kit/pager'
 import { generateImageCarouselStyles, type CarouselTheme } from './Carousel.styles'
 import { Middot } from './Middot'
 
@@ -44,7 +45,11 @@ export function Carousel({
           showsHorizontalScrollIndicator={false}
           data={items}
           keyExtractor={(_, index) => String(index)}
-          renderItem={({ item }) => <View onStartShouldSetResponder={claimTouch}>{item}</View>}
+          renderItem={({ item }) => (
+            <View style={pageSnap} onStartShouldSetResponder={claimTouch}>
+              {item}
+            </View>
+          )}
           onScroll={showNearest}
         />
       ) : (

@@ -76,6 +76,8 @@ export function WeatherScreen({
           <ConnectedErrorScreen retryFunction={refresh} testID="weather-error-screen" />
         ) : (
           <InViewScrollView
+            // Each place begins at its top.
+            key={zipCode}
             ref={scrollRef}
             style={styles.screen}
             scrollEnabled={!!weatherModel}

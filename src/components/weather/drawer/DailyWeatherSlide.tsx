@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import { CacheableImage } from '@/components/kit/fileCache'
+import { pageSnap } from '@/components/kit/pager'
 import type { ForecastDay } from '@/data/weather'
 import { transparentize } from '@/lib/transparentize'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
@@ -79,7 +80,7 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
 
 const styleGenerator = (theme: DailyWeatherSlideProps['theme'], width: number) =>
   StyleSheet.create({
-    page: { width, height: SLIDE_HEIGHT, alignItems: 'center', paddingTop: 24 },
+    page: { ...pageSnap, width, height: SLIDE_HEIGHT, alignItems: 'center', paddingTop: 24 },
     weekday: { ...textOnSky, color: 'white', fontSize: 24, fontWeight: '600' },
     date: { ...textOnSky, color: 'white', fontSize: 16 },
     conditions: {
