@@ -62,9 +62,10 @@ export const stored = {
   VIDEO_SHORTS_ONBOARDING_SEEN_COUNT: new StoredValue('@video/videoShortsOnboardingSeenCount', number),
   START_ONBOARDING_TIMER: new StoredValue('@video/startOnboardingTimer', flag),
 
-  /** The zip codes whose weather is stored, each under the zip code itself; the latest first. */
-  WEATHER_STORED_ZIPS: new StoredValue('WEATHER_STORED_ZIPS', listOf(text)),
+  /** The weather of a place, under its zip code. */
   weatherOf: (zip: string) => new StoredValue(zip, weatherModel),
+  /** Until when weather without an age of its own is fresh, in milliseconds since the epoch. */
+  WEATHER_EXP: new StoredValue('WEATHER_EXP', number),
   PREFERRED_LOCATION: new StoredValue('PREFERRED_LOCATION', weatherLocation),
   /** Newest first. */
   PREVIOUS_LOCATIONS: new StoredValue('PREVIOUS_LOCATIONS', listOf(weatherLocation)),

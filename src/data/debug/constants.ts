@@ -61,6 +61,8 @@ export type DebugState = {
   weatherSource: SOURCE
   /** Milliseconds that freshly fetched weather lives while the expiry source is the mock one; 0 for none. */
   weatherExpirationDuration: number
+  /** Until then, in milliseconds since the epoch, known weather counts as fresh while the expiry source is the mock one. */
+  weatherExpirationTime: number
   weatherExpirationSource: SOURCE
   storyScreenDebugError: boolean
   /** The HTTP status of the simulated Watch and program-guide answers. */
@@ -89,6 +91,7 @@ export const DEFAULT_STATE: DebugState = {
   feedIsInError: false,
   weatherSource: SOURCE.NETWORK,
   weatherExpirationDuration: 0,
+  weatherExpirationTime: 0,
   weatherExpirationSource: SOURCE.NETWORK,
   storyScreenDebugError: false,
   watchTeaserResponseCode: 200,

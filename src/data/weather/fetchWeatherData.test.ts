@@ -1,9 +1,11 @@
 import { waitFor } from '@testing-library/react'
+import { MOCK_WEATHER_RESPONSE, mockWeatherData } from '@/mocks/weather'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
-import { setWeatherSource, SOURCE } from '../debug'
+import { setWeatherExpirationDuration, setWeatherExpirationSource, setWeatherSource, SOURCE } from '../debug'
 import { createAppStore } from '../store'
 import {
   fetchWeatherData,
+  formatDate,
   selectCity,
   selectIsFetchingWeather,
   selectWeatherData,
@@ -25,7 +27,7 @@ let failing: string[]
 let silent: string[]
 let blank: string[]
 
-const stored = (zip: string) => LocalStorageWrapper.get(zip)
+const stored = (key: string) => LocalStorageWrapper.get(key)
 const cityOf = (zip: string) => selectCity(selectWeatherData(store.getState(), zip))
 const remember = (...zips: string[]) =>
   LocalStorageWrapper.set({ PREVIOUS_LOCATIONS: zips.map((zip): WeatherLocation => ({ title: zip, zip })) })
@@ -96,12 +98,32 @@ it('never takes the weather of weeks ago for fresh, nor shows it', async () => {
   expect(cityOf('10001')).toBe(`10001 at ${now}`)
 })
 
-it('stores the weather of the latest places alone', async () => {
-  const zips = ['10001', '10002', '10003', '10004', '10005', '10006']
-  for (const zip of zips) await requestsOf(zip)
-  const places = await Promise.all(zips.map(stored))
-  expect(places.map((record) => record !== null)).toEqual([false, true, true, true, true, true])
-})
+it.each([
+  { madeHoursAgo: 0, expiresInHours: 0.5, isShown: true, isRequested: false },
+  { madeHoursAgo: 3, expiresInHours: -2, isShown: true, isRequested: true },
+  // Renewed for another place.
+  { madeHoursAgo: 72, expiresInHours: 0.5, isShown: false, isRequested: true },
+  { madeHoursAgo: 0, expiresInHours: undefined, isShown: false, isRequested: true },
+])(
+  'dates weather that an earlier version has stored by the common expiry: %j',
+  async ({ madeHoursAgo, expiresInHours, isShown, isRequested }) => {
+    const forecast = {
+      city: 'Tarrow',
+      dateString: formatDate(now - madeHoursAgo * HOUR),
+      current: { tempF: 70 },
+    }
+    const expiry = expiresInHours && now + expiresInHours * HOUR
+    await LocalStorageWrapper.set({ [STATION]: { forecast }, WEATHER_EXP: expiry })
+    failing = [STATION]
+    expect(await requestsOf(STATION).catch(() => requested)).toEqual(isRequested ? [STATION] : [])
+    expect(cityOf(STATION)).toBe(isShown ? 'Tarrow' : '')
+
+    failing = []
+    now += HOUR
+    await requestsOf(STATION)
+    expect(await stored('WEATHER_EXP')).toBe(now + HOUR)
+  },
+)
 
 it('shows what the device knows until there is newer weather', async () => {
   await requestsOf(STATION)
@@ -195,11 +217,27 @@ it('does not wait for ever for weather that never comes', async () => {
 })
 
 it('shows the built-in weather for any place, and stores none of it', async () => {
+  await requestsOf('20001')
+  now += HOUR
   store.dispatch(setWeatherSource(SOURCE.MOCK))
-  for (const zip of ['20001', '20002']) {
+  store.dispatch(setWeatherExpirationSource(SOURCE.MOCK))
+  store.dispatch(setWeatherExpirationDuration(HOUR))
+  const answered = MOCK_WEATHER_RESPONSE.data![0]!.uuid
+  for (const [zip, uuid] of [
+    ['20001', answered],
+    ['20001', mockWeatherData.uuid],
+    ['20002', mockWeatherData.uuid],
+  ] as const) {
     expect(await requestsOf(zip)).toEqual([])
-    expect(cityOf(zip)).toBe('Port Alden')
-    expect(await stored(zip)).toBeNull()
+    expect(selectWeatherData(store.getState(), zip)).toMatchObject({ uuid })
   }
+  now += HOUR
+  await requestsOf('20002')
+  expect(selectWeatherData(store.getState(), '20002')).toMatchObject({ uuid: answered })
+  expect(await stored('20002')).toBeNull()
+
   store.dispatch(setWeatherSource(SOURCE.NETWORK))
+  store.dispatch(setWeatherExpirationSource(SOURCE.NETWORK))
+  expect(await requestsOf('20001')).toContain('20001')
+  expect(cityOf('20001')).toBe(`20001 at ${now}`)
 })

@@ -9,7 +9,9 @@ import { selectBaseUrl } from '../config'
 import {
   selectWeatherExpirationDurationFromDebug,
   selectWeatherExpirationSource,
+  selectWeatherExpirationTimeFromDebug,
   selectWeatherSource,
+  setWeatherExpirationTime,
   SOURCE,
 } from '../debug'
 import { NetworkError } from '../http'
@@ -21,9 +23,11 @@ import type { WeatherModel } from './WeatherModel'
 import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
 import {
   fetchWeatherDataFromLocalStorage,
+  fetchWeatherExpirationTimeFromLocalStorage,
   getCurrentLocationInLocalStorage,
   getListOfPreviousLocationsInLocalStorage,
   saveWeatherDataInLocalStorage,
+  saveWeatherExpirationTimeInLocalStorage,
 } from './weatherStorage'
 
 export type WeatherThunk = ThunkAction<Promise<void>, RootState, unknown, UnknownAction>
@@ -37,23 +41,36 @@ export const requestWeather = (state: RootState, zipCode: string): Promise<Weath
     includeDrivingConditions: selectFfDrivingConditionsWidget(),
   })
 
-/** Built-in weather has no age, and is never fresh. */
-function isFresh(state: RootState, { fetchedAt = 0 }: WeatherModel): boolean {
-  if (selectWeatherSource(state) !== SOURCE.NETWORK) return false
-  const lifetime =
-    selectWeatherExpirationSource(state) === SOURCE.NETWORK
-      ? selectWeatherExpirationDurationConfig()
-      : selectWeatherExpirationDurationFromDebug(state)
+/** Until when weather without an age of its own is fresh. */
+const fetchExpirationTime = async (getState: () => RootState, expirationSource: SOURCE) =>
+  expirationSource === SOURCE.NETWORK
+    ? ((await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0)
+    : selectWeatherExpirationTimeFromDebug(getState())
+
+async function saveExpirationTime(dispatch: Dispatch, getState: () => RootState) {
+  if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
+    return saveWeatherExpirationTimeInLocalStorage()
+  const duration = selectWeatherExpirationDurationFromDebug(getState())
+  if (duration) dispatch(setWeatherExpirationTime(Date.now() + duration))
+}
+
+async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): Promise<boolean> {
+  const expirationSource = selectWeatherExpirationSource(getState())
   // Weather of the future comes from a clock that was wrong.
-  return Math.abs(Date.now() - fetchedAt) < lifetime
+  if (fetchedAt && expirationSource === SOURCE.NETWORK)
+    return Math.abs(Date.now() - fetchedAt) < selectWeatherExpirationDurationConfig()
+  return (await fetchExpirationTime(getState, expirationSource)) > Date.now()
 }
 
 /** Tells whether the weather had to be renewed. */
 async function bringWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
+  const source = selectWeatherSource(getState())
   const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
-  const known = shown ?? (await fetchWeatherDataFromLocalStorage(zip).catch(() => null))
-  if (known && !shown) dispatch(setWeatherData({ zip, weather: known }))
-  if (known && isFresh(getState(), known)) return false
+  // Built-in weather has no age.
+  const isKnown = source === SOURCE.NETWORK && !!shown?.fetchedAt
+  const known = isKnown ? shown : await fetchWeatherDataFromLocalStorage(zip, source).catch(() => null)
+  if (known && known !== shown) dispatch(setWeatherData({ zip, weather: known }))
+  if (known && (await isFresh(getState, known))) return false
 
   try {
     const weather = await requestWeather(getState(), zip)
@@ -89,6 +106,8 @@ export const fetchWeatherData =
       const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
         if (zip) await bring(zip).catch(() => {})
+      // Last, as it tells the age of some of those.
+      await saveExpirationTime(dispatch, getState)
     }
 
     dispatch(setIsFetchingWeather(true))

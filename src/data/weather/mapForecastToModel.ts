@@ -18,6 +18,10 @@ import type {
 export const stringOrNull = (value: unknown, suffix: string): string | null =>
   typeof value === 'string' || typeof value === 'number' ? `${value}${suffix}` : null
 
+/** "Monday, July 20" */
+export const formatDate = (at: number) =>
+  new Date(at).toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric' })
+
 export function mapForecastToModel(
   forecast: RemoteForecast | undefined,
   iconMapConfig: IconMapConfig,
@@ -30,7 +34,7 @@ export function mapForecastToModel(
     stateAbbreviation,
     latitude,
     longitude,
-    dateString: new Date().toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric' }),
+    dateString: formatDate(Date.now()),
     current: mapCurrentConditionToModel(forecast.current, iconMapConfig),
     dailyForecasts: mapDailyForecastsToModel(forecast.weatherForecasts, iconMapConfig),
     hourlyForecasts: mapHourlyForecastsToModel(forecast.hourlyForecasts, iconMapConfig),

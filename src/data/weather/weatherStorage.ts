@@ -1,28 +1,32 @@
-import { LocalStorageWrapper } from '@/platform/keyValueStore'
+import { selectWeatherExpirationDurationConfig } from '@/config'
+import { SOURCE } from '../debug'
 import { stored } from '../stored'
-import { MAX_NUMBER_OF_PREVIOUS_LOCATIONS } from './constants'
+import { formatDate } from './mapForecastToModel'
 import { hasFigures, type WeatherModel } from './WeatherModel'
 
-/** The recent places, the station's own, and one that the reader has just left. */
-const MAX_NUMBER_OF_STORED_PLACES = MAX_NUMBER_OF_PREVIOUS_LOCATIONS + 2
+export const fetchWeatherExpirationTimeFromLocalStorage = stored.WEATHER_EXP.get
+export const saveWeatherExpirationTimeInLocalStorage = () =>
+  stored.WEATHER_EXP.set(Date.now() + selectWeatherExpirationDurationConfig())
 
-/** The stored weather of a zip code; what tells nothing counts as none, and so does weather of unknown age. */
-export async function fetchWeatherDataFromLocalStorage(zip: string): Promise<WeatherModel | null> {
+/**
+ * The known weather of a zip code; what tells nothing counts as none. Earlier versions of the app kept one expiry for
+ * all places, which was also renewed without them: it tells a record's age only if the record names the same day.
+ */
+export async function fetchWeatherDataFromLocalStorage(
+  zip: string,
+  source = SOURCE.NETWORK,
+): Promise<WeatherModel | null> {
+  if (source !== SOURCE.NETWORK) return (await import('@/mocks/weather')).mockWeatherData
   const record = await stored.weatherOf(zip).get()
-  return record?.fetchedAt && hasFigures(record) ? record : null
+  if (!record || !hasFigures(record)) return null
+  if (record.fetchedAt) return record
+  const expiry = (await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0
+  const fetchedAt = expiry - selectWeatherExpirationDurationConfig()
+  return record.forecast?.dateString === formatDate(fetchedAt) ? { ...record, fetchedAt } : null
 }
 
-export async function saveWeatherDataInLocalStorage(zip: string, record: WeatherModel): Promise<void> {
-  let left: string[] = []
-  // Listed first, or a record could stay behind that nothing removes.
-  await stored.WEATHER_STORED_ZIPS.update((zips) => {
-    const latest = [...new Set([zip, ...(zips ?? [])])]
-    left = latest.splice(MAX_NUMBER_OF_STORED_PLACES)
-    return latest
-  })
-  await LocalStorageWrapper.remove(...left)
-  await stored.weatherOf(zip).set(record)
-}
+export const saveWeatherDataInLocalStorage = (zip: string, record: WeatherModel) =>
+  stored.weatherOf(zip).set(record)
 
 export const getCurrentLocationInLocalStorage = stored.PREFERRED_LOCATION.get
 export const saveCurrentLocationInLocalStorage = stored.PREFERRED_LOCATION.set
