@@ -2,16 +2,17 @@ import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { hideSnackBar } from '@/components/kit/snackBar'
-import { selectFormattedTeasers } from '@/data/feeds'
+import { selectFormattedTeasers, TeaserType } from '@/data/feeds'
 import { retryMoments } from '@/data/retryMoments'
 import { store } from '@/data/store'
+import { serveOnly } from '@/platform/flags/fakeFlags'
 import { simulator } from '@/platform/simulator.web'
 import { useFeedSection } from './useFeedSection'
 import { FeedListStates } from './useFeedlistState'
 
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useFocusEffect: (effect: () => void) => jest.requireActual('react').useEffect(effect, [effect]),
   useIsFocused: () => true,
 }))
 
@@ -102,6 +103,15 @@ it('keeps the stories when a later page fails, and tells of it once unless the r
   await loadNext()
   expect(section.current.isEndReached).toBe(true)
   expect(requests).toHaveLength(6)
+})
+
+it('gains the rows that are switched on while it shows', async () => {
+  answers = [FIRST]
+  await openSection('food')
+  const types = () => selectFormattedTeasers(store.getState(), '/food').map(({ teaserType }) => teaserType)
+  expect(types()).toEqual([TeaserType.Teaser])
+  act(() => serveOnly({ teaserConfig: { adInterval: 0, adStartOffset: 1 } }))
+  expect(types()).toEqual([TeaserType.Teaser, TeaserType.DfpAd])
 })
 
 it('takes back what it told of the connection once there is one', async () => {

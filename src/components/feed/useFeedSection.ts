@@ -1,11 +1,13 @@
-import { useFocusEffect, useIsFocused } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
+import { shallowEqual } from 'react-redux'
 import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
 import { setFeedIsInError } from '@/data/debug'
 import {
   FeedSectionSlugs,
   fetchTeasers,
   selectError,
+  selectFeedRows,
   selectIsEndReached,
   selectIsFetching,
   setFormattedTeasers,
@@ -75,12 +77,9 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
   })
   useRetryMoments(state === FeedListStates.error && !isFetching, load)
 
-  useFocusEffect(
-    useCallback(() => {
-      // The reader has read stories meanwhile, and other rows may have been switched on.
-      void dispatch(setFormattedTeasers(feed))
-    }, [dispatch, feed]),
-  )
+  // With a weak network the remote configuration can come when the list already shows.
+  const rows = useAppSelector(selectFeedRows, shallowEqual)
+  useEffect(() => void dispatch(setFormattedTeasers(feed)), [dispatch, feed, rows])
 
   return {
     state,

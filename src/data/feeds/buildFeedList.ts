@@ -24,6 +24,14 @@ type FeedListInput = NativeAdOptions & {
   publisherProvidedID: string
 }
 
+/** What the remote configuration puts between a section's stories. */
+export const selectFeedRows = () => ({
+  adInterval: selectTeaserAdInterval(),
+  adStartOffset: selectTeaserAdStartOffset(),
+  hasStoryShorts: selectFfEnableShortsToggle(),
+  customTeaser: selectFfEnableCustomTeaser() ? selectCustomTeaserConfig() : undefined,
+})
+
 /** What a section's list shows: its stories with ads, and on Top Stories with some special rows. */
 export function buildFeedList(input: FeedListInput): FeedItem[] {
   const list = withAds(input)
@@ -45,8 +53,7 @@ function withAds({ sectionConfig, teasers, publisherProvidedID, ...native }: Fee
     },
   }
   const nativeAd: TeaserAd = { ...teaserAd, teaserType: TeaserType.NativeAd }
-  const adInterval = selectTeaserAdInterval()
-  const adStartOffset = selectTeaserAdStartOffset()
+  const { adInterval, adStartOffset } = selectFeedRows()
   if (adInterval === 0 && adStartOffset !== 0 && teasers.length > 0)
     return [...teasers.slice(0, adStartOffset), teaserAd, ...teasers.slice(adStartOffset)]
 
@@ -66,18 +73,18 @@ function withAds({ sectionConfig, teasers, publisherProvidedID, ...native }: Fee
 const LOCAL_NEWS = 'LOCAL NEWS'
 
 function addTopStoriesRows(list: FeedItem[]) {
+  const { hasStoryShorts, customTeaser } = selectFeedRows()
   const firstLocal = findFirstOrLastIndexBySectionTitle(list, LOCAL_NEWS)
   if (firstLocal >= 0)
     list.splice(Math.max(firstLocal - 1, 0), 0, { teaserType: TeaserType.GeneralAlertScroller })
 
   const lastLocal = findFirstOrLastIndexBySectionTitle(list, LOCAL_NEWS, true)
-  if (selectFfEnableShortsToggle() && lastLocal >= 0)
+  if (hasStoryShorts && lastLocal >= 0)
     list.splice(lastLocal + 1, 0, {
       teaserType: TeaserType.StoryShortsScroller,
       section: FeedSectionSlugs.LOCAL,
     })
 
-  const customTeaser = selectFfEnableCustomTeaser() && selectCustomTeaserConfig()
   const customPlace = customTeaser ? customTeaserIndex(list, customTeaser) : -1
   if (customPlace >= 0) list.splice(customPlace, 0, { teaserType: TeaserType.Custom })
 }

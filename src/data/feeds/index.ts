@@ -1,3 +1,4 @@
+export { selectFeedRows } from './buildFeedList'
 export * from './feedsSlice'
 export * from './fetchTeasers'
 export * from './FeedItem'
