@@ -4,8 +4,8 @@ import { PixelRatio } from 'react-native'
  * Paths below the image service's base URL ("…/resources/images"). The new rendering names ratio,
  * source width, width, crop and quality before the file; the legacy one only ratio and width.
  */
-const NEW_PATH = /\/\d+x\d+\/(?:\d+|full)\/\d+\/[^/]+\/\d+\/([^/?#]+)/
-const LEGACY_PATH = /\/\d+x\d+\/\d+\/([^/?#]+)/
+const imageExtractionRegexNew = /\/\d+x\d+\/(?:\d+|full)\/\d+\/[^/]+\/\d+\/([^/?#]+)/
+const imageExtractionRegexLegacy = /\/\d+x\d+\/\d+\/([^/?#]+)/
 
 type ImageDimensions = '36x25' | '16x9' | '1x1'
 
@@ -33,7 +33,7 @@ export function generateImageServicePath({ filename, width, dimensions, useNewRe
 
 /** The file behind an image path, to ask for it in another size; an empty name when it has none. */
 export function extractFilenameAndRenderingType(path: string) {
-  const recent = NEW_PATH.exec(path)?.[1]
+  const recent = imageExtractionRegexNew.exec(path)?.[1]
   if (recent) return { filename: recent, useNewRendering: true }
-  return { filename: LEGACY_PATH.exec(path)?.[1] ?? '', useNewRendering: false }
+  return { filename: imageExtractionRegexLegacy.exec(path)?.[1] ?? '', useNewRendering: false }
 }

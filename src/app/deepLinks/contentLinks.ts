@@ -16,7 +16,7 @@ function leavesItsPath(url: string): boolean {
 const LONGEST_LOOK_UP_MS = 5000
 
 /** A list of stories, if the content service has any for the path. */
-async function findFeedlist(
+async function handleFeedlist(
   url: string,
   baseUrl: string,
   siteSlug: string,
@@ -50,7 +50,7 @@ async function findFeedlist(
 }
 
 /** The story behind the link, if it is published. */
-async function findStory(
+async function handleStory(
   url: string,
   siteBase: string,
   contentBase: string,
@@ -87,8 +87,8 @@ export async function findContent(
 ): Promise<Destination | undefined> {
   if (leavesItsPath(url)) return undefined
   const [feedlist, story] = await Promise.all([
-    findFeedlist(url, contentBase, siteSlug, associatedDomain),
-    findStory(url, siteBase, contentBase),
+    handleFeedlist(url, contentBase, siteSlug, associatedDomain),
+    handleStory(url, siteBase, contentBase),
   ])
   return feedlist ?? story
 }
