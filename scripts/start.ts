@@ -48,7 +48,7 @@ async function start() {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal))
   app.on('exit', (code) => process.exit(code ?? 0))
 
-  while (!(await fetch(address).catch(() => false))) await wait(200)
+  while (!(await fetch(`${address}/status`).catch(() => false))) await wait(200)
   console.log(`\nOpen ${address} in a browser. The first time it takes a minute. Ctrl-C stops everything.\n`)
 }
 
