@@ -98,6 +98,28 @@ test('a saved story stays saved after a restart; a signed-out reader is asked to
   await expect(save).toBeHidden()
 })
 
+test('tabs share the saved stories, and the second goes on once the first is closed', async ({
+  page,
+  context,
+}) => {
+  const saveIn = (tab: Page) => tab.getByTestId('save-story-button')
+  await openFirstStory(page)
+  await saveIn(page).click()
+  await page.getByText('Sign In or Create Account').click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(saveIn(page)).toHaveAttribute('aria-pressed', 'true')
+
+  const second = await context.newPage()
+  await openFirstStory(second)
+  await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
+  await saveIn(second).click()
+  await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'false')
+
+  await page.close()
+  await saveIn(second).click()
+  await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
+})
+
 test('a reader signs in to comment, and writes, though the sign-on fails at first', async ({
   page,
   services,

@@ -1,6 +1,6 @@
-import { openDatabaseAsync, type SQLiteDatabase } from 'expo-sqlite'
+import { openDatabaseAsync } from 'expo-sqlite'
+import type { OpenDatabase } from './types'
 
-/** A SQLite file on the device; in the browser it lies in the page's own storage. */
-export type Database = Pick<SQLiteDatabase, 'execAsync' | 'getAllAsync' | 'runAsync'>
+export type { Database } from './types'
 
-export const openDatabase = (name: string): Promise<Database> => openDatabaseAsync(name)
+export const openDatabase: OpenDatabase = (name) => openDatabaseAsync(name)
