@@ -7,6 +7,9 @@ type SignInDialogProps = {
   onCancel(): void
 }
 
+/** The page's own style takes those of fields and buttons away. */
+const outline = { border: '1px solid GrayText', borderRadius: 6 }
+
 const styles = {
   dialog: {
     colorScheme: 'light dark',
@@ -24,9 +27,9 @@ const styles = {
   title: { margin: 0, fontSize: 22 },
   note: { margin: 0, fontSize: 13, lineHeight: 1.4 },
   label: { display: 'flex', flexDirection: 'column', gap: 4, fontSize: 14 },
-  input: { font: 'inherit', padding: 10, minWidth: 0 },
+  input: { ...outline, font: 'inherit', padding: 10, minWidth: 0 },
   error: { margin: 0, fontSize: 14, color: 'light-dark(#b00020, #ff8a80)' },
-  button: { font: 'inherit', padding: 12, cursor: 'pointer' },
+  button: { ...outline, font: 'inherit', padding: 12, cursor: 'pointer' },
 } satisfies Record<string, CSSProperties>
 
 /** Stands in for the tenant's own sign-in page, which a phone opens in its browser. */
