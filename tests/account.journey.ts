@@ -163,6 +163,7 @@ test('an account is deleted after a question; a failure leaves the reader signed
 
   const answer = async (name: string) => {
     await row(page, 'Delete Account').click()
+    await expect(page.getByRole('alertdialog').getByRole('button', { name: 'Cancel' })).toBeFocused()
     await page.getByRole('alertdialog').getByRole('button', { name }).click()
   }
   await answer('Cancel')

@@ -7,7 +7,7 @@ const STYLE = `
     font: 15px/1.4 system-ui, sans-serif; color: #111; background: #fff; color-scheme: light; }
   dialog.system-alert::backdrop { background: rgba(0, 0, 0, 0.45); }
   dialog.system-alert h1 { font-size: 18px; margin: 0 0 8px; }
-  dialog.system-alert p { margin: 0 0 16px; white-space: pre-line; }
+  dialog.system-alert p { margin: 0 0 16px; white-space: pre-line; overflow-wrap: anywhere; }
   dialog.system-alert button { border: 0; background: none; color: #0a58ca; font: inherit; font-weight: 600;
     padding: 10px 12px; margin: 0; cursor: pointer; }
   dialog.system-alert button.destructive { color: #b3261e; }
@@ -30,6 +30,8 @@ export const showAlert = countOpen((title, message, buttons) => {
     const button = document.createElement('button')
     button.className = kind
     button.textContent = label
+    // A second press of the key that has opened the question must not accept it.
+    button.autofocus = kind === 'cancel'
     button.onclick = () => {
       dialog.close()
       onPress?.()
