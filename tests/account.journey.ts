@@ -102,8 +102,6 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   // A bar that goes takes a moment.
   await page.waitForTimeout(1000)
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
-  await page.getByTestId('closeButton').click()
-  await expect(page.getByTestId('printedMessage')).toHaveCount(0)
   await page.getByTestId('MeScreenNavBtn').click()
   await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
   await expect
@@ -113,6 +111,7 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await services.clearFaults()
   await signIn(page)
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
+  await expect(page.getByTestId('printedMessage')).toHaveCount(0)
 })
 
 test('a new password signs the reader out, a lost network does not', async ({

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { showSnackBar, SnackBarVisualVariant } from '@/components/kit/snackBar'
+import { showSnackBar, SnackBarVisualVariant, useOwnSnackBar } from '@/components/kit/snackBar'
 import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
 import { forgetReader } from '@/data/signIn'
@@ -26,14 +26,17 @@ function leaveAccountScreens() {
 export function useSessionEnd() {
   const dispatch = useAppDispatch()
   const { user, clearCredentials } = useIdentity()
+  const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
 
   const signOut = useEffectEvent(async () => {
     if (user)
-      showSnackBar({
-        message: SNACKBAR_STRING_OPTIONS.SIGNED_OUT,
-        closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
-        visualVariant: SnackBarVisualVariant.SignInFailure,
-      })
+      keepBar(
+        showSnackBar({
+          message: SNACKBAR_STRING_OPTIONS.SIGNED_OUT,
+          closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
+          visualVariant: SnackBarVisualVariant.SignInFailure,
+        }),
+      )
     leaveAccountScreens()
     await forgetReader({ clearCredentials, dispatch, resetProfileCache: auth0Api.util.resetApiState })
     // The reader may have opened one in the meantime.
@@ -41,4 +44,8 @@ export function useSessionEnd() {
     dispatch(clearUserDetails())
   })
   useEffect(() => sessionEnd.onEnd(() => void signOut()), [])
+
+  useEffect(() => {
+    if (user) hideBar()
+  }, [user, hideBar])
 }
