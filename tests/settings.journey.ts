@@ -131,6 +131,19 @@ test('a changed name leaves alone what was changed elsewhere; a failed change st
   })
 })
 
+test('names that do not come are asked for until they do', async ({ page, services, expectedErrors }) => {
+  expectedErrors.push(/500/)
+  await signIn(page)
+  await services.faults({ path: '/findAccountById', status: 500 })
+  await page.goto('/')
+  await expect(page.getByTestId('MeScreenNavBtn')).toBeVisible()
+  await openRoute(page, 'EditProfile')
+  await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
+  await services.clearFaults()
+  await expect(page.getByLabel('First Name')).toHaveValue('Robin')
+  await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeHidden()
+})
+
 test('newsletters follow their switches, which return after a failure', async ({
   page,
   services,

@@ -57,14 +57,14 @@ export const auth0Api = createApi({
       providesTags: ['User'],
     }),
     /** Lays a change over the reader's own data; others may change it at the same time. */
-    updateUserAccount: build.mutation<UserAccount, MetadataChange>({
+    updateUserAccount: build.mutation<UserAccount | null, MetadataChange>({
       query: (change) => (client, reader) => requestMetadataChange(client, reader, change),
       // After a failure too: the change may have been made, and only its answer lost.
-      invalidatesTags: ['User'],
+      invalidatesTags: (changed) => (changed === null ? [] : ['User']),
       /** Whoever waits for the change has it at once, before the account is fetched again. */
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
         const answer = await queryFulfilled.catch(() => undefined)
-        if (!answer) return
+        if (!answer?.data) return
         const { user_id, user_metadata } = answer.data
         const showChange = (account: UserAccount) => ({ ...account, user_metadata })
         dispatch(auth0Api.util.updateQueryData('findAccountById', user_id, showChange))

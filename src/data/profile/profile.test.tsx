@@ -115,13 +115,13 @@ it('lays each change over the data as they are by then, and sends them whole wit
 
 it('shows the account anew once it was changed, and tells why a change was refused', async () => {
   let nickname = 'Robin'
-  global.fetch = jest.fn(async (...[url, init]: Parameters<typeof fetch>) => {
+  const service = (global.fetch = jest.fn(async (...[url, init]: Parameters<typeof fetch>) => {
     const { metadata } = JSON.parse(init!.body as string)
     if (metadata?.nickname === 'Taken')
       return new Response('{"error":"Screen name already exists"}', { status: 409 })
     if (String(url).endsWith('/updateUserMetaData')) nickname = metadata.nickname
-    return new Response(JSON.stringify({ user_id: 'auth0|1', user_metadata: { nickname } }))
-  })
+    return new Response(JSON.stringify({ user_metadata: { nickname } }))
+  }))
   signIn('auth0|1')
   const { result } = renderHook(useFindAccountByIdQuery, { wrapper })
   const shown = () => result.current.data?.user_metadata.nickname
@@ -134,6 +134,13 @@ it('shows the account anew once it was changed, and tells why a change was refus
     status: 409,
     data: { error: 'Screen name already exists' },
   })
+
+  const settled = () => act(() => Promise.all(store.dispatch(auth0Api.util.getRunningQueriesThunk())))
+  await settled()
+  service.mockClear()
+  await act(() => updateUserAccount(() => undefined))
+  await settled()
+  expect(service).toHaveBeenCalledTimes(1)
 })
 
 it.each([

@@ -40,11 +40,11 @@ const postAsReader = (reader: SignedInReader, url: string, body: object = {}): N
 })
 
 /** Any other answer must fail: the next change would be laid over nothing, and lose the reader's data. */
-function readAccount(answer: unknown): UserAccount {
+function readAccount(answer: unknown, { userId }: SignedInReader): UserAccount {
   const account =
     isRecord(answer) && ('user_id' in answer || 'user_metadata' in answer) && userAccount(answer)
   if (!account) throw new Error('The answer is no account')
-  return account
+  return { ...account, user_id: account.user_id || userId }
 }
 
 const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
@@ -53,7 +53,7 @@ const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
   )
 
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
-  fetchAccount(client, reader).then(readAccount)
+  fetchAccount(client, reader).then((answer) => readAccount(answer, reader))
 
 /** What becomes of the reader's data as it is now; nothing when it needs no change. */
 export type MetadataChange = (current: UserMetadata) => UserMetadata | undefined
@@ -62,18 +62,17 @@ const inTurn = createQueue()
 
 /**
  * The service replaces the whole record, which may have been changed elsewhere: each change is laid over what is
- * there by then.
+ * there by then. Gives the changed account; null when nothing had to change.
  */
 export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: MetadataChange) =>
   inTurn(async () => {
     const answer = await fetchAccount(client, reader)
-    const account = readAccount(answer)
-    const changes = change(account.user_metadata)
-    if (!changes) return account
+    const changes = change(readAccount(answer, reader).user_metadata)
+    if (!changes) return null
     const url = getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT
     // Also what this app cannot read stays in the account.
     const metadata = { ...(isRecord(answer.user_metadata) && answer.user_metadata), ...changes }
-    return client.fetchV2(postAsReader(reader, url, { metadata })).then(readAccount)
+    return readAccount(await client.fetchV2(postAsReader(reader, url, { metadata })), reader)
   })
 
 export async function requestAccountDeletion(client: HttpClient, reader: SignedInReader): Promise<void> {

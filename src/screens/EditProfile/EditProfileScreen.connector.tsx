@@ -1,7 +1,8 @@
+import { useNeededAccount } from '@/components/account'
 import { showSnackBar } from '@/components/kit/snackBar'
 import { useAppSelector } from '@/data/hooks'
 import { updateUID } from '@/data/ppid'
-import { useFindAccountByIdQuery, useUpdateUserAccountMutation } from '@/data/profile'
+import { useUpdateUserAccountMutation } from '@/data/profile'
 import { selectEditProfileScreenStrings, SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { selectEditProfileScreenTheme } from '@/data/theme'
 import { useIsSSO } from '@/data/user'
@@ -11,17 +12,17 @@ import { EditProfileScreen, type EditedNames } from './EditProfileScreen'
 /** The names of the signed-in reader. */
 export function ConnectedEditProfileScreen() {
   const navigation = useAppNavigation()
-  const { data: account } = useFindAccountByIdQuery()
+  const account = useNeededAccount()
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
   async function editUserProfile(edited: EditedNames) {
-    const { email } = await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
+    const changed = await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
       first,
       last,
       nickname,
       ...edited,
     })).unwrap()
-    if (email) void updateUID(email)
+    if (changed?.email) void updateUID(changed.email)
     if (navigation.isFocused()) navigation.navigate(SCREENS.ME)
     showSnackBar({
       prefixLabel: SNACKBAR_STRING_OPTIONS.SUCCESS_LABEL,

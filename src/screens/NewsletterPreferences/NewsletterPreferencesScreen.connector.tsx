@@ -1,6 +1,7 @@
+import { useNeededAccount } from '@/components/account'
 import { useAppSelector } from '@/data/hooks'
 import { updateUID } from '@/data/ppid'
-import { useFindAccountByIdQuery, useUpdateUserAccountMutation, type MetadataChange } from '@/data/profile'
+import { useUpdateUserAccountMutation, type MetadataChange } from '@/data/profile'
 import { selectNewsletterPreferencesScreenStrings } from '@/data/strings'
 import { NewsletterPreferencesScreen } from './NewsletterPreferencesScreen'
 
@@ -8,17 +9,17 @@ const getSubscriptionValue = (isOn: boolean) => (isOn ? 'on' : 'off')
 
 /** Which newsletters the signed-in reader gets. */
 export function ConnectedNewsletterPreferencesScreen() {
-  const { data: account = {} } = useFindAccountByIdQuery()
+  const account = useNeededAccount()
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
   async function change(metadataChange: MetadataChange) {
-    const { email } = await updateUserAccount(metadataChange).unwrap()
-    if (email) void updateUID(email)
+    const changed = await updateUserAccount(metadataChange).unwrap()
+    if (changed?.email) void updateUID(changed.email)
   }
 
   return (
     <NewsletterPreferencesScreen
-      account={account}
+      account={account ?? {}}
       strings={useAppSelector(selectNewsletterPreferencesScreenStrings)}
       subscribeToNewsletter={(isOn) =>
         change(({ nickname = '' }) => ({ nickname, user_newsletter: getSubscriptionValue(isOn) }))

@@ -1,6 +1,6 @@
 import { Pressable, Text, View } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
-import { selectPropertyConfigSiteSlug, selectSettingsConfig, selectSettingsConfigValues } from '@/config'
+import { selectSettingsConfig, selectSettingsConfigValues, selectSiteSlug } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import {
   getSettingsConfigLinkByFfKey,
@@ -14,7 +14,7 @@ function LegalLink({ title, ffKey }: { title: string; ffKey: string }) {
   const addresses = useAppSelector(selectSettingsConfigValues)
   const open = () => {
     const served = getSettingsConfigLinkByFfKey(items, addresses, ffKey)
-    const url = resolveSettingsConfigLinkUrl(served, selectPropertyConfigSiteSlug())
+    const url = resolveSettingsConfigLinkUrl(served, selectSiteSlug() ?? '')
     if (url) openUrl(url).catch(() => {})
   }
   return (
