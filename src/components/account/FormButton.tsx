@@ -48,7 +48,9 @@ export function FormButton({
       {isWaiting ? (
         <ActivityIndicator color={labelStyle.color} />
       ) : (
-        <Text style={[styles.label, labelStyle]}>{title}</Text>
+        <Text numberOfLines={2} adjustsFontSizeToFit style={[styles.label, labelStyle]}>
+          {title}
+        </Text>
       )}
     </TouchableOpacity>
   )

@@ -13,7 +13,7 @@ export const generateAuthenticationStartStyles = ({
   StyleSheet.create({
     page: { flex: 1, ...container },
     content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 12, padding: 24 },
-    title: { fontSize: 28, lineHeight: 36, fontWeight: '700', ...text },
+    title: { fontSize: 28, lineHeight: 36, fontWeight: '700', textAlign: 'center', ...text },
     logo: { width: 260, height: 62, color: logo.foreground || standardPalette.WHITE },
     lines: { marginTop: 20, fontSize: 18, lineHeight: 26, textAlign: 'center', ...text },
     benefits: { gap: 12, marginVertical: 16 },

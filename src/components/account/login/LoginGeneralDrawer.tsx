@@ -23,9 +23,9 @@ export function LoginGeneralDrawer({ loginType, stationId }: LoginGeneralDrawerP
 
   return (
     <View className="items-center pb-4">
-      <View className="h-11 flex-row items-center gap-2 self-stretch border-b border-border px-4">
+      <View className="min-h-11 flex-row items-center gap-2 self-stretch border-b border-border px-4">
         <IonIcon name={icon} size={20} className="text-text" />
-        <Text className="text-text">{`Sign in to ${stationId} with ${label}`}</Text>
+        <Text className="shrink text-text">{`Sign in to ${stationId} with ${label}`}</Text>
       </View>
       {picture !== undefined && (
         <BrakmontImage uri={picture} className="my-5 h-[53px] w-[53px] rounded-[13px]" />

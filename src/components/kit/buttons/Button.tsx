@@ -40,9 +40,9 @@ const button = tv({
     linkButton: { true: { text: 'text-cta' } },
     authentication: {
       true: {
-        container: 'h-14 w-3/4 items-center justify-center rounded-xl bg-button',
+        container: 'min-h-14 w-3/4 items-center justify-center rounded-xl bg-button px-3 py-2',
         textContainer: 'items-center',
-        text: 'text-sm font-semibold text-white',
+        text: 'text-center text-sm font-semibold text-white',
       },
     },
   },
