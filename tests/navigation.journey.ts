@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 import { drag, dragMouse } from './touch'
 
@@ -139,4 +139,29 @@ test("the browser's Back leads through the opened screens, one by one, before it
   await expect(section('Top Stories')).toBeVisible()
   await page.goBack()
   await expect(page).toHaveURL(/favicon/)
+})
+
+test('the keyboard reaches what is in front, and nothing behind it', async ({ page }) => {
+  const pressesTo = async (target: Locator) => {
+    for (let presses = 1; presses <= 15; presses++) {
+      await page.keyboard.press('Tab')
+      if (await target.evaluate((element) => element === document.activeElement)) return presses
+    }
+    throw new Error('It is too far away.')
+  }
+  await openApp(page)
+  await page.getByRole('tab', { name: 'Sports', exact: true }).click()
+  const story = page.getByTestId('Sports_large_teaser_pos_0')
+  await story.waitFor()
+  await pressesTo(story)
+
+  await tab(page, 'Me').click()
+  await pressesTo(page.getByRole('button', { name: 'Sign In or Create Account' }))
+
+  await tab(page, 'Weather').click()
+  await page.getByRole('button', { name: /^\w+day\b/ }).first().click()
+  const close = page.getByTestId('weather-drawer/close')
+  await pressesTo(close)
+  await pressesTo(tab(page, 'Newsfeed'))
+  await pressesTo(close)
 })

@@ -1,5 +1,6 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
 import { useDeferredValue, useMemo } from 'react'
+import { InFront } from '@/components/kit/InFront'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
 import { selectTopNavBar } from '@/config'
 import { selectFormattedTeasers } from '@/data/feeds'
@@ -24,7 +25,7 @@ export function FeedTabNavigator() {
 
   return (
     <Tab.Navigator
-      screenLayout={screenLayout}
+      screenLayout={({ children }) => <InFront style={{ flex: 1 }}>{screenLayout({ children })}</InFront>}
       screenListeners={({ navigation, route }) => ({
         swipeEnd: dropClickOfDrag,
         // A busy phone takes a short press for a long one.

@@ -1,4 +1,5 @@
 import { BottomTabBar, createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs'
+import { getHeaderTitle, Header } from '@react-navigation/elements'
 import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
 import { memo, useMemo, useState } from 'react'
 import { Text, View } from 'react-native'
@@ -7,6 +8,7 @@ import { ALERTS_HEIGHT, AlertsDrawer, BelowAlerts } from '@/components/alerts'
 import { BackButton, HeaderTabBtn, StationLogo } from '@/components/headers'
 import { CoveredEnd } from '@/components/kit/CoveredEnd'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { InFront } from '@/components/kit/InFront'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { ShortsToggle } from '@/components/shorts'
 import { VideoShortsBottomNavTooltip } from '@/components/shorts/tooltips'
@@ -89,9 +91,20 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
       tabBar={(props) => <MeasuredTabBar {...props} />}
       initialRouteName={tabs[0]?.screenID}
       screenLayout={({ children }) =>
-        screenLayout({ children: <CoveredEnd height={coveredEnd}>{children}</CoveredEnd> })
+        screenLayout({
+          children: (
+            <InFront style={{ flex: 1 }}>
+              <CoveredEnd height={coveredEnd}>{children}</CoveredEnd>
+            </InFront>
+          ),
+        })
       }
       screenOptions={{
+        header: ({ options, layout, route }) => (
+          <InFront>
+            <Header {...options} layout={layout} title={getHeaderTitle(options, route.name)} />
+          </InFront>
+        ),
         headerTitle: () => <StationLogo url={logoUrl} color={styles.logo.color} />,
         headerTitleAlign: 'center',
         headerStyle: styles.headerStyle,

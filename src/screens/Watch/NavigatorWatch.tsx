@@ -3,6 +3,7 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useMemo } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { InFront } from '@/components/kit/InFront'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
 import { ConnectedWatchVideoPlayer } from '@/components/watch'
 import { selectWatchSections } from '@/config'
@@ -39,6 +40,7 @@ export function NavigatorWatch() {
       <WatchNavigatorFocusedContext value={isFocused}>
         <View style={[styles.sections, !isWide && styles.sectionsBelow]}>
           <Tab.Navigator
+            screenLayout={({ children }) => <InFront style={{ flex: 1 }}>{children}</InFront>}
             screenListeners={{ swipeEnd: dropClickOfDrag }}
             screenOptions={{
               lazy: true,

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { useDeferredValue, useMemo, useRef } from 'react'
 import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { Covered } from '@/components/kit/Covered'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewScrollView } from '@/components/kit/inView'
 import { RefreshControl } from '@/components/kit/RefreshControl'
@@ -65,61 +66,65 @@ export function WeatherScreen({
 
   return (
     <View style={styles.screen}>
-      {ffShowWeatherLocationBox && (
-        <LocationBox
-          placeholder={city && stateAbbreviation ? `${city}, ${stateAbbreviation}` : ''}
-          onPress={openSearch}
-        />
-      )}
-      <View style={styles.screen}>
-        {hasFailed && !weatherModel && !refreshing ? (
-          <ConnectedErrorScreen retryFunction={refresh} testID="weather-error-screen" />
-        ) : (
-          <InViewScrollView
-            // Each place begins at its top.
-            key={zipCode}
-            ref={scrollRef}
-            style={styles.screen}
-            scrollEnabled={!!weatherModel}
-            refreshControl={<RefreshControl refreshing={refreshing && !!weatherModel} onRefresh={refresh} />}
-            contentContainerStyle={{ paddingBottom }}
-            testID="weather-screen-content"
-          >
-            {weatherModel ? (
-              <>
-                <WeatherHeroV2
-                  currentForecastData={currentForecastData}
-                  currentForecastBackgroundImageUrl={selectBackgroundImageUrl(weatherModel)}
-                  strings={strings.weatherHeroV2}
-                  theme={theme.weatherHeroV2}
-                  onPressDay={drawer.open}
-                />
-                {showsRest && (
-                  <WeatherSections
-                    zipCode={zipCode}
-                    weatherModel={weatherModel}
-                    stationConfigWeatherModel={stationConfigWeatherModel}
-                    strings={strings}
-                    theme={theme}
-                  />
-                )}
-              </>
-            ) : (
-              <View style={[styles.loading, { backgroundColor: theme.backgroundColorLoading }]}>
-                <ActivityIndicator size="large" color={theme.accentColor} />
-              </View>
-            )}
-            {showsRest && <Recommendations />}
-          </InViewScrollView>
+      <Covered isCovered={drawer.openedDay !== undefined} style={styles.screen}>
+        {ffShowWeatherLocationBox && (
+          <LocationBox
+            placeholder={city && stateAbbreviation ? `${city}, ${stateAbbreviation}` : ''}
+            onPress={openSearch}
+          />
         )}
-        <SearchTip
-          show={showSearchTip}
-          text={strings.searchTip}
-          svgSrc={gpsArrowIcon}
-          theme={theme.toolTipTheme}
-          onPressIn={dismissSearchTip}
-        />
-      </View>
+        <View style={styles.screen}>
+          {hasFailed && !weatherModel && !refreshing ? (
+            <ConnectedErrorScreen retryFunction={refresh} testID="weather-error-screen" />
+          ) : (
+            <InViewScrollView
+              // Each place begins at its top.
+              key={zipCode}
+              ref={scrollRef}
+              style={styles.screen}
+              scrollEnabled={!!weatherModel}
+              refreshControl={
+                <RefreshControl refreshing={refreshing && !!weatherModel} onRefresh={refresh} />
+              }
+              contentContainerStyle={{ paddingBottom }}
+              testID="weather-screen-content"
+            >
+              {weatherModel ? (
+                <>
+                  <WeatherHeroV2
+                    currentForecastData={currentForecastData}
+                    currentForecastBackgroundImageUrl={selectBackgroundImageUrl(weatherModel)}
+                    strings={strings.weatherHeroV2}
+                    theme={theme.weatherHeroV2}
+                    onPressDay={drawer.open}
+                  />
+                  {showsRest && (
+                    <WeatherSections
+                      zipCode={zipCode}
+                      weatherModel={weatherModel}
+                      stationConfigWeatherModel={stationConfigWeatherModel}
+                      strings={strings}
+                      theme={theme}
+                    />
+                  )}
+                </>
+              ) : (
+                <View style={[styles.loading, { backgroundColor: theme.backgroundColorLoading }]}>
+                  <ActivityIndicator size="large" color={theme.accentColor} />
+                </View>
+              )}
+              {showsRest && <Recommendations />}
+            </InViewScrollView>
+          )}
+          <SearchTip
+            show={showSearchTip}
+            text={strings.searchTip}
+            svgSrc={gpsArrowIcon}
+            theme={theme.toolTipTheme}
+            onPressIn={dismissSearchTip}
+          />
+        </View>
+      </Covered>
       {weatherModel && (
         <WeatherDrawer {...drawer} data={selectDailyForecast(weatherModel)} theme={theme.weatherDrawer} />
       )}

@@ -75,7 +75,7 @@ export function DrawerSheet({
         <Pressable
           style={styles.fill}
           // The handle does the same for keyboard and screen reader.
-          focusable={false}
+          tabIndex={-1}
           accessible={false}
           onPress={() => setIsExpanded(false)}
           testID="alerts-drawer-backdrop"
