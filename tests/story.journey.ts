@@ -1,9 +1,20 @@
 import type { Page } from '@playwright/test'
 import { expect, test } from './fixtures'
+import { drag, dragMouse } from './touch'
 
 const openFirstStory = async (page: Page) => {
   await page.goto('/')
   await page.locator('[data-testid*="_teaser_pos_"]').first().click()
+  await expect(page.getByTestId('story-body')).toBeVisible()
+}
+
+const openStory = async (page: Page, uuid: string) => {
+  await page.goto('/')
+  await page.locator('[data-testid*="_teaser_pos_"]').first().waitFor()
+  await page.evaluate(
+    (id) => window.platform!.send('openRoute', { name: 'Story', params: { uuid: id } }),
+    uuid,
+  )
   await expect(page.getByTestId('story-body')).toBeVisible()
 }
 
@@ -33,6 +44,45 @@ test('the only picture of a story has its caption below it', async ({ page }) =>
   await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })
 })
 
+test('the gallery turns with a finger or a mouse, and opens with a press or the keyboard', async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({ title: 'Pictures of the harbor', galleryCount: 3 })
+  const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
+  const end = 'And so the day ended.'
+  const caption = `{p}${'The boats go out, and the gulls follow them. '.repeat(60)}${end}{/p}`
+  const document: unknown = JSON.parse(await served.text(), (key, value: unknown) =>
+    key === 'caption' ? caption : value,
+  )
+  await services.faults({ path: `/story/${uuid}`, body: JSON.stringify(document) })
+  await openStory(page, uuid)
+
+  const shown = page.getByTestId('thumbnailImages').locator('[aria-selected=true]')
+  const { y } = (await page.getByTestId('heroImages').boundingBox())!
+  const from = { x: 300, y: y + 100 }
+  await expect(shown).toHaveAccessibleName('1 / 5')
+  await drag(page, from, { ...from, x: from.x - 41 })
+  await expect(shown).toHaveAccessibleName('2 / 5')
+  await dragMouse(page, from, { ...from, x: 100 })
+  await expect(shown).toHaveAccessibleName('3 / 5')
+
+  const close = page.getByTestId('btn-close')
+  await expect(close).toBeHidden()
+  await page.getByRole('button', { name: 'Enlarge picture' }).focus()
+  await page.keyboard.press('Enter')
+  await close.waitFor()
+  const lastWords = page.getByRole('dialog').getByTestId('render-hero-item-2').getByText(end)
+  await lastWords.hover()
+  await page.mouse.wheel(0, 5000)
+  const isAtEnd = () =>
+    lastWords.evaluate((text) => {
+      const { bottom } = text.getBoundingClientRect()
+      return bottom < text.closest('[data-testid=heroImages]')!.getBoundingClientRect().bottom + 1
+    })
+  await expect.poll(isAtEnd).toBe(true)
+})
+
 test('a video in the text pauses when the gallery opens above it', async ({ page, services }) => {
   const film = 'https://content.brakmont.example/resources/video/harbor-36.m3u8'
   const { uuid } = await services.addStory({
@@ -45,12 +95,7 @@ test('a video in the text pauses when the gallery opens above it', async ({ page
       .locator('video')
       .evaluateAll((videos) => videos.filter((video) => !(video as HTMLVideoElement).paused).length)
 
-  await page.goto('/')
-  await page.locator('[data-testid*="_teaser_pos_"]').first().waitFor()
-  await page.evaluate(
-    (id) => window.platform!.send('openRoute', { name: 'Story', params: { uuid: id } }),
-    uuid,
-  )
+  await openStory(page, uuid)
   await page.getByTestId('VideoEmbed').click()
   await expect.poll(playing).toBe(1)
   await page.getByTestId('render-hero-item-0').click()

@@ -1,3 +1,4 @@
+export { emptyVideoFields, type VideoAnalyticsFields } from './VideoAnalyticsFields'
 export { VideoOverlay } from './VideoOverlay'
 export { VideoPlayer } from './VideoPlayer'
 export type { VideoPlayerHandle, VideoPlayerProps } from './VideoPlayerProps'

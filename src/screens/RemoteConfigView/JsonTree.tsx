@@ -17,7 +17,7 @@ export function JsonTree({ name, value }: { name: string; value: unknown }) {
     <View>
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         className="py-1"
         onPress={() => setIsOpen(!isOpen)}
       >

@@ -1,11 +1,14 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useCoverPrompts } from '@/components/kit/prompts'
+import { emptyVideoFields, type VideoAnalyticsFields } from '@/components/video'
+import { selectFlavor } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectGalleryTheme } from '@/data/theme'
-import { navigationRef } from '@/navigation'
+import { navigationRef, SCREENS } from '@/navigation'
+import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
 import type { GalleryMediaItem } from './GalleryMediaItem'
 import { UiGallery } from './UiGallery'
 
@@ -16,14 +19,32 @@ type GalleryFullScreenProps = {
   onClose(): void
 }
 
-/** The gallery over the whole app. */
-export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProps) {
+function GalleryInWindow(
+  props: GalleryFullScreenProps & { setCustomVideoFields(fields: VideoAnalyticsFields): void },
+) {
   const theme = useAppSelector(selectGalleryTheme)
   const { top, bottom } = useSafeAreaInsets()
+  return (
+    <UiGallery {...props} isFullScreen theme={theme} safeAreaTopInset={top} safeAreaBottomInset={bottom} />
+  )
+}
+
+/** The gallery over the whole app. */
+export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProps) {
+  /** The latest record that a video has handed over. */
+  const video = useRef<VideoAnalyticsFields>(emptyVideoFields)
   useCoverPrompts()
 
   // Whatever opens, a pushed story for one, would otherwise lie unseen below.
   useEffect(() => navigationRef.addListener('state', onClose), [onClose])
+
+  const close = () => {
+    if (video.current.content_position) {
+      const place = { station: selectFlavor(), screen: SCREENS.STORY, screen_type: SCREENS.STORY }
+      void getAnalytics4().logEvent(VideoEvents4.Play, place, video.current)
+    }
+    onClose()
+  }
 
   return (
     <Modal
@@ -31,17 +52,19 @@ export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProp
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onClose}
+      onRequestClose={close}
     >
       <GestureHandlerRootView style={{ flex: 1 }}>
-        <UiGallery
-          {...gallery}
-          isFullScreen
-          theme={theme}
-          safeAreaTopInset={top}
-          safeAreaBottomInset={bottom}
-          onClose={onClose}
-        />
+        {/* The insets of the story end above its alerts, which lie below the gallery. */}
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <GalleryInWindow
+            {...gallery}
+            onClose={close}
+            setCustomVideoFields={(fields) => {
+              video.current = fields
+            }}
+          />
+        </SafeAreaProvider>
       </GestureHandlerRootView>
     </Modal>
   )

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { Covered } from '@/components/kit/Covered'
+import { dropClickOfDrag } from '@/platform/page'
 
 /** A shorter swipe springs back. */
 const SHORTEST_SWIPE = 40
@@ -27,6 +29,7 @@ export function GalleryPages({
   renderPage,
 }: GalleryPagesProps) {
   const position = useSharedValue(selectedIndex)
+  const touchedAt = useSharedValue(0)
 
   useEffect(() => {
     const isNeighbour = Math.abs(position.get() - selectedIndex) <= 1.5
@@ -41,17 +44,21 @@ export function GalleryPages({
         // Up and down belongs to the page around the gallery.
         .activeOffsetX([-14, 14])
         .failOffsetY([-14, 14])
+        .onBegin(({ absoluteX }) => touchedAt.set(absoluteX))
         .onUpdate(({ translationX }) => {
           const next = selectedIndex - translationX / width
           position.set(Math.max(-0.2, Math.min(count - 0.8, next)))
         })
-        .onEnd(({ translationX }) => {
-          const step = translationX < -SHORTEST_SWIPE ? 1 : translationX > SHORTEST_SWIPE ? -1 : 0
+        .onEnd(({ absoluteX }) => {
+          scheduleOnRN(dropClickOfDrag)
+          // The translation counts only from where the swipe was recognised.
+          const travel = absoluteX - touchedAt.get()
+          const step = travel < -SHORTEST_SWIPE ? 1 : travel > SHORTEST_SWIPE ? -1 : 0
           const target = Math.max(0, Math.min(count - 1, selectedIndex + step))
           if (target === selectedIndex) position.set(withTiming(selectedIndex, SLIDE))
           else scheduleOnRN(onSelect, target)
         }),
-    [canSwipe, count, onSelect, position, selectedIndex, width],
+    [canSwipe, count, onSelect, position, selectedIndex, touchedAt, width],
   )
 
   const style = useAnimatedStyle(() => ({ transform: [{ translateX: -position.get() * width }] }))
@@ -65,13 +72,13 @@ export function GalleryPages({
       <View style={StyleSheet.absoluteFill}>
         <Animated.View style={[StyleSheet.absoluteFill, style]}>
           {shown.map((index) => (
-            <View
+            <Covered
               key={index}
+              isCovered={index !== selectedIndex}
               style={[styles.page, { left: index * width, width }]}
-              aria-hidden={index !== selectedIndex}
             >
               {renderPage(index)}
-            </View>
+            </Covered>
           ))}
         </Animated.View>
       </View>

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
-import { VideoPlayer, VideoPlayerThumbnail } from '@/components/video'
+import { NonInteractiveWrapper } from '@/components/kit/NonInteractiveWrapper'
+import { VideoPlayer, VideoPlayerThumbnail, type VideoPlayerProps } from '@/components/video'
 import { SCREENS } from '@/navigation'
 import type { GalleryStyles } from './Gallery.styles'
 import { isVideo, type GalleryImage, type GalleryVideo } from './GalleryMediaItem'
@@ -19,25 +20,30 @@ type MediaItemProps = {
   /** Opens the full screen; in it there is nothing more to open. */
   onOpen?: () => void
   setCanSwipe(canSwipe: boolean): void
+  setCustomVideoFields: VideoPlayerProps['setCustomVideoFields']
 }
 
 function Media({ item, index, selectedIndex, width, height, onOpen, ...props }: MediaItemProps) {
   const box = { width, height }
+  const isZoomed = props.isZoomed && index === selectedIndex
   if (!isVideo(item))
     return (
-      <ZoomContainer
-        {...box}
-        isZoomed={props.isZoomed && index === selectedIndex}
-        onZoomChange={props.onZoomChange}
-        onTap={onOpen}
-      >
-        <BrakmontImage
-          uri={item.filename}
-          style={box}
-          contentFit={props.isFullScreen ? 'contain' : 'cover'}
-          accessibilityLabel={item.caption}
-        />
-      </ZoomContainer>
+      // In the story, an enlarged picture leaves its caption free.
+      <View style={!props.isFullScreen && layout.clipped}>
+        <ZoomContainer {...box} isZoomed={isZoomed} onZoomChange={props.onZoomChange}>
+          <NonInteractiveWrapper
+            enabled={onOpen && !isZoomed}
+            onPress={onOpen}
+            accessibilityLabel={onOpen ? 'Enlarge picture' : item.caption}
+          >
+            <BrakmontImage
+              uri={item.filename}
+              style={box}
+              contentFit={props.isFullScreen ? 'contain' : 'cover'}
+            />
+          </NonInteractiveWrapper>
+        </ZoomContainer>
+      </View>
     )
   if (!props.isFullScreen)
     return <VideoPlayerThumbnail thumbnailImageUrl={item.filename} style={box} onPress={() => onOpen?.()} />
@@ -55,6 +61,7 @@ function Media({ item, index, selectedIndex, width, height, onOpen, ...props }: 
         galleryIndex={index}
         selectedGalleryIndex={selectedIndex}
         setScrollViewEnabled={props.setCanSwipe}
+        setCustomVideoFields={props.setCustomVideoFields}
         externalStyles={{ width: (height * 16) / 9, height, alignSelf: 'center' }}
       />
     </View>
@@ -64,16 +71,22 @@ function Media({ item, index, selectedIndex, width, height, onOpen, ...props }: 
 /** A picture or a video with its caption. */
 export function MediaItem(props: MediaItemProps) {
   const { item, index, styles, isFullScreen, isZoomed } = props
+  const caption = item.caption !== '' && !(isFullScreen && isZoomed) && (
+    <Text style={styles.caption} numberOfLines={isFullScreen ? undefined : 2}>
+      {item.caption}
+    </Text>
+  )
   return (
     <View style={isFullScreen && layout.centred} testID={`render-hero-item-${index}`}>
       <Media {...props} />
-      {item.caption !== '' && !(isFullScreen && isZoomed) && (
-        <Text style={styles.caption} numberOfLines={isFullScreen ? undefined : 2}>
-          {item.caption}
-        </Text>
-      )}
+      {isFullScreen && caption ? <ScrollView style={layout.caption}>{caption}</ScrollView> : caption}
     </View>
   )
 }
 
-const layout = StyleSheet.create({ centred: { flex: 1, justifyContent: 'center', gap: 16 } })
+const layout = StyleSheet.create({
+  centred: { flex: 1, justifyContent: 'center', gap: 16 },
+  clipped: { overflow: 'hidden' },
+  // A long one scrolls in what the picture leaves it.
+  caption: { flexGrow: 0, flexShrink: 1 },
+})

@@ -74,7 +74,7 @@ export const ThumbnailRail = memo(function ThumbnailRail({
             key={index}
             accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${media.length}`}
-            accessibilityState={{ selected: isSelected }}
+            aria-selected={isSelected}
             onPress={() => onSelect(index)}
           >
             {Math.abs(index - middle) <= LOADED ? (

@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { Text, useWindowDimensions, View, type LayoutRectangle } from 'react-native'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import type { VideoPlayerProps } from '@/components/video'
 import { calculateHeight } from '@/lib/calculateHeight'
 import { AdvertisementItem } from './AdvertisementItem'
 import { generateGalleryStyles, type GalleryTheme } from './Gallery.styles'
@@ -19,6 +20,7 @@ type UiGalleryProps = {
   /** A press on a page in the story: opens the full screen there. */
   onHeroPress?: () => void
   onClose?: () => void
+  setCustomVideoFields?: VideoPlayerProps['setCustomVideoFields']
   safeAreaTopInset?: number
   safeAreaBottomInset?: number
 }
@@ -32,6 +34,7 @@ export function UiGallery({
   isFullScreen = false,
   onHeroPress,
   onClose,
+  setCustomVideoFields,
   safeAreaTopInset,
   safeAreaBottomInset,
 }: UiGalleryProps) {
@@ -80,6 +83,7 @@ export function UiGallery({
         onZoomChange={setIsZoomed}
         onOpen={onHeroPress}
         setCanSwipe={setCanSwipe}
+        setCustomVideoFields={setCustomVideoFields}
       />
     )
   }

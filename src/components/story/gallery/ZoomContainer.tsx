@@ -10,19 +10,11 @@ type ZoomContainerProps = {
   height: number
   isZoomed: boolean
   onZoomChange(isZoomed: boolean): void
-  onTap?: () => void
   children: ReactNode
 }
 
 /** Two fingers enlarge what it holds; then one finger moves it, as far as its edges. */
-export function ZoomContainer({
-  width,
-  height,
-  isZoomed,
-  onZoomChange,
-  onTap,
-  children,
-}: ZoomContainerProps) {
+export function ZoomContainer({ width, height, isZoomed, onZoomChange, children }: ZoomContainerProps) {
   const scale = useSharedValue(1)
   const from = useSharedValue({ scale: 1, x: 0, y: 0 })
   const x = useSharedValue(0)
@@ -60,14 +52,8 @@ export function ZoomContainer({
         x.set(within(from.get().x + translationX, width))
         y.set(within(from.get().y + translationY, height))
       })
-    const tap = Gesture.Tap()
-      .enabled(Boolean(onTap) && !isZoomed)
-      .maxDistance(10)
-      .onEnd(() => {
-        if (onTap) scheduleOnRN(onTap)
-      })
-    return Gesture.Race(Gesture.Simultaneous(pinch, pan), tap)
-  }, [width, height, isZoomed, onZoomChange, onTap, scale, from, x, y])
+    return Gesture.Simultaneous(pinch, pan)
+  }, [width, height, isZoomed, onZoomChange, scale, from, x, y])
 
   const style = useAnimatedStyle(() => ({
     transform: [{ translateX: x.get() }, { translateY: y.get() }, { scale: scale.get() }],
