@@ -22,6 +22,9 @@ const logo = svg('0 0 352 84', `<path d="${wordmark}" fill-rule="evenodd"/>`)
 const live = (icon: string) =>
   svg('1.5 -1.1 36 26.25', `${icon}<circle cx="24.5" cy="4" r="4.5" fill="#e0263c"/>`)
 
+/** Drawn larger than its place beside a quote, the mark needs a wide margin. */
+const quoteMark = svg('-16 -16 56 56', outline('format-quote-open'))
+
 /** Three story cards and the finger's way through them. */
 const shortsPrompt = svg(
   '0 0 239 204',
@@ -43,6 +46,7 @@ export function iconOf(path: string): string {
   const file = (path.split('/').pop() ?? '').replace(/\.svg$/i, '')
   if (file.startsWith('station-logo')) return logo
   if (file === 'shorts_prompt') return shortsPrompt
+  if (file === 'smart-quote-left') return quoteMark
   if (/^watch-live/i.test(file)) {
     return live(outline(file.endsWith('-focused') ? 'play-box' : 'play-box-outline'))
   }

@@ -32,7 +32,6 @@ export const iconNames: Record<string, string> = {
   backwards: 'rewind-10',
   cast: 'cast',
   'air-play': 'cast-variant',
-  'smart-quote-left': 'format-quote-open',
   gallery: 'image-multiple',
   video: 'play-circle',
 

@@ -4,8 +4,9 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
 export type StoryBodyTheme = ApplicationTheme['storyScreen']['body']
 
-/** Of the quotation mark beside a quote. */
-export const QUOTE_MARK = { width: 24, height: 24 }
+/** Of the picture with the quotation mark, which has a wide margin of its own around the mark. */
+export const SVG_WIDTH = 80
+export const SVG_HEIGHT = 80
 
 /** Takes away what browsers put around a block: the distances are our own. */
 const tight = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 }
@@ -59,5 +60,12 @@ export const componentStylesGenerator = (isTablet: boolean) =>
       alignItems: 'stretch',
       paddingVertical: isTablet ? 8 : 24,
       paddingHorizontal: 16,
+    },
+    smartQuoteLeft: {
+      width: 24,
+      height: 24,
+      alignItems: 'center',
+      justifyContent: 'center',
+      pointerEvents: 'none',
     },
   })

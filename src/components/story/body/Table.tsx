@@ -1,6 +1,7 @@
 import { TChildrenRenderer, type CustomBlockRenderer, type TNode } from '@native-html/render'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { readSpan } from './tableCells'
 
 /** Of a column that holds a long word, measured by the size of the letters; with less room the table scrolls. */
 const COLUMN_WIDTH = 5.5
@@ -8,13 +9,24 @@ const COLUMN_WIDTH = 5.5
 const rowsOf = (part: TNode): readonly TNode[] =>
   part.tagName === 'tr' ? [part] : part.children.flatMap(rowsOf)
 
+const columnsIn = ({ attributes }: TNode) => readSpan(attributes.colspan)
+
+/** In columns. A lone cell is as wide as the others make the table, whatever it says. */
+const widthOf = ({ children }: TNode) =>
+  children.length === 1 ? 1 : children.reduce((columns, cell) => columns + columnsIn(cell), 0)
+
+/** A cell, beside others as wide as the columns that it spans. */
+export const TableCell: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => (
+  <TDefaultRenderer {...props} style={[props.style, { flex: columnsIn(props.tnode) }]} />
+)
+
 /** A table below its caption, which stays while the reader moves a wide table sideways. */
 export const Table: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const { fontScale } = useWindowDimensions()
   const { children, styles } = props.tnode
   const columnWidth = COLUMN_WIDTH * Number(styles.nativeTextFlow.fontSize) * fontScale
   const isCaption = ({ tagName }: TNode) => tagName === 'caption'
-  const columns = Math.max(0, ...rowsOf(props.tnode).map((row) => row.children.length))
+  const columns = Math.max(0, ...rowsOf(props.tnode).map(widthOf))
   return (
     <TDefaultRenderer {...props}>
       <TChildrenRenderer tchildren={children.filter(isCaption)} />

@@ -8,6 +8,7 @@ import {
 } from '@native-html/render'
 import { EMBED, knownElements } from './elements'
 import { insertAdsAndCta, isBlank, isElement, type BodyInsertions, type StoryNode } from './insertAdsAndCta'
+import { fillSpannedRows } from './tableCells'
 
 const isInline = (node: StoryNode) =>
   isDomText(node) || (isDomElement(node) && knownElements[node.name]?.isTranslatableTextual())
@@ -45,7 +46,8 @@ function mendElement(element: Element) {
   if (element.name === EMBED) {
     element.parent?.children.push(...element.children)
     element.children = []
-  } else if (!knownElements[element.name]) element.name = 'span'
+  } else if (element.name === 'table') fillSpannedRows(element)
+  else if (!knownElements[element.name]) element.name = 'span'
 }
 
 /** What happens to a story's elements between reading and drawing them. */

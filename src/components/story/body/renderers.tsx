@@ -12,9 +12,9 @@ import { EMBED } from './elements'
 import { AD_UNIT, COMMENTS_CTA } from './insertAdsAndCta'
 import { List } from './List'
 import { PlainPicture } from './PlainPicture'
-import { componentStylesGenerator, QUOTE_MARK } from './StoryBody.styles'
+import { componentStylesGenerator, SVG_HEIGHT, SVG_WIDTH } from './StoryBody.styles'
 import { useStoryBody } from './StoryBodyContext'
-import { Table } from './Table'
+import { Table, TableCell } from './Table'
 
 const Embed: CustomBlockRenderer = ({ tnode }) => {
   const { width } = useWindowDimensions()
@@ -55,8 +55,11 @@ const Blockquote: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const styles = useMemo(() => componentStylesGenerator(isTablet), [isTablet])
   return (
     <View style={styles.blockquoteContainer}>
-      <View style={QUOTE_MARK}>
-        <CacheableSvgImage url={smartQuoteLeftUrl} style={{ ...QUOTE_MARK, color: theme.blockquote.color }} />
+      <View style={styles.smartQuoteLeft}>
+        <CacheableSvgImage
+          url={smartQuoteLeftUrl}
+          style={{ width: SVG_WIDTH, height: SVG_HEIGHT, color: theme.blockquote.color }}
+        />
       </View>
       <TDefaultRenderer {...props} />
     </View>
@@ -84,5 +87,7 @@ export const renderers: CustomTagRendererRecord = {
   ul: List,
   ol: List,
   table: Table,
+  td: TableCell,
+  th: TableCell,
   img: PlainPicture,
 }
