@@ -30,13 +30,15 @@ type StoryTextProps = {
   styles: ReturnType<typeof generateStoryScreenStyles>
 }
 
-const getTargetingInfo = ({ url, keywords, videos }: Story): TargetingInfo => ({
+const FILM_IN_TEXT = /data-embed-type=["']?(video|livestream)\b/
+
+const getTargetingInfo = ({ url, keywords, videos, html }: Story): TargetingInfo => ({
   path: getStorySection(url),
   slug: getStorySlug(url),
   page: PAGE_TYPES.story,
   bundle_id: selectBundleId(),
   kw: keywords,
-  video: String(videos.length > 0),
+  video: String(videos.length > 0 || FILM_IN_TEXT.test(html)),
 })
 
 /** The story's text with the settings of the station. */

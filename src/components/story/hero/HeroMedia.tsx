@@ -35,7 +35,7 @@ function VidHero({ video, title, styles }: VidHeroProps) {
         autostart={false}
         allowUseNavigation
       />
-      {caption !== '' && (
+      {caption !== '' && caption !== 'undefined' && (
         <Text style={styles.caption} numberOfLines={2}>
           {caption}
         </Text>
