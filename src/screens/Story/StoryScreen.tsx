@@ -46,7 +46,8 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const theme = useAppSelector(selectStoryScreenThemeConfig)
   const darkMode = useDarkmode()
   const { isTablet } = useDeviceInfo()
-  const { bottom: coveredEnd } = useSafeAreaInsets()
+  const [invitationHeight, setInvitationHeight] = useState(0)
+  const coveredEnd = useSafeAreaInsets().bottom + invitationHeight
   const styles = useMemo(
     () => generateStoryScreenStyles({ coveredEnd, isListening, theme, isTablet }),
     [coveredEnd, isListening, theme, isTablet],
@@ -124,6 +125,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
       )}
       <NotificationsOptInCard
         offset={OptInCardOffset.DEFAULT + (drawerSize ? DRAWER_HEIGHTS[drawerSize] : 0)}
+        onHeight={setInvitationHeight}
       />
       {drawerSize && story && (
         <StoryNarration

@@ -1,6 +1,7 @@
-import { useMemo, type ComponentProps } from 'react'
+import { useMemo, useState, type ComponentProps } from 'react'
 import { Text, View } from 'react-native'
 import { generateFeedStyles } from '@/components/feed'
+import { CoveredEnd } from '@/components/kit/CoveredEnd'
 import { NotificationsOptInCard } from '@/components/notifications'
 import { TopicListWrapper } from './TopicListWrapper'
 
@@ -9,6 +10,7 @@ type TagScreenProps = { title: string } & Omit<ComponentProps<typeof TopicListWr
 /** The stories of one topic. */
 export function TagScreen({ title, ...listProps }: TagScreenProps) {
   const styles = useMemo(() => generateFeedStyles(listProps.theme), [listProps.theme])
+  const [invitationHeight, setInvitationHeight] = useState(0)
 
   return (
     <View style={styles.FeedScreen}>
@@ -16,9 +18,11 @@ export function TagScreen({ title, ...listProps }: TagScreenProps) {
         {title}
       </Text>
       <View style={{ flex: 1, width: '100%' }}>
-        <TopicListWrapper {...listProps} testID="TestID" />
+        <CoveredEnd height={invitationHeight}>
+          <TopicListWrapper {...listProps} testID="TestID" />
+        </CoveredEnd>
       </View>
-      <NotificationsOptInCard />
+      <NotificationsOptInCard onHeight={setInvitationHeight} />
     </View>
   )
 }
