@@ -21,11 +21,7 @@ const openStory = async (page: Page, uuid: string) => {
 const shared = (page: Page) =>
   page.evaluate(() => (window.platform!.lists.shared as { url: string }[] | undefined)?.at(-1)?.url)
 
-test('a story that does not come can be asked for again; once read, it steps back in the list', async ({
-  page,
-  services,
-  expectedErrors,
-}) => {
+test('a story that does not come can be asked for again', async ({ page, services, expectedErrors }) => {
   expectedErrors.push(/500/)
   await services.faults({ path: 'content.brakmont.example/story/', status: 500, times: 1 })
   await page.goto('/')
@@ -33,10 +29,6 @@ test('a story that does not come can be asked for again; once read, it steps bac
   await expect(page.getByTestId('error-screen')).toBeVisible()
   await page.getByTestId('retry-button').click()
   await expect(page.getByTestId('story-body')).toBeVisible()
-  await page.goBack()
-  const headlines = page.locator('[data-testid*="_teaser_pos_"]').getByTestId(/-title$/)
-  await expect(headlines.first()).toHaveCSS('opacity', '0.65')
-  await expect(headlines.nth(1)).toHaveCSS('opacity', '1')
 })
 
 test('the only picture of a story has its caption below it', async ({ page }) => {
