@@ -1,4 +1,5 @@
 import '@expo/metro-runtime'
+import '@/app/silenceConsole'
 import { registerRootComponent } from 'expo'
 import { createElement, useEffect, useState } from 'react'
 import { App } from '@/app/App'

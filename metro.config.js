@@ -16,13 +16,21 @@ config.resolver.assetExts.push('wasm')
 
 // Invented content is for developers, tests and mock builds: a release holds none of it.
 const keepsMocks = manifest.extra.dataSource === 'MOCK' || !!process.env.EXPO_PUBLIC_SIMULATOR
-/** These come in two formats; some packages ask for the one, some for the other, and the app needs one of each. */
-const comesTwice = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
+// These come in two formats; some packages ask for the one, some for the other, and the app needs one of each.
+const asScript = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
+const asModule = /^@reduxjs\/toolkit$/
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name.startsWith('@/mocks/') && !context.dev && !keepsMocks) return { type: 'empty' }
-  const isESMImport = context.isESMImport && !comesTwice.test(name)
+  const isESMImport = asModule.test(name) || (context.isESMImport && !asScript.test(name))
   return context.resolveRequest({ ...context, isESMImport }, name, platform)
+}
+
+// A phone runs each module when something of it is first used, and shows its first screen sooner.
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = async (entries, options, getDependenciesOf) => {
+  const { transform, ...rest } = await getTransformOptions(entries, options, getDependenciesOf)
+  return { ...rest, transform: { ...transform, inlineRequires: options.platform === 'android' } }
 }
 
 // The development server answers for the outside services too: phones and browsers then need one address.

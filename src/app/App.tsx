@@ -1,4 +1,3 @@
-import './silenceConsole'
 import '@/theme/global.css'
 import './deepLinks'
 import { useEffect, useState } from 'react'
