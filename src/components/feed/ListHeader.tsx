@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native'
-import { WeatherWidget } from '@/components/weather'
+import { WeatherWidget } from '@/components/weather/WeatherWidget'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherWidgetThemeConfig } from '@/data/theme'
 import {
