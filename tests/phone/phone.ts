@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { Script } from 'node:vm'
 import { getConfig } from 'expo/config'
+import { countModules } from './countModules'
 import { createEngine } from './engine'
 import { createEvents } from './events'
 import { createLayout } from './layout'
@@ -54,6 +55,7 @@ export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
   }
 
   addWorklets(engine)
+  const ran = countModules(engine)
   Object.assign(engine.globals, {
     location: new URL(servicesUrl),
     expo: createExpo(manifest, network, nativeViews),
@@ -70,6 +72,8 @@ export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
     ...createReader(screen, events, scrollTo),
     screen,
     faults,
+    /** How much of the app's code has run. */
+    ran,
     answerDialog: dialogs.answerDialog,
     openNotification: push.openNotification,
     openLink: (url: string) => engine.emit('url', { url }),

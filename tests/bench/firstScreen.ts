@@ -1,0 +1,37 @@
+import { startLocalServices } from '../../local-services/server'
+import { startPhone, type Phone } from '../phone/phone'
+
+type Moment = { name: string; isThere: (phone: Phone) => boolean }
+
+const moments: Moment[] = [
+  { name: 'first frame', isThere: ({ screen }) => screen.all().length > 0 },
+  { name: 'splash screen', isThere: ({ find }) => !!find('screen-splash-station-graphic') },
+  { name: 'first stories', isThere: ({ find }) => !!find(/_teaser_pos_/) },
+]
+
+/** Looks at the phone at each of its drawings, until all moments have come. */
+const follow = (phone: Phone) =>
+  new Promise<void>((end) => {
+    const waiting = [...moments]
+    const { update } = phone.screen
+    phone.screen.update = (views) => {
+      const moved = update(views)
+      while (waiting[0]?.isThere(phone)) {
+        const { modules, bytes } = phone.ran
+        console.log(`${waiting.shift()!.name}: ${modules} modules, ${(bytes / 1e6).toFixed(1)} MB`)
+      }
+      if (waiting.length === 0) end()
+      return moved
+    }
+  })
+
+/** Starts the Android app, and tells how much of its code has run by the time that a reader sees something. */
+async function measure() {
+  const services = await startLocalServices({ port: 0 })
+  const phone = await startPhone(services.url, 'light')
+  await follow(phone)
+  // The app would go on for ever.
+  process.exit()
+}
+
+void measure()
