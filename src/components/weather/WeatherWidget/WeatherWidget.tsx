@@ -79,11 +79,9 @@ export const WeatherWidget = memo(function WeatherWidget({
         <Text allowFontScaling={false} style={styles.temperature}>
           {temperature || NBSP}
         </Text>
-        {(hiTemperature !== '' || LoTemperature !== '') && (
-          <Text allowFontScaling={false} style={styles.hiLoTemperature}>
-            {`${hiTemperatureLabel}${NBSP}${hiTemperature}/ ${LoTemperatureLabel}${NBSP}${LoTemperature}`}
-          </Text>
-        )}
+        <Text allowFontScaling={false} style={styles.hiLoTemperature}>
+          {`${hiTemperatureLabel}${NBSP}${hiTemperature}/ ${LoTemperatureLabel}${NBSP}${LoTemperature}`}
+        </Text>
       </View>
       <View style={styles.condition}>
         {iconUri ? (
