@@ -14,8 +14,8 @@ export const weather = {
   ffHelpfulWeatherLinks: [
     { url: `${hosts.weatherService}/`, title: 'NATIONAL WEATHER SERVICE' },
     { url: `${hosts.weatherService}/safety/thunderstorm`, title: 'THUNDERSTORM SAFETY' },
-    { url: `${hosts.weatherService}/safety/lightning`, title: 'LIGHTNING SAFETY' },
     { url: `${hosts.pollen}/`, title: 'NATIONAL ALLERGY LEVELS' },
+    { url: `${hosts.weatherService}/safety/lightning`, title: 'LIGHTNING SAFETY' },
   ],
   stateLetters: 'WA',
 }
