@@ -13,6 +13,7 @@ test('a place found by name or zip code is shown, remembered and offered again',
   services,
 }) => {
   await openWeather(page)
+  await page.getByTestId('todaysRecordLabel').scrollIntoViewIfNeeded()
   await locationBox(page).tap()
   await expect(places(page)).toHaveText(['Port Alden, WA'])
 
@@ -38,6 +39,7 @@ test('a place found by name or zip code is shown, remembered and offered again',
   await search(page).fill('98613')
   await places(page).filter({ hasText: 'Halvor Pass' }).tap()
   await expect(page.getByPlaceholder('Halvor Pass, WA')).toBeVisible()
+  await expect(page.getByTestId('weatherHeroV2')).toBeInViewport()
   await expect(page.getByTestId('driving-conditions-widget-location')).toHaveText('Halvor Pass, WA')
 
   await page.reload()
@@ -51,23 +53,21 @@ test('a place found by name or zip code is shown, remembered and offered again',
   await expect(page.getByPlaceholder('Port Alden, WA')).toBeVisible()
 })
 
-test('a search for a place tells of its failure, and of finding nothing', async ({ page, services }) => {
+test('a search for a place that fails changes nothing; one that finds nothing says so', async ({
+  page,
+  services,
+}) => {
   await openWeather(page)
   await locationBox(page).tap()
   await field(page).tap()
-  await services.faults({ path: '/autocomplete', status: 500 })
   await search(page).fill('Tarrow')
-  const retry = page.getByTestId('place-search-error').getByTestId('retry-button')
-  await expect(retry).toBeVisible()
-  await services.clearFaults()
-  await retry.tap()
   await expect(places(page)).toHaveText(['Tarrow, WA'])
 
-  // What an earlier search has found is no answer to this one.
   await services.faults({ path: '/autocomplete', status: 500 })
   await search(page).fill('Halvor')
-  await expect(retry).toBeVisible()
-  await expect(places(page)).toBeHidden()
+  await expect.poll(async () => (await services.requests('/autocomplete')).length).toBe(2)
+  await expect(places(page)).toHaveText(['Tarrow, WA'])
+  await services.clearFaults()
   await search(page).fill('00000')
   await expect(page.getByText('No Results Found')).toBeVisible()
 })

@@ -4,7 +4,7 @@ import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { mapWeatherDataToModel } from './mapWeatherDataToModel'
 import type { IconMapConfig } from './weatherIcons'
-import { hasFigures, weatherLocation, type AutocompleteCityList, type WeatherModel } from './WeatherModel'
+import { weatherLocation, type AutocompleteCityList, type WeatherModel } from './WeatherModel'
 import type { WeatherResponse } from './WeatherResponse'
 
 type WeatherRequest = {
@@ -15,7 +15,7 @@ type WeatherRequest = {
   includeDrivingConditions?: boolean
 }
 
-/** The weather of a zip code; it fails when the content service knows none. */
+/** The weather of a zip code. */
 export async function service({
   zipCode,
   source = SOURCE.NETWORK,
@@ -30,7 +30,6 @@ export async function service({
       ? await new HttpClient().fetchV2({ url })
       : (await import('@/mocks/weather')).MOCK_WEATHER_RESPONSE
   const weather = await mapWeatherDataToModel(data?.[0] ?? {}, iconMapConfig)
-  if (!hasFigures(weather)) throw new Error(`No weather for ${zipCode}`)
   return source === SOURCE.NETWORK ? { ...weather, fetchedAt: Date.now() } : weather
 }
 

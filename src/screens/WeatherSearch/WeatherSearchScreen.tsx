@@ -1,7 +1,6 @@
 import { useMemo } from 'react'
 import { ActivityIndicator, View } from 'react-native'
 import { dismissKeyboardOnDrag } from '@/components/kit/dismissKeyboardOnDrag'
-import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { List } from '@/components/kit/list'
 import { NoResults } from '@/components/kit/NoResults'
 import { SearchField } from '@/components/kit/SearchField'
@@ -31,7 +30,7 @@ export function WeatherSearchScreen({
   ...search
 }: WeatherSearchScreenProps) {
   const styles = useMemo(() => generateWeatherSearchStyles(theme), [theme])
-  const { isSearching, status, changeText, retry } = usePlaceSearch(search)
+  const { isSearching, status, changeText } = usePlaceSearch(search)
   const row = { theme: theme.SearchField, onPress: choose }
 
   return (
@@ -41,41 +40,35 @@ export function WeatherSearchScreen({
         onChangeText={changeText}
         onCancel={() => changeText('')}
       />
-      {status === 'failed' ? (
-        <ConnectedErrorScreen retryFunction={retry} testID="place-search-error" />
-      ) : (
-        <List
-          data={foundPlaces}
-          keyExtractor={formatCityModelInformation}
-          renderItem={({ item }) => <CityText {...row} city={item} />}
-          {...dismissKeyboardOnDrag}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.list}
-          ListEmptyComponent={
+      <List
+        data={foundPlaces}
+        keyExtractor={formatCityModelInformation}
+        renderItem={({ item }) => <CityText {...row} city={item} />}
+        {...dismissKeyboardOnDrag}
+        keyboardShouldPersistTaps="handled"
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={
+          <>
+            {status === 'running' && <ActivityIndicator color={theme.SearchField.input.activeBorderColor} />}
+            {status === 'answered' && <NoResults />}
+          </>
+        }
+        ListHeaderComponent={
+          isSearching ? null : (
             <>
-              {status === 'running' && (
-                <ActivityIndicator color={theme.SearchField.input.activeBorderColor} />
-              )}
-              {status === 'answered' && <NoResults />}
+              <CityText {...row} city={stationPlace} isBorder />
+              {recentPlaces.map((place) => (
+                <CityText
+                  key={formatCityModelInformation(place)}
+                  {...row}
+                  city={place}
+                  removePreviousLocation={remove}
+                />
+              ))}
             </>
-          }
-          ListHeaderComponent={
-            isSearching ? null : (
-              <>
-                <CityText {...row} city={stationPlace} isBorder />
-                {recentPlaces.map((place) => (
-                  <CityText
-                    key={formatCityModelInformation(place)}
-                    {...row}
-                    city={place}
-                    removePreviousLocation={remove}
-                  />
-                ))}
-              </>
-            )
-          }
-        />
-      )}
+          )
+        }
+      />
     </View>
   )
 }

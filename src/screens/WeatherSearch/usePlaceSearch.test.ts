@@ -68,23 +68,23 @@ test.each([
   expect(search.clear).toHaveBeenCalledTimes(zipCodes.length + cities.length > 0 ? 0 : 1)
 })
 
-test('a search that fails can be tried again; what an older one comes to no longer counts', async () => {
+test('a search that fails leaves no word; what an older one comes to no longer counts', async () => {
   let failLate = () => {}
   search.searchCity.mockReturnValueOnce(new Promise((_, reject) => (failLate = reject)))
-  search.searchCity.mockRejectedValueOnce(new Error('offline'))
+  search.searchCity.mockResolvedValueOnce()
   const { result } = type([['Spr', 0]])
   expect(result.current.status).toBe('running')
   await act(async () => {
     result.current.changeText('Spring')
     await jest.advanceTimersByTimeAsync(500)
   })
-  expect(result.current.status).toBe('failed')
-
-  search.searchCity.mockResolvedValueOnce()
-  await act(async () => result.current.retry())
-  expect(search.searchCity.mock.calls.at(-1)).toEqual(['Spring'])
   await act(async () => failLate())
   expect(result.current.status).toBe('answered')
-  act(() => result.current.changeText(''))
+
+  search.searchCity.mockRejectedValueOnce(new Error('offline'))
+  await act(async () => {
+    result.current.changeText('Springs')
+    await jest.advanceTimersByTimeAsync(500)
+  })
   expect(result.current.status).toBeUndefined()
 })

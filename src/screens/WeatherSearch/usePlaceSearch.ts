@@ -12,8 +12,8 @@ type PlaceSearch = {
 /** Searches while the reader types: at once, then each half-second at most, for the latest text. */
 export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch) {
   const [text, setText] = useState('')
-  /** How the search for the text goes, from the first letter on that it is due for. */
-  const [status, setStatus] = useState<'running' | 'answered' | 'failed'>()
+  /** How the search for the text goes, from the first letter on that it is due for; none after a failure. */
+  const [status, setStatus] = useState<'running' | 'answered'>()
   const latest = useRef<Promise<void>>(undefined)
   const lastSentAt = useRef(-INTERVAL_MS)
   const delayed = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -32,10 +32,10 @@ export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch
     const attempt = isCity ? searchCity(text) : searchZipCode(text)
     latest.current = attempt
     setStatus('running')
-    const end = (outcome: 'answered' | 'failed') => () => {
+    const end = (outcome?: 'answered') => () => {
       if (latest.current === attempt) setStatus(outcome)
     }
-    attempt.then(end('answered'), end('failed'))
+    attempt.then(end('answered'), end())
   }
 
   const changeText = (text: string) => {
@@ -49,5 +49,5 @@ export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch
     delayed.current = setTimeout(search, wait, text)
   }
 
-  return { isSearching: text.length >= SHORTEST_TEXT, status, changeText, retry: () => search(text) }
+  return { isSearching: text.length >= SHORTEST_TEXT, status, changeText }
 }
