@@ -1,4 +1,6 @@
-import { waitFor } from '@testing-library/react'
+import { renderHook, waitFor } from '@testing-library/react'
+import { createElement, type PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
 import { MOCK_WEATHER_RESPONSE, mockWeatherData } from '@/mocks/weather'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { setWeatherExpirationDuration, setWeatherExpirationSource, setWeatherSource, SOURCE } from '../debug'
@@ -9,6 +11,7 @@ import {
   selectCity,
   selectIsFetchingWeather,
   selectWeatherData,
+  useWeatherRenewal,
   type WeatherLocation,
 } from '.'
 
@@ -214,6 +217,25 @@ it('does not wait for ever for weather that never comes', async () => {
   await fetched
   jest.useRealTimers()
   expect(selectIsFetchingWeather(store.getState())).toBe(false)
+})
+
+it('renews the weather of an app that is left open, and tries again what has failed', async () => {
+  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
+  jest.useFakeTimers({ doNotFake: ['Date'] })
+  const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })
+  const waitAMinute = () => jest.advanceTimersByTimeAsync(60_000)
+  failing = [STATION]
+  await waitAMinute()
+  failing = []
+  await waitAMinute()
+  expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
+  await waitAMinute()
+  now += HOUR
+  await waitAMinute()
+  expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
+  expect(requested).toEqual([STATION, STATION, STATION])
+  unmount()
+  jest.useRealTimers()
 })
 
 it('shows the built-in weather for any place, and stores none of it', async () => {

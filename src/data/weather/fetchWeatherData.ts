@@ -19,7 +19,7 @@ import { retryMoments } from '../retryMoments'
 import type { RootState } from '../rootReducer'
 import { NAMESPACE } from './constants'
 import { fetchWeatherDataFromNetwork } from './service'
-import type { WeatherModel } from './WeatherModel'
+import { hasFigures, type WeatherModel } from './WeatherModel'
 import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
 import {
   fetchWeatherDataFromLocalStorage,
@@ -74,6 +74,7 @@ async function bringWeather(zip: string, dispatch: Dispatch, getState: () => Roo
 
   try {
     const weather = await requestWeather(getState(), zip)
+    if (!hasFigures(weather)) throw new Error(`No weather for ${zip}`)
     dispatch(setWeatherData({ zip, weather }))
     // What cannot be stored is requested again by the next run.
     if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})

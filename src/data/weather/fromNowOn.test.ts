@@ -1,5 +1,12 @@
 import { selectWeatherIconMapConfig } from '@/config'
-import { mapForecastToModel, selectDailyForecast, selectHourlyForecast, selectTemperature } from '.'
+import {
+  mapForecastToModel,
+  selectCurrentIconUrl,
+  selectDailyForecast,
+  selectHourlyForecast,
+  selectTemperature,
+  selectWeatherCondition,
+} from '.'
 import { fromNowOn } from './fromNowOn'
 
 /** Made at a time, with the hour of each temperature as its figure. */
@@ -8,12 +15,17 @@ function recordOf(madeAt: string) {
   const hour = new Date().getHours()
   const forecast = mapForecastToModel(
     {
-      current: { tempF: 100 },
+      current: { tempF: 100, iconCode: 65, skyText: 'Mostly Sunny' },
       hourlyForecasts: Array.from({ length: 24 }, (_, nth) => ({
         hourNum: nth + 1,
         temp: (hour + nth) % 24,
+        iconCode: 99,
       })),
-      weatherForecasts: [{ dayOfWeek: 'Monday' }, { dayOfWeek: 'Tuesday' }],
+      weatherForecasts: [
+        { dayOfWeek: 'Monday', origIconCode: 65, origSkyText: 'Mostly Sunny' },
+        { dayOfWeek: 'Tuesday', origIconCode: 82, origSkyText: 'Rain' },
+      ],
+      historicAverages: { recordHighTemperatureF: '104' },
     },
     selectWeatherIconMapConfig(),
   )
@@ -41,6 +53,10 @@ it.each([
       .slice(0, 3),
   ).toEqual(times)
   expect(selectTemperature(shown)).toBe(temperature)
-  expect(selectDailyForecast(shown)[0]?.dayOfWeek).toBe(today)
+  const [day] = selectDailyForecast(shown)
+  expect(day?.dayOfWeek).toBe(today)
+  expect(selectCurrentIconUrl(shown)).toBe(day?.iconUrl ?? '')
+  expect(selectWeatherCondition(shown)).toBe(day?.skyText ?? '')
+  expect(shown?.forecast?.historicAverages !== undefined).toBe(today === 'Monday')
   expect(fromNowOn(record)).toBe(shown)
 })

@@ -1,27 +1,26 @@
-import { selectWeatherIconMapConfig } from '@/config'
-import { weatherBackgroundOf } from './weatherIcons'
 import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
 
-const HOUR = 3_600_000
+export const HOUR = 3_600_000
 /** So many hours after it was made, a record tells nothing of use. */
 const HOURS_OF_USE = 24
 
 const startOfHour = (at: number) => new Date(at).setMinutes(0, 0, 0)
 const dayOf = (at: number) => new Date(at).getDay()
 
-/** An hour's weather as it was forecast; its wind and humidity are known for the whole day only. */
+/** An hour's weather as it was forecast; all but its temperature and rain is known in words for the whole day only. */
 const conditionsOf = (hour: ForecastHour, today: ForecastDay | undefined) => ({
-  windMphString: today?.windMphString ?? null,
-  windDirection: today?.windDirection,
-  humidityString: today?.humidityString ?? null,
-  skyText: today?.skyText,
   tempF: hour.temp,
   tempFString: hour.temperature,
   tempFStringV2: hour.temperatureV2,
   precipChanceString: hour.precipChanceString,
-  iconCode: hour.iconCode,
-  iconUrl: hour.iconUrl,
-  ...weatherBackgroundOf(selectWeatherIconMapConfig(), hour.iconCode),
+  windMphString: today?.windMphString ?? null,
+  windDirection: today?.windDirection,
+  humidityString: today?.humidityString ?? null,
+  skyText: today?.skyText,
+  iconCode: today?.iconCode,
+  iconUrl: today?.iconUrl,
+  backgroundImageUrl: today?.backgroundImageUrl,
+  weatherBackgroundColor: today?.weatherBackgroundColor,
 })
 
 function withoutPast(record: WeatherModel, now: number): WeatherModel | undefined {
@@ -44,6 +43,7 @@ function withoutPast(record: WeatherModel, now: number): WeatherModel | undefine
       current: isMeasured ? forecast.current : conditionsOf(hour, dailyForecasts?.[0]),
       dailyForecasts,
       hourlyForecasts,
+      historicAverages: isOfToday ? forecast.historicAverages : undefined,
     },
   }
 }

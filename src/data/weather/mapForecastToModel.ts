@@ -1,3 +1,4 @@
+import { HOUR } from './fromNowOn'
 import { weatherBackgroundOf, weatherIconCodeToUrl, type IconMapConfig } from './weatherIcons'
 import type {
   CurrentConditions,
@@ -111,10 +112,10 @@ export function mapDailyForecastsToModel(
   })
 }
 
-/** The labels of the hour that is `hourNum` − 1 hours after the current one. */
-function clockOf(hourNum: number | undefined, currentHour: number) {
+/** The labels of the hour that is `hourNum` − 1 hours after the current one, also when the clocks change between. */
+function clockOf(hourNum: number | undefined, now: number) {
   if (!hourNum) return { time: '' }
-  const hourOfDay = (currentHour + hourNum - 1) % 24
+  const hourOfDay = new Date(now + (hourNum - 1) * HOUR).getHours()
   const twelveHourNum = hourOfDay % 12 || 12
   const meridiem = hourOfDay >= 12 ? 'pm' : 'am'
   return { twelveHourNum, meridiem, time: `${twelveHourNum}${meridiem}` } as const
@@ -124,10 +125,10 @@ export function mapHourlyForecastsToModel(
   hours: RemoteForecastHour[] | undefined,
   iconMapConfig: IconMapConfig,
 ): ForecastHour[] | undefined {
-  const currentHour = new Date().getHours()
+  const now = Date.now()
   return hours?.map(({ hourNum, temp, iconCode, precipChance }) => ({
     relHourNum: hourNum,
-    ...clockOf(hourNum, currentHour),
+    ...clockOf(hourNum, now),
     temp,
     temperature: stringOrNull(temp, '°') ?? '',
     temperatureV2: stringOrNull(temp, '˚') ?? '',

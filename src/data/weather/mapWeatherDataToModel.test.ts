@@ -95,6 +95,24 @@ it.each([
   expect(hours!.map((hour) => hour.time)).toEqual([...labels, ''])
 })
 
+it('names the hours as the clock will, also when summer time ends among them', () => {
+  const clock = new Intl.DateTimeFormat('en', {
+    hour: 'numeric',
+    hourCycle: 'h23',
+    timeZone: 'America/Los_Angeles',
+  })
+  jest.useFakeTimers({ now: new Date('2026-11-01T00:30-07:00') })
+  const getHours = jest.spyOn(Date.prototype, 'getHours').mockImplementation(function (this: Date) {
+    return Number(clock.format(this))
+  })
+  const hours = mapHourlyForecastsToModel(
+    [1, 2, 3, 4].map((hourNum) => ({ hourNum })),
+    tables,
+  )
+  getHours.mockRestore()
+  expect(hours!.map((hour) => hour.time)).toEqual(['12am', '1am', '1am', '2am'])
+})
+
 it.each([
   ['2026-07-20', 'July 20'],
   ['2026-07-20T13:00:00', 'July 20'],
