@@ -85,7 +85,7 @@ export type RootStackParams = {
   [SCREENS.WEATHER_SEARCH_SCREEN]: undefined
   [SCREENS.WATCH_SCHEDULE]: { showtimes: { startTime: string; isLive: boolean; title: string }[] }
   [SCREENS.OPENWEB_TC]: CommentTermsParams
-  [SCREENS.UPDATE_SCREEN_NAME]: CommentTermsParams
+  [SCREENS.UPDATE_SCREEN_NAME]: CommentTermsParams & { setHasScreenName: (hasName: boolean) => void }
   [SCREENS.SETTINGS]: undefined
   [SCREENS.SETTINGS_COPYRIGHT_POLICY]: undefined
   [SCREENS.HELP_SUPPORT]: undefined

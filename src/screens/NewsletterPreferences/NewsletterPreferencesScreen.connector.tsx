@@ -21,10 +21,10 @@ export function ConnectedNewsletterPreferencesScreen() {
     <NewsletterPreferencesScreen
       account={account ?? {}}
       strings={useAppSelector(selectNewsletterPreferencesScreenStrings)}
-      subscribeToNewsletter={(isOn) =>
+      onNewsletterSubscriptionToggle={(isOn) =>
         change(({ nickname = '' }) => ({ nickname, user_newsletter: getSubscriptionValue(isOn) }))
       }
-      subscribeToWeatherNewsletter={(isOn) =>
+      onWeatherNewsletterSubscriptionToggle={(isOn) =>
         change(({ nickname = '', first = '', custom_picture = '' }) => ({
           nickname,
           first,

@@ -10,15 +10,15 @@ type NewsletterPreferencesScreenProps = {
   /** Empty until it is there. */
   account: Partial<UserAccount>
   strings: ReturnType<typeof selectNewsletterPreferencesScreenStrings>
-  subscribeToNewsletter: Subscribe
-  subscribeToWeatherNewsletter: Subscribe
+  onNewsletterSubscriptionToggle: Subscribe
+  onWeatherNewsletterSubscriptionToggle: Subscribe
 }
 
 export const NewsletterPreferencesScreen = ({
   account,
   strings,
-  subscribeToNewsletter,
-  subscribeToWeatherNewsletter,
+  onNewsletterSubscriptionToggle,
+  onWeatherNewsletterSubscriptionToggle,
 }: NewsletterPreferencesScreenProps) => (
   <ScrollView className="flex-1 bg-background" contentContainerClassName="gap-5 p-5">
     <SettingsSection title={strings.registeredEmailHeader}>
@@ -31,7 +31,7 @@ export const NewsletterPreferencesScreen = ({
         <SettingsSwitch
           label={strings.optInButton}
           value={dailyNewsLetterSubscription(account)}
-          save={subscribeToNewsletter}
+          save={onNewsletterSubscriptionToggle}
         />
       </SettingsSectionField>
     </SettingsSection>
@@ -40,7 +40,7 @@ export const NewsletterPreferencesScreen = ({
         <SettingsSwitch
           label={strings.optInButton}
           value={weatherNewsLetterSubscription(account)}
-          save={subscribeToWeatherNewsletter}
+          save={onWeatherNewsletterSubscriptionToggle}
         />
       </SettingsSectionField>
     </SettingsSection>

@@ -16,12 +16,12 @@ function explainRefusal(error: unknown): string {
 
 /** The way from a comment to its writer's public name, and back. */
 export function ConnectedUpdateScreenNameScreen() {
-  const { setHasAgreedOpenweb } = useAppRoute<typeof SCREENS.UPDATE_SCREEN_NAME>().params
+  const { setHasScreenName, setHasAgreedOpenweb } = useAppRoute<typeof SCREENS.UPDATE_SCREEN_NAME>().params
   const returnToComments = useReturnToComments()
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
   /** With the name the reader accepts the terms; if that cannot be noted now, the next comment asks again. */
-  async function agreeToTerms() {
+  async function updateOpenwebTermsStatus() {
     const accept = acceptTerms(new Date())
     const { error } = await updateUserAccount((current) =>
       current.termsAndCondition?.openweb ? undefined : accept(current),
@@ -32,7 +32,8 @@ export function ConnectedUpdateScreenNameScreen() {
   async function updateScreenName(nickname: string) {
     const { error } = await updateUserAccount(() => ({ nickname, updated_nickname: 'true' }))
     if (error) return explainRefusal(error)
-    await agreeToTerms()
+    setHasScreenName(true)
+    await updateOpenwebTermsStatus()
     returnToComments()
   }
 

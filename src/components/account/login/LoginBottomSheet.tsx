@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { sendLoginPromptShownAnalytics } from '@/data/loginAnalytics'
 import { selectAppBackground, useDarkmode } from '@/data/theme'
 import { selectLoginActionSource, setLoginActionSource } from '@/data/user'
-import { getRootState } from '@/navigation'
+import { navigationRef } from '@/navigation'
 import { backButton } from '@/platform/backButton'
 import { getLoginPromptShownDimensions } from './getLoginPromptShownDimensions'
 import { LoginAllButtonsView } from './LoginAllButtonsView'
@@ -28,13 +28,6 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.55} />
 )
 
-/** The address of the page in front, if it has one. */
-function readOpenUrl(): string | undefined {
-  const state = getRootState()
-  const params = state?.routes[state.index]?.params as { url?: string } | undefined
-  return params?.url
-}
-
 /** Reports once that the sheet came up. The next one starts without a source, unless its opener sets one. */
 function usePromptAnalytics(loginType: LoginType) {
   const dispatch = useAppDispatch()
@@ -42,7 +35,7 @@ function usePromptAnalytics(loginType: LoginType) {
   const reportShown = useEffectEvent(() =>
     sendLoginPromptShownAnalytics({
       stationId: selectPropertyConfigId(),
-      ...getLoginPromptShownDimensions(loginType, readOpenUrl(), actionSource),
+      ...getLoginPromptShownDimensions(loginType, navigationRef, actionSource),
     }),
   )
   useEffect(() => {

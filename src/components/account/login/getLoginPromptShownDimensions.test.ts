@@ -8,7 +8,8 @@ it.each([
   [undefined, 'app_start_screen', 'AuthStartScreen', ''],
   [undefined, null, '', ''],
 ])('a sheet over %s, opened by %s: "%s", "%s"', (url, source, contentGroup, contentGroupSection) => {
-  expect(getLoginPromptShownDimensions('all', url, source)).toEqual({
+  const navigation = { getState: () => ({ index: 0, routes: [{ params: { url } }] }) as never }
+  expect(getLoginPromptShownDimensions('all', navigation, source)).toEqual({
     identityPromptType: 'app_login_drawer',
     contentGroup,
     contentGroupSection,

@@ -1,4 +1,5 @@
 import { ActionSource, IdentityPromptType } from '@/data/loginAnalytics'
+import type { navigationRef } from '@/navigation'
 import { LoginType } from './LoginType'
 
 const promptTypes: Partial<Record<LoginType, string>> = {
@@ -7,10 +8,15 @@ const promptTypes: Partial<Record<LoginType, string>> = {
   [LoginType.Google]: IdentityPromptType.googleOneTap,
 }
 
+/** The screens whose buttons open the sheet. */
 const screens: Partial<Record<string, string>> = {
   [ActionSource.meScreen]: 'Me',
   [ActionSource.authenticationStartScreen]: 'AuthStartScreen',
 }
+const actionSourceToContentGroup = (source?: string | null) => ({
+  contentGroup: screens[source ?? ''] ?? '',
+  contentGroupSection: '',
+})
 
 /** The first two sections of a page's path; its last part names the page itself. */
 function navUrlToContentGroup(url: string) {
@@ -22,14 +28,16 @@ function navUrlToContentGroup(url: string) {
   }
 }
 
-/** Over what the sign-in sheet came up: the page at `url`, else the screen whose button opened it. */
-export const getLoginPromptShownDimensions = (
+/** Over what the sign-in sheet came up: the page in front, if it has an address, else the screen that opened the sheet. */
+export function getLoginPromptShownDimensions(
   loginType: LoginType,
-  url: string | undefined,
-  actionSource: string | null,
-) => ({
-  identityPromptType: promptTypes[loginType] ?? '',
-  ...(url
-    ? navUrlToContentGroup(url)
-    : { contentGroup: screens[actionSource ?? ''] ?? '', contentGroupSection: '' }),
-})
+  navigation?: Pick<typeof navigationRef, 'getState'>,
+  actionSource?: string | null,
+) {
+  const state = navigation?.getState()
+  const { url } = (state?.routes[state.index]?.params ?? {}) as { url?: string }
+  return {
+    identityPromptType: promptTypes[loginType] ?? '',
+    ...(url ? navUrlToContentGroup(url) : actionSourceToContentGroup(actionSource)),
+  }
+}

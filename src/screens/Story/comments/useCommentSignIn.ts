@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { selectPropertyConfigId } from '@/config'
 import { selectAgreedReader, setAgreedReader } from '@/data/commenting'
 import { selectBaseUrl } from '@/data/config'
@@ -44,10 +44,14 @@ export function useCommentSignIn(openConversationView: () => void) {
   const hasAgreed =
     (agreedReader !== undefined && agreedReader === user?.sub) || (account && hasAcceptedTerms(account))
 
+  // An account that was asked for before the reader chose a name here may still come without it.
+  const [hasNewName, setHasScreenName] = useState(false)
+  const latestAccount = account && (hasScreenName(account) || !hasNewName) ? account : undefined
+
   const leadOn = async () => {
     const isSignedIn = (await getCredentials()) !== null
     if (!isSignedIn) await loginWithAuth0({ authorize, returnTo: getAuthReturnUrl() })
-    const current = (isSignedIn && account) || (await fetchAccount(contentUrl))
+    const current = (isSignedIn && latestAccount) || (await fetchAccount(contentUrl))
 
     const { user_id } = current
     const setHasAgreedOpenweb = (isAgreed: boolean) =>
@@ -59,7 +63,7 @@ export function useCommentSignIn(openConversationView: () => void) {
     }
     SpotIMAPI.closeConversationView()
     if (hasScreenName(current)) push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
-    else push(SCREENS.UPDATE_SCREEN_NAME, { setHasAgreedOpenweb, openConversationView })
+    else push(SCREENS.UPDATE_SCREEN_NAME, { setHasScreenName, setHasAgreedOpenweb, openConversationView })
   }
 
   const onSignInWanted = useEffectEvent(() => {
