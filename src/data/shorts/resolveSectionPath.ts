@@ -15,10 +15,11 @@ export const getSectionTitle = (path: string): string =>
   formatSectionTitle(path.replace(/^\/news/, '') || FeedSectionSlugs.TOP_STORIES)
 
 /**
- * The section whose stories go with an open one: that of the list from which it was opened, or its own when that
- * list had none or was the Top Stories, which the reader knows already.
+ * The section whose stories go with an open one: that of the list from which it was opened, else its own. The Top
+ * Stories count as none, as the reader knows them already.
  */
-export const getShortsSection = (listSection: string, storySection?: string): string =>
-  listSection !== '' && listSection !== FeedSectionSlugs.TOP_STORIES
-    ? resolveSectionPath(listSection)
-    : storySection || FeedSectionSlugs.LOCAL
+export const getShortsSection = (listSection: string, storySection = ''): string =>
+  resolveSectionPath(
+    [listSection, storySection].find((section) => !['', FeedSectionSlugs.TOP_STORIES].includes(section)) ??
+      FeedSectionSlugs.LOCAL,
+  )

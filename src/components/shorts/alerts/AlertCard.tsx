@@ -1,0 +1,75 @@
+import { Text, TouchableOpacity, View } from 'react-native'
+import { generalAlertLinks } from '@/components/alerts'
+import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { IonIcon } from '@/components/kit/icons'
+import type { Alert } from '@/data/alerts'
+import { ShortsClickSection } from '@/services/analytics'
+
+type AlertCardProps = { alertData: Alert }
+
+const LARGE = {
+  card: 'gap-3 px-4 pb-6',
+  image: 'h-[175px] w-full rounded-xl',
+  texts: 'gap-3',
+  title: 'font-bold',
+  titleLines: 2,
+  link: 'self-start',
+  linkText: 'text-sm/6',
+  chevronSize: 16,
+  cardID: 'shorts-general-alert-large-card',
+  testID: 'shorts-general-alert',
+}
+
+const COMPACT: typeof LARGE = {
+  card: 'flex-row gap-3 border-b border-feedlistBackground p-4',
+  image: 'h-24 w-24 rounded-md',
+  texts: 'flex-1 justify-between gap-2',
+  title: 'font-semibold',
+  titleLines: 0,
+  link: 'self-end',
+  linkText: 'text-[10px] tracking-wider',
+  chevronSize: 12,
+  cardID: 'shorts-general-alert-compact-card',
+  testID: 'shorts-general-alert-compact',
+}
+
+function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE }) {
+  const { image, title, deepLink } = alertData
+  const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(
+    alertData,
+    ShortsClickSection.Shorts,
+  )
+  const pressedOpacity = deepLink ? 0.5 : 1
+  return (
+    <View className={look.card} testID={look.cardID}>
+      <TouchableOpacity activeOpacity={pressedOpacity} onPress={openAlert}>
+        <BrakmontImage uri={image.uri} className={look.image} testID={`${look.testID}-image`} />
+      </TouchableOpacity>
+      <View className={look.texts}>
+        <TouchableOpacity activeOpacity={pressedOpacity} hitSlop={8} onPress={openAlert}>
+          <Text className={`text-base text-text ${look.title}`} numberOfLines={look.titleLines}>
+            {title}
+          </Text>
+        </TouchableOpacity>
+        {linkUrl && (
+          <TouchableOpacity
+            accessibilityRole="link"
+            hitSlop={8}
+            className={`flex-row items-center ${look.link}`}
+            testID={`${look.testID}-cta-pressable`}
+            onPress={openSecondary}
+          >
+            <Text className={`font-bold uppercase text-cta ${look.linkText}`}>{linkText}</Text>
+            <IonIcon name="chevron-forward" size={look.chevronSize} className="text-cta" />
+          </TouchableOpacity>
+        )}
+      </View>
+    </View>
+  )
+}
+
+/** An alert with a wide picture, for a page that holds one or two. */
+export const LargeAlertCard = (props: AlertCardProps) => <AlertCard {...props} look={LARGE} />
+
+/** An alert as a row, for a page that holds more. */
+export const CompactAlertCard = (props: AlertCardProps) => <AlertCard {...props} look={COMPACT} />
