@@ -11,8 +11,6 @@ import { generalAlertLinks } from './generalAlertLinks'
 
 type GeneralAlertCardProps = {
   alertData: Alert
-  /** Where it is shown, for analytics; the feed when absent. */
-  clickSection?: string
   containerStyle?: StyleProp<ViewStyle>
 }
 
@@ -21,7 +19,6 @@ const TOUCH_MARGIN = 8
 /** One general alert: picture and title open the alert's own link, the line below them its first other one. */
 export const GeneralAlertCard = memo(function GeneralAlertCard({
   alertData,
-  clickSection,
   containerStyle,
 }: GeneralAlertCardProps) {
   const theme = useAppSelector(selectGeneralAlertCardTheme)
@@ -33,7 +30,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
   const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
   const { image, title, deepLink } = alertData
   const pressedOpacity = deepLink ? 0.5 : 1
-  const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(alertData, clickSection)
+  const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(alertData)
 
   return (
     <View style={[styles.card, containerStyle]}>

@@ -1,5 +1,4 @@
 export { ALERTS_HEIGHT } from './alertsHeight'
-export { GeneralAlertCard } from './GeneralAlertCard'
 export { generalAlertLinks } from './generalAlertLinks'
 export { AlertsDrawer } from './drawer/AlertsDrawer'
 export { BelowAlerts } from './BelowAlerts'

@@ -1,11 +1,9 @@
 import { memo } from 'react'
 import { ScrollView, Text, View } from 'react-native'
-import { GeneralAlertCard } from '@/components/alerts'
 import { selectPropertyConfigId, selectVideoShortsCallLetterOverride } from '@/config'
 import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
-import { ShortsClickSection } from '@/services/analytics'
-import { LargeAlertCard } from './LargeAlertCard'
+import { CompactAlertCard, LargeAlertCard } from './AlertCard'
 
 /** More alerts than these stand in rows. */
 const MOST_LARGE_CARDS = 2
@@ -15,19 +13,16 @@ export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
   const { generalAlerts: alerts = [] } = useAlerts()
   const station = useAppSelector(selectVideoShortsCallLetterOverride) || selectPropertyConfigId() || ''
   if (alerts.length === 0) return null
+  const AlertCard = alerts.length > MOST_LARGE_CARDS ? CompactAlertCard : LargeAlertCard
   const page = { className: 'flex-1 bg-background', testID: 'shorts-general-alerts' }
   const content = (
     <>
       <Text accessibilityRole="header" className="px-4 pb-4 pt-8 text-2xl font-bold text-text">
         {`More from ${station.toUpperCase()}`}
       </Text>
-      {alerts.map((alert) =>
-        alerts.length > MOST_LARGE_CARDS ? (
-          <GeneralAlertCard key={alert.uuid} alertData={alert} clickSection={ShortsClickSection.Shorts} />
-        ) : (
-          <LargeAlertCard key={alert.uuid} alertData={alert} />
-        ),
-      )}
+      {alerts.map((alert) => (
+        <AlertCard key={alert.uuid} alertData={alert} />
+      ))}
     </>
   )
   // In a browser a scroll view that must not scroll would take the swipe to the next short.
