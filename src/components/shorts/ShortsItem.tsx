@@ -15,7 +15,7 @@ export const ShortsItem = memo(function ShortsItem({ item, ...page }: ShortPageP
     case TeaserType.Teaser:
       return <ShortsTeaserView {...page} item={item} />
     case TeaserType.WeatherWidget:
-      return <WeatherWidgetShorts />
+      return <WeatherWidgetShorts height={page.height} />
     case TeaserType.ShortsFeedback:
       return <ShortsFeedbackItem />
     case TeaserType.DfpAd:

@@ -1,13 +1,18 @@
+import { useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { IonIcon } from '@/components/kit/icons'
+import { WeatherIcon } from '@/components/weather/WeatherIcon'
 import { selectPropertyConfigId, selectWeatherBackgroundImagesConfig } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { useWeatherModel } from '@/data/weather'
 import { navigate, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics'
+import type { ShortPageProps } from '../ShortPageProps'
 
 const NO_PICTURE_COLOR = '#3D5A73'
+/** Where the page has room for it; on a lower one the groups move together. */
+const COLUMN_HEIGHT = 460
 
 function openForecast() {
   void getAnalytics4().logEvent(Events4.WeatherWidgetClicked, {
@@ -17,13 +22,24 @@ function openForecast() {
   navigate(SCREENS.WEATHER)
 }
 
+const Extreme = ({ icon, text }: { icon: 'arrow-up' | 'arrow-down'; text: string | null }) =>
+  text && (
+    <>
+      <IonIcon name={icon} size={20} color="white" />
+      <Text style={styles.extreme}>{text}</Text>
+    </>
+  )
+
 /** The weather of the chosen place as a page; a tap opens the whole forecast. */
-export function WeatherWidgetShorts() {
+export function WeatherWidgetShorts({ height }: Pick<ShortPageProps, 'height'>) {
   const forecast = useWeatherModel()?.forecast
   const backgrounds = useAppSelector(selectWeatherBackgroundImagesConfig)
   const { current, dailyForecasts, city, stateAbbreviation } = forecast ?? {}
   const background = backgrounds[String(current?.iconCode)]
   const today = dailyForecasts?.[0]
+  const [columnHeight, setColumnHeight] = useState(0)
+  // On a low page, large letters are drawn smaller with all the rest.
+  const scale = columnHeight > height ? height / columnHeight : 1
 
   return (
     <TouchableOpacity
@@ -36,7 +52,10 @@ export function WeatherWidgetShorts() {
     >
       {background && <BrakmontImage uri={background.imageUrl} style={StyleSheet.absoluteFill} />}
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
-      <View style={styles.column}>
+      <View
+        style={[styles.column, { minHeight: Math.min(COLUMN_HEIGHT, height), transform: [{ scale }] }]}
+        onLayout={({ nativeEvent }) => setColumnHeight(nativeEvent.layout.height)}
+      >
         <View style={styles.group}>
           <Text style={styles.label}>Current Weather</Text>
           <Text style={styles.place}>{[city, stateAbbreviation].filter(Boolean).join(', ')}</Text>
@@ -44,23 +63,23 @@ export function WeatherWidgetShorts() {
         {current && (
           <>
             <View style={styles.group}>
-              <Text style={styles.temperature} allowFontScaling={false}>
-                {current.tempF}
-                <Text style={styles.degree} allowFontScaling={false}>
-                  °
+              {current.tempF !== undefined && (
+                <Text style={styles.temperature} allowFontScaling={false}>
+                  {current.tempF}
+                  <Text style={styles.degree} allowFontScaling={false}>
+                    °
+                  </Text>
                 </Text>
-              </Text>
+              )}
               {today && (
                 <View style={styles.row}>
-                  <IonIcon name="arrow-up" size={20} color="white" />
-                  <Text style={styles.range}>{today.hiTempFString}</Text>
-                  <IonIcon name="arrow-down" size={20} color="white" />
-                  <Text style={styles.range}>{today.loTempFString}</Text>
+                  <Extreme icon="arrow-up" text={today.hiTempFString} />
+                  <Extreme icon="arrow-down" text={today.loTempFString} />
                 </View>
               )}
             </View>
-            <View style={[styles.group, { flexShrink: 1 }]}>
-              <BrakmontImage uri={current.iconUrl} style={styles.icon} />
+            <View style={styles.group}>
+              <WeatherIcon url={current.iconUrl} size={72} color="white" />
               <Text style={styles.sky}>{current.skyText}</Text>
             </View>
           </>
@@ -86,23 +105,14 @@ const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   // Keeps white readable on fog and snow.
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
-  // On a low page the groups move together.
-  column: {
-    flexShrink: 1,
-    height: 460,
-    paddingHorizontal: 16,
-    alignItems: 'center',
-    justifyContent: 'space-evenly',
-  },
+  column: { paddingHorizontal: 16, alignItems: 'center', justifyContent: 'space-evenly' },
   group: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { ...white, fontSize: 12, fontWeight: 'bold', letterSpacing: -0.25 },
   place: { ...white, fontSize: 20, lineHeight: 26, fontWeight: 'bold' },
   temperature: { ...white, fontSize: 96, lineHeight: 100 },
   degree: { fontSize: 64 },
-  range: { ...white, fontSize: 20, lineHeight: 26, marginRight: 6 },
-  // Gives way to large letters.
-  icon: { width: 72, height: 72, flexShrink: 1 },
+  extreme: { ...white, fontSize: 20, lineHeight: 26, marginRight: 6 },
   sky: { ...white, fontSize: 26, fontWeight: '600' },
   link: { ...white, fontSize: 14, lineHeight: 24, fontWeight: 'bold' },
 })
