@@ -1,4 +1,4 @@
-import { fireEvent, render } from '@testing-library/react'
+import { act, fireEvent, render, screen } from '@testing-library/react'
 import { LatestForecastView } from './LatestForecastView'
 
 it('opens pages of the site and of the web, and nothing else', () => {
@@ -11,4 +11,24 @@ it('opens pages of the site and of the web, and nothing else', () => {
     ['https://www.example.com/weather/radar'],
     ['https://forecast.example/'],
   ])
+})
+
+it('cuts a long text, and leaves the short one whole that comes after it', () => {
+  const view = (text: string) => <LatestForecastView source={{ html: `<p>${text}</p>` }} />
+  const layOut = (height: number) =>
+    act(() => {
+      const block = screen.getByTestId('layout-view') as HTMLElement & {
+        __reactLayoutHandler: (event: object) => void
+      }
+      block.__reactLayoutHandler({ nativeEvent: { layout: { height } } })
+    })
+  const { rerender } = render(view('long'))
+  layOut(500)
+  expect(screen.queryByText('SEE MORE')).toBeTruthy()
+  // The height at which it is cut.
+  layOut(300)
+  expect(screen.queryByText('SEE MORE')).toBeTruthy()
+  rerender(view('short'))
+  layOut(100)
+  expect(screen.queryByText('SEE MORE')).toBeNull()
 })

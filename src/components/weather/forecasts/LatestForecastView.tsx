@@ -29,7 +29,9 @@ export const LatestForecastView = memo(function LatestForecastView({
   onLinkPress,
   testID,
 }: LatestForecastViewProps) {
-  const [expandable, setExpandable] = useState(false)
+  /** A shorter one may follow it. */
+  const [longText, setLongText] = useState<string>()
+  const expandable = longText === source.html
   const [expanded, setExpanded] = useState(false)
   const [showsButton, setShowsButton] = useState(true)
   const { width, fontScale } = useWindowDimensions()
@@ -60,7 +62,7 @@ export const LatestForecastView = memo(function LatestForecastView({
         style={styles.block}
         testID="layout-view"
         onLayout={({ nativeEvent }) => {
-          if (nativeEvent.layout.height > MAX_HEIGHT) setExpandable(true)
+          if (nativeEvent.layout.height > MAX_HEIGHT) setLongText(source.html)
         }}
       >
         <View style={[styles.text, expandable && styles.longText]}>
