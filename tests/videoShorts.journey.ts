@@ -152,8 +152,10 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   await services.clearFaults()
   await lost.tap()
   await expectOnePlays(page)
+  // The next one did not load either; coming into view is enough.
   await page.keyboard.press('ArrowDown')
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expectOnePlays(page)
 
   const body = { data: [justIn], total_pages: 0, current_page: 0 }
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body })

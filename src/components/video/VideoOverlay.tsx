@@ -22,7 +22,10 @@ export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
       style={styles.overlayBlock}
       onPress={onPress}
     >
-      <BrakmontImage uri={thumbUrl} style={StyleSheet.absoluteFill} contentFit="contain" />
+      {/* Without a poster, the station's icon would stand behind the message. */}
+      {(thumbUrl || kind !== 'failed') && (
+        <BrakmontImage uri={thumbUrl} style={StyleSheet.absoluteFill} contentFit="contain" />
+      )}
       {kind === 'starting' && <ActivityIndicator size="large" color="#FFF" />}
       {kind === 'covered' && (
         <View testID="play-icon" style={styles.playIcon}>

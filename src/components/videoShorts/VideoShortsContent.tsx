@@ -30,9 +30,14 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
   const isReady = status === 'there'
   const playback = useClipPlayback({ player, viewing, isInView, isHeld, isReady })
 
+  const loadIfMissing = useEffectEvent(() => {
+    if (status === 'missing') retry()
+  })
   const report = useEffectEvent(() => viewing.report(index + 1))
   useEffect(() => {
-    if (isInView) return () => report()
+    if (!isInView) return
+    loadIfMissing()
+    return () => report()
   }, [isInView])
 
   function becomeReady() {
