@@ -7,7 +7,7 @@ export const generateGeneralAlertCardStyles = (theme: CardTheme, borderColor: st
   StyleSheet.create({
     card: {
       flexDirection: 'row',
-      height: 128,
+      minHeight: 128,
       padding: 16,
       gap: 10,
       backgroundColor: theme.backgroundColor,
@@ -20,5 +20,11 @@ export const generateGeneralAlertCardStyles = (theme: CardTheme, borderColor: st
     column: { flex: 1, justifyContent: 'space-between' },
     title: { color: theme.regularTextColor, fontSize: 16, lineHeight: 20, fontWeight: '600' },
     link: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 2 },
-    linkText: { color: theme.linkColor, fontSize: 10, fontWeight: '700', textTransform: 'uppercase' },
+    linkText: {
+      flexShrink: 1,
+      color: theme.linkColor,
+      fontSize: 10,
+      fontWeight: '700',
+      textTransform: 'uppercase',
+    },
   })

@@ -7,11 +7,13 @@ import { selectFeedThemeConfig } from '@/data/theme'
 import { GeneralAlertCard } from './GeneralAlertCard'
 
 const SCROLLER_MARGIN = 16
-const ROW_HEIGHT = 161
+const MIN_ROW_HEIGHT = 161
 /** How much of the next card shows beside the one in front. */
 const PEEK = 16
 
-const styles = StyleSheet.create({ cards: { alignItems: 'center', paddingRight: SCROLLER_MARGIN } })
+const styles = StyleSheet.create({
+  cards: { alignItems: 'center', paddingVertical: 16, paddingRight: SCROLLER_MARGIN },
+})
 
 /** The station's general alerts, to be paged through sideways. */
 export function GeneralAlertScroller() {
@@ -24,7 +26,7 @@ export function GeneralAlertScroller() {
   if (generalAlerts.length === 0) return null
 
   return (
-    <View style={{ backgroundColor, height: ROW_HEIGHT }}>
+    <View style={{ backgroundColor, minHeight: MIN_ROW_HEIGHT }}>
       <ScrollView
         {...sidewaysStrip}
         contentContainerStyle={styles.cards}

@@ -4,6 +4,7 @@ import {
   ExpandableDrawer,
   ReadAloudPlayer,
   type DrawerSize,
+  type useDrawerHeights,
 } from '@/components/story/readAloud'
 import {
   selectBaseSiteUrl,
@@ -22,7 +23,7 @@ import { selectStoryScreenThemeConfig } from '@/data/theme'
 
 const PICTURE_WIDTH = 86
 
-type StoryNarrationProps = {
+type StoryNarrationProps = ReturnType<typeof useDrawerHeights> & {
   story: Story
   /** By its key; of the list from which the story was opened. */
   listSection: string
@@ -38,6 +39,7 @@ export function StoryNarration({
   drawerSize,
   setDrawerSize,
   onClose,
+  ...drawerHeights
 }: StoryNarrationProps) {
   const { getAudioAdTagUrl } = useAudioAdTagUrl()
   const hasAds = useAppSelector(selectFfEnableReadAloudAds)
@@ -56,7 +58,7 @@ export function StoryNarration({
   const adTagUrl = hasAds ? getAudioAdTagUrl(story.section, story.url) : ''
 
   return (
-    <ExpandableDrawer size={drawerSize} setSize={setDrawerSize}>
+    <ExpandableDrawer {...drawerHeights} size={drawerSize} setSize={setDrawerSize}>
       <ReadAloudPlayer
         narration={{ ...recording, adTagUrl }}
         title={story.title}

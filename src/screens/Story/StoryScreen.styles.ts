@@ -1,12 +1,10 @@
 import { StyleSheet, type ViewStyle } from 'react-native'
-import { DRAWER_HEIGHTS } from '@/components/story/readAloud'
 
 type StoryScreenTheme = { backgroundColor: string; hero: { tablet: { taboolaWall: ViewStyle } } }
 
 type Settings = {
-  /** What lies over the end of the screen, without the narration. */
-  coveredEnd: number
-  isListening: boolean
+  /** The height of what lies over the end of the screen. */
+  covered: number
   theme: StoryScreenTheme
   isTablet: boolean
 }
@@ -14,9 +12,8 @@ type Settings = {
 /** Always the same: with another one the whole text would be drawn again. */
 const body: ViewStyle = { alignSelf: 'stretch', paddingTop: 8, paddingHorizontal: 16, paddingBottom: 10 }
 
-export const generateStoryScreenStyles = ({ coveredEnd, isListening, theme, isTablet }: Settings) => {
-  const covered = coveredEnd + (isListening ? DRAWER_HEIGHTS.small : 0)
-  return StyleSheet.create({
+export const generateStoryScreenStyles = ({ covered, theme, isTablet }: Settings) =>
+  StyleSheet.create({
     root: { flex: 1, backgroundColor: theme.backgroundColor },
     scrollArea: { flex: 1 },
     content: { backgroundColor: theme.backgroundColor, paddingBottom: 24 + covered },
@@ -27,4 +24,3 @@ export const generateStoryScreenStyles = ({ coveredEnd, isListening, theme, isTa
     hidden: { display: 'none' },
     controls: { width: '100%', flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 16 },
   })
-}

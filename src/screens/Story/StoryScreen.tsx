@@ -8,7 +8,7 @@ import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
 import { openOwnPage, TaboolaWall } from '@/components/recommendations'
 import { StoryWithShorts } from '@/components/shorts'
-import { DRAWER_HEIGHTS, type DrawerSize } from '@/components/story/readAloud'
+import { useDrawerHeights, type DrawerSize } from '@/components/story/readAloud'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers } from '@/config'
 import { useAdTagGenerator, useAdUnit } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
@@ -41,6 +41,8 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   /** Of the drawer in which the story is read aloud; none while it is not. */
   const [drawerSize, setDrawerSize] = useState<DrawerSize>()
   const isListening = drawerSize !== undefined
+  const drawerHeights = useDrawerHeights()
+  const narrationHeight = isListening ? drawerHeights.heights.small : 0
   const stopListening = useCallback(() => setDrawerSize(undefined), [])
   const isFullscreen = useAppSelector(selectFullscreenState)
   const theme = useAppSelector(selectStoryScreenThemeConfig)
@@ -49,8 +51,8 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const [invitationHeight, setInvitationHeight] = useState(0)
   const coveredEnd = useSafeAreaInsets().bottom + invitationHeight
   const styles = useMemo(
-    () => generateStoryScreenStyles({ coveredEnd, isListening, theme, isTablet }),
-    [coveredEnd, isListening, theme, isTablet],
+    () => generateStoryScreenStyles({ covered: coveredEnd + narrationHeight, theme, isTablet }),
+    [coveredEnd, narrationHeight, theme, isTablet],
   )
   const shortsBelow = useShortsBelow()
   const siteUrl = useAppSelector(selectPublisherBaseUrl)
@@ -124,11 +126,12 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
         </InViewScrollView>
       )}
       <NotificationsOptInCard
-        offset={OptInCardOffset.DEFAULT + (drawerSize ? DRAWER_HEIGHTS[drawerSize] : 0)}
+        offset={OptInCardOffset.DEFAULT + (drawerSize ? drawerHeights.heights[drawerSize] : 0)}
         onHeight={setInvitationHeight}
       />
       {drawerSize && story && (
         <StoryNarration
+          {...drawerHeights}
           story={story}
           listSection={listSection}
           drawerSize={drawerSize}

@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native'
 import Animated, { interpolateColor, useAnimatedStyle, type SharedValue } from 'react-native-reanimated'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
+import { MAX_FONT_SCALE } from './AlertTag'
 import type { DrawerHeights } from './getDrawerHeights'
 
 type AlertCounterProps = {
@@ -21,6 +22,7 @@ export function AlertCounter({ text, heights, openness, collapsedColor }: AlertC
   }))
   return (
     <Animated.Text
+      maxFontSizeMultiplier={MAX_FONT_SCALE}
       style={[styles.counter, isTablet && styles.onTablet, { bottom: heights.inset + 12 }, look]}
       testID="alerts-counter"
     >

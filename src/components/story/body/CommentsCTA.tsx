@@ -36,5 +36,5 @@ export const CommentsCTA = memo(function CommentsCTA(props: CommentsCTAProps) {
 const styles = StyleSheet.create({
   box: { marginVertical: 16, borderTopWidth: 1, borderBottomWidth: 1 },
   button: { minHeight: 48, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 8 },
-  text: { fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
+  text: { flexShrink: 1, fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
 })

@@ -7,36 +7,37 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { useAppSelector } from '@/data/hooks'
 import { selectExpandableDrawerTheme } from '@/data/theme'
-import { DRAWER_HEIGHTS, nearestSize, type DrawerSize } from './drawerSizes'
+import { nearestSize, type DrawerSize, type useDrawerHeights } from './drawerSizes'
 
 const SETTLE = { duration: 250 }
 
-type ExpandableDrawerProps = {
+type ExpandableDrawerProps = ReturnType<typeof useDrawerHeights> & {
   size: DrawerSize
   setSize(size: DrawerSize): void
   children: ReactNode
 }
 
 /** A panel over the lower part of the screen that a finger draws between three heights. */
-export function ExpandableDrawer({ size, setSize, children }: ExpandableDrawerProps) {
+export function ExpandableDrawer({ size, setSize, heights, fitContent, children }: ExpandableDrawerProps) {
   const { container, pullTab } = useAppSelector(selectExpandableDrawerTheme)
   const { bottom } = useSafeAreaInsets()
   const isFocused = useIsFocused()
-  const height = useSharedValue<number>(DRAWER_HEIGHTS.small)
+  const height = useSharedValue(heights.small)
+  const panelHeight = heights.large
 
   useEffect(() => {
     if (!isFocused) setSize('small')
   }, [isFocused, setSize])
 
   useEffect(() => {
-    height.set(withTiming(DRAWER_HEIGHTS[size], SETTLE))
-  }, [height, size])
+    height.set(withTiming(heights[size], SETTLE))
+  }, [height, heights, size])
 
   const drag = useMemo(() => {
     const settle = (at: number) => {
-      const nearest = nearestSize(at)
+      const nearest = nearestSize(at, heights)
       setSize(nearest)
-      height.set(withTiming(DRAWER_HEIGHTS[nearest], SETTLE))
+      height.set(withTiming(heights[nearest], SETTLE))
     }
     return (
       Gesture.Pan()
@@ -44,23 +45,28 @@ export function ExpandableDrawer({ size, setSize, children }: ExpandableDrawerPr
         .activeOffsetY([-8, 8])
         .failOffsetX([-16, 16])
         .onUpdate(({ translationY }) => {
-          const drawn = DRAWER_HEIGHTS[size] - translationY
-          height.set(Math.max(DRAWER_HEIGHTS.small, Math.min(DRAWER_HEIGHTS.large, drawn)))
+          const drawn = heights[size] - translationY
+          height.set(Math.max(heights.small, Math.min(heights.large, drawn)))
         })
         .onEnd(() => scheduleOnRN(settle, height.get()))
     )
-  }, [height, size, setSize])
+  }, [height, heights, size, setSize])
 
   const position = useAnimatedStyle(() => ({
-    transform: [{ translateY: DRAWER_HEIGHTS.large - height.get() }],
+    transform: [{ translateY: panelHeight - height.get() }],
   }))
 
   return (
     <View style={styles.place}>
-      <View style={styles.frame}>
+      <View style={[styles.frame, { height: panelHeight }]}>
         <GestureDetector gesture={drag}>
-          <Animated.View style={[styles.panel, container, position]} testID={`read-aloud-drawer-${size}`}>
-            {children}
+          <Animated.View
+            style={[styles.panel, { height: panelHeight }, container, position]}
+            testID={`read-aloud-drawer-${size}`}
+          >
+            <View onLayout={({ nativeEvent }) => fitContent(size, nativeEvent.layout.height)}>
+              {children}
+            </View>
             <View style={[styles.pullTab, pullTab]} />
           </Animated.View>
         </GestureDetector>
@@ -73,9 +79,8 @@ export function ExpandableDrawer({ size, setSize, children }: ExpandableDrawerPr
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   // What lies lower than the frame is not seen.
-  frame: { height: DRAWER_HEIGHTS.large, overflow: 'hidden', pointerEvents: 'box-none' },
+  frame: { overflow: 'hidden', pointerEvents: 'box-none' },
   panel: {
-    height: DRAWER_HEIGHTS.large,
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     overflow: 'hidden',

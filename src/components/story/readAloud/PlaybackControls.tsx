@@ -48,9 +48,14 @@ export function PlaybackControls({
         )}
       </View>
       <View style={styles.times}>
-        <Text style={styles.time}>{elapsed}</Text>
-        {phase === 'failed' && <Text style={styles.time}>This story did not load. Try again</Text>}
-        <Text style={styles.time}>{duration}</Text>
+        {phase === 'failed' ? (
+          <Text style={[styles.time, styles.failure]}>This story did not load. Try again</Text>
+        ) : (
+          <>
+            <Text style={styles.time}>{elapsed}</Text>
+            <Text style={styles.time}>{duration}</Text>
+          </>
+        )}
       </View>
       <View style={styles.buttons}>
         <View style={styles.side} />

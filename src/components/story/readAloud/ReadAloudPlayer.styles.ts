@@ -16,8 +16,8 @@ export type ReadAloudTheme = {
 export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean) =>
   StyleSheet.create({
     player: {
-      flex: 1,
       paddingTop: 20,
+      paddingBottom: 16,
       paddingHorizontal: isTablet ? 48 : 16,
       backgroundColor: theme.backgroundColor,
     },
@@ -36,6 +36,7 @@ export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean
       overflow: 'hidden',
       pointerEvents: 'none',
     },
+    failure: { flex: 1, textAlign: 'center' },
     adLine: { height: 12, borderBottomWidth: 2, borderColor: theme.audioPlayer.fakeProgressBarColorAndroid },
     times: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
     time: { fontSize: 12, lineHeight: 15, color: theme.audioPlayer.textColor, fontVariant: ['tabular-nums'] },
