@@ -11,7 +11,7 @@ export const generateWatchVideoPlayerStyles = (
     container: {
       width,
       // Beside or above the list of a low window there is less room than the picture would take.
-      flexShrink: 3,
+      flexShrink: 2,
       overflow: 'hidden',
       ...theme.videoPlayerContainer,
       ...theme.videoPlayerContentContainer,

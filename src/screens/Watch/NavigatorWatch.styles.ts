@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
-/** The tabs, and a video and a half. For less, the picture gives way. */
+/** The tabs, and a video and a half. Where there is less room, the picture gives way twice as much. */
 const SECTIONS_HEIGHT = 220
 
 export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav'], coveredEnd: number) =>
@@ -10,7 +10,7 @@ export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav'
     /** The list lies beside the player where there is no room below it. */
     wideScreen: { flexDirection: 'row' },
     sections: { flex: 1 },
-    sectionsBelow: { flexBasis: SECTIONS_HEIGHT + coveredEnd },
+    sectionsBelow: { flexShrink: 1, flexBasis: SECTIONS_HEIGHT + coveredEnd },
     scene: theme.sceneContainerStyle,
     tabStrip: theme.tabBarContainerStyle,
     tab: { flexGrow: 0, width: 'auto', paddingHorizontal: 0, paddingVertical: 5 },
