@@ -14,8 +14,8 @@ export function useScreenOrientation(isConfigured: boolean) {
   const isFullscreen = useAppSelector(selectFullscreenState)
 
   useEffect(() => {
-    const { lockScreenToLandscape, lockScreenToPortrait, unlockScreen } = screenOrientation
-    const turn = mayTurn ? unlockScreen : lockScreenToPortrait
+    const { lockScreenToLandscape, lockScreenToPortrait, unlockScreenOrientation } = screenOrientation
+    const turn = mayTurn ? unlockScreenOrientation : lockScreenToPortrait
     // A device that refuses shows the app as it lies.
     ;(isFullscreen ? lockScreenToLandscape : turn)().catch(() => {})
   }, [isFullscreen, mayTurn])

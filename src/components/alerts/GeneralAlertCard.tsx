@@ -30,13 +30,14 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
   const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
   const { image, title, deepLink } = alertData
   const pressedOpacity = deepLink ? 0.5 : 1
-  const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(alertData)
+  const { secondaryLinkText, secondaryLinkUrl, handleAlertPress, handleSecondaryLinkPress } =
+    generalAlertLinks(alertData)
 
   return (
     <View style={[styles.card, containerStyle]}>
       <TouchableOpacity
         activeOpacity={pressedOpacity}
-        onPress={openAlert}
+        onPress={handleAlertPress}
         testID="general-alert-image-pressable"
       >
         <BrakmontImage uri={image.uri || stationLogo} style={styles.image} testID="general-alert-image" />
@@ -45,21 +46,21 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
         <TouchableOpacity
           activeOpacity={pressedOpacity}
           hitSlop={TOUCH_MARGIN}
-          onPress={openAlert}
+          onPress={handleAlertPress}
           testID="general-alert-title-pressable"
         >
-          <Text style={styles.title} numberOfLines={linkUrl ? 3 : 4}>
+          <Text style={styles.title} numberOfLines={secondaryLinkUrl ? 3 : 4}>
             {title}
           </Text>
         </TouchableOpacity>
-        {linkUrl && (
+        {secondaryLinkUrl && (
           <TouchableOpacity
             hitSlop={TOUCH_MARGIN}
-            onPress={openSecondary}
+            onPress={handleSecondaryLinkPress}
             style={styles.link}
             testID="general-alert-secondary-link-pressable"
           >
-            <Text style={styles.linkText}>{linkText}</Text>
+            <Text style={styles.linkText}>{secondaryLinkText}</Text>
             <IonIcon name="chevron-forward" size={12} color={theme.linkColor} />
           </TouchableOpacity>
         )}

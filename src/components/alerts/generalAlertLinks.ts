@@ -4,21 +4,25 @@ import { logAlertClick } from './logAlertClick'
 
 /** What a general alert opens: its own page, and the first of its other links. */
 export function generalAlertLinks({ text, deepLink, alertSecondaryLinks }: Alert, clickSection?: string) {
-  const { text: linkText, url: linkUrl } = alertSecondaryLinks[0] ?? {}
+  const { text: secondaryLinkText, url: secondaryLinkUrl } = alertSecondaryLinks[0] ?? {}
   return {
-    linkText,
-    linkUrl,
-    openAlert() {
+    secondaryLinkText,
+    secondaryLinkUrl,
+    handleAlertPress() {
       logAlertClick({ content_name: 'General Alert', content_text: text }, clickSection)
       openLink(deepLink)
     },
-    openSecondary() {
-      if (!linkUrl) return
+    handleSecondaryLinkPress() {
+      if (!secondaryLinkUrl) return
       logAlertClick(
-        { content_name: 'General Alert Secondary', content_text: linkText, content_url: linkUrl },
+        {
+          content_name: 'General Alert Secondary',
+          content_text: secondaryLinkText,
+          content_url: secondaryLinkUrl,
+        },
         clickSection,
       )
-      openLink(linkUrl)
+      openLink(secondaryLinkUrl)
     },
   }
 }

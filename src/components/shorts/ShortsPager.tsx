@@ -7,8 +7,8 @@ import { shortKey } from './shortKey'
 import { ShortsItem } from './ShortsItem'
 import type { StoryShorts } from './useStoryShorts'
 
-/** The page in view and two on each side, whose pictures load meanwhile. */
-const MOUNTED_PAGES = 5
+/** So many pages on each side of the one in view load their pictures meanwhile. */
+const BATCH_OFFSET = 2
 /** The next page of stories is asked for while so many are left. */
 const STORIES_AHEAD = 5
 
@@ -66,7 +66,7 @@ export function ShortsPager({ shorts, isFocused, path, clickSection, onView, ...
         onView?.()
       }}
       onDrag={setMoving}
-      mountedPages={MOUNTED_PAGES}
+      batchOffset={BATCH_OFFSET}
       refreshControl={<RefreshControl refreshing={false} onRefresh={showNewest} />}
     />
   )

@@ -49,9 +49,9 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
   }, [player, videoId])
 
   function receive(data: string) {
-    const { lockScreenToPortrait, unlockScreen } = screenOrientation
+    const { lockScreenToPortrait, unlockScreenOrientation } = screenOrientation
     // A device that refuses shows the clip as it lies.
-    if (data === 'true') return void unlockScreen().catch(() => {})
+    if (data === 'true') return void unlockScreenOrientation().catch(() => {})
     if (data === 'false') return void lockScreenToPortrait().catch(() => {})
 
     const { messageId, type, value, error } = parse(data)

@@ -27,8 +27,8 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
   const [player] = useState(() => new ShortsPlayer())
   const [viewing] = useState(() => new ClipViewing())
   const { attempt, status, retry, noteThere, noteFailure } = useEmbedLoading()
-  const isReady = status === 'there'
-  const playback = useClipPlayback({ player, viewing, isInView, isHeld, isReady })
+  const isPlayerReady = status === 'there'
+  const playback = useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady })
 
   const loadIfMissing = useEffectEvent(() => {
     if (status === 'missing') retry()
@@ -82,7 +82,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
         <MuteButton onMute={() => viewing.count('content_mutes')} />
       </View>
       <View pointerEvents="box-none" style={[styles.row, styles.progress]}>
-        {isReady && isInView && (
+        {isPlayerReady && isInView && (
           <YouTubeProgressBar
             player={player}
             onTimeChanged={(seconds) => viewing.trackTime(seconds)}

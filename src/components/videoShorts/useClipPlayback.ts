@@ -10,22 +10,22 @@ type Clip = {
   viewing: ClipViewing
   isInView: boolean
   isHeld: boolean
-  isReady: boolean
+  isPlayerReady: boolean
 }
 
 /** Plays a clip whenever it may play, unless the reader has paused it. */
-export function useClipPlayback({ player, viewing, isInView, isHeld, isReady }: Clip) {
-  const isOnStage = useIsAppActive() && isInView && isReady
+export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady }: Clip) {
+  const isOnStage = useIsAppActive() && isInView && isPlayerReady
   const [isPlaying, setPlaying] = useState(false)
   const [isPaused, setPaused] = useState(false)
   if (isPaused && !isOnStage) setPaused(false)
 
   const isMuted = useAppSelector(selectVideoShortsMuted)
   useEffect(() => {
-    if (!isReady) return
+    if (!isPlayerReady) return
     if (isMuted) player.mute()
     else player.unMute()
-  }, [player, isReady, isMuted])
+  }, [player, isPlayerReady, isMuted])
 
   useEffect(() => {
     if (isOnStage) player.seekTo(0)

@@ -26,14 +26,13 @@ export function withFirstPage(known: ClipPages, answer: VideoShortsPage): ClipPa
   }
 }
 
-/** The number of the next page; none when all are there, or the first has yet to come. */
-export const nextPage = ({ pages, lastPage }: ClipPages): number | undefined =>
-  pages.length > 0 && lastPage > 0 && pages.length <= lastPage ? pages.length : undefined
+export const hasMorePages = ({ pages, lastPage }: ClipPages): boolean =>
+  pages.length > 0 && lastPage > 0 && pages.length <= lastPage
 
 /** Leaves the pages as they are if the answer came too late, or for another page. */
 export function withNextPage(known: ClipPages, asked: ClipPages, answer: VideoShortsPage): ClipPages {
   const { data, current_page: page } = read(answer)
-  return known.firstUrl === asked.firstUrl && page !== undefined && page === nextPage(known)
+  return known.firstUrl === asked.firstUrl && hasMorePages(known) && page === known.pages.length
     ? { ...known, pages: [...known.pages, data] }
     : known
 }

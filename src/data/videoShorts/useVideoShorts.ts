@@ -3,7 +3,7 @@ import { selectPropertyConfigId, selectVideoShortsCallLetterOverride } from '@/c
 import { useAppDispatch, useAppSelector } from '../hooks'
 import { socialApi, useGetVideoShortsQuery, type VideoShortsPage } from '../socialApi'
 import { useRetryMoments } from '../useRetryMoments'
-import { clipsOf, nextPage, NO_PAGES, withFirstPage, withNextPage } from './clipPages'
+import { clipsOf, hasMorePages, NO_PAGES, withFirstPage, withNextPage } from './clipPages'
 import { injectAds } from './FeedItem'
 
 const POLL_INTERVAL_MS = 60_000
@@ -34,13 +34,12 @@ export function useVideoShorts() {
   const isLoading = useRef(false)
   const [hasFailed, setFailed] = useState(false)
   const loadNextPage = useCallback(async () => {
-    const page = nextPage(known)
-    if (page === undefined || isLoading.current) return
+    if (!hasMorePages(known) || isLoading.current) return
     isLoading.current = true
     // An answer from before may lack clips that have moved on to this page since.
     const { data } = await dispatch(
       socialApi.endpoints.getVideoShorts.initiate(
-        { callLetters, page },
+        { callLetters, page: known.pages.length },
         { subscribe: false, forceRefetch: true },
       ),
     )

@@ -1,6 +1,6 @@
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import type { VideoShortsPage } from '../socialApi'
-import { clipsOf, nextPage, NO_PAGES, withFirstPage, withNextPage } from './clipPages'
+import { clipsOf, hasMorePages, NO_PAGES, withFirstPage, withNextPage } from './clipPages'
 import { injectAds, keyOf } from './FeedItem'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
@@ -18,13 +18,13 @@ const shown = (known: typeof NO_PAGES) =>
 
 it('joins the pages up to the last, each clip once', () => {
   const first = withFirstPage(NO_PAGES, page(0, 'abc'))
-  expect(nextPage(first)).toBe(1)
+  expect(hasMorePages(first)).toBe(true)
   expect(withNextPage(first, first, page(2, 'xyz'))).toBe(first)
   const second = withNextPage(first, first, page(1, 'cde'))
   const third = withNextPage(second, second, page(2, 'f'))
   expect(shown(third)).toBe('abcdef')
-  expect(nextPage(third)).toBeUndefined()
-  expect(nextPage(withFirstPage(NO_PAGES, page(0, 'abc', 0)))).toBeUndefined()
+  expect(hasMorePages(third)).toBe(false)
+  expect(hasMorePages(withFirstPage(NO_PAGES, page(0, 'abc', 0)))).toBe(false)
 })
 
 it('starts over when another clip comes first, and then ignores late pages', () => {

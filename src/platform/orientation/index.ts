@@ -4,5 +4,5 @@ import type { ScreenOrientation } from './types'
 export const screenOrientation: ScreenOrientation = {
   lockScreenToPortrait: () => lockAsync(OrientationLock.PORTRAIT_UP),
   lockScreenToLandscape: () => lockAsync(OrientationLock.LANDSCAPE),
-  unlockScreen: () => unlockAsync(),
+  unlockScreenOrientation: () => unlockAsync(),
 }

@@ -5,5 +5,5 @@ import type { ScreenOrientation } from './types'
 export const screenOrientation: ScreenOrientation = {
   lockScreenToPortrait: async () => simulator.record('orientation', 'portrait'),
   lockScreenToLandscape: async () => simulator.record('orientation', 'landscape'),
-  unlockScreen: async () => simulator.record('orientation', 'free'),
+  unlockScreenOrientation: async () => simulator.record('orientation', 'free'),
 }

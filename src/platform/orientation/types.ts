@@ -4,5 +4,5 @@ export type ScreenOrientation = {
   /** Lays it on its side, for a video that fills it. */
   lockScreenToLandscape(): Promise<void>
   /** Lets it turn with the phone again. */
-  unlockScreen(): Promise<void>
+  unlockScreenOrientation(): Promise<void>
 }

@@ -10,7 +10,7 @@ export class EngagementRecord {
   private videos = 0
   private hasSeenOnboarding = false
 
-  trackVideo(index: number) {
+  trackVideoSeen(index: number) {
     this.videos += 1
     this.seen.add(index)
   }
@@ -19,7 +19,7 @@ export class EngagementRecord {
     this.hasSeenOnboarding = true
   }
 
-  send(exit: (typeof DimensionValues)[keyof typeof DimensionValues]) {
+  sendAnalytics(exit: (typeof DimensionValues)[keyof typeof DimensionValues]) {
     void getAnalytics4().logEvent(
       Events4.VideoShortsEngagement,
       { station: selectPropertyConfigId() },

@@ -6,7 +6,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { setActivePlayerId } from '@/data/video'
 import { useVideoShorts } from '@/data/videoShorts'
 import { useAppRoute, type SCREENS } from '@/navigation'
-import { useEngagement } from './useEngagement'
+import { useVideoShortsAnalytics } from './useVideoShortsAnalytics'
 import { useOnboarding } from './useOnboarding'
 import { useShownItems } from './useShownItems'
 import { VideoShortsScreen } from './VideoShortsScreen'
@@ -20,7 +20,7 @@ export function ConnectedVideoShortsScreen() {
   const { videoDataWithAds, isLoading, retry, loadNextPage, renewedAt } = useVideoShorts()
   const { shown, showPage, scrollToNext } = useShownItems(videoDataWithAds, isFocused)
   const onboarding = useOnboarding(isFocused)
-  useEngagement(shown, isFocused, onboarding.isVisible)
+  useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
 
   // A page that could not be had is asked for again with each step near the end, and with each renewal.
   const followReader = useEffectEvent(() => {

@@ -70,7 +70,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
             page={visibleIndex}
             onPage={showPage}
             onDrag={setDragging}
-            mountedPages={2 * BATCH_OFFSET + 1}
+            batchOffset={BATCH_OFFSET}
           />
         ) : isLoading ? (
           <ActivityIndicator size="large" style={{ flex: 1 }} />

@@ -10,9 +10,10 @@ export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   const next = followLatest(isFocused ? shown : leaveAd(shown), latest, isFocused)
   if (next !== shown) setShown(next)
 
-  // Also comes when the reader presses the tab in which the clips already are.
   const renew = useEffectEvent(() => {
-    if (navigation.isFocused()) setShown((now) => adoptNewContent(now, latest))
+    // True as well when the reader presses the tab in which the clips already are.
+    const isSameScreen = navigation.isFocused()
+    if (isSameScreen) setShown((now) => adoptNewContent(now, latest))
   })
   useEffect(() => navigation.addListener('state', () => renew()), [navigation])
 

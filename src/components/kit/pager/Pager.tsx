@@ -29,8 +29,8 @@ export type PagerProps<Item> = {
   onView?: (index: number) => void
   /** A finger begins to move the pages; they rest again. */
   onDrag?: (isDragging: boolean) => void
-  /** At most so many pages are drawn: the nearest one and its neighbours. An odd number. */
-  mountedPages: number
+  /** So many pages on each side of the nearest one are drawn with it. */
+  batchOffset: number
   /** Stands above the pages and scrolls freely. The way back from the first page leads into it. */
   header?: ReactNode
   /** Below a header, this stands in place of the first page until there is one. */
@@ -43,9 +43,14 @@ export type PagerProps<Item> = {
 const HIDDEN_SHARE = 0.2
 const VIEW_TIME = 50
 
+const batchIndices = (visibleIndex: number, offset: number, length: number) =>
+  Array.from({ length: 2 * offset + 1 }, (_, nth) => visibleIndex - offset + nth).filter(
+    (index) => index >= 0 && index < length,
+  )
+
 /** Pages as high as the pager, one above the other. A swipe, a turn of the wheel or a key moves by one. */
 export function Pager<Item>(props: PagerProps<Item>) {
-  const { items, keyOf, renderPage, page, onPage, onView, onDrag, mountedPages, lift, ...others } = props
+  const { items, keyOf, renderPage, page, onPage, onView, onDrag, batchOffset, lift, ...others } = props
   const { header, placeholder, ...scrollProps } = others
   const hasHeader = header !== undefined
   const count = items.length || (placeholder ? 1 : 0)
@@ -55,7 +60,9 @@ export function Pager<Item>(props: PagerProps<Item>) {
   /** Where the pages begin. */
   const [top, setTop] = useState(0)
   const [isInHeader, setInHeader] = useState(hasHeader)
-  const [near, setNear] = useState({ page, at: hasHeader ? -mountedPages : page })
+  /** From there no page is near enough to be drawn. */
+  const farAbove = -batchOffset - 1
+  const [near, setNear] = useState({ page, at: hasHeader ? farAbove : page })
   if (near.page !== page) setNear({ page, at: page })
 
   const view = useRef<ScrollView>(null)
@@ -98,7 +105,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
   function follow(y: number) {
     scroll.current.y = y
     const { at, distance } = look(y)
-    const nearest = Math.max(at, hasHeader ? -mountedPages : 0)
+    const nearest = Math.max(at, hasHeader ? farAbove : 0)
     if (nearest !== near.at) setNear({ page, at: nearest })
     if (onView) setInView(at >= 0 && distance <= HIDDEN_SHARE * height ? at : undefined)
 
@@ -149,21 +156,19 @@ export function Pager<Item>(props: PagerProps<Item>) {
 
   const liftStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -(lift?.get() ?? 0) }] }))
 
-  const first = Math.max(near.at - Math.floor(mountedPages / 2), 0)
-  const mounted = items.slice(first, Math.max(near.at + Math.floor(mountedPages / 2) + 1, 0))
   const reach = isInHeader ? 1 : page + 2
   const withinReach = stopsAtPages && !hasHeader ? count : Math.min(reach, count)
   const pages = (
     <Animated.View
       style={[pageBox, hasHeader && belowHeader, { height: withinReach * height }, lift && liftStyle]}
     >
-      {mounted.map((item, nth) => (
+      {batchIndices(near.at, batchOffset, items.length).map((index) => (
         <Covered
-          key={keyOf(item)}
-          isCovered={first + nth !== Math.max(near.at, 0)}
-          style={[pageSnap, { position: 'absolute', top: (first + nth) * height, width: '100%', height }]}
+          key={keyOf(items[index]!)}
+          isCovered={index !== Math.max(near.at, 0)}
+          style={[pageSnap, { position: 'absolute', top: index * height, width: '100%', height }]}
         >
-          {renderPage(item, first + nth, height)}
+          {renderPage(items[index]!, index, height)}
         </Covered>
       ))}
       {items.length === 0 && placeholder}

@@ -35,31 +35,29 @@ const COMPACT: typeof LARGE = {
 
 function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE }) {
   const { image, title, deepLink } = alertData
-  const { linkText, linkUrl, openAlert, openSecondary } = generalAlertLinks(
-    alertData,
-    ShortsClickSection.Shorts,
-  )
+  const { secondaryLinkText, secondaryLinkUrl, handleAlertPress, handleSecondaryLinkPress } =
+    generalAlertLinks(alertData, ShortsClickSection.Shorts)
   const pressedOpacity = deepLink ? 0.5 : 1
   return (
     <View className={look.card} testID={look.cardID}>
-      <TouchableOpacity activeOpacity={pressedOpacity} onPress={openAlert}>
+      <TouchableOpacity activeOpacity={pressedOpacity} onPress={handleAlertPress}>
         <BrakmontImage uri={image.uri} className={look.image} testID={`${look.testID}-image`} />
       </TouchableOpacity>
       <View className={look.texts}>
-        <TouchableOpacity activeOpacity={pressedOpacity} hitSlop={8} onPress={openAlert}>
+        <TouchableOpacity activeOpacity={pressedOpacity} hitSlop={8} onPress={handleAlertPress}>
           <Text className={`text-base text-text ${look.title}`} numberOfLines={look.titleLines}>
             {title}
           </Text>
         </TouchableOpacity>
-        {linkUrl && (
+        {secondaryLinkUrl && (
           <TouchableOpacity
             accessibilityRole="link"
             hitSlop={8}
             className={`flex-row items-center ${look.link}`}
             testID={`${look.testID}-cta-pressable`}
-            onPress={openSecondary}
+            onPress={handleSecondaryLinkPress}
           >
-            <Text className={`font-bold uppercase text-cta ${look.linkText}`}>{linkText}</Text>
+            <Text className={`font-bold uppercase text-cta ${look.linkText}`}>{secondaryLinkText}</Text>
             <IonIcon name="chevron-forward" size={look.chevronSize} className="text-cta" />
           </TouchableOpacity>
         )}

@@ -26,11 +26,11 @@ const sendMetric = (name: string, value: number) =>
 export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
   const startedAt = useRef<number>(undefined)
 
-  const countStory = useEffectEvent(() => {
+  const trackShortViewed = useEffectEvent(() => {
     if (storyInView !== undefined) addStoryShortViewed(storyInView)
   })
   useEffect(() => {
-    if (isFocused) countStory()
+    if (isFocused) trackShortViewed()
   }, [isFocused, storyInView])
 
   const begin = () => {
@@ -44,7 +44,7 @@ export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
     // The switch has told the rest itself.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
     // One visit may follow another at the same story.
-    countStory()
+    trackShortViewed()
     const depth = getAndClearStoryShortsViewedCount()
     if (exit === 'app_closed') sendMetric('story_shorts_viewed_count', depth)
     sendStoryShortsEngagementAnalytics(depth, exit, getAndClearOnboardingRenderedThisSession())

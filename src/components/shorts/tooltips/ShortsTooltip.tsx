@@ -19,7 +19,7 @@ import {
 import { selectShortsTooltipStrings } from '@/data/strings'
 import { useTogglePlace } from './togglePlace'
 
-const SHOWN_MS = 6000
+const TOOLTIP_SCREEN_TIME = 6000
 const BELOW_SWITCH = 46
 
 type ShortsTooltipProps = {
@@ -42,7 +42,7 @@ export function ShortsTooltip({ isInPlace }: ShortsTooltipProps) {
   const { isShown, dismiss } = useTimedHint({
     hint: 'shortsSwitch',
     isDue: isVisible && !isDismissed && place !== undefined && isInPlace,
-    shownMs: SHOWN_MS,
+    shownMs: TOOLTIP_SCREEN_TIME,
     onShow() {
       sendShortsTooltipViewedAnalytics(context)
       dispatch(setShortsTooltipWasViewed(true))

@@ -10,7 +10,7 @@ import { selectVideoShortsBottomNavTooltipSeen, setVideoShortsBottomNavTooltipSe
 import { selectShortsBottomNavTooltipStrings } from '@/data/strings'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
-const SHOWN_MS = 5000
+const AUTO_DISMISS_TIME = 5000
 const MARGIN = 16
 const ABOVE_TABS = 120
 
@@ -27,7 +27,7 @@ export function VideoShortsBottomNavTooltip() {
   const { isShown, dismiss } = useTimedHint({
     hint: 'videoShortsTab',
     isDue: isFocused && tabBarHeight > 0 && !isSeen && !hasAlerts,
-    shownMs: SHOWN_MS,
+    shownMs: AUTO_DISMISS_TIME,
     onEnd(isDismissed) {
       void getAnalytics4().logEvent(
         Events4.VideoShortsTooltip,

@@ -6,7 +6,7 @@ import { DimensionValues, EngagementRecord } from './EngagementRecord'
 import type { Shown } from './shownItems'
 
 /** Reports each visit once: it ends when another screen comes in front, or the reader leaves the app. */
-export function useEngagement(shown: Shown, isFocused: boolean, isOnboarding: boolean) {
+export function useVideoShortsAnalytics(shown: Shown, isFocused: boolean, isOnboarding: boolean) {
   const { items, visibleIndex, edition } = shown
   const [record] = useState(() => new EngagementRecord())
   const isVisiting = useIsAppActive() && isFocused
@@ -15,13 +15,13 @@ export function useEngagement(shown: Shown, isFocused: boolean, isOnboarding: bo
   useEffect(() => {
     if (!isVisiting) return
     const { CLOSE, NAVIGATE } = DimensionValues
-    return () => record.send(appState.current() === 'active' ? NAVIGATE : CLOSE)
+    return () => record.sendAnalytics(appState.current() === 'active' ? NAVIGATE : CLOSE)
   }, [record, isVisiting])
 
   useEffect(() => record.reset(), [record, edition])
 
   useEffect(() => {
-    if (isVisiting && isVideo) record.trackVideo(visibleIndex)
+    if (isVisiting && isVideo) record.trackVideoSeen(visibleIndex)
   }, [record, isVisiting, isVideo, edition, visibleIndex])
 
   useEffect(() => {
