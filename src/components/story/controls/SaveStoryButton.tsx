@@ -1,4 +1,4 @@
-import { showErrorBar } from '@/components/account'
+import { useErrorBar } from '@/components/account'
 import { IonIcon } from '@/components/kit/icons'
 import { deleteBookmark, saveBookmark, useIsStorySaved } from '@/data/bookmarks'
 import { getReaderCredentials } from '@/data/profile'
@@ -15,11 +15,6 @@ type SaveStoryButtonProps = {
     shareButtonIconStyle: { storyScreen: { color: string } }
   }
   activeStory: Story
-}
-
-/** The button goes on showing what is stored. */
-function tellFailure(error: unknown) {
-  if (!isAuthLoginUserCancellation(error)) showErrorBar()
 }
 
 /** Saves the story for whoever signs in; one that was saved before stays saved. */
@@ -42,7 +37,14 @@ export function SaveStoryButton({ theme, activeStory }: SaveStoryButtonProps) {
   const isSaved = useIsStorySaved(activeStory.uuid)
   const { savedStoryColor, unsavedStoryColor } = theme.saveStoryButtonStyle
 
+  const errorBar = useErrorBar()
+  /** The button goes on showing what is stored. */
+  const tellFailure = (error: unknown) => {
+    if (!isAuthLoginUserCancellation(error)) errorBar.show()
+  }
+
   const press = () => {
+    errorBar.hide()
     if (!isSignedIn) return askToSignIn(() => signInAndSave(activeStory, authorize).catch(tellFailure))
     const change = isSaved
       ? deleteBookmark(activeStory.uuid)
