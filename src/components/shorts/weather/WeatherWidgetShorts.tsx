@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
-import { BrakmontImage } from '@/components/kit/BrakmontImage'
+import { CacheableImage } from '@/components/kit/fileCache'
 import { IonIcon } from '@/components/kit/icons'
 import { WeatherIcon } from '@/components/weather/WeatherIcon'
 import { selectPropertyConfigId, selectWeatherBackgroundImagesConfig } from '@/config'
@@ -50,7 +50,7 @@ export function WeatherWidgetShorts({ height }: Pick<ShortPageProps, 'height'>) 
       style={[styles.page, { backgroundColor: background?.backgroundColor || NO_PICTURE_COLOR }]}
       onPress={openForecast}
     >
-      {background && <BrakmontImage uri={background.imageUrl} style={StyleSheet.absoluteFill} />}
+      {background?.imageUrl && <CacheableImage uri={background.imageUrl} style={StyleSheet.absoluteFill} />}
       <View style={[StyleSheet.absoluteFill, styles.veil]} />
       <View
         style={[styles.column, { minHeight: Math.min(COLUMN_HEIGHT, height), transform: [{ scale }] }]}
