@@ -53,7 +53,7 @@ export function useVideoShorts() {
   return {
     videoDataWithAds,
     isLoading: isFetching && videoDataWithAds.length === 0,
-    retry: refetch,
+    refetch,
     loadNextPage,
     renewedAt: fulfilledTimeStamp,
   }

@@ -17,7 +17,7 @@ const ITEMS_AHEAD = 10
 export function ConnectedVideoShortsScreen() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const { videoDataWithAds, isLoading, retry, loadNextPage, renewedAt } = useVideoShorts()
+  const { videoDataWithAds, isLoading, refetch, loadNextPage, renewedAt } = useVideoShorts()
   const { shown, showPage, scrollToNext } = useShownItems(videoDataWithAds, isFocused)
   const onboarding = useOnboarding(isFocused)
   useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
@@ -39,7 +39,7 @@ export function ConnectedVideoShortsScreen() {
       showPage={showPage}
       scrollToNext={scrollToNext}
       isLoading={isLoading}
-      retry={retry}
+      retry={refetch}
       isFocused={isFocused}
       isCovered={useAppSelector(selectIsExpandedAlerts)}
       onboarding={onboarding}
