@@ -1,5 +1,6 @@
 import { useImperativeHandle } from 'react'
 import { useWindowDimensions, View } from 'react-native'
+import { Covered } from '@/components/kit/Covered'
 import { useAppDispatch } from '@/data/hooks'
 import { setNeedRenderReplayButton } from '@/data/video'
 import { PlayerView } from '@/platform/player'
@@ -31,12 +32,14 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   return (
     <View style={[landscapeBlock(width), externalStyles]} testID={testID}>
       <SeekBarGuard setScrollViewEnabled={setScrollViewEnabled}>
-        <PlayerView
-          player={playback.player}
-          style={styles.block}
-          fullscreenHandler={fullscreenHandler}
-          {...events}
-        />
+        <Covered isCovered={phase !== 'open'} style={{ flex: 1 }}>
+          <PlayerView
+            player={playback.player}
+            style={styles.block}
+            fullscreenHandler={fullscreenHandler}
+            {...events}
+          />
+        </Covered>
         {phase !== 'open' && (
           <VideoOverlay
             kind={phase}

@@ -1,4 +1,5 @@
 import { ActivityIndicator, Text, View } from 'react-native'
+import { Covered } from '@/components/kit/Covered'
 import { PlayerView } from '@/platform/player'
 import { NarrationProgress } from './NarrationProgress'
 import { formatTime } from './narrationTexts'
@@ -33,9 +34,9 @@ export function PlaybackControls({
   return (
     <View>
       <View style={styles.progress}>
-        <View style={styles.sound} aria-hidden>
+        <Covered isCovered style={styles.sound}>
           <PlayerView player={player} {...events} />
-        </View>
+        </Covered>
         {hasAd ? (
           <View style={styles.adLine} />
         ) : (
