@@ -132,6 +132,21 @@ test('a reader of the story shorts gets a screen for each section link, also for
   await expect(list('Local')).toBeVisible()
 })
 
+test('two sections of the same name keep their own stories', async ({ page, services }) => {
+  await services.addStory({ title: 'Referee loses his whistle', section: '/sports/crime' })
+  await page.goto('/')
+  await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
+  const open = (path: string) => page.evaluate((url) => window.platform!.send('url', url), `${SITE}${path}`)
+  const lists = page.getByTestId('crime-ExploreFeedList-TestID/feed-list')
+  const story = lists.getByText('Referee loses his whistle')
+  await open('/sports/crime')
+  await expect(story).toBeVisible()
+  await open('/news/crime')
+  await expect(lists.last().getByTestId('smallCard-title').nth(1)).toBeVisible()
+  await page.goBack()
+  await expect(story).toBeVisible()
+})
+
 test('a story link that takes long shows at once that it is loading, and leads to the story behind another screen', async ({
   page,
   services,

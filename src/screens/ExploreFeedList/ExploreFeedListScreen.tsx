@@ -20,7 +20,8 @@ export function ExploreFeedListScreen({ sectionInfo, theme, ...listProps }: Expl
     <View style={styles.screen}>
       <ConnectedFeedListWrapper
         {...listProps}
-        section={name}
+        // Two sections can have the same name.
+        section={url}
         path={url}
         title={displayName}
         headerTextOverride={displayName}
