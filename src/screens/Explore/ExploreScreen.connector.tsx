@@ -10,7 +10,7 @@ import {
 } from '@/config'
 import { selectSearchQuery, setQuery, useSections, type NavigationSection } from '@/data/explore'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { selectShortsEnabled } from '@/data/settings'
+import { selectNewsTabHasShorts } from '@/data/shorts'
 import { selectExploreScreenStrings } from '@/data/strings'
 import { selectExploreScreenTheme } from '@/data/theme'
 import { useFreshCredentials } from '@/data/user'
@@ -26,7 +26,7 @@ export function ConnectedExploreScreen() {
   // An empty menu would leave the reader with nothing to press.
   const hasFailed = sections ? sections.length === 0 : error !== undefined
   useRetryMoments(hasFailed, refetch)
-  const isShortsEnabled = useAppSelector(selectShortsEnabled)
+  const newsTabHasShorts = useAppSelector(selectNewsTabHasShorts)
   useFreshCredentials()
   useAnalyticsScreenView({
     screen_type: SCREENS.EXPLORE,
@@ -47,7 +47,7 @@ export function ConnectedExploreScreen() {
       browserSections: selectBrowserSections(),
       publisherBaseUrl: selectPublisherBaseUrl(),
       station: selectFlavor(),
-      isShortsEnabled,
+      newsTabHasShorts,
     })
 
   return (

@@ -8,8 +8,8 @@ export type SectionRouteSettings = {
   webViewSections: readonly string[]
   publisherBaseUrl: string
   station: string
-  /** While they are on, the News tab has no top tabs. */
-  isShortsEnabled: boolean
+  /** Then it has no top tabs. */
+  newsTabHasShorts: boolean
 }
 
 const newsTab = (title: string): Destination => [
@@ -19,18 +19,18 @@ const newsTab = (title: string): Destination => [
 
 /** Where a section of the station's site is found in the app. */
 export function getSectionRoute(section: NavigationSection, settings: SectionRouteSettings): Destination {
-  const { feedlistSectionsConfig, webViewSections, publisherBaseUrl, station, isShortsEnabled } = settings
+  const { feedlistSectionsConfig, webViewSections, publisherBaseUrl, station, newsTabHasShorts } = settings
   const url = section.url ?? ''
 
   if (/^\/weather$/i.test(url)) return [SCREENS.MAIN, { screen: SCREENS.WEATHER }]
   if (/^\/weather\/radar$/i.test(url)) return [SCREENS.WEATHER_MAP, { type: 'Weather' }]
   if (/^(\/news|\/weather)?\/traffic$/i.test(url)) return [SCREENS.WEATHER_MAP, { type: 'Traffic' }]
   if (/^\/(watch|live)/i.test(url)) return [SCREENS.MAIN, { screen: SCREENS.WATCH }]
-  if (/^\/sports$/i.test(url) && !isShortsEnabled) return newsTab('Sports')
+  if (/^\/sports$/i.test(url) && !newsTabHasShorts) return newsTab('Sports')
   if (url && webViewSections.includes(url))
     return [SCREENS.WEB_VIEW, { uri: publisherBaseUrl + url, station }]
 
   const topTab = /^\/news/i.test(url) && feedlistSectionsConfig.find(({ path }) => path === url)
-  if (topTab && !isShortsEnabled) return newsTab(topTab.title)
+  if (topTab && !newsTabHasShorts) return newsTab(topTab.title)
   return [SCREENS.EXPLORE_FEED_LIST, { sectionInfo: section }]
 }

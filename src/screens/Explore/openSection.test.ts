@@ -20,7 +20,7 @@ const settings = {
   browserSections: ['/listings'],
   publisherBaseUrl: 'https://site.test',
   station: 'kpal',
-  isShortsEnabled: false,
+  newsTabHasShorts: false,
 }
 
 const entry = (url: string | undefined, linkType = LINK_TYPE.SECTION) =>
@@ -55,7 +55,7 @@ it.each<[url: string | undefined, route: unknown, routeWithShorts?: unknown]>([
   const section = entry(url)
   const list = ['ExploreFeedList', { sectionInfo: section }]
   await openSection(section, settings)
-  await openSection(section, { ...settings, isShortsEnabled: true })
+  await openSection(section, { ...settings, newsTabHasShorts: true })
   expect(navigate.mock.calls).toEqual([expected, withShorts].map((route) => (route === LIST ? list : route)))
 })
 
