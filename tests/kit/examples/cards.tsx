@@ -93,7 +93,6 @@ export const examples: Example[] = [
       <Feed
         items={[
           story('Ferry crews return to work after a weekend of talks', picture('ferry')),
-          story('Ferry crews return to work after a weekend of talks', { ...picture('ferry'), isRead: true }),
           story('Bridge closes tonight', {
             ...picture('bridge'),
             teaserStatus: ['New'],
@@ -111,7 +110,6 @@ export const examples: Example[] = [
             videoUrl: 'film',
             hasGallery: true,
             publishedDate: Date.now() - 400 * DAY,
-            isRead: true,
           }),
           story(LONG, { ...picture('courthouse'), publishedDate: Date.now() - 45 * DAY }),
           story('Five ways to keep your heating bill low this winter', {
@@ -133,11 +131,6 @@ export const examples: Example[] = [
       <Feed
         items={[
           story('Ferry crews return to work after a weekend of talks', { ...large, ...picture('ferry') }),
-          story('Ferry crews return to work after a weekend of talks', {
-            ...large,
-            ...picture('ferry'),
-            isRead: true,
-          }),
           story('Snow closes the mountain pass', {
             ...large,
             ...picture('mountains'),
