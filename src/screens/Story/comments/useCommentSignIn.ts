@@ -61,9 +61,12 @@ export function useCommentSignIn(openConversationView: () => void) {
       if (isSignedIn) await logInToOpenWeb(current, selectPropertyConfigId() ?? '')
       return
     }
+    const addTermsOfService = () => push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
+    const addScreenName = () =>
+      push(SCREENS.UPDATE_SCREEN_NAME, { setHasScreenName, setHasAgreedOpenweb, openConversationView })
     SpotIMAPI.closeConversationView()
-    if (hasScreenName(current)) push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
-    else push(SCREENS.UPDATE_SCREEN_NAME, { setHasScreenName, setHasAgreedOpenweb, openConversationView })
+    if (hasScreenName(current)) addTermsOfService()
+    else addScreenName()
   }
 
   const onSignInWanted = useEffectEvent(() => {
