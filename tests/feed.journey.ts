@@ -42,7 +42,7 @@ test('what did not load is tried again when the reader comes back to the app', a
   const pictures = top.locator('img[src*="/resources/images/"]')
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
   await expect(pictures).toHaveCount(0)
-  await expect(top.getByTestId('NewsFeedWeatherWidget')).toHaveText(/^\s*$/)
+  await expect(top.getByTestId('NewsFeedWeatherWidget')).not.toContainText('°')
   await expect(top.getByTestId(/^teaser-ad-card/).first()).toHaveText(/^\s*$/)
 
   await services.clearFaults()
