@@ -8,8 +8,9 @@ import { ShortsClickSection } from '@/services/analytics'
 type AlertCardProps = { alertData: Alert }
 
 const LARGE = {
-  card: 'gap-3 px-4 pb-6',
-  image: 'h-[175px] w-full rounded-xl',
+  card: 'shrink gap-3 px-4 pb-6',
+  // On a low page it gives way to the texts.
+  image: 'h-[175px] shrink rounded-xl',
   texts: 'gap-3',
   title: 'font-bold',
   titleLines: 2,
@@ -40,8 +41,12 @@ function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE })
   const pressedOpacity = deepLink ? 0.5 : 1
   return (
     <View className={look.card} testID={look.cardID}>
-      <TouchableOpacity activeOpacity={pressedOpacity} onPress={handleAlertPress}>
-        <BrakmontImage uri={image.uri} className={look.image} testID={`${look.testID}-image`} />
+      <TouchableOpacity
+        activeOpacity={pressedOpacity}
+        className={`overflow-hidden ${look.image}`}
+        onPress={handleAlertPress}
+      >
+        <BrakmontImage uri={image.uri} className="h-full w-full" testID={`${look.testID}-image`} />
       </TouchableOpacity>
       <View className={look.texts}>
         <TouchableOpacity activeOpacity={pressedOpacity} hitSlop={8} onPress={handleAlertPress}>
