@@ -42,7 +42,7 @@ export const getStorySlug = (url: string): string => pathSegments(url).at(-1) ??
 /** The path of the section in which a story's address places it. */
 export const getStorySection = (url: string): string => `/${pathSegments(url).slice(0, -1).join('/')}`
 
-/** The same, as ads are told of it beside a video of the story. */
+/** That path, as the ads before a video of the story are told. */
 export const getStoryBasePath = getStorySection
 
 /** A readable title for the list behind a link: the words of its last path segment. */
