@@ -21,8 +21,10 @@ export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
       style={[styles.pointer, { left: pointsAt - INSET - POINTER / 2, backgroundColor: colors.background }]}
     />
     <View style={[styles.bubble, { backgroundColor: colors.background }]}>
-      <IonIcon name="information-circle-outline" size={32} color={colors.text} />
-      <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
+      <View style={styles.tip}>
+        <IonIcon name="information-circle-outline" size={32} color={colors.text} />
+        <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
+      </View>
       <Text accessibilityRole="button" style={[styles.dismiss, { color: colors.text }]} onPress={onDismiss}>
         Dismiss
       </Text>
@@ -39,7 +41,8 @@ const styles = StyleSheet.create({
     height: POINTER,
     transform: [{ rotate: '45deg' }],
   },
-  bubble: { flexDirection: 'row', gap: 8, padding: 16, paddingBottom: 44, borderRadius: 5 },
+  bubble: { gap: 12, padding: 16, paddingBottom: 14, borderRadius: 5 },
+  tip: { flexDirection: 'row', gap: 8 },
   text: { flex: 1, fontSize: 13, lineHeight: 16 },
-  dismiss: { position: 'absolute', right: 16, bottom: 14, fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
+  dismiss: { alignSelf: 'flex-end', fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
 })
