@@ -2,12 +2,20 @@ import { StyleSheet, Text } from 'react-native'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenThemeConfig } from '@/data/theme'
 
+/** Larger, its longest word would break on a small phone. */
+export const MAX_HEADING_SCALE = 1.6
+
 type SectionHeadingProps = { children: string; testID?: string }
 
 export function SectionHeading({ children, testID }: SectionHeadingProps) {
   const { accentColor } = useAppSelector(selectWeatherScreenThemeConfig)
   return (
-    <Text accessibilityRole="header" testID={testID} style={[styles.heading, { color: accentColor }]}>
+    <Text
+      accessibilityRole="header"
+      maxFontSizeMultiplier={MAX_HEADING_SCALE}
+      testID={testID}
+      style={[styles.heading, { color: accentColor }]}
+    >
       {children}
     </Text>
   )

@@ -41,10 +41,12 @@ export function TodaysRecord({ historicWeatherData, theme }: TodaysRecordProps) 
         <View key={label} style={styles.line}>
           <IonIcon name={icon} size={17} color={color} />
           <Text style={styles.label}>{label}</Text>
-          <Text style={[styles.value, { color }]} testID={testID}>
-            {formatTemp(temperature)}
-          </Text>
-          <Text style={styles.year}>{date?.split('-')[0]}</Text>
+          <View style={styles.record}>
+            <Text style={[styles.value, { color }]} testID={testID}>
+              {formatTemp(temperature)}
+            </Text>
+            <Text style={styles.text}>{date?.split('-')[0]}</Text>
+          </View>
         </View>
       ))}
     </View>
@@ -55,9 +57,19 @@ const styleGenerator = ({ labelColor }: TodaysRecordProps['theme']) => {
   const text = { color: labelColor, fontSize: 16, fontWeight: 'bold' } as const
   return StyleSheet.create({
     block: { width: '100%', marginTop: 6, marginBottom: 16 },
-    line: { flexDirection: 'row', alignItems: 'center', height: 40, paddingLeft: 14, paddingRight: 16 },
-    label: { ...text, flex: 1, marginLeft: 8 },
+    line: {
+      flexDirection: 'row',
+      // Large text takes a line more.
+      flexWrap: 'wrap',
+      alignItems: 'center',
+      minHeight: 40,
+      paddingVertical: 4,
+      paddingLeft: 14,
+      paddingRight: 16,
+    },
+    text,
+    label: { ...text, marginLeft: 8 },
+    record: { flexDirection: 'row', marginLeft: 'auto' },
     value: { ...text, marginRight: 20 },
-    year: text,
   })
 }

@@ -7,7 +7,7 @@ type LocationBoxProps = { placeholder: string; onPress: () => void }
 
 /** Names the place, and leads to the search for another one. */
 export const LocationBox = ({ placeholder, onPress }: LocationBoxProps) => (
-  <View className="h-[42px] bg-background" testID={Locators.SearchField}>
+  <View className="min-h-[42px] bg-background" testID={Locators.SearchField}>
     <PressableOverlay
       enabled
       accessibilityLabel={`Change location ${placeholder}`.trim()}

@@ -9,7 +9,7 @@ export const generateCityTextStyles = ({
   StyleSheet.create({
     row: {
       width: '92%',
-      height: 40,
+      minHeight: 40,
       marginVertical: 4,
       alignSelf: 'center',
       borderRadius: 20,

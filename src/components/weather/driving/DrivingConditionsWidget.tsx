@@ -6,6 +6,7 @@ import { Typography } from '@/components/kit/Typography'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import type { DrivingConditions } from '@/data/weather'
 import { useDeviceColorScheme } from '@/theme/useDeviceColorScheme'
+import { MAX_HEADING_SCALE } from '../SectionHeading'
 import { ConditionSummary } from './ConditionSummary'
 import { ContributingFactors } from './ContributingFactors'
 import { RiskGauge } from './gauge/RiskGauge'
@@ -59,7 +60,13 @@ export function DrivingConditionsWidget({
           style={StyleSheet.absoluteFill}
         />
         <View testID={`${testID}-header`}>
-          <Typography testID={`${testID}-title`} type="weatherHeader" color="text" accessibilityRole="header">
+          <Typography
+            testID={`${testID}-title`}
+            type="weatherHeader"
+            color="text"
+            accessibilityRole="header"
+            maxFontSizeMultiplier={MAX_HEADING_SCALE}
+          >
             DRIVING CONDITIONS
           </Typography>
           {!!location && (

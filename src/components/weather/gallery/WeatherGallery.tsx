@@ -68,7 +68,7 @@ export function WeatherGallery({ galleries, stationUrl, baseUrl, testID }: Weath
 
 const styleGenerator = (theme: ApplicationTheme['weatherScreen']) =>
   StyleSheet.create({
-    strip: { flexDirection: 'row', height: 183, paddingRight: 16 },
+    strip: { flexDirection: 'row', minHeight: 183, paddingRight: 16 },
     picture: { width: 231, marginLeft: 16 },
     image: { width: 231, height: 133, borderRadius: 5 },
     name: {

@@ -73,7 +73,7 @@ export function SunsetUi({ sunrise, sunset, at, sunsetUiIcon, theme }: SunsetUiP
 
 const styleGenerator = ({ titleColor }: SunsetUiProps['theme']) =>
   StyleSheet.create({
-    block: { width: '100%', height: 185, alignItems: 'center' },
+    block: { width: '100%', minHeight: 185, alignItems: 'center' },
     row: { flexDirection: 'row', alignItems: 'flex-end', marginHorizontal: 16 },
     label: {
       color: titleColor,

@@ -10,6 +10,9 @@ import { Locators } from '@/theme/Locators'
 /** The page behind it ends its address with the place. */
 const LINK_WITH_ZIP = 'NATIONAL ALLERGY LEVELS'
 
+/** Larger, "THUNDERSTORM" would break on a small phone. */
+const MAX_FONT_SCALE = 1.8
+
 type HelpfulLinksProps = {
   zipCode: string
   heading: string
@@ -30,7 +33,9 @@ export function HelpfulLinks({ zipCode, heading, theme }: HelpfulLinksProps) {
           // Without an app that opens it, the link leads nowhere.
           onPress={() => openUrl(title === LINK_WITH_ZIP ? url + zipCode : url).catch(() => {})}
         >
-          <Text style={[styles.title, theme]}>{title}</Text>
+          <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.title, theme]}>
+            {title}
+          </Text>
           <IonIcon name="open-outline" size={18} color={theme.color} />
         </Pressable>
       ))}
@@ -45,6 +50,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: 8,
     minHeight: 44,
+    paddingVertical: 6,
     marginHorizontal: 16,
   },
   title: { flexShrink: 1, fontSize: 16, fontWeight: '600' },

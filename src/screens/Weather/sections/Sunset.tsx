@@ -34,4 +34,4 @@ export function Sunset({ weatherModel, heading, theme }: SunsetProps) {
   )
 }
 
-const styles = StyleSheet.create({ block: { height: 230 } })
+const styles = StyleSheet.create({ block: { minHeight: 230 } })
