@@ -1,5 +1,6 @@
 import { useMemo } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { pageSnap } from '@/components/kit/pager'
 import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
 import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
@@ -38,7 +39,9 @@ export function GeneralAlertScroller() {
         overScrollMode="always"
       >
         {generalAlerts.map((alert, at) => (
-          <GeneralAlertCard key={at} alertData={alert} containerStyle={cardPlace} />
+          <View key={at} style={pageSnap}>
+            <GeneralAlertCard alertData={alert} containerStyle={cardPlace} />
+          </View>
         ))}
       </ScrollView>
     </View>

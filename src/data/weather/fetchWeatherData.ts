@@ -47,9 +47,7 @@ const fetchExpirationTime = async (getState: () => RootState, expirationSource: 
     ? ((await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0)
     : selectWeatherExpirationTimeFromDebug(getState())
 
-async function saveExpirationTime(dispatch: Dispatch, getState: () => RootState) {
-  if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
-    return saveWeatherExpirationTimeInLocalStorage()
+function saveDebugWeatherExpirationTime(dispatch: Dispatch, getState: () => RootState) {
   const duration = selectWeatherExpirationDurationFromDebug(getState())
   if (duration) dispatch(setWeatherExpirationTime(Date.now() + duration))
 }
@@ -108,7 +106,9 @@ export const fetchWeatherData =
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
         if (zip) await bring(zip).catch(() => {})
       // Last, as it tells the age of some of those.
-      await saveExpirationTime(dispatch, getState)
+      if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
+        await saveWeatherExpirationTimeInLocalStorage()
+      else saveDebugWeatherExpirationTime(dispatch, getState)
     }
 
     dispatch(setIsFetchingWeather(true))
