@@ -1,7 +1,10 @@
 module.exports = function (api) {
   const isBrowser = api.caller((caller) => caller?.platform === 'web')
   return {
-    presets: [['babel-preset-expo', { jsxImportSource: 'nativewind' }], 'nativewind/babel'],
+    presets: [
+      ['babel-preset-expo', { jsxImportSource: 'nativewind', native: { lazyImports: () => true } }],
+      'nativewind/babel',
+    ],
     // It runs before the presets' own, which know nothing of the platform.
     plugins: isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
     // Jest has no `import()` of its own.

@@ -16,21 +16,25 @@ config.resolver.assetExts.push('wasm')
 
 // Invented content is for developers, tests and mock builds: a release holds none of it.
 const keepsMocks = manifest.extra.dataSource === 'MOCK' || !!process.env.EXPO_PUBLIC_SIMULATOR
-// These come in two formats; some packages ask for the one, some for the other, and the app needs one of each.
-const asScript = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
-const asModule = /^@reduxjs\/toolkit$/
+/** These come in two formats; some packages ask for the one, some for the other, and the app needs one of each. */
+const comesTwice = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name.startsWith('@/mocks/') && !context.dev && !keepsMocks) return { type: 'empty' }
-  const isESMImport = asModule.test(name) || (context.isESMImport && !asScript.test(name))
+  const isESMImport = context.isESMImport && !comesTwice.test(name)
   return context.resolveRequest({ ...context, isESMImport }, name, platform)
 }
 
-// A phone runs each module when something of it is first used, and shows its first screen sooner.
+// A phone runs each module when something of it is first used, and shows its first screen sooner. The bundler's own
+// imports would let many run at once: Babel makes them, by the `lazyImports` of `babel.config.js`.
 const { getTransformOptions } = config.transformer
 config.transformer.getTransformOptions = async (entries, options, getDependenciesOf) => {
-  const { transform, ...rest } = await getTransformOptions(entries, options, getDependenciesOf)
-  return { ...rest, transform: { ...transform, inlineRequires: options.platform === 'android' } }
+  const given = await getTransformOptions(entries, options, getDependenciesOf)
+  if (options.platform !== 'android') return given
+  return {
+    ...given,
+    transform: { ...given.transform, inlineRequires: true, experimentalImportSupport: false },
+  }
 }
 
 // The development server answers for the outside services too: phones and browsers then need one address.
