@@ -61,6 +61,7 @@ it.each([
   { status: 500, body: {}, left: ['Port'] },
   { status: 404, body: {}, left: [] },
   { status: 200, body: { data: [] }, left: [] },
+  { status: 200, body: { data: [{}] }, left: [] },
 ])('a zip code answered with $status and $body leaves $left', async ({ status, body, left }) => {
   await Promise.all([search('Port'), answers.Port!()])
   global.fetch = async () => new Response(JSON.stringify(body), { status })

@@ -2,7 +2,7 @@ import { NetworkError } from '../http'
 import { stored } from '../stored'
 import { EMPTY_CITY_LIST, NAMESPACE } from './constants'
 import { requestWeather, type WeatherThunk } from './fetchWeatherData'
-import { getAutocompleteCityList } from './service'
+import { getAutocompleteCityList, UnknownZipCodeError } from './service'
 import type { AutocompleteCityList, WeatherLocation } from './WeatherModel'
 import {
   setAutocompleteCityList,
@@ -38,7 +38,8 @@ export const fetchAutocompleteCityList =
     await dispatch(offerPlaces(found))
   }
 
-const isUnknownZipCode = (error: unknown) => error instanceof NetworkError && error.code === '404'
+const isUnknownZipCode = (error: unknown) =>
+  error instanceof UnknownZipCodeError || (error instanceof NetworkError && error.code === '404')
 
 /** Offers the place of a zip code: the search knows names only, and the weather tells the name. */
 export const fetchWeatherDataFromZipCode =

@@ -15,6 +15,9 @@ type WeatherRequest = {
   includeDrivingConditions?: boolean
 }
 
+/** The content service has answered, but with no place for the zip code. */
+export class UnknownZipCodeError extends Error {}
+
 /** The weather of a zip code. */
 export async function service({
   zipCode,
@@ -29,7 +32,9 @@ export async function service({
     source === SOURCE.NETWORK
       ? await new HttpClient().fetchV2({ url })
       : (await import('@/mocks/weather')).MOCK_WEATHER_RESPONSE
-  const weather = await mapWeatherDataToModel(data?.[0] ?? {}, iconMapConfig)
+  const entry = data?.[0]
+  if (!entry) throw new UnknownZipCodeError(`No weather for ${zipCode}`)
+  const weather = await mapWeatherDataToModel(entry, iconMapConfig)
   return source === SOURCE.NETWORK ? { ...weather, fetchedAt: Date.now() } : weather
 }
 
