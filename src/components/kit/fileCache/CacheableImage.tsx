@@ -1,21 +1,32 @@
 import { Image } from 'expo-image'
+import { useState } from 'react'
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native'
 import { networkPicture } from '@/platform/networkPicture'
+import { useRetryMoments } from '@/data/useRetryMoments'
 
 type CacheableImageProps = {
   uri: string
   style?: StyleProp<ImageStyle>
-  /** Fills the box until the picture is there. */
+  /** Fills the box while the picture is not there. */
   backgroundColor?: ColorValue
   testID?: string
 }
 
 /** A picture that the device keeps: the image view's own disk cache holds it, decoded only once. */
-export const CacheableImage = ({ uri, style, backgroundColor, testID }: CacheableImageProps) => (
-  <Image
-    source={networkPicture(uri)}
-    style={[style, { backgroundColor }]}
-    cachePolicy="memory-disk"
-    testID={testID}
-  />
-)
+export function CacheableImage({ uri, style, backgroundColor, testID }: CacheableImageProps) {
+  const [failedUri, setFailedUri] = useState<string>()
+  const hasFailed = failedUri === uri
+  useRetryMoments(hasFailed, () => setFailedUri(undefined))
+
+  return (
+    <Image
+      // A new view loads the picture afresh, and does not go on showing another one.
+      key={hasFailed ? 'failed' : uri}
+      source={hasFailed ? null : networkPicture(uri)}
+      onError={() => setFailedUri(uri)}
+      style={[style, { backgroundColor }]}
+      cachePolicy="memory-disk"
+      testID={testID}
+    />
+  )
+}
