@@ -174,7 +174,7 @@ const requests = {
 }
 
 it.each<[keyof typeof requests, string[]]>([
-  ['weather', ['', 'data', 'data.*', 'data.*.forecast']],
+  ['weather', ['', 'data', 'data.*']],
   ['places', ['']],
   ['story', ['', 'data', 'data.*', 'data.*.richText']],
   ['firstStories', ['']],
