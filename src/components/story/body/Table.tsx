@@ -9,15 +9,9 @@ const COLUMN_WIDTH = 5.5
 const rowsOf = (part: TNode): readonly TNode[] =>
   part.tagName === 'tr' ? [part] : part.children.flatMap(rowsOf)
 
-const columnsIn = ({ attributes }: TNode) => readSpan(attributes.colspan)
-
-/** In columns. A lone cell is as wide as the others make the table, whatever it says. */
-const widthOf = ({ children }: TNode) =>
-  children.length === 1 ? 1 : children.reduce((columns, cell) => columns + columnsIn(cell), 0)
-
 /** A cell, beside others as wide as the columns that it spans. */
 export const TableCell: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => (
-  <TDefaultRenderer {...props} style={[props.style, { flex: columnsIn(props.tnode) }]} />
+  <TDefaultRenderer {...props} style={[props.style, { flex: readSpan(props.tnode.attributes.colspan) }]} />
 )
 
 /** A table below its caption, which stays while the reader moves a wide table sideways. */
@@ -26,7 +20,7 @@ export const Table: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const { children, styles } = props.tnode
   const columnWidth = COLUMN_WIDTH * Number(styles.nativeTextFlow.fontSize) * fontScale
   const isCaption = ({ tagName }: TNode) => tagName === 'caption'
-  const columns = Math.max(0, ...rowsOf(props.tnode).map(widthOf))
+  const columns = Math.max(0, ...rowsOf(props.tnode).map((row) => row.children.length))
   return (
     <TDefaultRenderer {...props}>
       <TChildrenRenderer tchildren={children.filter(isCaption)} />

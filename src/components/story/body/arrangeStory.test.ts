@@ -62,8 +62,8 @@ test.each([
   ['old and folded blocks', 'a<center>b</center><details>c</details>', ['a', 'center(b)', 'details(c)']],
   [
     'a cell of two rows and columns',
-    '<table><tr><td rowspan="2" colspan="2">a</td><td>b</td></tr><tr><td>c</td></tr><tr><td>d</td></tr></table>',
-    ['table(tr(td(a)td(b))tr(tdtdtd(c))tr(td(d)))'],
+    '<table><tr><td rowspan="2" colspan="2">a</td><td>b</td></tr><tr><td>c</td></tr><tr>d</tr></table>',
+    ['table(tr(td(a)td(b))tr(tdtdtd(c))tr(d))'],
   ],
   ['comments and scripts', '<!-- x --><p>a</p><script>b</script><!--', ['a']],
 ])('broken text: %s', (_, html, blocks) => expect(arrange(html)).toEqual(blocks))
