@@ -25,6 +25,7 @@ export const connectLocalServices: ConnectLocalServices = async () => {
     check()
   })
   const registration = await serviceWorker.register(script)
-  if (!isConnected()) registration.active?.postMessage('claim')
+  // A worker of another build stays for as long as it has messages to answer.
+  if (!isConnected() && registration.active?.scriptURL === script) registration.active.postMessage('claim')
   return connected
 }
