@@ -103,6 +103,8 @@ test('new stories wait until the reader asks for them, by a pull or a press', as
   // Its bar lies over the list's top.
   await page.evaluate(() => window.platform!.send('update', 'available'))
   await services.addStory({ title: 'Seal naps on ferry ramp' })
+  // The phone finds its network a moment later than the reader the app.
+  await services.faults({ path: '/teaserdata/', drop: true, times: 1 })
   await foreground(page)
   const button = section(page, 'Local').getByTestId('new-stories-button')
   await expect(button).toBeVisible()

@@ -1,5 +1,6 @@
 import { createEvent } from '@/lib/createEvent'
 import { appState } from '@/platform/appState'
+import { NetworkError } from './http'
 
 const moment = createEvent()
 let isConnected = true
@@ -25,6 +26,11 @@ export const retryMoments = {
     const hasReturned = isAnswered && !isConnected
     isConnected = isAnswered
     if (hasReturned) announce()
+  },
+
+  /** Without this, nobody would notice that the network returns before the alerts are asked for again. */
+  noteFailure(error: unknown) {
+    if (error instanceof NetworkError && !error.response) isConnected = false
   },
 
   onMoment: moment.listen,

@@ -9,6 +9,7 @@ import {
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { appState } from '@/platform/appState'
 
 /**
@@ -21,16 +22,23 @@ export function useNewStories(feed: RebuildOptions) {
   const [isEnabled] = useState(selectFfNewStoriesButton)
   const areWaiting = useAppSelector((state) => selectHiddenTeasersCount(state, section) > 0)
 
+  const [hasFailed, setHasFailed] = useState(false)
+  const look = useCallback(async () => {
+    const { sectionConfig: _, ...native } = feed
+    const found = await dispatch(fetchTeasersInBackground({ ...native, section, path, titleFallback: title }))
+    setHasFailed(fetchTeasersInBackground.rejected.match(found))
+  }, [dispatch, feed, section, path, title])
+
   useFocusEffect(
     useCallback(() => {
       if (!isEnabled || !path) return
       return appState.onChange((state) => {
-        if (state !== 'active') return
-        const { sectionConfig: _, ...native } = feed
-        void dispatch(fetchTeasersInBackground({ ...native, section, path, titleFallback: title }))
+        if (state === 'active') void look()
       })
-    }, [dispatch, isEnabled, feed, section, path, title]),
+    }, [isEnabled, path, look]),
   )
+  // A phone that was put away often has its network back only a moment after its reader.
+  useRetryMoments(hasFailed, look)
 
   const show = useCallback(() => {
     dispatch(mergeHiddenTeasers(section))

@@ -92,6 +92,9 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
       source: SOURCE.NETWORK,
       isRefreshing: true,
       titleFallback,
+    }).catch((error) => {
+      retryMoments.noteFailure(error)
+      throw error
     })
     // Beside a first page that came meanwhile, stories that have just left it would look new.
     if (firstPage() !== shown) return

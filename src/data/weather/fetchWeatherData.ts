@@ -14,7 +14,6 @@ import {
   setWeatherExpirationTime,
   SOURCE,
 } from '../debug'
-import { NetworkError } from '../http'
 import { retryMoments } from '../retryMoments'
 import type { RootState } from '../rootReducer'
 import { NAMESPACE } from './constants'
@@ -78,8 +77,7 @@ async function bringWeather(zip: string, dispatch: Dispatch, getState: () => Roo
     if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
     return true
   } catch (error) {
-    // Or nobody would notice that the network returns.
-    if (error instanceof NetworkError && !error.response) retryMoments.noteRequest(false)
+    retryMoments.noteFailure(error)
     throw error
   }
 }
