@@ -36,6 +36,9 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
   return (
     <View style={[styles.card, containerStyle]}>
       <TouchableOpacity
+        // The title does the same for keyboard and screen reader.
+        focusable={false}
+        accessible={false}
         activeOpacity={pressedOpacity}
         onPress={handleAlertPress}
         testID="general-alert-image-pressable"
@@ -44,6 +47,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
       </TouchableOpacity>
       <View style={styles.column}>
         <TouchableOpacity
+          accessibilityRole={deepLink ? 'link' : undefined}
           activeOpacity={pressedOpacity}
           hitSlop={TOUCH_MARGIN}
           onPress={handleAlertPress}
@@ -55,6 +59,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
         </TouchableOpacity>
         {secondaryLinkUrl && (
           <TouchableOpacity
+            accessibilityRole="link"
             hitSlop={TOUCH_MARGIN}
             onPress={handleSecondaryLinkPress}
             style={styles.link}

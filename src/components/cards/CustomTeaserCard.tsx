@@ -14,7 +14,7 @@ export function CustomTeaserCard() {
   useRetryMoments(hasFailed, () => setHasFailed(false))
   const isEnabled = useAppSelector(selectFfEnableCustomTeaser)
   const config = useAppSelector(selectCustomTeaserConfig)
-  const { imageUri, webUrl, clickSection } = config
+  const { imageUri, webUrl, clickSection, sectionTitle } = config
   if (!isEnabled || !imageUri || !webUrl || hasFailed) return null
 
   const open = () => {
@@ -28,7 +28,12 @@ export function CustomTeaserCard() {
   }
 
   return (
-    <TouchableOpacity accessibilityRole="link" onPress={open} style={{ width: '100%' }}>
+    <TouchableOpacity
+      accessibilityRole="link"
+      accessibilityLabel={sectionTitle}
+      onPress={open}
+      style={{ width: '100%' }}
+    >
       <BrakmontImage
         uri={imageUri}
         testID="custom-teaser-image"

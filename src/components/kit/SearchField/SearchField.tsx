@@ -67,6 +67,8 @@ export function SearchField({
       <TextField
         selectTextOnFocus={selectTextOnFocus}
         autoCorrect={false}
+        // The placeholder goes as soon as the field has the focus.
+        accessibilityLabel={placeholder || 'Search'}
         {...inputProps}
         ref={inputRef}
         className="flex-1"
