@@ -5,7 +5,7 @@ export const kzqd = defineStation({
   channel: 5,
   siteSlug: 'kzqdexample',
   stationUUID: '5e7d9b30-14ca-4d82-b6f1-90a3c8e2f574',
-  theme: 'green',
+  theme: 'grey',
   location: {
     zip: '86099',
     latitude: 34.52,

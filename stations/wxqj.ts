@@ -5,7 +5,7 @@ export const wxqj = defineStation({
   channel: 11,
   siteSlug: 'wxqjexample',
   stationUUID: '80d1e5b9-c64f-4727-93ab-f25e8c07d631',
-  theme: 'green',
+  theme: 'red',
   location: {
     zip: '39099',
     latitude: 32.18,
