@@ -42,7 +42,7 @@ config.server.enhanceMiddleware = (serveApp) => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return serveApp
   require('tsx/cjs')
   const { respond } = require('./local-services/server').createLocalServices()
-  // The bundler refuses other origins before it asks anyone. Pages in frames have one, and the services answer all.
+  // Framed pages have an origin that the bundler refuses before it would ask the services.
   subscribe('http.server.request.start', ({ request }) => {
     if (request.url.startsWith('/services/')) delete request.headers.origin
   })
