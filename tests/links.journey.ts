@@ -132,6 +132,21 @@ test('a reader of the story shorts gets a screen for each section link, also for
   await expect(list('Local')).toBeVisible()
 })
 
+test('Back leads away from a link also while the introduction that made way for it fades', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffShortsToggleDefaultOn: true })
+  await page.goto('/')
+  await page.addStyleTag({ content: '* { animation-duration: 60s !important }' })
+  await expect(page.getByTestId('ShortsOnboardOverlayButton')).toBeVisible()
+  await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/news/local`)
+  const list = page.getByTestId('Local-ExploreFeedList-TestID/feed-list')
+  await expect(list).toBeVisible()
+  await page.goBack()
+  await expect(list).toBeHidden()
+})
+
 test('two sections of the same name keep their own stories', async ({ page, services }) => {
   await services.addStory({ title: 'Referee loses his whistle', section: '/sports/crime' })
   await page.goto('/')

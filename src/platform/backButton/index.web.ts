@@ -4,8 +4,14 @@ import type { BackButton } from './types'
 const layers: { ask: () => boolean }[] = []
 let screens = { behind: 0, goBack: () => {} }
 
-/** An open dialog takes the press for itself; so does one that is still coming up, which has no role yet. */
-const openDialog = () => document.querySelector('dialog[open], [role="dialog"], [aria-modal="true"]')
+/**
+ * An open dialog takes the press for itself; so does one that is still coming up, which has no role yet. One that
+ * fades away takes nothing more.
+ */
+const openDialog = () =>
+  [...document.querySelectorAll('dialog[open], [role="dialog"], [aria-modal="true"]')].find(
+    (dialog) => getComputedStyle(dialog).pointerEvents !== 'none',
+  )
 
 window.addEventListener('keydown', (event) => {
   if (event.key !== 'Escape' || event.defaultPrevented || openDialog()) return
@@ -23,7 +29,7 @@ function pressEscape() {
   const isFree = send('keydown')
   if (!(dialog instanceof HTMLDialogElement)) send('keyup')
   else if (isFree) dialog.requestClose()
-  return dialog !== null
+  return dialog !== undefined
 }
 
 const matchHistory = followHistory(() => screens.behind + layers.length, pressEscape)
