@@ -157,6 +157,27 @@ test('tabs share the saved stories, and the second goes on once the first is clo
   await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
 })
 
+test('a tab that cannot load the database tells so, and leaves it to the others', async ({
+  page,
+  context,
+}) => {
+  const saveIn = (tab: Page) => tab.getByTestId('save-story-button')
+  await page.clock.install()
+  await page.route(/\/worker-/, (route) => route.abort())
+  await openFirstStory(page)
+  await saveIn(page).click()
+  await page.getByText('Sign In or Create Account').click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden()
+
+  const second = await context.newPage()
+  await openFirstStory(second)
+  await saveIn(second).click()
+  await page.clock.runFor(20_000)
+  await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeVisible()
+  await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
+})
+
 test('a reader signs in to comment, and writes, though the sign-on fails at first', async ({
   page,
   services,

@@ -1,5 +1,6 @@
 import { openDatabaseAsync } from 'expo-sqlite'
 import { toError } from '@/lib/errors'
+import { inTime } from '@/lib/inTime'
 import type { Database, OpenDatabase } from './types'
 
 export type { Database } from './types'
@@ -9,6 +10,9 @@ type Answer = { id: string; result?: unknown; failure?: string }
 
 /** What the page says that has just got hold of the file. */
 const READY = 'ready'
+
+/** SQLite's own script may not load, and the page that holds the file may be frozen: neither says so. */
+const LONGEST_WAIT_MS = 20_000
 
 /**
  * The browser gives the file to one page alone. That page runs the statements of the others too, and once it is closed,
@@ -42,7 +46,7 @@ export const openDatabase: OpenDatabase = async (name) => {
   }
 
   async function holdFile() {
-    file = await openDatabaseAsync(name)
+    file = await inTime(openDatabaseAsync(name), LONGEST_WAIT_MS)
     pages.postMessage(READY)
     sendAll()
     await new Promise(() => {})
@@ -60,20 +64,21 @@ export const openDatabase: OpenDatabase = async (name) => {
 
   const ask =
     (operation: keyof Database) =>
-    (...parameters: unknown[]) =>
-      new Promise<never>((resolve, reject) => {
-        const statement = { id: crypto.randomUUID(), operation, parameters }
+    (...parameters: unknown[]) => {
+      const statement = { id: crypto.randomUUID(), operation, parameters }
+      const answer = new Promise<never>((resolve, reject) => {
         unanswered.set(statement.id, {
           statement,
-          settle({ id, result, failure }) {
-            unanswered.delete(id)
+          settle({ result, failure }) {
             if (failure === undefined) resolve(result as never)
             else reject(new Error(failure))
           },
         })
-        send(statement)
-        standInLine()
       })
+      send(statement)
+      standInLine()
+      return inTime(answer, LONGEST_WAIT_MS).finally(() => unanswered.delete(statement.id))
+    }
 
   return { execAsync: ask('execAsync'), getAllAsync: ask('getAllAsync'), runAsync: ask('runAsync') }
 }
