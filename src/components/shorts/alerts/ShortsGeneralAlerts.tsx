@@ -17,7 +17,11 @@ export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
   const page = { className: 'flex-1 bg-background', testID: 'shorts-general-alerts' }
   const content = (
     <>
-      <Text accessibilityRole="header" className="px-4 pb-4 pt-8 text-2xl font-bold text-text">
+      <Text
+        accessibilityRole="header"
+        maxFontSizeMultiplier={1.3}
+        className="px-4 pb-4 pt-8 text-2xl font-bold text-text"
+      >
         {`More from ${station.toUpperCase()}`}
       </Text>
       {alerts.map((alert) => (

@@ -10,7 +10,7 @@ type AnswerProps = { title: string; testID: string; onPress(): void }
 const Answer = (props: AnswerProps) => (
   <Button
     {...props}
-    className="h-[52px] w-[260px] items-center justify-center rounded-[10px] bg-button active:opacity-80"
+    className="min-h-[52px] w-[260px] items-center justify-center rounded-[10px] bg-button active:opacity-80"
     textClassName="text-center text-sm/4 font-semibold text-white dark:text-grey-1400"
   />
 )
