@@ -196,14 +196,14 @@ it('brings the chosen place along, also when the feed asks for another', async (
 })
 
 it('does not wait for a place that is never answered', async () => {
-  await remember('10001')
-  silent = ['10001']
+  // Their requests outlast this test, and no other asks for them.
+  silent = ['10008', '10009']
+  await remember('10008')
   await requestsOf(STATION)
   expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
 
   now += HOUR
-  silent = ['98604']
-  await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
+  await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '10009' } })
   void store.dispatch(fetchWeatherData(STATION))
   await waitFor(() => expect(cityOf(STATION)).toBe(`${STATION} at ${now}`))
   expect(selectIsFetchingWeather(store.getState())).toBe(false)
