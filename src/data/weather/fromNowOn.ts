@@ -1,10 +1,12 @@
 import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
 
-export const HOUR = 3_600_000
+const MINUTE = 60_000
+export const HOUR = 60 * MINUTE
 /** So many hours after it was made, a record tells nothing of use. */
 const HOURS_OF_USE = 24
 
-const startOfHour = (at: number) => new Date(at).setMinutes(0, 0, 0)
+/** `setMinutes` would lead from the second hour after one, when summer time ends, to the first. */
+const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (at % MINUTE)
 const dayOf = (at: number) => new Date(at).getDay()
 
 /** An hour's weather as it was forecast; all but its temperature and rain is known in words for the whole day only. */
