@@ -113,6 +113,23 @@ test('after a night in the background the hours begin with the present one, and 
   await expect(driving).toBeVisible({ timeout: 30_000 })
 })
 
+test('a day later, without a network, there is another try also where a day was open', async ({
+  page,
+  services,
+}) => {
+  await openWeather(page)
+  await dayRow(page, 0).click()
+  await services.faults({ path: '.', drop: true })
+  await page.evaluate(() => window.platform!.send('appState', 'background'))
+  await page.clock.setFixedTime(Date.now() + 25 * HOUR)
+  await page.evaluate(() => window.platform!.send('appState', 'active'))
+  const retry = page.getByTestId('weather-error-screen').getByTestId('retry-button')
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.click()
+  await expect(hero(page)).toBeVisible()
+})
+
 test('the first touch takes the tip about other places away, for good where that can be noted', async ({
   page,
 }) => {

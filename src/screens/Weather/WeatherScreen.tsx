@@ -66,7 +66,7 @@ export function WeatherScreen({
 
   return (
     <View style={styles.screen}>
-      <Covered isCovered={drawer.openedDay !== undefined} style={styles.screen}>
+      <Covered isCovered={!!weatherModel && drawer.openedDay !== undefined} style={styles.screen}>
         {ffShowWeatherLocationBox && (
           <LocationBox
             placeholder={city && stateAbbreviation ? `${city}, ${stateAbbreviation}` : ''}

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
+import { useOnReturn } from './useOnReturn'
 
 /**
  * Has the weather of a place fetched whenever the reader comes to it. While the stored one is fresh, that
@@ -18,11 +18,7 @@ export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string)
       () => noteFailure(true),
     )
   }, [zipCode, fetchWeatherData])
-  useFocusEffect(
-    useCallback(() => {
-      void renew()
-    }, [renew]),
-  )
+  useOnReturn(renew)
 
   const refresh = useCallback(async () => {
     setRefreshing(true)
