@@ -15,6 +15,8 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   const { playback, phase, events, fullscreenHandler } = usePlayback(props)
   const { width } = useWindowDimensions()
   const dispatch = useAppDispatch()
+  // Full screen, the player lies above everything else.
+  const isCovered = phase !== 'open' && !fullscreenHandler.isFullscreenActive
   useImperativeHandle(
     ref,
     () => ({
@@ -32,7 +34,7 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   return (
     <View style={[landscapeBlock(width), externalStyles]} testID={testID}>
       <SeekBarGuard setScrollViewEnabled={setScrollViewEnabled}>
-        <Covered isCovered={phase !== 'open'} style={{ flex: 1 }}>
+        <Covered isCovered={isCovered} style={{ flex: 1 }}>
           <PlayerView
             player={playback.player}
             style={styles.block}
@@ -40,7 +42,7 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
             {...events}
           />
         </Covered>
-        {phase !== 'open' && (
+        {isCovered && (
           <VideoOverlay
             kind={phase}
             thumbUrl={thumbUrl}
