@@ -29,10 +29,16 @@ export const generateVideoCardStyles = (theme: VideoCardTheme) =>
       overflow: 'hidden',
     },
     videoCardActive: { backgroundColor: theme.backgroundColor && addAlpha(theme.backgroundColor, 12.5) },
-    posterBlock: { width: POSTER_WIDTH, height: POSTER_HEIGHT, marginRight: GAP },
+    // Large text on the picture needs more of it.
+    posterBlock: {
+      width: POSTER_WIDTH,
+      minHeight: POSTER_HEIGHT,
+      alignSelf: 'flex-start',
+      alignItems: 'flex-start',
+      marginRight: GAP,
+    },
     image: {
-      width: '100%',
-      height: '100%',
+      ...StyleSheet.absoluteFill,
       borderTopLeftRadius: theme.borderTopLeftRadius ?? RADIUS,
       borderTopRightRadius: theme.borderTopRightRadius ?? RADIUS,
       borderBottomLeftRadius: theme.borderBottomLeftRadius ?? RADIUS,
@@ -42,16 +48,11 @@ export const generateVideoCardStyles = (theme: VideoCardTheme) =>
     title: { ...theme.title },
     timeSincePublishText: { ...theme.timeSincePublishText },
     nowPlaying: {
-      position: 'absolute',
-      top: 0,
-      left: 0,
       borderTopLeftRadius: theme.borderTopLeftRadius ?? RADIUS,
       backgroundColor: BADGE_COLOR,
     },
     posterDescriptionBlock: {
-      position: 'absolute',
-      bottom: 0,
-      left: 0,
+      marginTop: 'auto',
       flexDirection: 'row',
       overflow: 'hidden',
       borderBottomLeftRadius: theme.borderBottomLeftRadius ?? RADIUS,
