@@ -20,7 +20,7 @@ export const generateScheduleStyles = (theme: ScheduleTheme) =>
     time: { width: 96, alignItems: 'center', justifyContent: 'center', ...theme.timeContainerBackground },
     tag: { fontSize: 12, fontWeight: 'bold', marginBottom: 2 },
     liveTag: theme.liveTag,
-    startTime: { fontSize: 14 },
+    startTime: { fontSize: 14, textAlign: 'center' },
     title: { flex: 1, justifyContent: 'center', paddingHorizontal: 16, paddingVertical: 8 },
     titleText: { fontSize: 16, fontWeight: '600' },
     live: theme.baseText,
