@@ -53,8 +53,8 @@ export function StoryHead({
   return (
     <HeroSection
       story={story}
-      loading={loading || !media}
-      media={media ?? []}
+      loading={loading}
+      media={media}
       image={image}
       strings={useAppSelector(getStoryStrings).hero}
       theme={useAppSelector(selectStoryScreenThemeConfig).hero}

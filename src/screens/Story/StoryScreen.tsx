@@ -10,7 +10,7 @@ import { openOwnPage, TaboolaWall } from '@/components/recommendations'
 import { StoryWithShorts } from '@/components/shorts'
 import { useDrawerHeights, type DrawerSize } from '@/components/story/readAloud'
 import { selectPublisherBaseUrl, selectShouldShowTaboolaTeasers } from '@/config'
-import { useAdTagGenerator, useAdUnit } from '@/data/ads'
+import { useAdTagGenerator, useAdUnit, useStoryWithAds } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { getShortsSection } from '@/data/shorts'
 import { selectStoryScreenThemeConfig, useDarkmode } from '@/data/theme'
@@ -30,8 +30,9 @@ import { useStory } from './useStory'
 import { useStoryReports } from './useStoryReports'
 
 function StoryOfRoute({ params }: { params: StoryParams }) {
-  const { story, hasFailed, retry } = useStory(params)
-  useStoryReports(story, params)
+  const { story: storedStory, hasFailed, retry } = useStory(params)
+  useStoryReports(storedStory, params)
+  const story = useStoryWithAds(storedStory)
   const openConversationView = useConversation(story)
   useCommentSignIn(openConversationView)
 

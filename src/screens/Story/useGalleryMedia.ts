@@ -8,7 +8,7 @@ import {
   selectGalleryAdInterval,
   selectGalleryAdOffset,
 } from '@/config'
-import { useStoryWithAds, type AdTagGenerator } from '@/data/ads'
+import type { AdTagGenerator } from '@/data/ads'
 import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
 import { storyImageUrl, type Story, type StoryImage } from '@/data/story'
@@ -16,10 +16,7 @@ import { selectAdStrings } from '@/data/strings'
 
 type GallerySettings = { adUnit: string; listSection: string; generateAdTag: AdTagGenerator }
 
-/**
- * The pages of the story's gallery, once its videos' addresses are known, and the picture that stands in for them when
- * there are none.
- */
+/** The pages of the story's gallery, and the picture that stands in for them when there are none. */
 export function useGalleryMedia(
   story: Story | undefined,
   { adUnit, listSection, generateAdTag }: GallerySettings,
@@ -29,14 +26,12 @@ export function useGalleryMedia(
   const strings = useAppSelector(selectAdStrings)
   const adOffset = useAppSelector(selectGalleryAdOffset)
   const adInterval = useAppSelector(selectGalleryAdInterval)
-  const videos = useStoryWithAds(story)?.videos
 
   const media = useMemo(
     () =>
-      story && videos
+      story
         ? buildGalleryMedia({
             story,
-            videos,
             media2Url,
             windowWidth: width,
             adOffset,
@@ -49,8 +44,8 @@ export function useGalleryMedia(
             strings,
             generateAdTag,
           })
-        : undefined,
-    [story, videos, media2Url, width, adOffset, adInterval, adUnit, listSection, strings, generateAdTag],
+        : [],
+    [story, media2Url, width, adOffset, adInterval, adUnit, listSection, strings, generateAdTag],
   )
   const image = useMemo(() => {
     const toImage = (shown: StoryImage): GalleryImage => ({

@@ -33,7 +33,6 @@ const story = (more: Partial<Story>) =>
 const build = (more: Partial<GalleryInputs>) =>
   buildGalleryMedia({
     story: story({ images: images(3) }),
-    videos: [],
     media2Url: 'https://images.example',
     windowWidth: 390,
     adOffset: 4,
@@ -64,7 +63,7 @@ test.each([
 
 test('the first video takes the hero picture as its own', () => {
   const [hero] = images(1)
-  const pages = build({ story: story({ images: images(3), hero }), videos: [video] })
+  const pages = build({ story: story({ images: images(3), hero, videos: [video] }) })
   expect(shape(pages)).toBe('vii1')
   expect(pages[0]).toMatchObject({ caption: 'Caption 0', adTagUrl: 'VOD-Hero' })
   expect(pages[0]).toHaveProperty(
@@ -76,7 +75,6 @@ test('the first video takes the hero picture as its own', () => {
 
 test('a story without a gallery keeps its first page alone', () => {
   expect(shape(build({ story: story({ images: images(5), galleryAllowed: false }) }))).toBe('i')
-  expect(shape(build({ story: story({ images: images(5), galleryAllowed: false }), videos: [video] }))).toBe(
-    'v',
-  )
+  const withVideo = story({ images: images(5), videos: [video], galleryAllowed: false })
+  expect(shape(build({ story: withVideo }))).toBe('v')
 })

@@ -17,8 +17,6 @@ const isVideo = (media: Media): media is Video => 'url' in media
 
 export type GalleryInputs = {
   story: Story
-  /** The story's videos with the ads' parameters in their addresses. */
-  videos: StoryVideo[] | undefined
   media2Url: string
   windowWidth: number
   adOffset: number
@@ -49,9 +47,9 @@ export function mapHeroToVideo(video: Video, hero?: StoryImage, teaser?: StoryIm
   return { video: { ...video, caption, thumbUrl, useNewRendering }, lender }
 }
 
-function chooseMedia({ story, videos }: GalleryInputs): Media[] {
+function chooseMedia(story: Story): Media[] {
   const images = story.images.filter(({ large16x9Filename }) => large16x9Filename)
-  const [first, ...others] = combineStoryMedia(videos, images)
+  const [first, ...others] = combineStoryMedia(story.videos, images)
   if (!first) return []
   if (!isVideo(first)) return story.galleryAllowed ? [first, ...others] : [first]
   const { video, lender } = mapHeroToVideo(first, story.hero, story.teaser)
@@ -61,7 +59,7 @@ function chooseMedia({ story, videos }: GalleryInputs): Media[] {
 /** Builds the pages of a story's gallery, with ads between them. */
 export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
   const { story, media2Url, windowWidth, adOffset, adInterval } = inputs
-  const media = chooseMedia(inputs)
+  const media = chooseMedia(story)
   const hasOneVideo = media.filter(isVideo).length === 1
 
   const toVideo = ({ uuid, url, thumbUrl, caption = '', useNewRendering = false }: Video): GalleryVideo => ({
