@@ -39,8 +39,9 @@ export function UiGallery({
   safeAreaBottomInset,
 }: UiGalleryProps) {
   const { isTablet } = useDeviceInfo()
-  const { fontScale } = useWindowDimensions()
-  const [area, setArea] = useState<Pick<LayoutRectangle, 'width' | 'height'>>({ width: 0, height: 0 })
+  const { fontScale, ...window } = useWindowDimensions()
+  // It fills the window, as a rule: what lies below need not move once that is known.
+  const [area, setArea] = useState<Pick<LayoutRectangle, 'width' | 'height'>>(window)
   const [isZoomed, setIsZoomed] = useState(false)
   const [canSwipe, setCanSwipe] = useState(true)
   const styles = useMemo(
@@ -97,19 +98,18 @@ export function UiGallery({
         // While another screen hides it, it has no size: it keeps its own, and with it the reader's place in the story.
         onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setArea(layout)}
       >
-        {area.width > 0 &&
-          (hasPages ? (
-            <GalleryPages
-              count={media.length}
-              selectedIndex={index}
-              width={area.width}
-              canSwipe={canSwipe && !isZoomed}
-              onSelect={select}
-              renderPage={renderPage}
-            />
-          ) : (
-            renderPage(0)
-          ))}
+        {hasPages ? (
+          <GalleryPages
+            count={media.length}
+            selectedIndex={index}
+            width={area.width}
+            canSwipe={canSwipe && !isZoomed}
+            onSelect={select}
+            renderPage={renderPage}
+          />
+        ) : (
+          renderPage(0)
+        )}
       </View>
       {hasPages && (
         <View style={[styles.rail, isZoomed && { opacity: 0, pointerEvents: 'none' }]}>
