@@ -41,6 +41,9 @@ const fullScreenGroups = ({ theme, safeAreaTopInset = 0, safeAreaBottomInset = 0
     right: 20,
     padding: 15,
     color: theme.close.color,
+    // A long caption lifts the picture below it.
+    textShadowColor: 'black',
+    textShadowRadius: 4,
   } as TextStyle,
 })
 
