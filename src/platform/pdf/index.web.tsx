@@ -32,7 +32,12 @@ export function PdfView({ uri, style, onPress, onError }: PdfViewProps) {
   return (
     <View style={style}>
       {file && <iframe title="Document" src={`${file}#toolbar=0&navpanes=0&view=FitH`} style={frame} />}
-      <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="Download" onPress={onPress} />
+      <Pressable
+        style={StyleSheet.absoluteFill}
+        accessibilityRole="button"
+        accessibilityLabel="Download"
+        onPress={onPress}
+      />
     </View>
   )
 }
