@@ -5,11 +5,12 @@ const { withNativeWind } = require('nativewind/metro')
 
 const config = getDefaultConfig(__dirname)
 const { exp: manifest } = getConfig(__dirname, { isPublicConfig: true })
-// Bundles have the manifest and the public variables compiled in: a build for another station or
-// with other variables must not find this one's in the cache.
+// Bundles have the manifest and the public variables compiled in, in the way that `babel.config.js` tells: a build
+// with others must not find this one's in the cache. NativeWind's compiler would leave out the key of the bundler's own.
 config.cacheVersion = JSON.stringify([
   manifest,
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+  require(config.transformerPath).getCacheKey(config.transformer, { projectRoot: __dirname }),
 ])
 // The browser's SQLite.
 config.resolver.assetExts.push('wasm')
