@@ -28,15 +28,9 @@ config.resolver.resolveRequest = (context, name, platform) => {
 
 // A phone runs each module when something of it is first used, and shows its first screen sooner. The bundler's own
 // imports would let many run at once: Babel makes them, by the `lazyImports` of `babel.config.js`.
-const { getTransformOptions } = config.transformer
-config.transformer.getTransformOptions = async (entries, options, getDependenciesOf) => {
-  const given = await getTransformOptions(entries, options, getDependenciesOf)
-  if (options.platform !== 'android') return given
-  return {
-    ...given,
-    transform: { ...given.transform, inlineRequires: true, experimentalImportSupport: false },
-  }
-}
+config.transformer.getTransformOptions = async (_entries, { platform }) => ({
+  transform: { inlineRequires: platform === 'android', experimentalImportSupport: platform !== 'android' },
+})
 
 // The development server answers for the outside services too: phones and browsers then need one address.
 config.server.enhanceMiddleware = (serveApp) => {
