@@ -42,6 +42,9 @@ function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE })
   return (
     <View className={look.card} testID={look.cardID}>
       <TouchableOpacity
+        // The title does the same for keyboard and screen reader.
+        focusable={false}
+        accessible={false}
         activeOpacity={pressedOpacity}
         className={`overflow-hidden ${look.image}`}
         onPress={handleAlertPress}
@@ -49,7 +52,12 @@ function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE })
         <BrakmontImage uri={image.uri} className="h-full w-full" testID={`${look.testID}-image`} />
       </TouchableOpacity>
       <View className={look.texts}>
-        <TouchableOpacity activeOpacity={pressedOpacity} hitSlop={8} onPress={handleAlertPress}>
+        <TouchableOpacity
+          accessibilityRole={deepLink ? 'link' : undefined}
+          activeOpacity={pressedOpacity}
+          hitSlop={8}
+          onPress={handleAlertPress}
+        >
           <Text className={`text-base text-text ${look.title}`} numberOfLines={look.titleLines}>
             {title}
           </Text>
