@@ -151,6 +151,11 @@ test('tabs share the saved stories, and the second goes on once the first is clo
   await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
   await saveIn(second).click()
   await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'false')
+  await page.evaluate(() => {
+    window.platform!.send('appState', 'background')
+    window.platform!.send('appState', 'active')
+  })
+  await expect(saveIn(page)).toHaveAttribute('aria-pressed', 'false')
 
   await page.close()
   await saveIn(second).click()
@@ -169,12 +174,12 @@ test('a tab that cannot load the database tells so, and leaves it to the others'
   await page.getByText('Sign In or Create Account').click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(page.getByRole('button', { name: 'Continue' })).toBeHidden()
+  await page.clock.runFor(20_000)
+  await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeVisible()
 
   const second = await context.newPage()
   await openFirstStory(second)
   await saveIn(second).click()
-  await page.clock.runFor(20_000)
-  await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeVisible()
   await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
 })
 

@@ -1,20 +1,12 @@
+import { createEvent } from '@/lib/createEvent'
 import { randomUUID } from '@/platform/crypto'
 import type { Story } from '../story'
 import { COLUMNS, type Bookmark } from './Bookmark'
 import { getDatabase } from './database'
 
 const FIELDS = Object.entries(COLUMNS)
-const changed = new Set<() => void>()
-
-/** Calls `listener` after each change of the saved stories; the result removes it. */
-export function onBookmarksChange(listener: () => void) {
-  changed.add(listener)
-  return () => {
-    changed.delete(listener)
-  }
-}
-
-const tell = () => changed.forEach((listener) => listener())
+const change = createEvent()
+export const onBookmarksChange = change.listen
 
 /** Saves the story unless it is saved already, whoever did that. */
 export async function saveBookmark({ story, userId }: { story: Story; userId: string }): Promise<void> {
@@ -40,7 +32,7 @@ export async function saveBookmark({ story, userId }: { story: Story; userId: st
      WHERE NOT EXISTS (SELECT 1 FROM bookmarks WHERE story_id = ? AND is_deleted = 0)`,
     [randomUUID(), ...FIELDS.map(([field]) => bookmark[field as keyof Bookmark]), story.uuid],
   )
-  tell()
+  change.tell()
 }
 
 /** Marks every bookmark of the story as deleted; no row is erased. */
@@ -49,7 +41,7 @@ export async function deleteBookmark(storyId: string): Promise<void> {
   await database.runAsync('UPDATE bookmarks SET is_deleted = 1 WHERE story_id = ? AND is_deleted = 0', [
     storyId,
   ])
-  tell()
+  change.tell()
 }
 
 export async function getAllBookmarks(): Promise<Bookmark[]> {

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from 'react'
+import { retryMoments } from '../retryMoments'
 import { getAllBookmarks, onBookmarksChange } from './bookmarks'
 
 let savedStories: ReadonlySet<string> = new Set()
@@ -15,7 +16,13 @@ function subscribe(listener: () => void) {
       () => {},
     )
   void read()
-  return onBookmarksChange(read)
+  const stopFollowing = onBookmarksChange(read)
+  // Another tab of the browser may have changed them, or they could not be read before.
+  const stopRetrying = retryMoments.onMoment(read)
+  return () => {
+    stopFollowing()
+    stopRetrying()
+  }
 }
 
 export const useIsStorySaved = (storyId: string): boolean =>
