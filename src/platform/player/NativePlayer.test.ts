@@ -80,7 +80,7 @@ test('neither another speed nor a report that crosses the pause or the end start
   expect(player.getSettings().paused).toBe(true)
 })
 
-test('from its end it begins anew', () => {
+test('from its end it begins anew, or where the reader has drawn the bar of the view', () => {
   const { player } = start()
   const seek = jest.fn()
   const onPlay = jest.fn()
@@ -92,6 +92,12 @@ test('from its end it begins anew', () => {
   player.play()
   expect(seek.mock.calls).toEqual([[0]])
   expect(onPlay).toHaveBeenLastCalledWith({ time: 0 })
+
+  player.reports.onEnd()
+  player.reports.onSeek({ currentTime: 20, seekTime: 20 } as never)
+  setRate(player, 1)
+  expect(seek).toHaveBeenCalledTimes(1)
+  expect(onPlay).toHaveBeenLastCalledWith({ time: 20 })
 })
 
 test('an ad that stands still is left out, a video that does is lost', () => {

@@ -233,7 +233,12 @@ export class NativePlayer implements KitPlayer {
         if (!this.isBuffering && this.ad !== 'running' && this.isReady) this.pause()
       }, SURE_AFTER_MS)
     },
-    onSeek: () => this.events.onSeeked?.(),
+    // Also with the view's own bar, and from the end.
+    onSeek: ({ seekTime }) => {
+      this.hasEnded = false
+      this.time = seekTime
+      this.events.onSeeked?.()
+    },
     onEnd: () => {
       this.rest()
       this.hasEnded = true
