@@ -94,8 +94,6 @@ test('a video in the text pauses when the gallery opens above it', async ({ page
   await expect(page.getByTestId('btn-close')).toBeVisible()
   await expect.poll(playing).toBe(0)
 
-  // It takes the press once it has come up.
-  await page.getByRole('dialog').waitFor()
   await page.goBack()
   await expect(page.getByTestId('btn-close')).toBeHidden()
   await expect(page.getByTestId('story-body')).toBeVisible()

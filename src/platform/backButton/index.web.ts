@@ -19,9 +19,16 @@ window.addEventListener('keydown', (event) => {
   if (!isTaken && screens.behind > 0) screens.goBack()
 })
 
+const RETRY_MS = 50
+
 /** The browser's own dialogs close as the key goes down, React Native's as it comes up. */
 function pressEscape() {
   const dialog = openDialog()
+  // One that is still coming up would not hear the key.
+  if (dialog?.matches('[aria-modal]:not([role])')) {
+    setTimeout(pressEscape, RETRY_MS)
+    return true
+  }
   const send = (type: 'keydown' | 'keyup') =>
     (dialog ?? document.body).dispatchEvent(
       new KeyboardEvent(type, { key: 'Escape', bubbles: true, cancelable: true }),
