@@ -52,9 +52,11 @@ test('one reader signs out, another signs in: nothing of the first is left', asy
 
   // Still signed in after a restart; an account that did not come is asked for when the reader comes back.
   await services.faults({ path: '/findAccountById', status: 500 })
+  const refusal = page.waitForResponse(/findAccountById/)
   await page.reload()
   await page.getByTestId('MeScreenNavBtn').click()
   await expect(row(page, 'Manage Account')).toBeVisible()
+  await refusal
   await expect(page.getByText('FerryArlo')).toBeHidden()
   await services.clearFaults()
   await leaveAndReturn(page)
