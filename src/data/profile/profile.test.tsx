@@ -78,7 +78,7 @@ const updateUserAccount = (change: MetadataChange) =>
 
 it('lays each change over the data as they are by then, and sends them whole with the credentials', async () => {
   let user_metadata: object = {
-    nickname: 'Robin',
+    nickname: 12345,
     user_newsletter: 'on',
     termsAndCondition: { contests: '2025-05-01' },
     site: { theme: 'dark' },
@@ -90,7 +90,7 @@ it('lays each change over the data as they are by then, and sends them whole wit
   signIn('auth0|1')
   await Promise.all([
     updateUserAccount(() => ({ first: 'Robin' })),
-    updateUserAccount(() => ({ user_newsletter: 'off' })),
+    updateUserAccount(({ nickname = '' }) => ({ nickname, user_newsletter: 'off' })),
     updateUserAccount(() => undefined),
     updateUserAccount(acceptTerms(new Date('2026-07-20'))),
   ])
@@ -104,7 +104,7 @@ it('lays each change over the data as they are by then, and sends them whole wit
     id: 'auth0|1',
     property: 'example',
     metadata: {
-      nickname: 'Robin',
+      nickname: '12345',
       first: 'Robin',
       user_newsletter: 'off',
       termsAndCondition: { contests: '2025-05-01', openweb: '2026-07-20T00:00:00.000Z' },

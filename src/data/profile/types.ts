@@ -1,15 +1,18 @@
-import { flag, listOf, number, openRecordOf, or, recordOf, text, type Of } from '@/lib/kinds'
+import { flag, listOf, number, openRecordOf, or, recordOf, text, type Kind, type Of } from '@/lib/kinds'
+
+/** A name or an id that may come as a number when it has digits alone. */
+const textOrDigits: Kind<string> = (found) => text(typeof found === 'number' ? String(found) : found)
 
 /** The reader's own data; it is written back whole. */
 const userMetadata = openRecordOf({
-  first: text,
-  last: text,
+  first: textOrDigits,
+  last: textOrDigits,
   /** The name shown beside comments; empty until chosen. */
-  nickname: text,
+  nickname: textOrDigits,
   /** "true" once the reader has chosen the name in the app. */
   updated_nickname: text,
   /** The user id for the comment service, where it differs from `user_id`. */
-  screen_name_id: text,
+  screen_name_id: textOrDigits,
   /** "on" or "off", as the next one. */
   user_newsletter: text,
   user_weathernewsletter: text,
