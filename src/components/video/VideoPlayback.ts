@@ -1,6 +1,7 @@
 import { selectFfSkipBadAds } from '@/config'
 import type { AppDispatch } from '@/data/store'
 import { setActivePlayerId, setFocusedPlayerId, setFullscreenMode, type SubtitlesState } from '@/data/video'
+import { createEvent } from '@/lib/createEvent'
 import { inTime } from '@/lib/inTime'
 import { createPlayer, type PlayerSource } from '@/platform/player'
 import { VideoAnalytics, type Video } from './VideoAnalytics'
@@ -24,7 +25,7 @@ export class VideoPlayback {
   readonly player = createPlayer()
   readonly analytics: VideoAnalytics
   private state: PlaybackState = { phase: 'covered', isFullscreen: false }
-  private readonly watchers = new Set<() => void>()
+  private readonly changed = createEvent()
   private source?: PlayerSource
   private isReady = false
   hasFailed = false
@@ -39,12 +40,7 @@ export class VideoPlayback {
     this.analytics = new VideoAnalytics(this.player, screenName)
   }
 
-  watch = (onChange: () => void) => {
-    this.watchers.add(onChange)
-    return () => {
-      this.watchers.delete(onChange)
-    }
-  }
+  readonly watch = this.changed.listen
 
   getState = () => this.state
 
@@ -175,6 +171,6 @@ export class VideoPlayback {
 
   private change(state: Partial<PlaybackState>) {
     this.state = { ...this.state, ...state }
-    this.watchers.forEach((onChange) => onChange())
+    this.changed.tell()
   }
 }

@@ -1,5 +1,6 @@
 import type { Store } from '@reduxjs/toolkit'
 import { Dimensions } from 'react-native'
+import { createEvent } from '@/lib/createEvent'
 import { selectMedia2Url } from '../config'
 import { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
@@ -24,19 +25,14 @@ type WatchSectionState = {
 /** Loads the videos of one section page by page, never two at a time. */
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
-  private readonly watchers = new Set<() => void>()
+  private readonly changed = createEvent()
 
   constructor(
     private readonly section: WatchSection,
     private readonly store: Pick<Store<RootState>, 'dispatch' | 'getState'>,
   ) {}
 
-  watch = (onChange: () => void) => {
-    this.watchers.add(onChange)
-    return () => {
-      this.watchers.delete(onChange)
-    }
-  }
+  readonly watch = this.changed.listen
 
   getState = () => this.state
 
@@ -90,6 +86,6 @@ export class WatchSectionFeed {
 
   private change(state: Partial<WatchSectionState>) {
     this.state = { ...this.state, ...state }
-    this.watchers.forEach((onChange) => onChange())
+    this.changed.tell()
   }
 }

@@ -1,3 +1,4 @@
+import { createEvent } from '@/lib/createEvent'
 import { appState } from '../appState'
 import { keepAwake } from '../keepAwake'
 import { simulator } from '../simulator.web'
@@ -30,7 +31,7 @@ const identify = ({ label, language }: TextTrack, at: number): SubtitleTrack => 
 export class MediaPlayer implements KitPlayer {
   readonly stage = document.createElement('div')
   private readonly video = document.createElement('video')
-  private readonly watchers = new Set<() => void>()
+  private readonly changed = createEvent()
   private readonly stopWatchingApp: () => void
   private events: PlayerEvents = {}
   private look?: PlayerLook
@@ -144,12 +145,7 @@ export class MediaPlayer implements KitPlayer {
     this.events = events
   }
 
-  watch = (onChange: () => void) => {
-    this.watchers.add(onChange)
-    return () => {
-      this.watchers.delete(onChange)
-    }
-  }
+  readonly watch = this.changed.listen
 
   getLook = (): PlayerLook => (this.look ??= this.takeLook())
 
@@ -171,7 +167,7 @@ export class MediaPlayer implements KitPlayer {
 
   private draw() {
     this.look = undefined
-    this.watchers.forEach((onChange) => onChange())
+    this.changed.tell()
   }
 
   private becomeReady() {
