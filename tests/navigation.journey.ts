@@ -159,7 +159,10 @@ test('the keyboard reaches what is in front, and nothing behind it', async ({ pa
   await pressesTo(page.getByRole('button', { name: 'Sign In or Create Account' }))
 
   await tab(page, 'Weather').click()
-  await page.getByRole('button', { name: /^\w+day\b/ }).first().click()
+  await page
+    .getByRole('button', { name: /^\w+day\b/ })
+    .first()
+    .click()
   const close = page.getByTestId('weather-drawer/close')
   await pressesTo(close)
   await pressesTo(tab(page, 'Newsfeed'))

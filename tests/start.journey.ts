@@ -28,7 +28,10 @@ const test = built.extend<object, { serverUrl: string }>({
       for (const output of [app.stdout, app.stderr]) output.on('data', (text) => (terminal += text))
 
       const url = `http://localhost:${port}`
-      while (!(await fetch(url).catch(() => false))) await wait(200)
+      while (!(await fetch(url).catch(() => false))) {
+        if (app.exitCode !== null) throw new Error(terminal)
+        await wait(200)
+      }
       await provide(url)
       process.off('exit', end)
       end()
