@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test'
 
 const STILL_FRAMES = 30
 
-/** Waits until a scroll view has neither moved nor grown for half a second of frames, more on a busy machine. */
+/** Waits until a view has neither moved, scrolled nor grown for half a second of frames, more on a busy machine. */
 export const standStill = (view: Locator) =>
   view.evaluate(
     (element, stillFrames) =>
@@ -10,7 +10,7 @@ export const standStill = (view: Locator) =>
         let last = ''
         let frames = 0
         const look = () => {
-          const now = `${element.scrollTop} ${element.scrollHeight}`
+          const now = [element.getBoundingClientRect().y, element.scrollTop, element.scrollHeight].join()
           frames = now === last ? frames + 1 : 0
           last = now
           if (frames < stillFrames) requestAnimationFrame(look)

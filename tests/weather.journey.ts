@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
 import { expect, test } from './fixtures'
 import { openWeather } from './openWeather'
+import { standStill } from './standStill'
 import { pullDown } from './pullDown'
 import { drag } from './touch'
 
@@ -39,7 +40,9 @@ test('a tap on a day opens it; swipes change the day, and a long drag down close
   await expect(weekday.nth(2)).toBeInViewport({ ratio: 1 })
   expect(third).toContain(await weekday.nth(2).innerText())
 
-  const strip = (await page.getByTestId('weather-drawer/drag-strip').boundingBox())!
+  const dragStrip = page.getByTestId('weather-drawer/drag-strip')
+  await standStill(dragStrip)
+  const strip = (await dragStrip.boundingBox())!
   const { x, y } = { x: strip.x + strip.width / 2, y: strip.y + 40 }
   await drag(page, { x: x + 100, y: y + 150 }, { x: x - 120, y: y + 150 })
   await expect(weekday.nth(3)).toBeInViewport({ ratio: 1 })
@@ -48,9 +51,7 @@ test('a tap on a day opens it; swipes change the day, and a long drag down close
   await drag(page, { x: x + 100, y }, { x: x - 120, y })
   await drag(page, { x, y }, { x, y: y + 150 })
   await expect(weekday.nth(3)).toBeInViewport({ ratio: 1 })
-  await expect
-    .poll(async () => (await page.getByTestId('weather-drawer/drag-strip').boundingBox())!.y)
-    .toBe(strip.y)
+  await expect.poll(async () => (await dragStrip.boundingBox())!.y).toBe(strip.y)
 
   await drag(page, { x, y }, { x, y: y + 260 })
   await expect(dots).toBeHidden()
