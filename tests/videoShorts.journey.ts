@@ -204,3 +204,16 @@ test('ads that fail at once make way, also while the swipe still comes to rest a
   await drag(page, { x: 200, y: 100 }, { x: 200, y: 650 })
   await expect(title(page, 'Chowder in 40')).toBeInViewport({ ratio: 1 })
 })
+
+test('a swipe counts also when what the finger touched has gone before it is lifted', async ({ page }) => {
+  await knowsHow(page)
+  await openClips(page)
+  await expectOnePlays(page)
+  await page.evaluate(() => {
+    const takeAway = ({ target }: TouchEvent) => setTimeout(() => (target as Element).remove(), 50)
+    document.addEventListener('touchstart', takeAway, { once: true })
+  })
+  await swipeUp(page)
+  await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
+  await expectOnePlays(page)
+})

@@ -6,24 +6,28 @@ import type { PagingViewProps } from './types'
 export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
   const { ref } = view
   const rest = useEffectEvent(onRest)
+  const noteFinger = useEffectEvent(onFinger)
 
   useEffect(() => {
     const element = ref.current!.getScrollableNode() as HTMLElement
     // While another screen hides the pages, the browser takes them for unscrolled.
     const endScroll = () => element.offsetHeight > 0 && rest(element.scrollTop)
+    const letGo = () => noteFinger(false)
+    const takeHold = ({ target }: TouchEvent) => {
+      noteFinger(true)
+      // What the finger touched may go before it is lifted. Then only that element itself is told.
+      target!.addEventListener('touchend', letGo)
+      target!.addEventListener('touchcancel', letGo)
+    }
     element.addEventListener('scrollend', endScroll)
-    return () => element.removeEventListener('scrollend', endScroll)
+    element.addEventListener('touchstart', takeHold, { passive: true })
+    return () => {
+      element.removeEventListener('scrollend', endScroll)
+      element.removeEventListener('touchstart', takeHold)
+    }
   }, [ref])
 
-  return (
-    <ScrollView
-      style={pages}
-      onTouchStart={() => onFinger(true)}
-      onTouchEnd={() => onFinger(false)}
-      onTouchCancel={() => onFinger(false)}
-      {...view}
-    />
-  )
+  return <ScrollView style={pages} {...view} />
 }
 
 const pages = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } as ViewStyle
