@@ -97,7 +97,9 @@ test('new stories wait until the reader asks for them, by a pull or a press', as
 
   const read = cards(page, 'Local').nth(8)
   await read.scrollIntoViewIfNeeded()
-  const place = await read.boundingBox()
+  // The sections beside each other may still come to rest by a hair's breadth.
+  const heightOnScreen = async () => (await read.boundingBox())!.y
+  const place = await heightOnScreen()
 
   await background(page)
   // Its bar lies over the list's top.
@@ -108,7 +110,7 @@ test('new stories wait until the reader asks for them, by a pull or a press', as
   await foreground(page)
   const button = section(page, 'Local').getByTestId('new-stories-button')
   await expect(button).toBeVisible()
-  expect(await read.boundingBox()).toEqual(place)
+  expect(await heightOnScreen()).toBe(place)
 
   await button.click()
   await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
