@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { InViewScrollView } from '../inView'
+import { listenToFinger } from './listenToFinger'
 import type { HeadedViewProps } from './types'
 import { computeScrollClamp, computeShortsIndex, computeSnapTarget, isInShortsSection } from './snapping'
 
@@ -112,10 +113,8 @@ export function HeadedView(props: HeadedViewProps) {
       end(pages, event)
       restSoon()
     }
-    pages.addEventListener('touchstart', (event) => begin(pages, event), { signal, passive: true })
+    listenToFinger(pages, signal, (event) => begin(pages, event), letGo)
     pages.addEventListener('touchmove', (event) => move(pages, event), { signal, passive: false })
-    pages.addEventListener('touchend', letGo, { signal })
-    pages.addEventListener('touchcancel', letGo, { signal })
     pages.addEventListener('scroll', restSoon, { signal })
     return () => {
       clearTimeout(timer)

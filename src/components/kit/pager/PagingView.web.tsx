@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react'
 import { ScrollView, type ViewStyle } from 'react-native'
+import { listenToFinger } from './listenToFinger'
 import type { PagingViewProps } from './types'
 
 /** A browser's scroll views tell nothing of drags, nor of their end. */
@@ -12,19 +13,16 @@ export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
     const element = ref.current!.getScrollableNode() as HTMLElement
     // While another screen hides the pages, the browser takes them for unscrolled.
     const endScroll = () => element.offsetHeight > 0 && rest(element.scrollTop)
-    const letGo = () => noteFinger(false)
-    const takeHold = ({ target }: TouchEvent) => {
-      noteFinger(true)
-      // What the finger touched may go before it is lifted. Then only that element itself is told.
-      target!.addEventListener('touchend', letGo)
-      target!.addEventListener('touchcancel', letGo)
-    }
-    element.addEventListener('scrollend', endScroll)
-    element.addEventListener('touchstart', takeHold, { passive: true })
-    return () => {
-      element.removeEventListener('scrollend', endScroll)
-      element.removeEventListener('touchstart', takeHold)
-    }
+    const listeners = new AbortController()
+    const { signal } = listeners
+    element.addEventListener('scrollend', endScroll, { signal })
+    listenToFinger(
+      element,
+      signal,
+      () => noteFinger(true),
+      () => noteFinger(false),
+    )
+    return () => listeners.abort()
   }, [ref])
 
   return <ScrollView style={pages} {...view} />
