@@ -32,7 +32,7 @@ export type GalleryInputs = {
 }
 
 const inOrder = <Entry extends { orderNumber: number }>(entries: Entry[] = []) =>
-  entries.toSorted((one, other) => one.orderNumber - other.orderNumber)
+  [...entries].sort((one, other) => one.orderNumber - other.orderNumber)
 
 export const combineStoryMedia = (videos?: StoryVideo[], images?: StoryImage[]): Media[] => [
   ...inOrder(videos),
