@@ -133,10 +133,15 @@ test('an ad that is scheduled at ready makes the player ready only once', () => 
 test('a stream with live ads gets a view of its own, and no other ads', () => {
   const { player } = start()
   const { viewNumber } = player.getSettings()
-  const liveAds = { assetKey: 'key', params: {} }
+  const liveAds = { assetKey: 'key', params: { iu: '/7/watch', cust_params: 'station=kwzq&page=watch' } }
   player.load({ url: 'https://videos.example/live.m3u8', type: 'hls', liveAds })
   player.scheduleAd('https://ads.example/tag')
-  expect(player.getSettings().source?.ad).toMatchObject({ assetKey: 'key' })
+  expect(player.getSettings().source?.ad).toMatchObject({
+    assetKey: 'key',
+    adTagParameters: {
+      adTagParameters: '?iu=%2F7%2Fwatch&cust_params=station%3Dkwzq%26page%3Dwatch',
+    },
+  })
   expect(player.getSettings().viewNumber).not.toBe(viewNumber)
 })
 

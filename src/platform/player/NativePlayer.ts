@@ -29,7 +29,8 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
     type: 'ssai',
     streamType: 'live',
     assetKey: liveAds.assetKey,
-    adTagParameters: liveAds.params,
+    // The stream's address takes them all as the query of this one parameter.
+    adTagParameters: { adTagParameters: `?${new URLSearchParams(liveAds.params)}` },
     fallbackUri: localAddress(url),
   },
 })
