@@ -60,8 +60,8 @@ export function DFPDisplayAd({
     <AdCard
       {...cardProps}
       adLoaded={adLoaded}
-      // An ad of this size has a page to itself, which would be blank without the label.
-      hasFailed={hasFailed && adSize !== AdSize.LARGE_FLEX}
+      // An ad of any other size may have a page to itself, which would be blank without the label.
+      hasFailed={hasFailed && adSize === AdSize.FLEX}
     >
       <Banner
         adSize={adSize}
