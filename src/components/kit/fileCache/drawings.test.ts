@@ -29,19 +29,21 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-it.each(['<!doctype html><html><body>Sign in to our Wi-Fi</body></html>', '{"half', ''])(
-  'takes %j for no icon, and asks again the next time',
-  async (answer) => {
-    mockAnswer = answer
-    await expect(loadDrawing(url)).rejects.toThrow(Constants.DOWNLOAD_ERR_MSG)
-    mockAnswer = drawing('first')
-    expect(await shown()).toBe('first')
+it.each([
+  '<!doctype html><html><body>Sign in to our Wi-Fi</body></html>',
+  drawing('half').slice(0, -6),
+  '{"half',
+  '',
+])('takes %j for no icon, and asks again the next time', async (answer) => {
+  mockAnswer = answer
+  await expect(loadDrawing(url)).rejects.toThrow(Constants.DOWNLOAD_ERR_MSG)
+  mockAnswer = drawing('first')
+  expect(await shown()).toBe('first')
 
-    jest.advanceTimersByTime(Constants.DAY)
-    mockAnswer = answer
-    expect(await shown()).toBe('first')
-  },
-)
+  jest.advanceTimersByTime(Constants.DAY)
+  mockAnswer = answer
+  expect(await shown()).toBe('first')
+})
 
 it('gives a download up that never ends', async () => {
   mockAnswer = null

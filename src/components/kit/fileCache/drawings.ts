@@ -5,10 +5,10 @@ import { CacheManager } from './CacheManager'
 /** What was drawn since the app was opened: the next screen shows the same logo at once. */
 export const knownDrawings = new Map<string, JsxAST>()
 
-/** A Wi-Fi that wants a sign-in answers with its page, whatever is asked for. */
+/** A Wi-Fi that wants a sign-in answers with its page, whatever is asked for; and an answer may break off. */
 function isDrawing(text: string): boolean {
   try {
-    return parse(text)?.tag === 'svg'
+    return parse(text)?.tag === 'svg' && text.trimEnd().endsWith('</svg>')
   } catch {
     return false
   }
