@@ -41,6 +41,14 @@ export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSv
   }, [isMissing, failures])
   useRetryMoments(isMissing, load)
 
-  if (!drawing || !width || !height) return <View style={{ width, height }}>{isMissing && fallback}</View>
-  return <SvgAst ast={drawing} override={{ width, height, color, ...(fill && { fill }) }} />
+  // A finger on it touches the button below: a drawing that comes during a tap would take the tap away.
+  return (
+    <View pointerEvents="none" style={{ width, height }}>
+      {drawing && width && height ? (
+        <SvgAst ast={drawing} override={{ width, height, color, ...(fill && { fill }) }} />
+      ) : (
+        isMissing && fallback
+      )}
+    </View>
+  )
 }
