@@ -87,6 +87,8 @@ export default function SdkUnits({
 
   useEffect(
     () => () => {
+      // The page goes before its units, which would not find it any more to be cleared.
+      page.clearUnits()
       if (page.pageId) Taboola.removeClassicPage(page.pageId)
     },
     [page],
