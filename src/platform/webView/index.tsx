@@ -8,6 +8,12 @@ import type { WebViewProps } from './types'
 
 export type * from './types'
 
+/** What is to run before a page's content may miss the page, and so it is sent again once that has loaded. */
+const runOnce = (script: string) => `if (!window.hasAppScript) {
+window.hasAppScript = true
+${script}
+}`
+
 export function WebView({
   ref,
   source,
@@ -44,6 +50,7 @@ export function WebView({
         ? { uri: localAddress(opening) }
         : { html: '' }
 
+  const firstScript = scriptBeforeContent && runOnce(scriptBeforeContent)
   return (
     <PageView
       ref={page}
@@ -51,8 +58,8 @@ export function WebView({
       style={style}
       testID={testID}
       originWhitelist={['*']}
-      injectedJavaScriptBeforeContentLoaded={scriptBeforeContent}
-      injectedJavaScript={scriptAfterContent}
+      injectedJavaScriptBeforeContentLoaded={firstScript}
+      injectedJavaScript={[firstScript, scriptAfterContent].filter(Boolean).join('\n')}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(outsideAddress(url), { shouldLoad, openOutside })}
       // A link that asks for a window of its own opens in this one.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {

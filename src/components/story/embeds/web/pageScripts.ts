@@ -4,7 +4,7 @@ import { postToApp } from './pageText'
  * Tells the page's height every half second, until it has not changed five times in a row; again when the page
  * gets another width.
  */
-export const GET_WINDOW_HEIGHT = `addEventListener('load', function () {
+export const GET_WINDOW_HEIGHT = `(function () {
   var timer
   var width
   function measure() {
@@ -25,9 +25,13 @@ export const GET_WINDOW_HEIGHT = `addEventListener('load', function () {
       ${postToApp('height')}
     }, 500)
   }
-  measure()
-  addEventListener('resize', measure)
-})`
+  function start() {
+    measure()
+    addEventListener('resize', measure)
+  }
+  if (document.readyState === 'complete') start()
+  else addEventListener('load', start)
+})()`
 
 /** Tells the address of the panel that the page has drawn two frames deep. */
 export const EXTRACT_TAGBOARD_UUID = `addEventListener('load', function () {
