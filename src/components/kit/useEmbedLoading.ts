@@ -17,6 +17,8 @@ export function useEmbedLoading() {
   const noteFailure = () =>
     setLoading((now) => (now.status === 'there' ? now : { ...now, status: 'missing' }))
 
+  const noteRestart = () => setLoading((now) => ({ ...now, status: 'loading' }))
+
   useEffect(() => {
     if (status !== 'loading') return
     const timer = setTimeout(() => setLoading({ attempt, status: 'missing' }), LONGEST_WAIT_MS)
@@ -26,5 +28,5 @@ export function useEmbedLoading() {
   const retry = () => setLoading({ attempt: attempt + 1, status: 'loading' })
   useRetryMoments(status === 'missing', retry)
 
-  return { attempt, status, retry, noteThere, noteFailure }
+  return { attempt, status, retry, noteThere, noteFailure, noteRestart }
 }

@@ -29,11 +29,13 @@ type ShortsYoutubeEmbedProps = {
   onPlayerReady: () => void
   onPlayerStateChange: (state: number) => void
   onError: (message: string) => void
+  /** The page begins anew, and its player with it. */
+  onRestart: () => void
 }
 
 /** A clip of the video site, without controls. */
 export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
-  const { player, videoUrl, onPlayerReady, onPlayerStateChange, onError } = props
+  const { player, videoUrl, onPlayerReady, onPlayerStateChange, onError, onRestart } = props
   const page = useRef<WebViewHandle>(null)
   const videoId = getVideoId(videoUrl)
   const source = useMemo(
@@ -74,6 +76,7 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
       shouldLoad={() => false}
       openOutside={() => {}}
       onMessage={({ data }) => receive(data)}
+      onRestart={onRestart}
       onError={(description) => onError(`WebView Error: ${description || 'Unknown error'}`)}
     />
   )

@@ -26,7 +26,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
   const { clip, index, isInView, isHeld } = props
   const [player] = useState(() => new ShortsPlayer())
   const [viewing] = useState(() => new ClipViewing())
-  const { attempt, status, retry, noteThere, noteFailure } = useEmbedLoading()
+  const { attempt, status, retry, noteThere, noteFailure, noteRestart } = useEmbedLoading()
   const isPlayerReady = status === 'there'
   const playback = useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady })
 
@@ -59,6 +59,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
           onPlayerReady={becomeReady}
           onPlayerStateChange={playback.noteState}
           onError={noteFailure}
+          onRestart={noteRestart}
         />
       </View>
       {status === 'missing' ? (

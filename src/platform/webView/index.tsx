@@ -1,4 +1,4 @@
-import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react'
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { WebView as PageView } from 'react-native-webview'
 import { originOf } from '@/lib/originOf'
 import { localAddress, localPage, outsideAddress } from '../localServices/localAddress'
@@ -7,6 +7,9 @@ import { isWebAddress, mayLoad } from './mayLoad'
 import type { WebViewProps } from './types'
 
 export type * from './types'
+
+/** A page that ends its process each time is not made anew for ever. */
+const MOST_RESTARTS = 5
 
 /** What is to run before a page's content may miss the page, and so it is sent again once that has loaded. */
 const runOnce = (script: string) => `if (!window.hasAppScript) {
@@ -26,10 +29,12 @@ export function WebView({
   onMessage,
   onLoadEnd,
   onError,
+  onRestart,
   mediaStartsItself = false,
   ...settings
 }: WebViewProps) {
   const page = useRef<PageView>(null)
+  const [restarts, setRestarts] = useState(0)
   const opening = 'uri' in source ? source.uri : ''
   useImperativeHandle(ref, () => ({
     runScript: (script) => page.current?.injectJavaScript(script),
@@ -53,6 +58,7 @@ export function WebView({
   const firstScript = scriptBeforeContent && runOnce(scriptBeforeContent)
   return (
     <PageView
+      key={Math.min(restarts, MOST_RESTARTS)}
       ref={page}
       source={shown}
       style={style}
@@ -73,6 +79,11 @@ export function WebView({
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onHttpError={({ nativeEvent: { statusCode } }) => {
         if (isServerFailure(statusCode)) onError?.(`The server answered ${statusCode}`)
+      }}
+      // The system ends the process of all pages when it needs the memory, above all in the background.
+      onRenderProcessGone={() => {
+        setRestarts((count) => count + 1)
+        onRestart?.()
       }}
       mediaPlaybackRequiresUserAction={!mediaStartsItself}
       allowsInlineMediaPlayback

@@ -40,6 +40,8 @@ export type WebViewProps = {
   onLoadEnd?: () => void
   /** A page did not come: without a connection, when its server fails, or when it is empty. */
   onError?: (description: string) => void
+  /** The system has ended the page; it loads anew by itself. */
+  onRestart?: () => void
   scrollEnabled?: boolean
   /** Inside a view that scrolls too, the page takes the drags that begin on it. */
   nestedScrollEnabled?: boolean

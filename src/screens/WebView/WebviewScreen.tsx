@@ -76,6 +76,7 @@ export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenP
         // Loading also ends when it has failed.
         onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
         onError={() => setState('failed')}
+        onRestart={() => setState('loading')}
       />
       {state === 'loading' && <PageSpinner />}
       {(state === 'late' || state === 'failed') && (

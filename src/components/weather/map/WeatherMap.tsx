@@ -49,7 +49,7 @@ export function WeatherMap({
 }: WeatherMapProps) {
   const webView = useRef<WebViewHandle>(null)
   const [layout, setLayout] = useState<Layout>()
-  const { attempt, status, retry, noteThere } = useEmbedLoading()
+  const { attempt, status, retry, noteThere, noteRestart } = useEmbedLoading()
   const isBare = hideUI || !!onPress
   const page = html(memberId, mapId, latitude, longitude, layout, zoomLevel)
   const source = useMemo(() => ({ html: page, baseUrl: BASE_URL }), [page])
@@ -78,6 +78,7 @@ export function WeatherMap({
           style={{ opacity: 0.99 }}
           androidLayerType="hardware"
           scrollEnabled={false}
+          onRestart={noteRestart}
           scriptAfterContent={isBare ? iframeStateSignaler : mapSignaler}
           onMessage={({ data }) => {
             if (data === FRAME_IS_THERE || data === MAP_IS_THERE) noteThere()
