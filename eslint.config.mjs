@@ -83,6 +83,20 @@ const followFlags = {
   message: 'An open screen would miss a change of the flag: useAppSelector(selectX).',
 }
 
+/** Types and Node know them, but the phone's JavaScript engine doesn't; what is newer than these has no types here. */
+const absentOnPhones = [
+  { property: 'toSorted', message: "The phone's engine lacks it: [...list].sort()." },
+  ...[
+    'PluralRules',
+    'RelativeTimeFormat',
+    'ListFormat',
+    'Locale',
+    'DisplayNames',
+    'Segmenter',
+    'supportedValuesOf',
+  ].map((property) => ({ object: 'Intl', property, message: "The phone's engine lacks it." })),
+]
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'public', '**/*.js'] },
   ...tseslint.configs.recommended,
@@ -115,6 +129,7 @@ export default tseslint.config(
     },
   },
   { rules: { 'no-restricted-syntax': ['error', noStyleFunctions, noAsyncForEach] } },
+  { files: ['src/**/*.{ts,tsx}'], rules: { 'no-restricted-properties': ['error', ...absentOnPhones] } },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', '**/*.test.*'],

@@ -1,6 +1,6 @@
 import { types } from 'node:util'
 import type { Script } from 'node:vm'
-import { constants, createContext } from 'node:vm'
+import { constants, createContext, runInContext } from 'node:vm'
 
 /** What the app's code finds in its engine and what it leaves there for the phone. */
 type Globals = Record<string, unknown> & {
@@ -16,6 +16,19 @@ function shareErrors({ Error: AppError }: Globals) {
     },
   })
 }
+
+/** Newer parts of the language that Node has, and the phone's engine has not. */
+const missing = `
+  delete Array.prototype.toSorted
+  delete Array.fromAsync
+  delete Object.groupBy
+  delete Map.groupBy
+  delete globalThis.Iterator
+  const iterators = Object.getPrototypeOf(Object.getPrototypeOf([][Symbol.iterator]()))
+  for (const name of Object.getOwnPropertyNames(iterators)) delete iterators[name]
+  const known = ['Collator', 'DateTimeFormat', 'NumberFormat', 'getCanonicalLocales']
+  for (const name of Object.getOwnPropertyNames(Intl)) if (!known.includes(name)) delete Intl[name]
+`
 
 type Emitter = { emit(event: string, ...payload: unknown[]): void }
 
@@ -61,6 +74,7 @@ export function createEngine(onFault: (fault: string) => void) {
     timers.delete(id)
   }
 
+  runInContext(`{${missing}}`, globals)
   shareErrors(globals)
   Object.assign(globals, {
     setTimeout: (work: (...given: unknown[]) => void, ms?: number, ...given: unknown[]) =>
