@@ -5,8 +5,17 @@ import { selectBitmovinConfig, selectWatchIcons } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { PLAY_ICON, REPLAY_ICON, styles } from './VideoPlayer.styles'
 
+const FAILURE = 'This video did not load. Try again'
+
+const LABELS = {
+  covered: 'Play video',
+  starting: 'Play video',
+  failed: FAILURE,
+  ended: 'Play video again',
+}
+
 type VideoOverlayProps = {
-  kind: 'covered' | 'starting' | 'failed' | 'ended'
+  kind: keyof typeof LABELS
   thumbUrl?: string
   onPress?: () => void
 }
@@ -18,7 +27,7 @@ export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={kind === 'ended' ? 'Play video again' : 'Play video'}
+      accessibilityLabel={LABELS[kind]}
       style={styles.overlayBlock}
       onPress={onPress}
     >
@@ -33,7 +42,7 @@ export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
         </View>
       )}
       {(kind === 'failed' || kind === 'ended') && <View style={styles.tint} />}
-      {kind === 'failed' && <Text style={styles.failure}>This video did not load. Try again</Text>}
+      {kind === 'failed' && <Text style={styles.failure}>{FAILURE}</Text>}
       {kind === 'ended' && (
         <View testID="replay-icon">
           <CacheableSvgImage url={replayIcon} style={REPLAY_ICON} />
