@@ -1,9 +1,11 @@
 import { Fragment, useMemo } from 'react'
 import { Text, View, type ViewProps } from 'react-native'
+import { useFreshAge } from '@/components/cards'
 import { Gradient } from '@/components/kit/Gradient'
 import { TabSeparatorDot } from '@/components/kit/TabSeparatorDot'
 import { ShareButton } from '@/components/share'
 import type { WatchTeaser } from '@/data/watch'
+import { formatTimeSince } from '@/lib/timeTexts'
 import { transparentize } from '@/lib/transparentize'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { generateVideoStatusBarStyles } from './VideoStatusBar.styles'
@@ -27,12 +29,13 @@ export function VideoStatusBar({
   ...viewProps
 }: VideoStatusBarProps) {
   const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
-  const { sectionDisplayName, timeSincePublish } = nowPlaying
+  const { sectionDisplayName, publishedDate } = nowPlaying
+  const age = useFreshAge(() => formatTimeSince(publishedDate))
   const isNew = status.toLowerCase() === 'new'
   const texts = [
     { text: status, style: isNew ? styles.newStatus : styles.updatedStatus, testID: 'status-text' },
     { text: sectionDisplayName.toUpperCase(), style: styles.channel },
-    { text: timeSincePublish, style: styles.age },
+    { text: age, style: styles.age },
   ].filter(({ text }) => text !== '')
 
   return (

@@ -6,17 +6,19 @@ import { fetchWatchShowtimesV2, type WatchShowtime } from '@/data/watch'
 
 const NONE: WatchShowtime[] = []
 
-/** The station's schedule, loaded where it is shown and not `known` yet. */
+/**
+ * The station's schedule from now on: asked for where it is shown and not `known` yet, and again when the reader
+ * comes back, as by then its first programmes may be over.
+ */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()
   const [showtimes, setShowtimes] = useState(known)
-  const isMissing = isShown && showtimes.length === 0
 
   const load = () => void fetchWatchShowtimesV2(store.getState()).then(setShowtimes, () => {})
   const start = useEffectEvent(load)
   useEffect(() => {
-    if (isMissing) start()
-  }, [isMissing])
-  useRetryMoments(isMissing, load)
+    if (isShown && known.length === 0) start()
+  }, [isShown, known])
+  useRetryMoments(isShown, load)
   return showtimes
 }

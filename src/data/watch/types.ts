@@ -27,7 +27,9 @@ export type WatchTeaser = {
   teaserImage: string
   storyUrl: string
   analytics: { label: string }
+  /** At the time when the list came; what is shown is worked out from `publishedDate`. */
   timeSincePublish: string
+  publishedDate: number | null
   duration: string
   status: keyof typeof WatchVideoStatus | null
   sectionName: string

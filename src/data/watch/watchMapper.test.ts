@@ -55,6 +55,7 @@ test('fills what a video lacks', () => {
       storyUrl: '',
       analytics: { label: '' },
       timeSincePublish: '',
+      publishedDate: null,
       duration: '',
       status: null,
       sectionName: 'Local',

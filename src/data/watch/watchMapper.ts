@@ -44,6 +44,9 @@ function statusOf({ createdDate, updatedDate }: WatchResponseItem) {
   return updatedDate && updatedDate > createdDate ? WatchVideoStatus.UPDATED : WatchVideoStatus.NEW
 }
 
+const publishedDateOf = ({ createdDate, updatedDate }: WatchResponseItem) =>
+  updatedDate || createdDate || null
+
 export const mapWatchResponseTeaserListToModel = (
   items: WatchResponseItem[] | undefined,
   sectionName: string,
@@ -61,7 +64,8 @@ export const mapWatchResponseTeaserListToModel = (
     teaserImage: transformImagePathToUrl(item.teaserImage, imageBaseUrl, width),
     storyUrl: item.storyUrl ?? '',
     analytics: { label: item.analytics?.label ?? '' },
-    timeSincePublish: formatTimeSince(item.updatedDate || item.createdDate),
+    timeSincePublish: formatTimeSince(publishedDateOf(item)),
+    publishedDate: publishedDateOf(item),
     duration: formatDuration(item.duration),
     status: statusOf(item),
     sectionName,

@@ -1,7 +1,8 @@
 import { memo } from 'react'
-import { VideoCard } from '@/components/cards'
+import { useFreshAge, VideoCard } from '@/components/cards'
 import type { selectWatchScreenStrings } from '@/data/strings'
 import type { WatchTeaser } from '@/data/watch'
+import { formatTimeSince } from '@/lib/timeTexts'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
 const LIVE_BROADCAST = 'Live Broadcast'
@@ -42,7 +43,7 @@ export const ListItem = memo(function ListItem({
       upNext={isUpNext}
       imageUri={item.teaserImage || item.thumbUrl}
       duration={item.duration}
-      timeSincePublish={item.timeSincePublish}
+      timeSincePublish={useFreshAge(() => formatTimeSince(item.publishedDate))}
       isLiveSection={isLiveSection}
       onPress={() => onPress(item)}
       testID={`big-video-card-${index}`}
