@@ -76,6 +76,7 @@ export class NativePlayer implements KitPlayer {
   readonly listen = (events: PlayerEvents) => {
     this.events = events
   }
+  readonly leaveFullscreen = () => this.tellView('dismissFullscreenPlayer')
 
   private change(settings: Partial<Settings>) {
     this.settings = { ...this.settings, ...settings }
@@ -118,7 +119,7 @@ export class NativePlayer implements KitPlayer {
   }
 
   /** In the background a view gets no properties: back in front, it would play until they came. */
-  private tellView(command: 'pause' | 'resume') {
+  private tellView(command: 'pause' | 'resume' | 'dismissFullscreenPlayer') {
     try {
       this.view?.[command]()
     } catch {
