@@ -29,6 +29,8 @@ export class VideoPlayback {
   private source?: PlayerSource
   private isReady = false
   hasFailed = false
+  /** Something of the video itself was shown, not only its ad. */
+  private hasBegun = false
   private isPlaying = false
   /** The kit tells of each play, also of those that were asked for here. */
   private isAsked = false
@@ -46,7 +48,7 @@ export class VideoPlayback {
 
   load(source: PlayerSource | undefined, video: Video) {
     this.source = source
-    this.isReady = this.hasFailed = false
+    this.isReady = this.hasFailed = this.hasBegun = false
     this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
     this.analytics.begin(video)
@@ -79,8 +81,10 @@ export class VideoPlayback {
 
   pause() {
     this.player.pause()
-    // The phone shows no controls in an ad.
-    if (this.state.phase === 'starting' || this.analytics.isInAd) this.change({ phase: 'covered' })
+    const { phase } = this.state
+    // The phone shows no controls in an ad, nor before it.
+    const hasControls = this.hasBegun && !this.analytics.isInAd
+    if (phase === 'starting' || (phase === 'open' && !hasControls)) this.cover()
   }
 
   setFullscreen(isFullscreen: boolean) {
@@ -115,6 +119,11 @@ export class VideoPlayback {
     this.isPlaying = true
     this.change({ phase: 'open' })
     this.analytics.trackPlay(time)
+  }
+
+  notePlaying(time: number) {
+    this.hasBegun = true
+    this.analytics.trackPlaying(time)
   }
 
   notePause(time: number) {
@@ -157,6 +166,12 @@ export class VideoPlayback {
     const tracks = await this.player.getSubtitles()
     const track = tracks.find((one) => one.language === language) ?? tracks[0]
     this.player.setSubtitle(enabled ? track?.identifier : undefined)
+  }
+
+  /** The poster has a button to go on; full screen has no poster. */
+  private cover() {
+    this.setFullscreen(false)
+    this.change({ phase: 'covered' })
   }
 
   private takeTurn() {

@@ -72,7 +72,7 @@ export function usePlayback(props: VideoPlayerProps) {
       props.onPlay?.()
     },
     onPlaying({ time }) {
-      analytics.trackPlaying(time)
+      playback.notePlaying(time)
       dispatch(setActivePlayerURL(videoUri))
       props.onPlaying?.()
     },
@@ -80,6 +80,7 @@ export function usePlayback(props: VideoPlayerProps) {
       playback.notePause(time)
       props.onPaused?.()
     },
+    onInterrupted: () => playback.pause(),
     onPlaybackFinished() {
       playback.noteEnd(autostart)
       props.onEnd?.()

@@ -17,6 +17,7 @@ function start() {
     onPlay: () => seen.push('play'),
     onPlaying: () => seen.push('playing'),
     onPaused: () => seen.push('paused'),
+    onInterrupted: () => seen.push('interrupted'),
     onAdStarted: () => seen.push('ad'),
     onAdError: () => seen.push('no ad'),
     onError: () => seen.push('lost'),
@@ -46,7 +47,49 @@ test('a wait for data is no pause; the view’s own button is one', () => {
   expect(player.getSettings().paused).toBe(true)
   setRate(player, 1)
   expect(player.getSettings().paused).toBe(false)
-  expect(seen).toEqual(['ready', 'play', 'playing', 'paused', 'play', 'playing'])
+  expect(seen).toEqual(['ready', 'play', 'playing', 'paused', 'interrupted', 'play', 'playing'])
+})
+
+test.each<[string, (player: NativePlayer) => void]>([
+  ['headphones that come off', ({ reports }) => reports.onAudioBecomingNoisy()],
+  ['a call', ({ reports }) => reports.onAudioFocusChanged({ hasAudioFocus: false })],
+])('%s: an ad pauses too, and a paused video tells nothing', (_, interrupt) => {
+  const { player, seen } = start()
+  interrupt(player)
+  player.scheduleAd('https://ads.example/tag')
+  player.play()
+  player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
+  setRate(player, 1)
+  interrupt(player)
+  interrupt(player)
+  expect(seen).toEqual(['ready', 'play', 'ad', 'paused', 'interrupted'])
+})
+
+test('a view that does not play when told to was refused; one that waits for data was not', () => {
+  const { player, seen } = start()
+  player.play()
+  player.reports.onPlaybackRateChange({ playbackRate: 0 } as never)
+  player.reports.onBuffer({ isBuffering: true } as never)
+  jest.advanceTimersByTime(5000)
+  expect(player.getSettings().paused).toBe(false)
+
+  player.pause()
+  player.play()
+  jest.advanceTimersByTime(5000)
+  expect(seen).toEqual(['ready', 'play', 'paused', 'play', 'paused', 'interrupted'])
+})
+
+test('a paused view that gets ready lets the screen sleep; one that was silenced asks for the sound again', () => {
+  const { player } = start()
+  const view = { pause: jest.fn(), resume: jest.fn() }
+  player.attach(view as never)
+  setRate(player, 0)
+  expect(view.pause).toHaveBeenCalledTimes(1)
+
+  player.reports.onAudioFocusChanged({ hasAudioFocus: false })
+  setRate(player, 1)
+  expect(view.pause).toHaveBeenCalledTimes(2)
+  expect(view.resume).toHaveBeenCalledTimes(1)
 })
 
 test.each<[string, (player: NativePlayer) => void]>([
@@ -105,6 +148,7 @@ test('an ad that stands still is left out, a video that does is lost', () => {
   player.scheduleAd('https://ads.example/tag')
   player.play()
   player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
+  setRate(player, 1)
   player.reports.onProgress({ currentTime: 1 } as never)
   jest.advanceTimersByTime(6000)
   expect(player.getSettings()).toMatchObject({ paused: false, source: { ad: undefined } })

@@ -20,6 +20,9 @@ type Settings = {
 /** A wait for data also looks like a pause at first, and a report can cross a command. */
 const SURE_AFTER_MS = 150
 
+/** A view that was told to play says at once that it does, or that it waits for data. */
+const LONGEST_SILENCE_MS = 2000
+
 const BEHIND_LIVE_WINDOW = '21002'
 
 const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource => ({
@@ -51,6 +54,8 @@ export class NativePlayer implements KitPlayer {
   private isBuffering = false
   private ad: 'none' | 'due' | 'running' = 'none'
   private hasFailed = false
+  /** Another app has taken the sound. */
+  private hasLostSound = false
   private hasEnded = false
   private doubt?: ReturnType<typeof setTimeout>
   private readonly patience = new Patience(() => this.giveUp('Nothing comes any more'))
@@ -106,8 +111,11 @@ export class NativePlayer implements KitPlayer {
     if (this.hasEnded) this.seek(0)
     this.change({ paused: false })
     this.tellView('resume')
+    this.hasLostSound = false
     this.noteLife()
     void keepAwake.start(this.id)
+    // During a call the system refuses the sound, of which the view tells nothing.
+    this.doubtFor(LONGEST_SILENCE_MS, () => this.interrupt())
     this.events.onPlay?.({ time: this.time })
   }
 
@@ -116,6 +124,18 @@ export class NativePlayer implements KitPlayer {
     this.rest()
     this.tellView('pause')
     this.events.onPaused?.({ time: this.time })
+  }
+
+  private interrupt() {
+    if (this.settings.paused) return
+    this.pause()
+    this.events.onInterrupted?.()
+  }
+
+  /** Does it after a while, unless something else is told before. */
+  private doubtFor(duration: number, act: () => void) {
+    clearTimeout(this.doubt)
+    this.doubt = setTimeout(act, duration)
   }
 
   /** In the background a view gets no properties: back in front, it would play until they came. */
@@ -221,19 +241,33 @@ export class NativePlayer implements KitPlayer {
       if (!isPlaying) return
       const goOn = () => {
         this.play()
+        clearTimeout(this.doubt)
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
       }
+      if (!this.settings.paused) return goOn()
       // The view's own button, if it stays so.
-      if (this.settings.paused) this.doubt = setTimeout(goOn, SURE_AFTER_MS)
-      else goOn()
+      this.doubtFor(SURE_AFTER_MS, () => {
+        // It does not ask for the sound, as a view does that has to resume.
+        if (this.hasLostSound) this.tellView('pause')
+        goOn()
+      })
     },
     // Also tells of another speed, be the video paused.
     onPlaybackRateChange: ({ playbackRate }) => {
       if (playbackRate > 0) return
-      clearTimeout(this.doubt)
-      this.doubt = setTimeout(() => {
-        if (!this.isBuffering && this.ad !== 'running' && this.isReady) this.pause()
-      }, SURE_AFTER_MS)
+      this.doubtFor(SURE_AFTER_MS, () => {
+        if (this.isBuffering) return
+        // A view that gets ready keeps the screen on, also for a paused video, until it is told once more.
+        if (this.settings.paused) this.tellView('pause')
+        else if (this.ad !== 'running' && this.isReady) this.interrupt()
+      })
+    },
+    // The headphones have come off.
+    onAudioBecomingNoisy: () => this.interrupt(),
+    // A call, another app, or another player of this one.
+    onAudioFocusChanged: ({ hasAudioFocus }) => {
+      this.hasLostSound = !hasAudioFocus
+      if (!hasAudioFocus) this.interrupt()
     },
     // Also with the view's own bar, and from the end.
     onSeek: ({ seekTime }) => {

@@ -54,6 +54,8 @@ export type PlayerEvents = {
   onPlaying?: (event: { time: number }) => void
   /** Also when the system refuses to play. */
   onPaused?: (event: { time: number }) => void
+  /** After `onPaused`, on a phone: the app has not told it to, but the system, as for a call, or its own button. */
+  onInterrupted?: () => void
   onPlaybackFinished?: () => void
   onTimeChanged?: (event: { currentTime: number }) => void
   onSeeked?: () => void
