@@ -95,7 +95,7 @@ test('back in the app, the same video is another viewing', async () => {
   }
   expect(await reported()).toMatchObject([
     { ...live, video_seconds: '5', content_resumes: '1' },
-    { ...live, video_seconds: '2', content_resumes: '2' },
+    { ...live, video_seconds: '2', content_resumes: '1' },
   ])
 })
 

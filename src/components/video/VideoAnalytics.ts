@@ -7,6 +7,15 @@ import { VideoStatus } from './VideoStatus'
 
 export type Video = { url: string; title: string; uuid?: string }
 type Counter = `content_${'seeks' | 'pauses' | 'resumes' | 'mutes' | 'fullscreens' | 'shares' | 'ad_errors'}`
+const noCounts: Record<Counter, number> = {
+  content_seeks: 0,
+  content_pauses: 0,
+  content_resumes: 0,
+  content_mutes: 0,
+  content_fullscreens: 0,
+  content_shares: 0,
+  content_ad_errors: 0,
+}
 type OnFields = (fields: VideoAnalyticsFields) => void
 
 const summaryOf = ({ content_type, content_status, content_duration }: VideoAnalyticsFields) =>
@@ -118,6 +127,7 @@ export class VideoAnalytics {
     if (!this.isReported) return
     this.watched.reset()
     this.isReported = false
+    this.change(noCounts)
   }
 
   private get isVod() {

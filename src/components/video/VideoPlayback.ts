@@ -3,6 +3,7 @@ import type { AppDispatch } from '@/data/store'
 import { setActivePlayerId, setFocusedPlayerId, setFullscreenMode, type SubtitlesState } from '@/data/video'
 import { createEvent } from '@/lib/createEvent'
 import { inTime } from '@/lib/inTime'
+import { appState } from '@/platform/appState'
 import { createPlayer, type PlayerSource } from '@/platform/player'
 import { VideoAnalytics, type Video } from './VideoAnalytics'
 import { VIDEO_PLAYERS } from './usePlayerTurn'
@@ -22,6 +23,10 @@ type Preparation = { adTagUrl?: string; subtitles: SubtitlesState }
 
 /** One kit player on its way from the poster through the ad to the end, for one video after another. */
 export class VideoPlayback {
+  // Before the player, which pauses when the reader leaves the app: that is no pause of theirs.
+  private readonly stopWatchingApp = appState.onChange((state) =>
+    state === 'active' ? this.analytics.comeBack() : this.rest(),
+  )
   readonly player = createPlayer()
   readonly analytics: VideoAnalytics
   private state: PlaybackState = { phase: 'covered', isFullscreen: false }
@@ -96,8 +101,8 @@ export class VideoPlayback {
 
   /** The reader turns away from the app. */
   rest() {
-    this.pause()
     this.analytics.leave()
+    this.pause()
   }
 
   /** Another screen comes in front. */
@@ -110,6 +115,7 @@ export class VideoPlayback {
 
   destroy() {
     this.leave()
+    this.stopWatchingApp()
     this.player.destroy()
   }
 

@@ -41,10 +41,10 @@ export function usePlayback(props: VideoPlayerProps) {
   }, [playback, mayPlay])
 
   useEffect(() => {
-    if (isScreenFocused) return
+    if (isScreenFocused) return analytics.comeBack()
     playback.leave()
     dispatch(setNeedRenderReplayButton(false))
-  }, [dispatch, playback, isScreenFocused])
+  }, [analytics, dispatch, playback, isScreenFocused])
 
   const startItself = useEffectEvent(() => {
     // A list can go on to another video while the reader is in another app.
@@ -59,10 +59,6 @@ export function usePlayback(props: VideoPlayerProps) {
     dispatch(setIsRequiredAutostart(false))
   }, [dispatch, source, mustStart])
 
-  useEffect(
-    () => appState.onChange((state) => (state === 'active' ? analytics.comeBack() : playback.rest())),
-    [analytics, playback],
-  )
   useEffect(() => () => playback.destroy(), [playback])
 
   const events: PlayerEvents = {
