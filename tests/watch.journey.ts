@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { eventsOf } from './eventsOf'
 import { expectPaused, expectPlaying, filmOf } from './film'
 import { expect, test, type Services } from './fixtures'
 import { pullDown } from './pullDown'
@@ -64,6 +65,33 @@ test('the live stream plays at once; a chosen video plays on at another tap, and
   await card(page, 'Local', 1).click()
   await expectPlaying(player(page))
   expect((await filmOf(player(page))).time).toBeGreaterThan(time)
+})
+
+test('a live stream that is left stops loading, and begins again at what is on air; each visit is told of', async ({
+  page,
+  services,
+}) => {
+  await page.clock.install()
+  await openWatch(page)
+  await page.getByText('Skip ad').click()
+  await expectPlaying(player(page))
+  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await expectPaused(player(page))
+  await page.clock.runFor(30_000)
+  const loaded = async () => (await services.requests('/resources/video/live')).length
+  const asked = await loaded()
+  await page.clock.runFor(30_000)
+  expect(await loaded()).toBe(asked)
+
+  await page.getByTestId('WatchScreenNavBtn').click()
+  await player(page).getByLabel('Play video').click()
+  await expectPlaying(player(page))
+  // What was watched counts from its second step on.
+  await expectPlaying(player(page))
+  expect(await services.requests('/gampad/ads')).toHaveLength(1)
+  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  const visit = { content_type: 'live', content_pauses: '0', content_resumes: '1' }
+  await expect.poll(() => eventsOf(page, 'video_play')).toMatchObject([visit, visit])
 })
 
 test('the next video follows by itself, or waits if the reader wants that', async ({ page, services }) => {

@@ -10,6 +10,9 @@ import { VIDEO_PLAYERS } from './usePlayerTurn'
 
 const LONGEST_QUESTION_MS = 1000
 
+/** A live stream goes on loading for as long as it is there, be it paused. */
+const LONGEST_LIVE_PAUSE_MS = 30_000
+
 type PlaybackState = {
   /**
    * Behind its poster; the same, but about to play; open, with the kit's controls; lost; over, be another to follow
@@ -33,9 +36,11 @@ export class VideoPlayback {
   private readonly changed = createEvent()
   private source?: PlayerSource
   private isReady = false
-  hasFailed = false
+  /** It was lost, or put away: the next start loads it again. */
+  isGone = false
   /** Something of the video itself was shown, not only its ad. */
   private hasBegun = false
+  private idleTimer?: ReturnType<typeof setTimeout>
   private isPlaying = false
   /** The kit tells of each play, also of those that were asked for here. */
   private isAsked = false
@@ -53,7 +58,8 @@ export class VideoPlayback {
 
   load(source: PlayerSource | undefined, video: Video) {
     this.source = source
-    this.isReady = this.hasFailed = this.hasBegun = false
+    this.isReady = this.isGone = this.hasBegun = false
+    clearTimeout(this.idleTimer)
     this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
     this.analytics.begin(video)
@@ -68,17 +74,18 @@ export class VideoPlayback {
     this.isReady = true
     // A source that was lost and loads again goes on where it was.
     if (this.analytics.position > 0) this.seek(this.analytics.position)
-    else if (adTagUrl) this.player.scheduleAd(adTagUrl)
+    else if (adTagUrl && !this.hasBegun) this.player.scheduleAd(adTagUrl)
     void this.showSubtitles(subtitles)
     if (this.state.phase === 'starting') this.start()
+    else this.putAwayLater()
   }
 
   start = () => {
     if (!this.source) return
     this.takeTurn()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
-    if (this.hasFailed) this.player.load(this.source)
-    this.hasFailed = false
+    if (this.isGone) this.player.load(this.source)
+    this.isGone = false
     if (!this.isReady) return
     this.isAsked = true
     this.player.play()
@@ -115,6 +122,7 @@ export class VideoPlayback {
 
   destroy() {
     this.leave()
+    clearTimeout(this.idleTimer)
     this.stopWatchingApp()
     this.player.destroy()
   }
@@ -135,6 +143,7 @@ export class VideoPlayback {
   notePause(time: number) {
     this.isAsked = this.isPlaying = false
     this.analytics.trackPause(time)
+    this.putAwayLater()
   }
 
   noteEnd(isFollowed: boolean) {
@@ -157,13 +166,13 @@ export class VideoPlayback {
     this.player.play()
   }
 
-  /** Behind its poster it loads again once the reader wants to see it. */
-  noteError() {
-    this.isReady = false
-    this.hasFailed = true
-    if (this.state.phase === 'covered') return
-    this.setFullscreen(false)
-    this.change({ phase: 'failed' })
+  /** Whether it is a failure: a phone can also take a video that rests out of the memory, for another app. */
+  noteError(): boolean {
+    const isMissed = this.isPlaying || !this.isReady
+    const isSeen = this.state.phase !== 'covered'
+    this.putAway()
+    if (isMissed && isSeen) this.change({ phase: 'failed' })
+    return isMissed
   }
 
   /** As far as the video has them; another language is better than none. */
@@ -174,6 +183,24 @@ export class VideoPlayback {
     this.player.setSubtitle(enabled ? track?.identifier : undefined)
   }
 
+  /** Back from its poster, a live stream begins at what is on air by then. */
+  private putAwayLater() {
+    clearTimeout(this.idleTimer)
+    if (!this.analytics.isLive) return
+    this.idleTimer = setTimeout(() => {
+      if (this.state.isFullscreen) return this.putAwayLater()
+      this.player.unload()
+      this.putAway()
+    }, LONGEST_LIVE_PAUSE_MS)
+  }
+
+  /** Behind its poster it loads again once the reader wants to see it. */
+  private putAway() {
+    this.isReady = this.analytics.isInAd = false
+    this.isGone = true
+    this.cover()
+  }
+
   /** The poster has a button to go on; full screen has no poster. */
   private cover() {
     this.setFullscreen(false)
@@ -181,6 +208,7 @@ export class VideoPlayback {
   }
 
   private takeTurn() {
+    clearTimeout(this.idleTimer)
     this.dispatch(setActivePlayerId(VIDEO_PLAYERS))
     this.dispatch(setFocusedPlayerId(this.player.id))
   }

@@ -104,8 +104,7 @@ export function usePlayback(props: VideoPlayerProps) {
       props.onAdCompleted?.()
     },
     onError(error) {
-      playback.noteError()
-      props.onError?.(error)
+      if (playback.noteError()) props.onError?.(error)
     },
   }
 
