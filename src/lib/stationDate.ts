@@ -20,7 +20,7 @@ function formatOf(timeZone: string | undefined) {
     month: 'long',
     day: 'numeric',
     year: 'numeric',
-    hour: '2-digit',
+    hour: 'numeric',
     minute: '2-digit',
     hour12: true,
   })
@@ -38,6 +38,7 @@ export function getStationDate(date: string | undefined, timeZone?: string): Dat
     weekday: part('weekday'),
     day: `${part('month')} ${part('day')}`,
     year: part('year'),
-    time: `${part('hour')}:${part('minute')} ${part('dayPeriod')}`,
+    // The phone's engine knows no hour of two digits.
+    time: `${part('hour').padStart(2, '0')}:${part('minute')} ${part('dayPeriod')}`,
   }
 }
