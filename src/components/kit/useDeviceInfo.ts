@@ -1,11 +1,12 @@
-import { useDeferredValue } from 'react'
+import { useLayoutEffect, useReducer } from 'react'
 import { useWindowDimensions } from 'react-native'
 
-const SHORTEST_TABLET_SIDE = 600
+const isTabletSide = (_wasTablet: boolean, shortestSide: number) => shortestSide >= 600
 
-/** A screen mounts in its phone layout; a tablet's follows with the next draw. */
+/** A screen mounts in its phone layout; a tablet's takes its place before anything is seen. */
 export function useDeviceInfo() {
   const { width, height } = useWindowDimensions()
-  const isTablet = useDeferredValue(Math.min(width, height) >= SHORTEST_TABLET_SIDE, false)
+  const [isTablet, measure] = useReducer(isTabletSide, false)
+  useLayoutEffect(() => measure(Math.min(width, height)), [width, height])
   return { isTablet, isLandscape: width > height }
 }
