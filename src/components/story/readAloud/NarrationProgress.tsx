@@ -11,20 +11,35 @@ type NarrationProgressProps = {
   onSeek(seconds: number): void
 }
 
-/** How far the narration is; a press leads to another moment. */
+/** How far the narration is. A press leads to another moment, and so does the thumb when a finger draws it. */
 export function NarrationProgress({ elapsed, duration, color, trackColor, onSeek }: NarrationProgressProps) {
   const [width, setWidth] = useState(0)
-  const share = duration > 0 ? Math.min(1, elapsed / duration) : 0
-  const press = useMemo(
-    () =>
-      Gesture.Tap()
-        .enabled(width > 0 && duration > 0)
-        .hitSlop(8)
-        .onEnd(({ x }) => scheduleOnRN(onSeek, Math.max(0, Math.min(1, x / width)) * duration)),
-    [width, duration, onSeek],
-  )
+  /** The moment at which a finger holds the thumb. */
+  const [held, setHeld] = useState<number>()
+  const share = duration > 0 ? Math.min(1, (held ?? elapsed) / duration) : 0
+  const gesture = useMemo(() => {
+    const isEnabled = width > 0 && duration > 0
+    const momentAt = (x: number) => {
+      'worklet'
+      return Math.max(0, Math.min(1, x / width)) * duration
+    }
+    const press = Gesture.Tap()
+      .enabled(isEnabled)
+      .hitSlop(8)
+      .onEnd(({ x }) => scheduleOnRN(onSeek, momentAt(x)))
+    const drawing = Gesture.Pan()
+      .enabled(isEnabled)
+      .hitSlop(8)
+      // Up and down belongs to the drawer.
+      .activeOffsetX([-6, 6])
+      .failOffsetY([-8, 8])
+      .onUpdate(({ x }) => scheduleOnRN(setHeld, momentAt(x)))
+      .onEnd(({ x }) => scheduleOnRN(onSeek, momentAt(x)))
+      .onFinalize(() => scheduleOnRN(setHeld, undefined))
+    return Gesture.Race(press, drawing)
+  }, [width, duration, onSeek])
   return (
-    <GestureDetector gesture={press}>
+    <GestureDetector gesture={gesture}>
       <View
         accessibilityRole="progressbar"
         accessibilityValue={{ min: 0, max: Math.round(duration), now: Math.round(elapsed) }}

@@ -94,7 +94,14 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     if (!isFocused || !isInForeground || hasEnded) report()
   }, [isFocused, isInForeground, hasEnded])
 
-  const seek = useCallback((seconds: number) => player.seek(seconds), [player])
+  const seek = useCallback(
+    (seconds: number) => {
+      player.seek(seconds)
+      // The player tells of it later.
+      setTime(({ duration }) => ({ duration, elapsed: seconds }))
+    },
+    [player],
+  )
   const endAd = () => setHasAd(false)
   const noteTime = async (elapsed: number) => {
     const duration = time.duration || (await player.getDuration())
@@ -142,6 +149,6 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
     hasAd,
     toggle: isPlaying ? turn.stop : start,
     seek,
-    stepBack: async () => player.seek(Math.max(0, (await player.getCurrentTime()) - STEP_BACK_SECONDS)),
+    stepBack: async () => seek(Math.max(0, (await player.getCurrentTime()) - STEP_BACK_SECONDS)),
   }
 }
