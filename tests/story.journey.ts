@@ -246,17 +246,30 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   await expect.poll(async () => (await services.requests('/narration/')).length).toBeGreaterThan(asked)
   await expect(listen).toContainText('Try again')
   await services.clearFaults()
+
+  const alerts = page.getByTestId('alerts-drawer-handle').last()
+  await services.faults({ path: '/narration/', delayMs: 2000, times: 1 })
   await listen.click()
-  await expect(listen).toContainText('Now Playing')
-  await expect(page.getByText('0:02', { exact: true })).toBeVisible()
-  // Near its end it would soon fall silent by itself.
-  await page.getByTestId('alerts-drawer-handle').last().click()
+  await alerts.click()
+  // It has come, and waits for the reader.
   await expect(listen).toContainText('Paused')
   await page.keyboard.press('Escape')
   await listen.click()
   await expect(listen).toContainText('Now Playing')
+  await expect(page.getByText('0:02', { exact: true })).toBeVisible()
+  // Near its end it would soon fall silent by itself.
+  await alerts.click()
+  await expect(listen).toContainText('Paused')
+  await page.keyboard.press('Escape')
+
   const progress = page.getByRole('progressbar').last()
-  await progress.click({ position: { x: (await progress.boundingBox())!.width * 0.75, y: 7 } })
+  const { x, y, width } = (await progress.boundingBox())!
+  const at = (share: number) => ({ x: x + share * width, y: y + 7 })
+  await drag(page, at(0.1), at(0.25), 600)
+  await expect(page.getByText('0:06', { exact: true })).toBeVisible()
+  await listen.click()
+  await expect(listen).toContainText('Now Playing')
+  await progress.click({ position: { x: width * 0.75, y: 7 } })
   await expect(page.getByText('0:18', { exact: true })).toBeVisible()
   await listen.click()
   await expect(listen).toContainText('Paused')

@@ -49,6 +49,7 @@ test('a story lies in the tab and leads back to its short; new stories wait unti
   await openShorts(page)
   await page.keyboard.press('ArrowDown')
   await expect.poll(() => pageNumber(page)).toBe(1)
+  await standStill(pager(page))
   const headline = await front(page).getByTestId('shorts-teaser-title').innerText()
 
   await services.addStory({ title: 'Seal naps on ferry ramp', section: '/traffic' })
