@@ -43,5 +43,5 @@ const styles = StyleSheet.create({
     height: 120,
   },
   message: { fontSize: 14, fontWeight: '500', textAlign: 'center', marginLeft: 5 },
-  button: { fontSize: 14, fontWeight: '700', paddingHorizontal: 6 },
+  button: { fontSize: 14, fontWeight: '700', paddingHorizontal: 6, paddingVertical: 12 },
 })

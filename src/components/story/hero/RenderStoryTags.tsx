@@ -13,9 +13,16 @@ const generateTagStyles = (theme: HeroTheme) =>
   StyleSheet.create({
     section: { marginTop: 16 },
     bar: { height: 1, marginHorizontal: 16, ...theme.horizontalBar },
-    list: { paddingVertical: 14, paddingHorizontal: 16, gap: 10, alignItems: 'center' },
+    list: { paddingHorizontal: 16, gap: 10, alignItems: 'center' },
     heading: { fontSize: 12, fontWeight: '700', textTransform: 'uppercase', ...theme.topicHeading },
-    link: { fontSize: 12, fontWeight: 'bold', textTransform: 'uppercase', ...theme.topicLink },
+    // The row's height, too, is the finger's.
+    link: {
+      fontSize: 12,
+      fontWeight: 'bold',
+      textTransform: 'uppercase',
+      paddingVertical: 14,
+      ...theme.topicLink,
+    },
   })
 
 /** The story's topics; each opens its own feed. */
