@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react'
 import { Text, View } from 'react-native'
 import { useSignInOrCreate } from '@/components/account'
+import { useFreshAge } from '@/components/cards'
 import { IonIcon } from '@/components/kit/icons'
 import { useLines } from '@/components/kit/useLines'
 import { selectAppleLoginFlag } from '@/config'
@@ -15,7 +16,7 @@ type LogInProps = { theme: MeScreenTheme; strings: ReturnType<typeof selectMeScr
 /** Invites the signed-out reader. */
 export function LogIn({ theme, strings }: LogInProps) {
   const styles = useMemo(() => generateProfileStyles(theme), [theme])
-  const [greeting] = useState(displayGreeting)
+  const greeting = useFreshAge(displayGreeting)
   // Another way to sign in does not appear under the reader's finger.
   const [opensSheet] = useState(selectAppleLoginFlag)
   const signIn = useSignInOrCreate(ActionSource.meScreen, opensSheet)

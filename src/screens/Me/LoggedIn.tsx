@@ -1,5 +1,6 @@
-import { useMemo, useState } from 'react'
+import { useMemo } from 'react'
 import { Text, View } from 'react-native'
+import { useFreshAge } from '@/components/cards'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import type { UserAccount } from '@/data/profile'
 import { displayGreeting } from './displayGreeting'
@@ -17,7 +18,7 @@ type LoggedInProps = {
 /** Greets the signed-in reader. */
 export function LoggedIn({ theme, account, editProfile }: LoggedInProps) {
   const styles = useMemo(() => generateProfileStyles(theme), [theme])
-  const [greeting] = useState(displayGreeting)
+  const greeting = useFreshAge(displayGreeting)
   const { first = '', nickname = '' } = account?.user_metadata ?? {}
   const memberSince = isoToLongDate(account?.created_at ?? '')
 
