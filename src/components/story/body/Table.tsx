@@ -4,7 +4,7 @@ import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
 import { readSpan } from './tableCells'
 
 /** Of a column that holds a long word, measured by the size of the letters; with less room the table scrolls. */
-const COLUMN_WIDTH = 5.5
+const COLUMN_WIDTH = 7.5
 
 const rowsOf = (part: TNode): readonly TNode[] =>
   part.tagName === 'tr' ? [part] : part.children.flatMap(rowsOf)
