@@ -48,6 +48,7 @@ test.each([
 test.each([
   ['<p>Fog <b>holds</b>.</p><p>Still.</p>', ['KENT — Fog b(holds).', 'Still.']],
   ['\n<p>Fog.</p>', ['KENT — Fog.']],
+  ['<p><b>&nbsp;<br></b></p><p>Fog.</p>', ['b(\u00a0br)', 'KENT — Fog.']],
   ['<blockquote><p>Fog.</p></blockquote><p>He said.</p>', ['blockquote(Fog.)', 'He said.']],
   ['<kx-embed></kx-embed><p>Fog.</p>', ['kx-embed', 'Fog.']],
   ['<p><kx-embed></kx-embed></p><p>Fog.</p>', ['kx-embed', 'Fog.']],

@@ -7,11 +7,16 @@ import {
   type DomVisitorCallbacks,
 } from '@native-html/render'
 import { EMBED, knownElements } from './elements'
-import { insertAdsAndCta, isBlank, isElement, type BodyInsertions, type StoryNode } from './insertAdsAndCta'
+import {
+  insertAdsAndCta,
+  isBlank,
+  isElement,
+  isEmptyParagraph,
+  isInline,
+  type BodyInsertions,
+  type StoryNode,
+} from './insertAdsAndCta'
 import { fillSpannedRows } from './tableCells'
-
-const isInline = (node: StoryNode) =>
-  isDomText(node) || (isDomElement(node) && knownElements[node.name]?.isTranslatableTextual())
 
 /** Text outside of any block becomes a paragraph: it looks like one, and no ad comes into its middle. */
 function gatherBlocks(nodes: StoryNode[]): StoryNode[] {
@@ -34,7 +39,8 @@ const hasText = (node: StoryNode): boolean =>
   isDomText(node) ? !isBlank(node) : isDomElement(node) && node.children.some(hasText)
 
 /** The place of the report opens the first paragraph, where the story begins with one. */
-function addDateLine([first]: StoryNode[], dateLine: string) {
+function addDateLine(blocks: StoryNode[], dateLine: string) {
+  const first = blocks.find((block) => !isEmptyParagraph(block))
   if (dateLine && isElement(first, 'p') && hasText(first)) first.children.unshift(new Text(`${dateLine} — `))
 }
 

@@ -4,10 +4,12 @@ import {
   HTMLElementModel,
   type MixedStyleDeclaration,
 } from '@native-html/render'
-import { AD_UNIT, COMMENTS_CTA } from './insertAdsAndCta'
 
 /** The content platform's element for everything that is no text. */
 export const EMBED = 'kx-embed'
+/** The elements that the app adds to a story's own. */
+export const AD_UNIT = 'ad-unit'
+export const COMMENTS_CTA = 'comments-cta'
 
 const block = (tagName: string, mixedUAStyles?: MixedStyleDeclaration) =>
   HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, mixedUAStyles })

@@ -1,11 +1,8 @@
 import { Element, isDomElement, isDomText, type Document } from '@native-html/render'
 import { insert } from '@/lib/insert'
+import { AD_UNIT, COMMENTS_CTA, knownElements } from './elements'
 
 export type StoryNode = Document['children'][number]
-
-/** The elements that the app adds to a story's own. */
-export const AD_UNIT = 'ad-unit'
-export const COMMENTS_CTA = 'comments-cta'
 
 export type BodyInsertions = {
   /** How many blocks stand before the first ad, and between two of them. */
@@ -20,11 +17,17 @@ const MIN_PARAGRAPHS_FOR_CTA = 3
 export const isElement = (node: StoryNode | undefined, name: string): node is Element =>
   isDomElement(node) && node.name === name
 
-/** Shows nothing: white space, or a line break. */
-export const isBlank = (node: StoryNode) =>
-  isDomText(node) ? node.data.trim() === '' : isElement(node, 'br')
+/** Text, or an element that stands in it. */
+export const isInline = (node: StoryNode) =>
+  isDomText(node) || (isDomElement(node) && knownElements[node.name]?.isTranslatableTextual())
 
-const isEmptyParagraph = (node: StoryNode) => isElement(node, 'p') && node.children.every(isBlank)
+/** Shows nothing: white space or a line break, also when it is bold. */
+export const isBlank = (node: StoryNode): boolean =>
+  isDomElement(node)
+    ? Boolean(isInline(node)) && node.children.every(isBlank)
+    : isDomText(node) && node.data.trim() === ''
+
+export const isEmptyParagraph = (node: StoryNode) => isElement(node, 'p') && node.children.every(isBlank)
 
 /** The blocks of a story without the empty end, with ads among them and the way to the comments before the last. */
 export function insertAdsAndCta(nodes: StoryNode[], insertions: BodyInsertions): StoryNode[] {
