@@ -1,6 +1,6 @@
 import type { CustomBlockRenderer, CustomTagRendererRecord } from '@native-html/render'
-import { useMemo, useRef } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { useMemo, useRef, useState } from 'react'
+import { View } from 'react-native'
 import { ConnectedViewportAwareBanner } from '@/components/ads'
 import { useHasComeNear } from '@/components/kit/inView'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
@@ -16,13 +16,19 @@ import { useStoryBody } from './StoryBodyContext'
 import { Table, TableCell } from './Table'
 
 const Embed: CustomBlockRenderer = ({ tnode }) => {
-  const { width } = useWindowDimensions()
   const settings = useStoryBody()
+  const [width, setWidth] = useState(0)
+  // A story that is covered in a browser has none.
+  const keepWidth = (now: number) => now > 0 && setWidth(now)
   const place = useRef<View>(null)
   const hasComeNear = useHasComeNear(place)
   return (
-    <View ref={place} style={{ minHeight: 1 }}>
-      {hasComeNear && renderEmbed(tnode.attributes, { ...settings, width })}
+    <View
+      ref={place}
+      style={{ minHeight: 1 }}
+      onLayout={({ nativeEvent }) => keepWidth(nativeEvent.layout.width)}
+    >
+      {hasComeNear && width > 0 && renderEmbed(tnode.attributes, { ...settings, width })}
     </View>
   )
 }

@@ -1,4 +1,3 @@
-import type { ViewStyle } from 'react-native'
 import type { AdsVideo, AdsVideoType } from '@/data/ads'
 import type { StoryBodyTheme } from '../body/StoryBody.styles'
 
@@ -11,9 +10,7 @@ export type EmbedSettings = {
   apiImageHost: string
   media2Url: string
   generateVideoAdTagUrl: GenerateVideoAdTagUrl
-  /** The window's width. */
+  /** The room that the text leaves at this place: in a quotation or a list it is less. */
   width: number
-  /** The body's; its `paddingHorizontal` takes space from the embeds. */
-  style: ViewStyle
   theme: Pick<StoryBodyTheme, 'backgroundColor' | 'caption'>
 }

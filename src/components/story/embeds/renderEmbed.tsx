@@ -17,8 +17,7 @@ import { UniversalHtmlEmbed } from './web/UniversalHtmlEmbed'
 import { YouTubeEmbed } from './web/YouTubeEmbed'
 
 function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactNode {
-  const { apiImageHost, media2Url, generateVideoAdTagUrl, theme, style } = settings
-  const width = settings.width - 2 * Number(style.paddingHorizontal ?? 0)
+  const { apiImageHost, media2Url, generateVideoAdTagUrl, theme, width } = settings
   const captionColor = theme.caption.color
   const file = attributes['data-embed-file'] ?? ''
   const videoUri = attributes['data-url'] ?? ''
