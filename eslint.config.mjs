@@ -170,9 +170,7 @@ export default tseslint.config(
       '@typescript-eslint/no-restricted-imports': [
         'error',
         {
-          patterns: [
-            { group: ['@/data/*', '@/components/*', '@/screens/*', '@/app/*'], allowTypeImports: true },
-          ],
+          patterns: [{ regex: '^(@|\\.\\..*)/(data|components|screens|app)(/|$)', allowTypeImports: true }],
         },
       ],
     },
