@@ -129,7 +129,7 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
  * modals that ask for a newer app hold start-up for good.
  */
 export const startUp =
-  (openFirstScreen: (name: InitialRouteName) => void) =>
+  (chooseFirstScreen: (name: InitialRouteName) => void) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     await attempt(preloadIcons)
     await attempt(() => askForFirstStories(getState()))
@@ -144,7 +144,7 @@ export const startUp =
       // Later, the first screen would change under the reader's eyes.
       attemptInTime(() => dispatch(followShortsDefault())),
     ])
-    openFirstScreen(firstScreen ?? SCREENS.MAIN)
+    chooseFirstScreen(firstScreen ?? SCREENS.MAIN)
     await identifyReader(dispatch, getState)
 
     dispatch(setModalVisible(false))

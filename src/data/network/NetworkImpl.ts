@@ -9,7 +9,7 @@ import {
   type WatchTeasersQuery,
 } from '../watch/requests'
 
-/** The client with the operations that several domains share. Each request itself stands in its domain's folder. */
+/** Requests of several domains in one client, for code outside of them. Each stands in its domain's folder. */
 export class NetworkImpl extends HttpClient {
   getWatchTeasers(watchBaseUrl: string, query: WatchTeasersQuery, imageBaseUrl: string, imageWidth: number) {
     return requestWatchTeasers(this, watchBaseUrl, query, { imageBaseUrl, width: imageWidth })

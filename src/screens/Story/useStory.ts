@@ -37,7 +37,6 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
     }, [dispatch, isStored, uuid]),
   )
 
-  // The lists' entries tell which stories were read.
   const readUuid = story?.uuid
   useEffect(() => {
     if (readUuid) void dispatch(addToReadHistory(readUuid))
