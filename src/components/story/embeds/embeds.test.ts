@@ -3,6 +3,7 @@ import { generateFullURL } from './siteFile'
 import { getTemplate } from './web/facebookPage'
 import { firstFrameSource } from './web/firstFrameSource'
 import { getQueryParam } from './web/getQueryParam'
+import { GET_WINDOW_HEIGHT } from './web/pageScripts'
 import { readHeight } from './web/readHeight'
 import { readPanelAddress } from './web/UniversalHtmlEmbed'
 import { readVideoUrl } from './web/YouTubeEmbed'
@@ -42,6 +43,16 @@ test.each([
   ['auto', 0],
   ['-3', 0],
 ])('the message %p tells a height of %p', (message, height) => expect(readHeight(message)).toBe(height))
+
+test('a page tells its height also when it was there before the script', () => {
+  jest.useFakeTimers()
+  const postMessage = jest.fn()
+  Object.assign(window, { ReactNativeWebView: { postMessage } })
+  window.eval(GET_WINDOW_HEIGHT)
+  jest.advanceTimersByTime(500)
+  expect(postMessage).toHaveBeenCalledWith(String(window.innerHeight))
+  jest.useRealTimers()
+})
 
 test.each([
   ['/board?embedded=true?embedded=true', 'https://panels.tagboard.com/board?embedded=true'],
