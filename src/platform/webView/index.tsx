@@ -5,6 +5,7 @@ import { localAddress, localPage, outsideAddress } from '../localServices/localA
 import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
 import type { WebViewProps } from './types'
+import { tellFullscreen, useFullscreen } from './useFullscreen'
 
 export type * from './types'
 
@@ -22,8 +23,8 @@ export function WebView({
   source,
   style,
   testID,
-  scriptBeforeContent,
-  scriptAfterContent,
+  scriptBeforeContent = '',
+  scriptAfterContent = '',
   shouldLoad,
   openOutside,
   onMessage,
@@ -35,6 +36,7 @@ export function WebView({
 }: WebViewProps) {
   const page = useRef<PageView>(null)
   const [restarts, setRestarts] = useState(0)
+  const noteFullscreen = useFullscreen(page)
   const opening = 'uri' in source ? source.uri : ''
   useImperativeHandle(ref, () => ({
     runScript: (script) => page.current?.injectJavaScript(script),
@@ -55,7 +57,7 @@ export function WebView({
         ? { uri: localAddress(opening) }
         : { html: '' }
 
-  const firstScript = scriptBeforeContent && runOnce(scriptBeforeContent)
+  const firstScript = runOnce(`${tellFullscreen};\n${scriptBeforeContent}`)
   return (
     <PageView
       key={Math.min(restarts, MOST_RESTARTS)}
@@ -65,16 +67,16 @@ export function WebView({
       testID={testID}
       originWhitelist={['*']}
       injectedJavaScriptBeforeContentLoaded={firstScript}
-      injectedJavaScript={[firstScript, scriptAfterContent].filter(Boolean).join('\n')}
+      injectedJavaScript={`${firstScript}\n${scriptAfterContent}`}
       onShouldStartLoadWithRequest={({ url }) => mayLoad(outsideAddress(url), { shouldLoad, openOutside })}
       // A link that asks for a window of its own opens in this one.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         if (isWebAddress(targetUrl))
           page.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})`)
       }}
-      onMessage={({ nativeEvent: { data, url } }) =>
-        onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
-      }
+      onMessage={({ nativeEvent: { data, url } }) => {
+        if (!noteFullscreen(data)) onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
+      }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
       onHttpError={({ nativeEvent: { statusCode } }) => {

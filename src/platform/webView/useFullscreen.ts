@@ -1,0 +1,30 @@
+import { useEffect, useState, type RefObject } from 'react'
+import type { WebView } from 'react-native-webview'
+import { backButton } from '../backButton'
+
+const MARK = 'fullscreen:'
+
+/** The phone does not tell when a film of a page fills the screen, so the page does. */
+export const tellFullscreen = `document.addEventListener('fullscreenchange', function () {
+  window.ReactNativeWebView.postMessage('${MARK}' + Boolean(document.fullscreenElement))
+})`
+
+/** The back button ends a film's full screen; else it would close the app's screen below. */
+export function useFullscreen(page: RefObject<WebView | null>) {
+  const [isFullscreen, setFullscreen] = useState(false)
+  useEffect(() => {
+    if (!isFullscreen) return
+    return backButton.onPress(() => {
+      setFullscreen(false)
+      page.current?.injectJavaScript('document.exitFullscreen()')
+      return true
+    })
+  }, [isFullscreen, page])
+
+  /** Takes the page's message, if it is about this. */
+  return (message: string) => {
+    const isMine = message.startsWith(MARK)
+    if (isMine) setFullscreen(message === `${MARK}true`)
+    return isMine
+  }
+}
