@@ -73,6 +73,7 @@ export function WebView({
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         if (isWebAddress(targetUrl))
           page.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})`)
+        else mayLoad(targetUrl, { openOutside })
       }}
       onMessage={({ nativeEvent: { data, url } }) => {
         if (!noteFullscreen(data)) onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
