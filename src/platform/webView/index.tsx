@@ -80,6 +80,8 @@ export function WebView({
       }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
+      // The phone has a page of its own for what does not come.
+      renderError={() => <></>}
       onHttpError={({ nativeEvent: { statusCode } }) => {
         if (isServerFailure(statusCode)) onError?.(`The server answered ${statusCode}`)
       }}
