@@ -3,7 +3,8 @@ import { selectFfEnableKetch } from '@/config'
 import { selectAppState, setAppState } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
-import { useIsLoggedIn } from '@/data/user'
+import { useFreshCredentials, useIsLoggedIn } from '@/data/user'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { appState } from '@/platform/appState'
 import { consentService } from '@/platform/consent'
 import { sha256 } from '@/platform/crypto'
@@ -26,14 +27,21 @@ export function AppActivityChecker() {
   const current = useSyncExternalStore(appState.onChange, appState.current)
   const known = useAppSelector(selectAppState)
   const isLoggedIn = useIsLoggedIn()
-  const { data: account } = useFindAccountByIdQuery()
+  const { data: account, error, refetch } = useFindAccountByIdQuery()
   useSessionEnd()
+  useFreshCredentials()
+  useRetryMoments(isLoggedIn && !account && error !== undefined, refetch)
 
   useEffect(() => {
-    if (current === known) return
-    dispatch(setAppState(current))
-    if (current === 'active') describeReader(account?.user_id ?? '', isLoggedIn).catch(() => {})
-  }, [dispatch, current, known, isLoggedIn, account])
+    if (current !== known) dispatch(setAppState(current))
+  }, [dispatch, current, known])
+
+  const isInFront = current === 'active'
+  const userId = account?.user_id ?? ''
+  // After a launch, the sign-in and the account are known later than the app is in front.
+  useEffect(() => {
+    if (isInFront) describeReader(userId, isLoggedIn).catch(() => {})
+  }, [isInFront, userId, isLoggedIn])
 
   const email = account?.email
   const asksForConsent = useAppSelector(selectFfEnableKetch)

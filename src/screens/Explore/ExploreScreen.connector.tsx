@@ -13,7 +13,6 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectNewsTabHasShorts } from '@/data/shorts'
 import { selectExploreScreenStrings } from '@/data/strings'
 import { selectExploreScreenTheme } from '@/data/theme'
-import { useFreshCredentials } from '@/data/user'
 import { useRetryMoments } from '@/data/useRetryMoments'
 import { navigate, SCREENS } from '@/navigation'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -27,7 +26,6 @@ export function ConnectedExploreScreen() {
   const hasFailed = sections ? sections.length === 0 : error !== undefined
   useRetryMoments(hasFailed, refetch)
   const newsTabHasShorts = useAppSelector(selectNewsTabHasShorts)
-  useFreshCredentials()
   useAnalyticsScreenView({
     screen_type: SCREENS.EXPLORE,
     screen_name: Screens4.explore,

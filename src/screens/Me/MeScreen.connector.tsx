@@ -3,8 +3,7 @@ import { useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
 import { selectMeScreenStrings } from '@/data/strings'
 import { selectMeScreenTheme } from '@/data/theme'
-import { useFreshCredentials, useIsLoggedIn, useRememberedReader } from '@/data/user'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useIsLoggedIn, useRememberedReader } from '@/data/user'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { consentService } from '@/platform/consent'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -15,9 +14,7 @@ import { useSignOut } from './useSignOut'
 export function ConnectedMeScreen() {
   const navigation = useAppNavigation()
   const isLoggedIn = useIsLoggedIn()
-  const { data: account, error, refetch } = useFindAccountByIdQuery()
-  useRetryMoments(isLoggedIn && !account && error !== undefined, refetch)
-  useFreshCredentials()
+  const { data: account } = useFindAccountByIdQuery()
   useRememberedReader()
   useReaderIdentity(account, isLoggedIn)
   useAnalyticsScreenView({
