@@ -5,6 +5,7 @@ import { fetchAppLaunchCountFromLocalStorage } from '../app'
 import { DEFAULT_SETTINGS, type StoredSettings, type TopicSubscription } from './NotificationSettings'
 import {
   actions,
+  selectIsEnabled,
   selectNotificationsInitialized,
   selectOSPermissions,
   type NotificationsRoot,
@@ -110,8 +111,11 @@ export const syncNotificationPermissionsFromOS = (): NotificationThunk => async 
   const known = selectOSPermissions(getState())
   const OSPermissions = await NotificationService.checkOsPermissions()
   if (OSPermissions !== known) await dispatch(setNotificationSettings({ OSPermissions }))
-  if (OSPermissions)
-    await dispatch(updateAirshipIsEnabled(await NotificationService.checkAirshipPushIsEnabled()))
+  if (!OSPermissions) return
+  const isEnabled = await NotificationService.checkAirshipPushIsEnabled()
+  // A backup brings the reader's choice to a new phone, but not the push service's own switch.
+  if (!isEnabled && selectIsEnabled(getState())) await pushSdk.setUserNotificationsEnabled(true)
+  else await dispatch(updateAirshipIsEnabled(isEnabled))
 }
 
 /** Shows the system's prompt and resolves to its answer. */

@@ -113,6 +113,22 @@ it.each([
   expect(inStore()).toMatchObject(expected)
 })
 
+it.each([
+  [true, true, [[true]]],
+  [true, false, []],
+  [false, true, []],
+])(
+  'on a new phone that allows notifications (%p), the push service takes over the switch (%p) of the old one',
+  async (allowed, isOn, calls) => {
+    await dispatch(setIsEnabled(isOn))
+    phone(allowed, false)
+    await dispatch(syncNotificationPermissionsFromOS())
+    await new Promise((resolve) => setTimeout(resolve))
+    expect(jest.mocked(pushSdk.setUserNotificationsEnabled).mock.calls).toEqual(calls)
+    expect(inStore().isEnabled).toBe(isOn)
+  },
+)
+
 it('counts each dismissal of the opt-in card, with the launch of the last', async () => {
   for (let launch = 1; launch <= 3; launch++) {
     await incrementAppLaunchCountInLocalStorage()
