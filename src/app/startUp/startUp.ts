@@ -11,6 +11,7 @@ import {
   selectVersioningConfigIsAppDeprecated,
   selectVersioningConfigMinAppVersion,
 } from '@/config'
+import { loadExperimentParams } from '@/data/ads'
 import { alertsEndpoint } from '@/data/alerts'
 import { initialize, publisher } from '@/data/debug'
 import { navigationEndpoint } from '@/data/explore'
@@ -79,6 +80,7 @@ async function restore(dispatch: AppDispatch): Promise<void> {
       await dispatch(followWeatherWidgetDefault())
     }),
     attemptInTime(() => dispatch(syncVideoShortsStorage()).unwrap()),
+    attemptInTime(loadExperimentParams),
     attemptInTime(() => dispatch(airshipSetUserNotificationsStatus(isSubscribed === true))),
     wait(SHORTEST_RESTORE_MS),
   ])

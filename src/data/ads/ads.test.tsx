@@ -70,4 +70,9 @@ it('tells the ad server about the page, the app and the running experiment', asy
     content_exp: 'cards',
   })
   expect(contentUrl).toBe(`${selectPublisherBaseUrl()}/sports`)
+
+  const next = renderHook(() => useImageAdsTargetingInfo(), { wrapper })
+  next.unmount()
+  const first = next.result.current.getDisplayAdTargetingInfo(undefined, AdSize.FLEX)
+  expect(first.customTargeting).toMatchObject({ content_exp: 'cards' })
 })
