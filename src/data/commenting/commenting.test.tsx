@@ -39,4 +39,7 @@ test('all who show the count share one request, and the story that was left does
   expect(result.current).toEqual({ numComments: '5', numCommentsStatus: CommentingStatus.succeeded })
   await act(async () => requests.first!(70))
   expect(result.current.numComments).toBe('5')
+
+  await act(async () => store.dispatch(setActiveStory('first')))
+  expect(result.current.numComments).toBe('0')
 })

@@ -58,6 +58,7 @@ export const commentingSlice = createAppSlice({
       {
         pending: (state, { meta }) => {
           state.status = CommentingStatus.pending
+          if (meta.arg !== state.storyUuid) state.numComments = DEFAULT_STATE.numComments
           state.storyUuid = meta.arg
         },
         // A late answer for a story that the reader has left counts for nothing.
