@@ -30,6 +30,8 @@ export const stored = {
 
   ALERTS_DISMISSED: new StoredValue('ALERTS_DISMISSED', listOf(text)),
   READ_HISTORY: new StoredValue('@readHistory', listOf(text)),
+  /** How many files with saved stories were damaged: so many are passed over. */
+  BOOKMARKS_FILE: new StoredValue('BOOKMARKS_FILE', number),
   INTRO_TOOLTIP_SHOWN: new StoredValue('INTRO_TOOLTIP_SHOWN', flag),
 
   NOTIFICATIONS: new StoredValue<StoredSettings>(

@@ -2,7 +2,7 @@ import { createEvent } from '@/lib/createEvent'
 import { randomUUID } from '@/platform/crypto'
 import type { Story } from '../story'
 import { COLUMNS, type Bookmark } from './Bookmark'
-import { getDatabase } from './database'
+import { inDatabase } from './database'
 
 const FIELDS = Object.entries(COLUMNS)
 const change = createEvent()
@@ -24,28 +24,29 @@ export async function saveBookmark({ story, userId }: { story: Story; userId: st
     version: 1,
     versionAt: now,
   }
-  const database = await getDatabase()
   // One statement, so that two presses at once cannot both find the story missing.
-  await database.runAsync(
-    `INSERT INTO bookmarks (id, ${FIELDS.map(([, column]) => column).join(', ')})
-     SELECT ?, ${FIELDS.map(() => '?').join(', ')}
-     WHERE NOT EXISTS (SELECT 1 FROM bookmarks WHERE story_id = ? AND is_deleted = 0)`,
-    [randomUUID(), ...FIELDS.map(([field]) => bookmark[field as keyof Bookmark]), story.uuid],
+  await inDatabase((database) =>
+    database.runAsync(
+      `INSERT INTO bookmarks (id, ${FIELDS.map(([, column]) => column).join(', ')})
+       SELECT ?, ${FIELDS.map(() => '?').join(', ')}
+       WHERE NOT EXISTS (SELECT 1 FROM bookmarks WHERE story_id = ? AND is_deleted = 0)`,
+      [randomUUID(), ...FIELDS.map(([field]) => bookmark[field as keyof Bookmark]), story.uuid],
+    ),
   )
   change.tell()
 }
 
 /** Marks every bookmark of the story as deleted; no row is erased. */
 export async function deleteBookmark(storyId: string): Promise<void> {
-  const database = await getDatabase()
-  await database.runAsync('UPDATE bookmarks SET is_deleted = 1 WHERE story_id = ? AND is_deleted = 0', [
-    storyId,
-  ])
+  await inDatabase((database) =>
+    database.runAsync('UPDATE bookmarks SET is_deleted = 1 WHERE story_id = ? AND is_deleted = 0', [storyId]),
+  )
   change.tell()
 }
 
 export async function getAllBookmarks(): Promise<Bookmark[]> {
-  const database = await getDatabase()
   const columns = FIELDS.map(([field, column]) => `${column} AS ${field}`).join(', ')
-  return database.getAllAsync<Bookmark>(`SELECT ${columns} FROM bookmarks WHERE is_deleted = 0`)
+  return inDatabase((database) =>
+    database.getAllAsync<Bookmark>(`SELECT ${columns} FROM bookmarks WHERE is_deleted = 0`),
+  )
 }

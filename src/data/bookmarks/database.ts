@@ -1,4 +1,6 @@
+import { toError } from '@/lib/errors'
 import { openDatabase, type Database } from '@/platform/database'
+import { stored } from '../stored'
 
 /** The columns that end in "_server" are kept for a service that saved stories may be sent to. */
 const SCHEMA = `
@@ -23,19 +25,42 @@ const SCHEMA = `
   PRAGMA user_version = 1;
 `
 
-let opened: Promise<Database> | undefined
+/** What SQLite says of a file that it cannot read. */
+const DAMAGE = /malformed|not a database/
 
-async function open(): Promise<Database> {
-  const database = await openDatabase('mobile')
+const opened = new Map<string, Promise<Database>>()
+
+async function open(name: string): Promise<Database> {
+  const database = await openDatabase(name)
   await database.execAsync(SCHEMA)
   return database
 }
 
-/** The database of this device, opened when it is first needed. After a failure the next call tries again. */
-export function getDatabase(): Promise<Database> {
-  opened ??= open().catch((error) => {
-    opened = undefined
-    throw error
-  })
-  return opened
+/** Opened when it is first needed. After a failure the next call tries again. */
+function getDatabase(file: number): Promise<Database> {
+  const name = file === 0 ? 'mobile' : `mobile-${file}`
+  const database =
+    opened.get(name) ??
+    open(name).catch((error) => {
+      opened.delete(name)
+      throw error
+    })
+  opened.set(name, database)
+  return database
+}
+
+/**
+ * Gives `work` the database of this device. A damaged file is left as it is, with all that SQLite keeps beside it, and
+ * the next one takes its place for good.
+ */
+export async function inDatabase<Result>(work: (database: Database) => Promise<Result>): Promise<Result> {
+  const file = (await stored.BOOKMARKS_FILE.get()) ?? 0
+  try {
+    return await work(await getDatabase(file))
+  } catch (error) {
+    if (!DAMAGE.test(toError(error).message)) throw error
+    // Somebody else may have noticed it before.
+    const next = await stored.BOOKMARKS_FILE.update((latest) => Math.max(latest ?? 0, file + 1))
+    return work(await getDatabase(next))
+  }
 }

@@ -1,0 +1,31 @@
+import type { Database } from '@/platform/database'
+import { getAllBookmarks } from '.'
+
+const mockExecute = jest.fn<Promise<void>, [file: string]>()
+const mockRead = jest.fn<Promise<[]>, [file: string]>()
+jest.mock('@/platform/database', () => ({
+  openDatabase: async (file: string): Promise<Partial<Database>> => ({
+    execAsync: () => mockExecute(file),
+    getAllAsync: () => mockRead(file),
+  }),
+}))
+
+it('takes the next file for one that is damaged, and stays with it', async () => {
+  mockExecute.mockImplementation(async (file) => {
+    if (file === 'mobile') throw new Error('file is not a database')
+  })
+  mockRead.mockResolvedValue([])
+  expect(await getAllBookmarks()).toEqual([])
+
+  mockRead.mockImplementation(async (file) => {
+    if (file === 'mobile-1') throw new Error('database disk image is malformed')
+    return []
+  })
+  expect(await Promise.all([getAllBookmarks(), getAllBookmarks()])).toEqual([[], []])
+  expect(await getAllBookmarks()).toEqual([])
+  expect(mockRead.mock.lastCall).toEqual(['mobile-2'])
+
+  mockRead.mockRejectedValue(new Error('database or disk is full'))
+  await expect(getAllBookmarks()).rejects.toThrow('full')
+  expect(mockRead.mock.lastCall).toEqual(['mobile-2'])
+})
