@@ -63,6 +63,61 @@ test('one reader signs out, another signs in: nothing of the first is left', asy
   await expect(page.getByText('FerryArlo')).toBeVisible()
 })
 
+test('who has signed out is not signed on to the comments by a late answer', async ({ page, services }) => {
+  await openTab(page)
+  await signIn(page)
+  await page.evaluate(() => {
+    const ask = window.fetch
+    window.fetch = async (...request) => {
+      const answer = await ask(...request)
+      if (answer.url.includes('/auth/codea')) await new Promise((pass) => addEventListener('late', pass))
+      return answer
+    }
+  })
+  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await page.locator('[data-testid*="_teaser_pos_"]').first().click()
+  await page.getByTestId('comments-counter-button').click()
+  await page.getByRole('button', { name: 'Send' }).click()
+  await expect.poll(async () => (await services.requests('/auth/codea')).length).toBe(2)
+
+  await page.getByRole('button', { name: 'Close', exact: true }).click()
+  await page.goBack()
+  await page.getByTestId('MeScreenNavBtn').click()
+  await row(page, 'Sign Out').click()
+  await expect(invitation(page)).toBeVisible()
+  await page.evaluate(() => dispatchEvent(new Event('late')))
+  await page.waitForTimeout(500)
+  const calls = (await listOf(page, 'comments')).map(({ call }) => call)
+  expect(calls).toContain('logout')
+  expect(calls).not.toContain('completeSSO')
+})
+
+test('another tab follows who signs out and in', async ({ page, context }) => {
+  await openTab(page)
+  await signIn(page)
+  const second = await context.newPage()
+  await openTab(second)
+  await expect(second.getByText('TidepoolRobin')).toBeVisible()
+
+  await row(page, 'Sign Out').click()
+  await expect(invitation(page)).toBeVisible()
+  await leaveAndReturn(second)
+  await expect(invitation(second)).toBeVisible()
+
+  await signIn(page, 'arlo.finch@reader.example')
+  await leaveAndReturn(second)
+  await expect(second.getByText('FerryArlo')).toBeVisible()
+})
+
+test('a signed-in reader is no stranger after a restart', async ({ page }) => {
+  await openTab(page)
+  await signIn(page)
+  await page.reload()
+  await expect
+    .poll(async () => (await listOf(page, 'analytics')).findLast((entry) => 'userId' in entry)?.userId)
+    .toBeTruthy()
+})
+
 test('a sign-out that fails tells so, and changes nothing', async ({ page, services, expectedErrors }) => {
   expectedErrors.push(/500/)
   await openTab(page)

@@ -48,6 +48,13 @@ export function useCommentSignIn(openConversationView: () => void) {
   const [hasNewName, setHasScreenName] = useState(false)
   const latestAccount = account && (hasScreenName(account) || !hasNewName) ? account : undefined
 
+  // Ends when the reader signs out or leaves the story.
+  const visit = useRef<AbortController>(undefined)
+  useEffect(() => {
+    const begun = (visit.current = new AbortController())
+    return () => begun.abort()
+  }, [user?.sub])
+
   const leadOn = async () => {
     const isSignedIn = (await getCredentials()) !== null
     if (!isSignedIn) await loginWithAuth0({ authorize, returnTo: getAuthReturnUrl() })
@@ -58,7 +65,7 @@ export function useCommentSignIn(openConversationView: () => void) {
       void dispatch(setAgreedReader(isAgreed ? user_id : undefined))
     if (hasScreenName(current) && (hasAcceptedTerms(current) || agreedReader === user_id)) {
       // Whoever has just signed in is signed on below; anybody else was not, or would not be asked.
-      if (isSignedIn) await logInToOpenWeb(current, selectPropertyConfigId() ?? '')
+      if (isSignedIn) await logInToOpenWeb(current, selectPropertyConfigId() ?? '', visit.current?.signal)
       return
     }
     const addTermsOfService = () => push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
