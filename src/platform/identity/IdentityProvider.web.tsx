@@ -1,5 +1,14 @@
-import { createContext, useContext, useEffect, useMemo, useState, type PropsWithChildren } from 'react'
+import {
+  createContext,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useMemo,
+  useState,
+  type PropsWithChildren,
+} from 'react'
 import { readIdToken } from '@/lib/idToken'
+import { appState } from '../appState'
 import { simulator } from '../simulator.web'
 import {
   askTenant,
@@ -10,6 +19,7 @@ import {
   requestSession,
   type Session,
 } from './session.web'
+import { sessionEnd } from './sessionEnd'
 import { SignInDialog } from './SignInDialog.web'
 import type { AuthorizeParameters, Credentials, Identity, IdentityTenant } from './types'
 
@@ -88,12 +98,20 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     } satisfies Omit<Identity, 'user'> & { signIn: unknown }
   }, [domain, clientId])
 
+  const followSession = useEffectEvent(async () => {
+    const session = await readSession()
+    const reader = session && (readIdToken(session.idToken) ?? null)
+    if (reader) setUser((current) => (current?.sub === reader.sub ? current : reader))
+    else if (user) sessionEnd.announce()
+  })
   useEffect(() => {
-    // Credentials that cannot be read any more count as none.
-    readSession().then(
-      (session) => session && setUser((current) => current ?? readIdToken(session.idToken) ?? null),
-      () => {},
-    )
+    // Credentials that cannot be read change nothing.
+    const follow = () => void followSession().catch(() => {})
+    follow()
+    // In another tab the reader may have signed out, or somebody else in.
+    return appState.onChange((state) => {
+      if (state === 'active') follow()
+    })
   }, [])
 
   const identity = useMemo(() => ({ ...operations, user }), [operations, user])

@@ -15,8 +15,8 @@ const LONGEST_WAIT_MS = 15_000
 /** How often the reader has signed out: what was asked of the tenant before that counts for nothing after it. */
 let signOuts = 0
 
-/** So that no slow change of what is stored undoes a later one. */
-const changeStored = createQueue()
+/** So that no slow look at what is stored, or change of it, undoes a later one. */
+const inTurn = createQueue()
 
 /** The tenant's whole answer; it fails when that does not come in time. */
 export function askTenant({ domain }: IdentityTenant, path: string, init?: RequestInit) {
@@ -28,14 +28,15 @@ export function askTenant({ domain }: IdentityTenant, path: string, init?: Reque
   return inTime(answer, LONGEST_WAIT_MS)
 }
 
-export async function readSession(): Promise<Session | null> {
-  const text = await secureStore.get(ENTRY)
-  return text ? JSON.parse(text) : null
-}
+export const readSession = (): Promise<Session | null> =>
+  inTurn(async () => {
+    const text = await secureStore.get(ENTRY)
+    return text ? JSON.parse(text) : null
+  })
 
 export function dropSession(): Promise<void> {
   signOuts += 1
-  return changeStored(() => secureStore.remove(ENTRY))
+  return inTurn(() => secureStore.remove(ENTRY))
 }
 
 /** Asks the tenant for credentials and keeps them. */
@@ -64,7 +65,7 @@ export async function requestSession(
     refreshToken: refresh_token ?? grant.refresh_token,
     expiresAt: Date.now() + expires_in * 1000,
   }
-  await changeStored(async () => {
+  await inTurn(async () => {
     checkSignedIn()
     await secureStore.set(ENTRY, JSON.stringify(session))
   })
