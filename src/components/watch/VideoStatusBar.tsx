@@ -29,8 +29,9 @@ export function VideoStatusBar({
   ...viewProps
 }: VideoStatusBarProps) {
   const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
-  const { sectionDisplayName, publishedDate } = nowPlaying
-  const age = useFreshAge(() => formatTimeSince(publishedDate))
+  const { sectionDisplayName, timeSincePublish, publishedDate } = nowPlaying
+  // What was on air when the list came had no age, and gets none.
+  const age = useFreshAge(() => timeSincePublish && formatTimeSince(publishedDate))
   const isNew = status.toLowerCase() === 'new'
   const texts = [
     { text: status, style: isNew ? styles.newStatus : styles.updatedStatus, testID: 'status-text' },
