@@ -76,12 +76,13 @@ export class NativePlayer implements KitPlayer {
 
   /** For the view that is mounted. */
   readonly attach = (view: VideoRef | null) => {
+    // One that goes would leave its full screen behind, a black layer above the app.
+    if (!view) this.tellView('dismissFullscreenPlayer')
     this.view = view
   }
   readonly listen = (events: PlayerEvents) => {
     this.events = events
   }
-  readonly leaveFullscreen = () => this.tellView('dismissFullscreenPlayer')
 
   private change(settings: Partial<Settings>) {
     this.settings = { ...this.settings, ...settings }

@@ -16,14 +16,11 @@ function toTextTrack(track?: SubtitleTrack): SelectedTrack {
 }
 
 export function PlayerView({ player, style, testID, fullscreenHandler, ...events }: PlayerViewProps) {
-  const { attach, follow, getSettings, leaveFullscreen, listen, reports } = player as NativePlayer
+  const { attach, follow, getSettings, listen, reports } = player as NativePlayer
   const { source, paused, muted, subtitle, viewNumber } = useSyncExternalStore(follow, getSettings)
   useLayoutEffect(() => {
     listen(events)
   })
-  const isFullscreen = fullscreenHandler?.isFullscreenActive
-  // A view that goes would leave its black layer above the app.
-  useLayoutEffect(() => (isFullscreen ? leaveFullscreen : undefined), [isFullscreen, leaveFullscreen])
 
   return (
     <View style={style} testID={testID}>
@@ -39,7 +36,7 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
           controlsStyles={{ hideNext: true, hidePrevious: true, hideFullscreen: !fullscreenHandler }}
           // Other views can lie over a texture, and it moves with a list.
           viewType={ViewType.TEXTURE}
-          fullscreen={isFullscreen}
+          fullscreen={fullscreenHandler?.isFullscreenActive}
           onFullscreenPlayerWillPresent={fullscreenHandler?.enterFullscreen}
           onFullscreenPlayerWillDismiss={fullscreenHandler?.exitFullscreen}
           style={StyleSheet.absoluteFill}
