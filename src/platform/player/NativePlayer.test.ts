@@ -189,6 +189,26 @@ test('a stream with live ads gets a view of its own, and no other ads', () => {
   expect(player.getSettings().viewNumber).not.toBe(viewNumber)
 })
 
+test('a stream whose live ads do not come is loaded without them; only then it is lost', () => {
+  const { player, seen } = start()
+  player.load({
+    url: 'https://videos.example/live.m3u8',
+    type: 'hls',
+    liveAds: { assetKey: 'key', params: {} },
+  })
+  const { viewNumber } = player.getSettings()
+  player.reports.onError({ error: {} } as never)
+  expect(player.getSettings().source).toMatchObject({
+    uri: 'https://videos.example/live.m3u8',
+    ad: undefined,
+  })
+  expect(player.getSettings().viewNumber).not.toBe(viewNumber)
+  jest.advanceTimersByTime(14_000)
+  expect(seen).toEqual(['ready', 'no ad'])
+  jest.advanceTimersByTime(2000)
+  expect(seen).toEqual(['ready', 'no ad', 'lost'])
+})
+
 test('what failed is loaded again by another view', () => {
   const { player } = start()
   const { source, viewNumber } = player.getSettings()

@@ -160,17 +160,23 @@ export class NativePlayer implements KitPlayer {
       this.patience.renew(this.ad === 'running' ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
   }
 
-  /** An ad that is due or runs is to blame, and left out; else the source is lost. */
+  /**
+   * An ad that is due or runs is to blame, or the server that puts ads into a stream: some networks block it. Both
+   * are left out; else the source is lost.
+   */
   private giveUp(message: string) {
-    if (this.ad === 'none') {
+    const { source, viewNumber } = this.settings
+    const hasLiveAds = source?.ad?.type === 'ssai'
+    if (this.ad === 'none' && !hasLiveAds) {
       this.rest()
       this.hasFailed = true
       this.events.onError?.({ message })
       return
     }
     this.ad = 'none'
-    this.change({ source: { ...this.settings.source, ad: undefined } })
-    this.noteLife()
+    this.change({ source: { ...source, ad: undefined }, viewNumber: viewNumber + Number(hasLiveAds) })
+    if (this.isReady) this.noteLife()
+    else this.patience.renew(LONGEST_STALL_MS)
     this.events.onAdError?.({ message })
   }
 
