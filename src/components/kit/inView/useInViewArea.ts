@@ -2,12 +2,15 @@ import { useCallback, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import type { ObserveInView } from './InViewContext'
 
+/** While the content moves, it is looked at after so many milliseconds each. */
+export const CHECK_PAUSE = 200
+
 type Viewed = { view: View; isInView?: boolean; onChange: (isInView: boolean) => void; margin: number }
 
 /**
  * Makes a scroll view tell its content when it enters or leaves the visible part:
  * `area` is the ref of a view around it, `observe` the value of the `InViewContext` inside,
- * and `check` is called whenever the content has scrolled or changed.
+ * `check` is called whenever the content has changed, and `checkSoon` with each scroll event.
  */
 export function useInViewArea() {
   const area = useRef<View>(null)
@@ -27,6 +30,15 @@ export function useInViewArea() {
     })
   }, [all])
 
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  // Always after a scroll event, never with it: the last one may be held back by the throttle.
+  const checkSoon = useCallback(() => {
+    timer.current ??= setTimeout(() => {
+      timer.current = undefined
+      check()
+    }, CHECK_PAUSE)
+  }, [check])
+
   const observe = useCallback<ObserveInView>(
     (view, onChange, margin = 0) => {
       const viewed = { view, onChange, margin }
@@ -37,5 +49,5 @@ export function useInViewArea() {
     [all, check],
   )
 
-  return { area, observe, check }
+  return { area, observe, check, checkSoon }
 }

@@ -4,7 +4,7 @@ import { List, type ListProps } from './List'
 
 /** A list that tells its items when they come into view and leave it (`useInView`). */
 export function InViewAwareList<Item>({ onScroll, ...listProps }: ListProps<Item>) {
-  const { area, observe, check } = useInViewArea()
+  const { area, observe, check, checkSoon } = useInViewArea()
 
   return (
     <InViewContext value={observe}>
@@ -12,12 +12,9 @@ export function InViewAwareList<Item>({ onScroll, ...listProps }: ListProps<Item
         <List
           {...listProps}
           onScroll={(event) => {
-            check()
+            checkSoon()
             onScroll?.(event)
           }}
-          // The last scroll event may be held back by the throttle.
-          onMomentumScrollEnd={check}
-          onScrollEndDrag={check}
           onContentSizeChange={check}
           onLayout={check}
         />

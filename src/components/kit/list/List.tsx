@@ -34,12 +34,13 @@ export function List<Item>({
   const list = useRef<ListRef<Item>>(null)
   useImperativeHandle(ref, () => list.current!)
   const pageNearEnd = usePaging(list, paging)
-  useFewerScrollEvents(list, listProps.scrollEventThrottle)
+  const scrollEventThrottle = useFewerScrollEvents(list, listProps.scrollEventThrottle)
 
   return (
     <FlashList
       CellRendererComponent={ListCell}
       {...listProps}
+      scrollEventThrottle={scrollEventThrottle}
       ref={list}
       onScroll={(event) => {
         pageNearEnd()

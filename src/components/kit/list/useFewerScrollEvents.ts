@@ -1,2 +1,3 @@
-/** A phone itself sends a list no more scroll events than it asks for. */
-export const useFewerScrollEvents = (_listRef: unknown, _pause?: number | null) => {}
+/** A phone would hold back the last event too, and the list stay empty where a hard fling ends: it takes them all. */
+export const useFewerScrollEvents = (_listRef: unknown, _pause?: number | null): number | undefined =>
+  undefined

@@ -6,7 +6,7 @@ const LONGEST_PAUSE = 90
 
 /**
  * Keeps back the scroll events that a list doesn't ask for: a browser sends one for each frame, and to hand them
- * down to the list, which then drops them, takes longer than the scrolling itself.
+ * down to the list, which then drops them, takes longer than the scrolling itself. Gives the list its pause.
  */
 export function useFewerScrollEvents<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,
@@ -25,4 +25,5 @@ export function useFewerScrollEvents<Item>(
     window.addEventListener('scroll', keepBack, true)
     return () => window.removeEventListener('scroll', keepBack, true)
   }, [listRef, isPatient])
+  return pause ?? undefined
 }
