@@ -49,6 +49,11 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await page.clock.runFor(1000)
   await expect(counter(page)).toHaveText('2/3')
 
+  // So they do while keys or a screen reader are at work in them.
+  await page.getByRole('button', { name: 'Dismiss alert' }).focus()
+  await page.clock.runFor(11_000)
+  await expect(counter(page)).toHaveText('2/3')
+
   await handle(page).click()
   await page.clock.runFor(500)
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')

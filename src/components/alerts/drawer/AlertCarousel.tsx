@@ -5,6 +5,7 @@ import type { SharedValue } from 'react-native-reanimated'
 import { AlertTypes } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectAlertsDrawerTheme } from '@/data/theme'
+import { announce } from '@/platform/screenReader'
 import { AlertCounter } from './AlertCounter'
 import { AlertItem } from './AlertItem'
 import { areAtRest } from './areAtRest'
@@ -45,7 +46,7 @@ export function AlertCarousel({
   const theme = useAppSelector(selectAlertsDrawerTheme)
   const { width } = useWindowDimensions()
   const total = alerts.length
-  const { position, index, swipe } = useCarousel({
+  const { position, index, swipe, turnPage } = useCarousel({
     total,
     firstPage,
     pageWidth: width,
@@ -57,6 +58,10 @@ export function AlertCarousel({
   }, [onPage, isExpanded, current.uuid])
   const isSchoolAlert = current.alertType === AlertTypes.SCHOOL_CLOSURE
   const hasCounter = total > 1
+  const tellNext = () => {
+    turnPage()
+    announce(alerts[(index + 1) % total]!.title)
+  }
 
   return (
     <>
@@ -65,6 +70,7 @@ export function AlertCarousel({
         color={isSchoolAlert ? theme.schoolAlertTextColor : 'white'}
         isExpanded={isExpanded}
         onPress={() => areAtRest(openness) && setIsExpanded(!isExpanded)}
+        onNext={hasCounter ? tellNext : undefined}
       />
       <GestureDetector gesture={swipe}>
         <View style={styles.pages}>

@@ -1,14 +1,24 @@
 import { Pressable, StyleSheet, View } from 'react-native'
 
-type DrawerHandleProps = { color: string; isExpanded: boolean; onPress(): void }
+type DrawerHandleProps = {
+  color: string
+  isExpanded: boolean
+  onPress(): void
+  /** With a screen reader, the alerts don't turn by themselves. */
+  onNext?(): void
+}
+
+const NEXT = [{ name: 'next', label: 'Next alert' }]
 
 /** The bar at the top of the drawer; a tap does what a drag does. */
-export const DrawerHandle = ({ color, isExpanded, onPress }: DrawerHandleProps) => (
+export const DrawerHandle = ({ color, isExpanded, onPress, onNext }: DrawerHandleProps) => (
   <Pressable
     style={styles.touchArea}
     accessibilityRole="button"
     accessibilityLabel="Urgent alerts"
     aria-expanded={isExpanded}
+    accessibilityActions={onNext && NEXT}
+    onAccessibilityAction={onNext}
     onPress={onPress}
     testID="alerts-drawer-handle"
   >

@@ -5,4 +5,9 @@ let lastScroll = -Infinity
 window.addEventListener('scroll', () => (lastScroll = performance.now()), true)
 
 /** A browser draws each step of an animation between those of the scrolling, which then stutters. */
-export const isPageScrolling = () => performance.now() - lastScroll < REST
+const isPageScrolling = () => performance.now() - lastScroll < REST
+
+/** By keys or a screen reader, of which a page isn't told. What a finger has pressed has the focus too, but unseen. */
+const isDrawerInUse = () => document.querySelector('[data-testid="alerts-drawer"] :focus-visible') !== null
+
+export const mustStandStill = () => isPageScrolling() || isDrawerInUse()

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react'
 import { Gesture } from 'react-native-gesture-handler'
 import { clamp, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { isPageScrolling } from './isPageScrolling'
+import { mustStandStill } from './mustStandStill'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
 const SLIDE = { duration: 300 }
@@ -49,12 +49,12 @@ export function useCarousel({ total, firstPage, pageWidth, movesByItself }: Caro
   useEffect(() => {
     if (!movesByItself || isSwiped || total < 2) return
     let timer = setTimeout(function turn() {
-      const isScrolling = isPageScrolling()
-      if (!isScrolling) turnPage()
-      timer = setTimeout(turn, SLIDE.duration + (isScrolling ? 0 : SLIDER_ANIMATION_INTERVAL))
+      const mustWait = mustStandStill()
+      if (!mustWait) turnPage()
+      timer = setTimeout(turn, SLIDE.duration + (mustWait ? 0 : SLIDER_ANIMATION_INTERVAL))
     }, SLIDER_ANIMATION_INTERVAL)
     return () => clearTimeout(timer)
   }, [movesByItself, isSwiped, total, turnPage])
 
-  return { position, index, swipe }
+  return { position, index, swipe, turnPage }
 }
