@@ -57,7 +57,6 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
   return (
     <Pressable
       accessibilityRole="link"
-      accessibilityLabel={`story: ${title}`}
       testID="shorts-teaser-view-root"
       unstable_pressDelay={80}
       className="flex-1 bg-background active:opacity-80"
