@@ -68,6 +68,9 @@ export class LaunchDarkly {
     this.service.track(name, data, metricValue)
   }
 
+  /** Whether the service has answered by now, in this run or an earlier one. */
+  hasServed = () => this.hold('hasServed', () => Object.keys(this.getAll() ?? {}).length > 0)
+
   getAll(): Record<string, unknown> | undefined {
     return this.service.allFlags()
   }

@@ -1,5 +1,10 @@
 import { selectBottomNavBarConfig, type BottomNavBarItem } from '@/config'
-import { getIconUrl, mapConfigs, VideoShorts } from './bottomTabs'
+import { setVideoShortsEnabled } from '@/data/settings'
+import { store } from '@/data/store'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { getIconUrl, mapConfigs, selectIsWatchReplaced, VideoShorts } from './bottomTabs'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
 const tabs = Object.fromEntries(selectBottomNavBarConfig().map((item) => [item.screenID, item]))
 const withoutLive = { ...tabs.Watch!, liveFocusedUrlDark: undefined }
@@ -28,4 +33,16 @@ test.each([
 ])('with %j the video shorts are behind %j', (places, expected) => {
   const shown = mapConfigs([tabs.Newsfeed!, tabs.Watch!, clips], places)
   expect(shown.filter(({ component }) => component === VideoShorts).map(({ name }) => name)).toEqual(expected)
+})
+
+test.each([
+  ['there is the switch back', { ffShowVideoShortsToggle: true }, true],
+  ['no flags have come yet', {}, true],
+  ['the switch is withdrawn', { ffShowVideoShortsToggle: false }, false],
+  ['the clips have a tab of their own', { ffShowVideoShortsToggle: true, ffShowVideoShortsTab: true }, false],
+  ['the station wants them there', { shortsToggleOverride: true, shortsToggleOverrideValue: true }, true],
+])('clips that the reader has put in place of Watch when %s: %p, %p', async (_, flags, isReplaced) => {
+  serveOnly(flags)
+  await store.dispatch(setVideoShortsEnabled(true))
+  expect(selectIsWatchReplaced(store.getState())).toBe(isReplaced)
 })

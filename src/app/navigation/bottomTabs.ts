@@ -1,12 +1,15 @@
 import type { ComponentType } from 'react'
 import {
   defaultRemoteConfig,
+  ld,
   selectBottomNavBarConfig,
   selectFfShowVideoShortsTab,
+  selectShortsToggleOverride,
   type BottomNavBarItem,
 } from '@/config'
 import { useAppSelector } from '@/data/hooks'
-import { selectVideoShortsEnabled } from '@/data/settings'
+import type { RootState } from '@/data/rootReducer'
+import { selectVideoShortsEnabled, selectVideoShortsToggleVisible } from '@/data/settings'
 import { SCREENS, type BottomTabParams } from '@/navigation'
 import { lazyScreen } from './lazyScreen'
 import { NewsTab } from './NewsTab'
@@ -42,11 +45,20 @@ export const mapConfigs = (
     return item.name && component ? [{ ...item, screenID: item.screenID as TabName, component }] : []
   })
 
+/**
+ * The reader's choice holds only while there is the switch that leads back to the live broadcast, or may be: flags
+ * that come late must not turn the tab into another.
+ */
+export const selectIsWatchReplaced = (state: RootState) =>
+  selectVideoShortsEnabled(state) &&
+  !selectFfShowVideoShortsTab() &&
+  (selectShortsToggleOverride() || selectVideoShortsToggleVisible() || !ld.hasServed())
+
 /** The tabs as they are served now, or the app's own when none of those can be shown. */
 export function useBottomTabs(): BottomTab[] {
   const places = {
     hasVideoShortsTab: useAppSelector(selectFfShowVideoShortsTab),
-    isWatchReplaced: useAppSelector(selectVideoShortsEnabled),
+    isWatchReplaced: useAppSelector(selectIsWatchReplaced),
   }
   const served = mapConfigs(useAppSelector(selectBottomNavBarConfig), places)
   return served.length > 0 ? served : mapConfigs(defaultRemoteConfig.bottomNavBar, places)

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { setShortsEnabled } from '../settings'
+import { setShortsEnabled, syncSettingsData } from '../settings'
 import { store } from '../store'
 import { followShortsDefault, useShortsEnabled } from '.'
 
@@ -25,9 +25,22 @@ beforeEach(async () => {
 it('follows the remote default until the reader has chosen', async () => {
   const result = await open({ ffShortsToggleDefaultOn: true })
   expect(result.current.shortsEnabled).toBe(true)
-  expect((await open({ ffShortsToggleDefaultOn: false })).current.shortsEnabled).toBe(false)
+  const listByDefault = { ffShortsToggleDefaultOn: false, ffEnableShortsToggle: true }
+  expect((await open(listByDefault)).current.shortsEnabled).toBe(false)
   await act(() => result.current.update(true))
-  expect((await open({ ffShortsToggleDefaultOn: false })).current.shortsEnabled).toBe(true)
+  expect((await open(listByDefault)).current.shortsEnabled).toBe(true)
+})
+
+it('lets the choice rest while there is no switch to take it back, but not for want of flags', async () => {
+  const result = await open({ ffEnableShortsToggle: true })
+  await act(() => result.current.update(true))
+  const restart = async (flags: Record<string, boolean>) => {
+    await act(() => store.dispatch(syncSettingsData({})))
+    return (await open(flags)).current.shortsEnabled
+  }
+  expect(await restart({ ffEnableShortsToggle: false })).toBe(false)
+  expect(await restart({})).toBe(true)
+  expect(await restart({ ffEnableShortsToggle: true })).toBe(true)
 })
 
 it('leaves the choice alone while the remote configuration overrules it', async () => {

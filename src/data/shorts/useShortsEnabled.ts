@@ -1,5 +1,10 @@
 import { useCallback } from 'react'
-import { selectFfShortsToggleDefaultOn, selectShortsToggleOverride } from '@/config'
+import {
+  ld,
+  selectFfEnableShortsToggle,
+  selectFfShortsToggleDefaultOn,
+  selectShortsToggleOverride,
+} from '@/config'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import {
   fetchOverrideShortsDefault,
@@ -12,8 +17,12 @@ import type { AppDispatch } from '../store'
 
 /** Shows the news by default as the remote configuration says, until the reader has chosen. */
 export const followShortsDefault = () => async (dispatch: AppDispatch) => {
-  if (selectShortsToggleOverride() || (await fetchOverrideShortsDefault())) return
-  await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
+  if (selectShortsToggleOverride()) return
+  const hasChosen = await fetchOverrideShortsDefault()
+  const byDefault = selectFfShortsToggleDefaultOn()
+  if (!hasChosen) await dispatch(setShortsEnabled(byDefault))
+  // Without the switch nothing leads back from the reader's choice. It stays stored, and holds again with the switch.
+  else if (ld.hasServed() && !selectFfEnableShortsToggle()) dispatch(setShortsEnabledImmediate(byDefault))
 }
 
 /** Whether the news come as story shorts, and the reader's own choice. */
