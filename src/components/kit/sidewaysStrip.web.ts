@@ -1,3 +1,5 @@
+export { FlatList, ScrollView } from 'react-native'
+
 const keepToItself = (event: { stopPropagation(): void }) => event.stopPropagation()
 
 /**

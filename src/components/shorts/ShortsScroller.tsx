@@ -1,6 +1,6 @@
 import { memo, useCallback, useRef } from 'react'
-import { FlatList, StyleSheet, View } from 'react-native'
-import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { StyleSheet, View } from 'react-native'
+import { FlatList, sidewaysStrip } from '@/components/kit/sidewaysStrip'
 import type { Teaser } from '@/data/feeds'
 import { MiniStoryShort } from './MiniStoryShort'
 
