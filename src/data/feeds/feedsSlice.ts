@@ -1,6 +1,7 @@
 import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { isNullOrWhitespace } from '@/lib/text'
 import { createAppSlice } from '../createAppSlice'
+import { MOST_REPEATED_PAGES } from '../repeatedPages'
 import type { FeedItem } from './FeedItem'
 import { FeedSectionSlugs, type Teaser } from './Teaser'
 import { withoutRepeats } from './transformRemoteTeasers'
@@ -11,7 +12,7 @@ type TeaserDates = Pick<Teaser, 'publishedDate' | 'updatedDate'>
 
 export type FeedSectionState = {
   isFetching?: boolean
-  /** The last page was empty. */
+  /** The last page was empty, or it was one too many with nothing new. */
   isEndReached?: boolean
   /** The first page. */
   curatedTeasers?: Teaser[]
@@ -19,6 +20,8 @@ export type FeedSectionState = {
   teasers?: Teaser[]
   /** Where the next page begins, as the content service counts. */
   offset?: number
+  /** So many later pages in a row have brought nothing new. */
+  repeatedPages?: number
   /** A newer first page, which waits until the reader asks for it, and those of its stories that are new. */
   newFirstPage?: Teaser[]
   hiddenTeasers?: Teaser[]
@@ -46,6 +49,7 @@ function setFirstPage(section: FeedSectionState, teasers: Teaser[]) {
   section.curatedTeasers = teasers
   section.teasers = []
   section.offset = teasers.length
+  section.repeatedPages = 0
 }
 
 /** A page has arrived. That ends its fetch in the same step, so that the next one may start at once. */
@@ -84,6 +88,9 @@ export const feedsSlice = createAppSlice({
         endFetch(section)
       }),
       pushTeasers: change<Teaser[]>((section, teasers) => {
+        const isRepeated = newTo(section, teasers).length === 0
+        section.repeatedPages = isRepeated ? (section.repeatedPages ?? 0) + 1 : 0
+        if (section.repeatedPages === MOST_REPEATED_PAGES) section.isEndReached = true
         section.teasers ??= []
         section.teasers.push(...teasers)
         section.offset = (section.offset ?? 0) + teasers.length

@@ -20,7 +20,7 @@ import {
 const local = { section: '/local', path: '/news/local', title: 'Local' }
 const rebuild = { sectionConfig: local }
 const nextPage = { ...local, ...rebuild, titleFallback: local.title }
-const firstPage = { ...nextPage, isInit: true }
+const firstPage = { ...nextPage, isRefreshing: true }
 
 /** The section as the content service holds it now, newest story first. */
 let published: string[]
@@ -85,6 +85,20 @@ it('pages to the end of a section, each story once and each ad with a place of i
   await dispatch(fetchTeasers({ ...nextPage, isRefreshing: true }))
   expect(shown()).toEqual(['breaking', ...numbered(1, 17)])
   expect([read(selectIsEndReached), read(selectOffset)]).toEqual([false, 18])
+})
+
+it('has ended when three pages in a row bring only known stories', async () => {
+  const { dispatch, read, shown } = open()
+  await dispatch(fetchTeasers(firstPage))
+  global.fetch = (url) => answer(String(url).replace(/offset=\d+/, 'offset=0'))
+  for (const isEnded of [false, false, true]) {
+    await dispatch(fetchTeasers(nextPage))
+    expect(read(selectIsEndReached)).toBe(isEnded)
+  }
+  expect(shown()).toEqual(numbered(1, 18))
+
+  await dispatch(fetchTeasers(firstPage))
+  expect(read(selectIsEndReached)).toBe(false)
 })
 
 it('never sends two requests at once, also when the next page is wanted as soon as a new list shows', async () => {

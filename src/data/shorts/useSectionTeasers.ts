@@ -2,6 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react'
 import { selectBaseUrl } from '../config'
 import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
+import { MOST_REPEATED_PAGES } from '../repeatedPages'
 import { useRetryMoments } from '../useRetryMoments'
 import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
 import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
@@ -12,9 +13,6 @@ import {
 } from './sectionTeasersEndpoint'
 
 export const SECTION_TEASERS_POLLING_INTERVAL = 30_000
-
-/** So many pages in a row may hold only stories that are shown already. */
-const MOST_REPEATED_PAGES = 3
 
 const NONE: Teaser[] = []
 const { useQueryState, useQuerySubscription } = sectionTeasersEndpoint.endpoints.getSectionTeasers

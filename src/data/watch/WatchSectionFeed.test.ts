@@ -68,6 +68,18 @@ test('the next page begins after all that was sent; repeats are left out, and a 
   expect(feed.getState().feed?.isEndReached).toBe(true)
 })
 
+test('a section ends with the third page in a row that brings nothing new', async () => {
+  answers = [page('abc'), page('abc'), page('bcd'), page('bcd'), page('bcd'), page('bcd')]
+  const { feed, shown, settled } = open('Local')
+  await feed.refresh()
+  for (const isEnded of [false, false, false, false, true]) {
+    feed.loadNext()
+    await settled()
+    expect(feed.getState().feed?.isEndReached).toBe(isEnded)
+  }
+  expect(shown()).toBe('abcd')
+})
+
 test('what failed is repeated; a page lost to the network also by the end of the list', async () => {
   answers = [page('abc'), 'offline', 'offline', 500, page('def'), 503, page('xyz')]
   const { feed, shown, settled } = open('Local')

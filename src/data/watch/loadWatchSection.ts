@@ -7,6 +7,7 @@ import {
   SOURCE,
 } from '../debug'
 import type { HttpClient } from '../http'
+import { MOST_REPEATED_PAGES } from '../repeatedPages'
 import type { RootState } from '../rootReducer'
 import { selectLanguageCode } from '../strings'
 import { requestWatchTeasers, type WatchPictures } from './requests'
@@ -77,13 +78,17 @@ export async function loadWatchSection(
     offset,
   })
   const teasers = await withAdParams(page.teasers, adParamsOf)
+  const grown = withoutRepeats({
+    featured: model?.featured ?? (await withAdParams(page.featured, adParamsOf)),
+    teasers: [...(model?.teasers ?? []), ...teasers],
+  })
+  const isRepeated = grown.teasers.length === model?.teasers.length
+  const repeatedPages = isRepeated ? (loaded?.repeatedPages ?? 0) + 1 : 0
   return {
-    model: withoutRepeats({
-      featured: model?.featured ?? (await withAdParams(page.featured, adParamsOf)),
-      teasers: [...(model?.teasers ?? []), ...teasers],
-    }),
+    model: grown,
     offset: offset + page.sentCount,
-    isEndReached: page.sentCount < section.pageSize,
+    repeatedPages,
+    isEndReached: page.sentCount < section.pageSize || repeatedPages === MOST_REPEATED_PAGES,
     error: WatchFetchErrors.NULL,
   }
 }

@@ -49,6 +49,8 @@ export type WatchFeed = {
   /** Where the next page begins. */
   offset: number
   isEndReached: boolean
+  /** So many pages in a row have brought nothing new. */
+  repeatedPages?: number
   /** Tells of videos that are missing because their list did not come. */
   error: WatchFetchError
 }
