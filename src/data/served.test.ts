@@ -130,7 +130,7 @@ const requests = {
     }),
   places: () => getAutocompleteCityList(baseUrl, 'port', 'example', 15, 1),
   story: () => fetchStory(baseUrl, storyId, SOURCE.NETWORK, 'https://example.com'),
-  firstStories: () => getTeasers({ ...section, isInit: true }),
+  firstStories: () => getTeasers({ ...section, isRefreshing: true }),
   moreStories: () => getTeasers(section),
   sections: () => dataOf(store.dispatch(getNavigation.initiate(undefined, once))),
   search: () => dataOf(store.dispatch(getSearch.initiate({ query: 'ferry' }, once))),

@@ -3,30 +3,50 @@ import { askForFirstPage, fetchFirstPage } from './firstPage'
 const top = { baseUrl: 'https://content.test', siteSlug: 'kpal', path: '/' }
 
 const service = jest.fn<Promise<Response>, []>()
+let day = 0
 beforeEach(() => {
-  jest.useFakeTimers()
+  jest.useFakeTimers({ now: new Date(2030, 0, ++day) })
   jest.spyOn(console, 'error').mockImplementation(() => {})
   let answers = 0
   global.fetch = service
     .mockReset()
-    .mockImplementation(async () => new Response(JSON.stringify([`answer ${++answers}`])))
+    .mockImplementation(async () => answerWith([{ title: `answer ${++answers}`, teasers: [] }]))
 })
 afterEach(() => jest.useRealTimers())
 
-it('hands a page that was asked for ahead to the first who needs it', async () => {
+const answerWith = (body: unknown) => new Response(JSON.stringify(body))
+const titleOf = async (page: ReturnType<typeof fetchFirstPage>) => (await page)[0]?.title
+
+it('hands a page that was asked for ahead to all who need it at that time, but not to who refreshes', async () => {
   askForFirstPage(top)
-  expect(await fetchFirstPage({ ...top, path: '/news/local' })).toEqual(['answer 2'])
-  expect(await fetchFirstPage(top)).toEqual(['answer 1'])
-  expect(await fetchFirstPage(top)).toEqual(['answer 3'])
+  await jest.advanceTimersByTimeAsync(20_000)
+  expect(await titleOf(fetchFirstPage({ ...top, path: '/news/local' }))).toBe('answer 2')
+  expect(await titleOf(fetchFirstPage(top))).toBe('answer 1')
+  await jest.advanceTimersByTimeAsync(9000)
+  expect(await titleOf(fetchFirstPage(top))).toBe('answer 1')
+  await jest.advanceTimersByTimeAsync(1000)
+  expect(await titleOf(fetchFirstPage(top))).toBe('answer 3')
+  expect(await titleOf(fetchFirstPage(top, true))).toBe('answer 4')
+  expect(await titleOf(fetchFirstPage(top))).toBe('answer 4')
 })
 
 it('asks anew when the page has failed by then, or has grown old behind a question', async () => {
   service.mockRejectedValueOnce(new TypeError('Failed to fetch'))
   askForFirstPage(top)
   await jest.advanceTimersByTimeAsync(100)
-  expect(await fetchFirstPage(top)).toEqual(['answer 1'])
+  expect(await titleOf(fetchFirstPage(top))).toBe('answer 1')
 
+  await jest.advanceTimersByTimeAsync(60_000)
   askForFirstPage(top)
   await jest.advanceTimersByTimeAsync(60_000)
-  expect(await fetchFirstPage(top)).toEqual(['answer 3'])
+  expect(await titleOf(fetchFirstPage(top))).toBe('answer 3')
 })
+
+it.each([{}, ['no group'], [{ teasers: [{ title: 'Without an id' }] }]])(
+  'takes %j for a failure, and shares it with nobody',
+  async (unusable) => {
+    service.mockResolvedValueOnce(answerWith(unusable))
+    await expect(fetchFirstPage(top)).rejects.toThrow()
+    expect(await titleOf(fetchFirstPage(top))).toBe('answer 1')
+  },
+)

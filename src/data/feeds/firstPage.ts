@@ -1,5 +1,6 @@
+import { listOf, needed, recordOf, text, type Of } from '@/lib/kinds'
 import { HttpClient, type NetworkRequest } from '../http'
-import { FeedSectionSlugs } from './Teaser'
+import { FeedSectionSlugs, remoteTeaser } from './Teaser'
 
 export type FirstPageSource = {
   /** The section's path on the site. */
@@ -15,28 +16,51 @@ const requestOf = ({ path, baseUrl, siteSlug, size = 5 }: FirstPageSource): Netw
   params: path === FeedSectionSlugs.TOP_STORIES ? { size } : undefined,
 })
 
-const ask = (request: NetworkRequest) => new HttpClient().fetchV2<unknown[]>(request)
+const teaserGroup = recordOf({ title: text, teasers: needed(listOf(remoteTeaser)) })
+const teaserGroups = listOf(teaserGroup)
+type TeaserGroup = Of<typeof teaserGroup>
 
-/** A page that was asked for before anybody needs it. */
-let ahead: { url: string; askedAt: number; answer: Promise<unknown[]> } | undefined
-
-/** Older stories are asked for anew. */
-const LONGEST_AHEAD_MS = 60_000
-
-/** Asks for the section that will be opened first; whoever opens it takes the answer. A failure by then does not count. */
-export function askForFirstPage(source: FirstPageSource): void {
-  const request = requestOf(source)
-  const asked = { url: request.url, askedAt: Date.now(), answer: ask(request) }
-  ahead = asked
-  asked.answer.catch(() => {
-    if (ahead === asked) ahead = undefined
-  })
+/** A section without stories is a result; stories of which none can be opened are a failure. */
+async function load(request: NetworkRequest): Promise<TeaserGroup[]> {
+  const answer = await new HttpClient().fetchV2<unknown[]>(request)
+  const groups = teaserGroups(answer)
+  if (!groups || (groups.length === 0 && answer.length > 0)) throw new Error('The answer holds no stories')
+  const teasers = groups.flatMap((group) => group.teasers)
+  if (teasers.length > 0 && !teasers.some(({ uuid }) => uuid))
+    throw new Error('No story of the answer has an id')
+  return groups
 }
 
-export function fetchFirstPage(source: FirstPageSource): Promise<unknown[]> {
+type AskedPage = { goodUntil: number; groups: Promise<TeaserGroup[]> }
+
+/** By address. Those that failed are asked for anew. */
+const asked = new Map<string, AskedPage>()
+
+/** Older stories are asked for anew: before anybody needed them, and once somebody has. */
+const LONGEST_AHEAD_MS = 60_000
+const LONGEST_SHARED_MS = 10_000
+
+function ask(source: FirstPageSource): AskedPage {
   const request = requestOf(source)
-  if (ahead?.url !== request.url) return ask(request)
-  const { askedAt, answer } = ahead
-  ahead = undefined
-  return Date.now() - askedAt < LONGEST_AHEAD_MS ? answer : ask(request)
+  const now = Date.now()
+  for (const [url, { goodUntil }] of asked) if (goodUntil <= now) asked.delete(url)
+  const page = { goodUntil: now + LONGEST_AHEAD_MS, groups: load(request) }
+  asked.set(request.url, page)
+  page.groups.catch(() => asked.get(request.url) === page && asked.delete(request.url))
+  return page
+}
+
+/** Asks for the section that will be opened first; whoever opens it takes the answer. A failure by then does not count. */
+export const askForFirstPage = (source: FirstPageSource): void => void ask(source)
+
+/**
+ * The feed, the shorts in it and the neighbouring sections need the same pages at nearly the same time, and share them.
+ * Who refreshes wants newer ones.
+ */
+export function fetchFirstPage(source: FirstPageSource, isRefreshing = false): Promise<TeaserGroup[]> {
+  const now = Date.now()
+  const known = isRefreshing ? undefined : asked.get(requestOf(source).url)
+  const page = known && now < known.goodUntil ? known : ask(source)
+  page.goodUntil = Math.min(page.goodUntil, now + LONGEST_SHARED_MS)
+  return page.groups
 }

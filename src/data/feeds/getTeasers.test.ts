@@ -51,7 +51,7 @@ it('opens each group of Top Stories with a large card, also when its first story
     { title: 'LOCAL NEWS', teasers: [story('b'), story('d'), story('e')] },
     { title: '', teasers: [story('f')] },
   ])
-  const teasers = await getTeasers({ ...top, isInit: true, titleFallback: 'More' })
+  const teasers = await getTeasers({ ...top, isRefreshing: true, titleFallback: 'More' })
   expect(teasers.map((teaser) => [teaser.uuid, teaser.sectionTitle, isLargeTeaser(teaser)])).toEqual([
     ['a', 'Top Stories', true],
     ['b', 'Top Stories', false],

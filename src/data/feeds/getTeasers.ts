@@ -1,4 +1,4 @@
-import { listOf, needed, recordOf, text } from '@/lib/kinds'
+import { listOf } from '@/lib/kinds'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { fetchFirstPage, type FirstPageSource } from './firstPage'
@@ -6,6 +6,7 @@ import { remoteTeaser, type Teaser } from './Teaser'
 import { transformRemoteTeasers, withoutRepeats } from './transformRemoteTeasers'
 
 type FirstPageRequest = FirstPageSource & {
+  isRefreshing?: boolean
   /** The section's key, by which the large cards are chosen. */
   section: string
   /** The title of stories whose group has none. */
@@ -36,23 +37,17 @@ export async function getTeasers(request: TeasersRequest): Promise<Teaser[]> {
   return isInit || isRefreshing ? getTeaserData(request) : getMoreTeaserData(request)
 }
 
-const teaserList = listOf(remoteTeaser)
-const teaserGroups = listOf(recordOf({ title: text, teasers: needed(teaserList) }))
-
-/** A section without stories is a result; stories of which none can be opened are a failure. */
 export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]> {
-  const { section, titleFallback } = request
-  const answer = await fetchFirstPage(request)
-  const groups = teaserGroups(answer)
-  if (!groups || (groups.length === 0 && answer.length > 0)) throw new Error('The answer holds no stories')
+  const { section, titleFallback, isRefreshing } = request
+  const groups = await fetchFirstPage(request, isRefreshing)
   const teasers = groups.flatMap((group) =>
     group.teasers.map((teaser) => ({ ...teaser, sectionTitle: group.title || titleFallback })),
   )
-  const usable = teasers.filter(({ uuid }) => uuid)
-  if (teasers.length > 0 && usable.length === 0) throw new Error('No story of the answer has an id')
   // A story may stand in two groups. It must be gone before the large card that opens a group is chosen.
-  return transformRemoteTeasers(withoutRepeats(usable), section)
+  return transformRemoteTeasers(withoutRepeats(teasers.filter(({ uuid }) => uuid)), section)
 }
+
+const teaserList = listOf(remoteTeaser)
 
 export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teaser[]> {
   const {

@@ -21,7 +21,7 @@ export const sectionTeasersEndpoint = quillmarkApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({
     getSectionTeasers: build.query<Teaser[], SectionTeasersArgs>({
-      queryFn: async ({ section, offset, ...page }, { getState }) => {
+      queryFn: async ({ section, offset, ...page }, { getState, forced }) => {
         const state = getState() as RootState
         if (!selectBaseUrl(state)) return failure('Missing base URL')
         try {
@@ -31,6 +31,7 @@ export const sectionTeasersEndpoint = quillmarkApi.injectEndpoints({
             section,
             offset,
             isInit: offset === 0,
+            isRefreshing: offset === 0 && forced,
             source: selectIsDebugging(state) ? selectTeaserSource(state) : SOURCE.NETWORK,
           })
           return { data: teasers }

@@ -96,8 +96,10 @@ const steps = {
   },
 }
 
+let day = 0
 beforeEach(() => {
-  jest.useFakeTimers()
+  // A first page is shared for some seconds, but not with the next test.
+  jest.useFakeTimers({ now: new Date(2030, 0, ++day) })
   serveOnly({ baseUrl: 'https://content.test' })
   local = ['1', '2', '3', '4', '5', '6', '7', '8', '9']
   topStories = ['2']

@@ -50,8 +50,10 @@ type Result = Awaited<ReturnType<typeof open>>['result']
 const shown = ({ current }: Result) =>
   current.feedItems.map((item) => (isTeaser(item) ? item.title : TeaserType[item.teaserType]))
 
+let day = 0
 beforeEach(() => {
-  jest.useFakeTimers()
+  // A first page is shared for some seconds, but not with the next test.
+  jest.useFakeTimers({ now: new Date(2030, 0, ++day) })
   localStorage.clear()
   serveOnly({ defaultShowWeatherWidget: false })
   topStories = names('T', 5)
