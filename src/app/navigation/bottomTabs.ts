@@ -25,6 +25,7 @@ const componentMap: Partial<Record<string, ComponentType>> = {
   [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Watch')),
   [SCREENS.WEATHER]: lazyScreen(() => import('@/screens/Weather')),
   [SCREENS.ME]: lazyScreen(() => import('@/screens/Me')),
+  [SCREENS.SHORTS]: lazyScreen(() => import('@/screens/Shorts')),
   [SCREENS.VIDEO_SHORTS]: VideoShorts,
 }
 

@@ -6,7 +6,7 @@ import type { TeaserCardTheme } from './TeaserCardTheme'
 const LARGE_TEASER_ASPECT_RATIO = 36 / 25
 
 /** On a wide screen, more than this part of its height would push the headline out of sight. */
-const LARGEST_PART_OF_SCREEN = 0.6
+const LARGEST_PART_OF_SCREEN = 0.45
 
 export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTheme) => {
   const gradientColor = theme.gradientColor ?? '#2D2D2D'

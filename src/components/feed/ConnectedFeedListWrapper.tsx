@@ -20,6 +20,8 @@ import { FeedListStates } from './useFeedlistState'
 import { useOpenTeaser } from './useOpenTeaser'
 
 type FeedListWrapperProps = SectionConfig & {
+  /** Where the store keeps the list; two that are open at once need a place each. */
+  listKey?: string
   nativeAdInterval: number
   nativeAdStartOffset: number
   /** The screen that shows the list, for analytics. */
@@ -35,6 +37,7 @@ type FeedListWrapperProps = SectionConfig & {
 /** The stories of one section of the news: a skeleton until they have come, an error screen if they do not. */
 export function ConnectedFeedListWrapper({
   section,
+  listKey = section,
   title,
   path,
   nativeAdInterval,
@@ -48,12 +51,17 @@ export function ConnectedFeedListWrapper({
 }: FeedListWrapperProps) {
   const ffNativeUiAds = useAppSelector(selectFfNativeUiAds)
   const feed = useMemo<RebuildOptions>(
-    () => ({ sectionConfig: { section, title, path }, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds }),
-    [section, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],
+    () => ({
+      sectionConfig: { section: listKey, title, path },
+      nativeAdInterval,
+      nativeAdStartOffset,
+      ffNativeUiAds,
+    }),
+    [listKey, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],
   )
   const { state, isEndReached, load, refresh, paging } = useFeedSection(feed)
 
-  const onPress = useOpenTeaser(feed.sectionConfig)
+  const onPress = useOpenTeaser(useMemo(() => ({ section, title, path }), [section, title, path]))
   const settings = useFeedItemSettings({ feedTitle: title, screen, onPress, suppressLargeCards, adUnit })
   const renderFeedItem = useMemo(() => renderItem(settings), [settings])
 

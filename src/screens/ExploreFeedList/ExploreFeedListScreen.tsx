@@ -20,8 +20,9 @@ export function ExploreFeedListScreen({ sectionInfo, theme, ...listProps }: Expl
     <View style={styles.screen}>
       <ConnectedFeedListWrapper
         {...listProps}
-        // Two sections can have the same name.
         section={url}
+        // Two sections can have the same name, and a top tab has the same address.
+        listKey={`menu ${url}`}
         path={url}
         title={displayName}
         headerTextOverride={displayName}
