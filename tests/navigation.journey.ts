@@ -154,6 +154,9 @@ test('the keyboard reaches what is in front, and nothing behind it', async ({ pa
   const story = page.getByTestId('Sports_large_teaser_pos_0')
   await story.waitFor()
   await pressesTo(story)
+  await page.keyboard.press('Enter')
+  await expect(page.getByTestId('story-scroll-view')).toBeVisible()
+  await page.keyboard.press('Escape')
 
   await tab(page, 'Me').click()
   await pressesTo(page.getByRole('button', { name: 'Sign In or Create Account' }))
