@@ -18,10 +18,12 @@ const swipes = {
 }
 
 for (const [pointer, swipe] of Object.entries(swipes)) {
-  test(`a section opens when pressed, the next one with a swipe of the ${pointer}`, async ({ page }) => {
+  test(`a section opens when pressed, the next ones with swipes of the ${pointer}`, async ({ page }) => {
     await openApp(page)
     const section = (title: string) => page.getByRole('tab', { name: title, exact: true })
-    await section('Sports').click(slowly)
+    await section('Nation & World').click(slowly)
+    await expect(section('Nation & World')).toHaveAttribute('aria-selected', 'true')
+    await swipe(page)
     await expect(section('Sports')).toHaveAttribute('aria-selected', 'true')
     await expect(section('Entertainment')).toBeInViewport({ ratio: 0.9 })
     await swipe(page)

@@ -65,7 +65,13 @@ const pickStyle = (style: StyleProp<ViewStyle>, places: boolean): ViewStyle =>
 
 const styles = StyleSheet.create({
   box: { flexGrow: 1, flexShrink: 1, overflow: 'hidden' },
-  scrollView: { flexGrow: 1, flexShrink: 1 },
+  scrollView: {
+    flexGrow: 1,
+    flexShrink: 1,
+    // A finger that moves sideways is for the sections around the list. The browser would take it for its own, and
+    // keep back the last step until the next swipe, which then led the wrong way.
+    touchAction: 'pan-y pinch-zoom',
+  } as ViewStyle,
   spinner: {
     position: 'absolute',
     top: 0,
