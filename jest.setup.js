@@ -8,11 +8,13 @@ window.matchMedia ??= (query) => ({
   addListener() {},
   removeListener() {},
 })
-window.ResizeObserver ??= class {
+class Observer {
   observe() {}
   unobserve() {}
   disconnect() {}
 }
+window.ResizeObserver ??= Observer
+window.IntersectionObserver ??= Observer
 
 // The icon sets draw nothing until their font counts as loaded.
 jest.mock('expo-font', () => ({

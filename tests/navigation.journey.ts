@@ -31,6 +31,38 @@ for (const [pointer, swipe] of Object.entries(swipes)) {
   })
 }
 
+/** Also where another screen covers it. */
+const selectedSection = (page: Page, name: string) =>
+  page.getByRole('tab', { name, exact: true, selected: true, includeHidden: true })
+
+test('a story that a swipe brings opens at once, and stays open as the swipe ends', async ({ page }) => {
+  await openApp(page)
+  await page.getByRole('tab', { name: 'Nation & World', exact: true }).click()
+  await page.getByTestId('Sports_large_teaser_pos_0').waitFor({ state: 'attached' })
+  await swipes.finger(page)
+  await page.mouse.click(200, 300)
+  const story = page.getByTestId('story-scroll-view')
+  await expect(story).toBeVisible()
+  await expect(selectedSection(page, 'Sports')).toBeAttached()
+  await expect(story).toBeVisible()
+})
+
+test('a tab that is pressed right after a swipe stays open as the swipe ends', async ({ page }) => {
+  await openApp(page)
+  for (const [from, pressed, brought] of [
+    ['Newsfeed', 'Nation & World', 'Sports'],
+    ['Watch', 'LIVE', "What's New"],
+  ] as const) {
+    await tab(page, from).click()
+    await page.getByRole('tab', { name: pressed, exact: true }).click()
+    await expect(selectedSection(page, pressed)).toBeVisible()
+    await swipes.finger(page)
+    await tab(page, 'Me').click()
+    await expect(selectedSection(page, brought)).toBeAttached()
+    await expect(tab(page, 'Me')).toHaveAttribute('aria-selected', 'true')
+  }
+})
+
 test('the menu closes with its button or with Escape, over the tab where it was opened', async ({ page }) => {
   await openApp(page)
   await tab(page, 'Weather').click(slowly)

@@ -1,13 +1,13 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs'
 import { useDeferredValue, useMemo } from 'react'
-import { InFront } from '@/components/kit/InFront'
+import { View } from 'react-native'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
 import { selectTopNavBar } from '@/config'
 import { selectFormattedTeasers } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { selectTopNavBarTheme } from '@/data/theme'
-import type { NewsTabParams } from '@/navigation'
-import { dropClickOfDrag } from '@/platform/page'
+import { sectionRouter, type NewsTabParams } from '@/navigation'
+import { dropClickOfDrag, reachInWindow } from '@/platform/page'
 import { ConnectedFeedScreen } from '@/screens/Feed'
 import { generateTopTabStyles } from './FeedTabNavigator.styles'
 import { screenLayout } from './screenLayout'
@@ -25,7 +25,12 @@ export function FeedTabNavigator() {
 
   return (
     <Tab.Navigator
-      screenLayout={({ children }) => <InFront style={{ flex: 1 }}>{screenLayout({ children })}</InFront>}
+      UNSTABLE_router={sectionRouter}
+      screenLayout={({ children }) => (
+        <View ref={reachInWindow} style={{ flex: 1 }}>
+          {screenLayout({ children })}
+        </View>
+      )}
       screenListeners={({ navigation, route }) => ({
         swipeEnd: dropClickOfDrag,
         // A busy phone takes a short press for a long one.

@@ -3,7 +3,6 @@ import { createMaterialTopTabNavigator } from '@react-navigation/material-top-ta
 import { useMemo } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { InFront } from '@/components/kit/InFront'
 import { TopTabLabel } from '@/components/kit/TopTabLabel'
 import { ConnectedWatchVideoPlayer } from '@/components/watch'
 import { selectWatchSections } from '@/config'
@@ -11,7 +10,8 @@ import { useAppSelector } from '@/data/hooks'
 import { selectLanguageCode } from '@/data/strings'
 import { selectWatchNavTheme } from '@/data/theme'
 import { isLiveSection, selectWatchIsLive, type WatchSection } from '@/data/watch'
-import { dropClickOfDrag } from '@/platform/page'
+import { sectionRouter } from '@/navigation'
+import { dropClickOfDrag, reachInWindow } from '@/platform/page'
 import { Locators } from '@/theme/Locators'
 import { generateWatchNavStyles } from './NavigatorWatch.styles'
 import { WatchNavigatorFocusedContext } from './WatchNavigatorFocusedContext'
@@ -40,7 +40,12 @@ export function NavigatorWatch() {
       <WatchNavigatorFocusedContext value={isFocused}>
         <View style={[styles.sections, !isWide && styles.sectionsBelow]}>
           <Tab.Navigator
-            screenLayout={({ children }) => <InFront style={{ flex: 1 }}>{children}</InFront>}
+            UNSTABLE_router={sectionRouter}
+            screenLayout={({ children }) => (
+              <View ref={reachInWindow} style={{ flex: 1 }}>
+                {children}
+              </View>
+            )}
             screenListeners={{ swipeEnd: dropClickOfDrag }}
             screenOptions={{
               lazy: true,
