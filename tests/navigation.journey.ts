@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
+import { standStill } from './standStill'
 import { drag, dragMouse } from './touch'
 
 /** So long a press may take while the app has much to do. */
@@ -61,6 +62,25 @@ test('a tab that is pressed right after a swipe stays open as the swipe ends', a
     await expect(selectedSection(page, brought)).toBeAttached()
     await expect(tab(page, 'Me')).toHaveAttribute('aria-selected', 'true')
   }
+})
+
+test('the other sections stay as they are while a story is read', async ({ page }) => {
+  await openApp(page)
+  await page.getByRole('tab', { name: 'Local', exact: true }).click()
+  const local = page.getByTestId('Newsfeed/feed-list').nth(1)
+  const place = () => local.evaluate(({ scrollTop }) => scrollTop)
+  await local.hover()
+  await page.mouse.wheel(0, 900)
+  await expect.poll(place).toBeGreaterThanOrEqual(900)
+  await standStill(local)
+  const read = await place()
+
+  await page.getByRole('tab', { name: 'Top Stories', exact: true }).click()
+  await page.getByTestId('Top Stories_large_teaser_pos_0').click()
+  await expect(page.getByTestId('story-scroll-view')).toBeVisible()
+  await page.goBack()
+  await page.getByRole('tab', { name: 'Local', exact: true }).click()
+  expect(await place()).toBe(read)
 })
 
 test('the menu closes with its button or with Escape, over the tab where it was opened', async ({ page }) => {

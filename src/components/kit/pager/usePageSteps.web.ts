@@ -45,8 +45,9 @@ export function usePageSteps(view: RefObject<ScrollView | null>, { onStep, isFre
     const press = (event: KeyboardEvent) => {
       const step = KEYS[event.key]
       const isForAnother = (event.target as Element).closest(OTHERS)
-      // A pager that another screen hides has no height.
-      if (!step || isForAnother || element.offsetHeight === 0 || isLeftToBrowser(step)) return
+      // Another screen may cover the pager, or another tab.
+      const isCovered = !element.checkVisibility() || element.closest('[inert]')
+      if (!step || isForAnother || isCovered || isLeftToBrowser(step)) return
       event.preventDefault()
       takeStep(step)
     }
