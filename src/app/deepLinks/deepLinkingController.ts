@@ -39,13 +39,18 @@ export function defaultHandler(): boolean {
   return true
 }
 
-/** Other sites open in the browser, those of the configured domains inside the app. */
+/** The phone's web pages show none: they only put it among the downloads. */
+const isDocument = (url: string) => /\.pdf$/i.test(new URL(url).pathname)
+
+/** Documents and other sites open in the browser, the sites of the configured domains inside the app. */
 export function handleExternalLink(url: string, siteBase: string): boolean {
-  if (selectWebViewDomains().includes(new URL(url).hostname)) {
-    push(SCREENS.WEB_VIEW, { uri: url })
-    return true
+  if (!isDocument(url)) {
+    if (selectWebViewDomains().includes(new URL(url).hostname)) {
+      push(SCREENS.WEB_VIEW, { uri: url })
+      return true
+    }
+    if (isOnSite(url, siteBase)) return false
   }
-  if (isOnSite(url, siteBase)) return false
   openUrl(url).catch((error) => reportError(error, ERRORS.OPEN_URL))
   return true
 }
