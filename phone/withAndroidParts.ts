@@ -1,11 +1,12 @@
-import { cp, writeFile } from 'node:fs/promises'
-import { join } from 'node:path'
+import { cp, readFile, writeFile } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
 import {
   AndroidConfig,
   withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
   withGradleProperties,
+  withMainActivity,
   type ConfigPlugin,
 } from 'expo/config-plugins'
 import { projectStamp, STAMP_FILE } from './projectStamp'
@@ -64,6 +65,18 @@ const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds }) =>
     return project
   })
 
+const withActivity: ConfigPlugin = (config) =>
+  withMainActivity(config, async (project) => {
+    const { path, contents } = project.modResults
+    const [packageLine] = contents.match(/^package .*\n/) ?? []
+    const extended = contents.replace(': ReactActivity()', ': AppActivity()')
+    if (!packageLine || extended === contents) throw new Error('MainActivity is no ReactActivity')
+    const source = await readFile(join(__dirname, 'AppActivity.kt'), 'utf8')
+    await writeFile(join(dirname(path), 'AppActivity.kt'), `${packageLine}\n${source}`)
+    project.modResults.contents = extended
+    return project
+  })
+
 const signingOf = (file: string) => `
         station {
             def key = new Properties()
@@ -88,6 +101,6 @@ const withSigning: ConfigPlugin<Parts> = (config, { signingFile }) =>
 
 /** Those parts of the Android project that no package's own plugin makes. */
 const withAndroidParts: ConfigPlugin<Parts> = (config, parts) =>
-  withSigning(withManifest(withRepositories(withResources(config, parts)), parts), parts)
+  withSigning(withManifest(withActivity(withRepositories(withResources(config, parts))), parts), parts)
 
 export default withAndroidParts

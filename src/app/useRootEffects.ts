@@ -20,7 +20,7 @@ import { homeScreenWidget } from '@/platform/widget'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 import { handleAirshipKetchConsent, initializeAirship } from '@/services/push'
 import { handleWidgetInstallAnalytics } from '@/services/widget'
-import { openOutsideLink } from './deepLinks/outsideLinks'
+import { listenToOutsideLinks, openOutsideLink } from './deepLinks/outsideLinks'
 import { useScreenOrientation } from './useScreenOrientation'
 
 /** The station group's account at the consent service. */
@@ -54,6 +54,8 @@ function handleConsentUpdated(consent: Consent) {
 export function useRootEffects(isConfigured: boolean) {
   useScreenOrientation(isConfigured)
   const asksForConsent = useAppSelector(selectFfEnableKetch) && isConfigured
+
+  useEffect(listenToOutsideLinks, [])
 
   useEffect(() => {
     if (!isConfigured) return

@@ -1,6 +1,4 @@
 import { connectDeepLinks } from '@/navigation'
 import { deepLinkingController } from './deepLinkingController'
-import { listenToOutsideLinks } from './outsideLinks'
 
 connectDeepLinks(deepLinkingController)
-listenToOutsideLinks()

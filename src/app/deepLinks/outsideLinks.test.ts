@@ -15,7 +15,7 @@ test('until the app is ready the latest link waits; from then on each opens at o
   jest.spyOn(homeScreenWidget, 'getInitialUrl').mockResolvedValue(`${site}/rain?widget=1&source=widget`)
   jest.spyOn(incomingUrl, 'getLaunchUrl').mockResolvedValue(`${site}/rain?widget=1&source=widget`)
 
-  listenToOutsideLinks()
+  const stop = listenToOutsideLinks()
   await settled()
   expect(opened).toEqual([])
   store.dispatch(setInitializedNotifications(true))
@@ -30,4 +30,13 @@ test('until the app is ready the latest link waits; from then on each opens at o
   simulator.send('appState', 'active')
   await settled()
   expect(opened.slice(1)).toEqual([`${site}/weather/radar`, `${site}/wind`, `${site}/snow`])
+
+  // The phone has closed the window, and a link opens a new one.
+  stop()
+  jest.mocked(homeScreenWidget.getInitialUrl).mockResolvedValue(null)
+  jest.mocked(incomingUrl.getLaunchUrl).mockResolvedValue(`${site}/hail`)
+  simulator.send('url', `${site}/hail`)
+  listenToOutsideLinks()
+  await settled()
+  expect(opened.slice(4)).toEqual([`${site}/hail`])
 })

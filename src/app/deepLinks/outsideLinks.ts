@@ -39,13 +39,19 @@ async function openWhenThere(...sources: (() => Promise<string | null>)[]) {
   }
 }
 
-/** Listens for as long as the app runs. What a push opens comes from the push service. */
-export function listenToOutsideLinks(): void {
+/**
+ * Opens the link that has opened the app's window, and each that comes until the result is called. What a push opens
+ * comes from the push service.
+ */
+export function listenToOutsideLinks(): () => void {
   // A tap on the widget that starts the app is known to both.
   void openWhenThere(homeScreenWidget.getInitialUrl, incomingUrl.getLaunchUrl)
-  incomingUrl.onUrl(openOutsideLink)
-  homeScreenWidget.onTeaserTapped(openOutsideLink)
-  appState.onChange((state) => {
-    if (state === 'active') void openWhenThere(homeScreenWidget.getPendingWidgetUrl)
-  })
+  const listeners = [
+    incomingUrl.onUrl(openOutsideLink),
+    homeScreenWidget.onTeaserTapped(openOutsideLink),
+    appState.onChange((state) => {
+      if (state === 'active') void openWhenThere(homeScreenWidget.getPendingWidgetUrl)
+    }),
+  ]
+  return () => listeners.forEach((remove) => remove())
 }
