@@ -50,6 +50,11 @@ function handleConsentUpdated(consent: Consent) {
   void getAnalytics4().setConsent(consent)
 }
 
+let push: Promise<void> | undefined
+
+/** Once: pushes are also heard while the phone has closed the app's window, and this code runs on. */
+const listenToPushes = () => (push ??= startPush())
+
 /** What the app sets going besides its screens, most of it once the remote configuration is there. */
 export function useRootEffects(isConfigured: boolean) {
   useScreenOrientation(isConfigured)
@@ -61,7 +66,7 @@ export function useRootEffects(isConfigured: boolean) {
     if (!isConfigured) return
     void handleWidgetInstallAnalytics()
     homeScreenWidget.reload()
-    startPush().catch((error) => reportError(error, ERRORS.APP_LEVEL))
+    listenToPushes().catch((error) => reportError(error, ERRORS.APP_LEVEL))
     const spotId = selectSpotImSpotId()
     if (spotId && selectffEnableUserComment()) SpotIMAPI.init(spotId).catch(() => {})
   }, [isConfigured])
