@@ -18,7 +18,7 @@ type Parts = {
   signingFile?: string
 }
 
-const { ensureToolsAvailable, getMainApplicationOrThrow } = AndroidConfig.Manifest
+const { ensureToolsAvailable, getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest
 
 /** Where the recommendations keep their Android library. */
 const repositories = [{ url: 'https://taboolapublic.jfrog.io/artifactory/mobile-release' }]
@@ -51,17 +51,23 @@ const startOfAds = {
 }
 
 /** Libraries bring rules of their own, for their data alone. */
-const backup = {
+const applicationSettings = {
   'android:fullBackupContent': '@xml/backup_rules',
   'android:dataExtractionRules': '@xml/data_extraction_rules',
   'tools:replace': 'android:fullBackupContent,android:dataExtractionRules',
 }
 
+/** A change that is not in the window's list makes Android open it anew, and the open story is gone. */
+const moreConfigChanges =
+  '|fontScale|fontWeightAdjustment|density|colorMode|locale|layoutDirection|navigation|touchscreen'
+
 const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds }) =>
   withAndroidManifest(config, (project) => {
-    const application = getMainApplicationOrThrow(ensureToolsAvailable(project.modResults))
+    const manifest = ensureToolsAvailable(project.modResults)
+    const application = getMainApplicationOrThrow(manifest)
     if (!hasMobileAds) Object.assign(application, { provider: [startOfAds] })
-    Object.assign(application.$, backup)
+    Object.assign(application.$, applicationSettings)
+    getMainActivityOrThrow(manifest).$['android:configChanges'] += moreConfigChanges
     return project
   })
 
