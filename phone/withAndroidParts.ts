@@ -50,11 +50,13 @@ const startOfAds = {
   $: { 'android:name': 'com.google.android.gms.ads.MobileAdsInitProvider', 'tools:node': 'remove' },
 }
 
-/** Libraries bring rules of their own, for their data alone. */
+/** Libraries bring values of their own: their backup rules are for their data alone. */
 const applicationSettings = {
   'android:fullBackupContent': '@xml/backup_rules',
   'android:dataExtractionRules': '@xml/data_extraction_rules',
-  'tools:replace': 'android:fullBackupContent,android:dataExtractionRules',
+  // The app is English, also on a phone that reads from right to left.
+  'android:supportsRtl': 'false',
+  'tools:replace': 'android:fullBackupContent,android:dataExtractionRules,android:supportsRtl',
 }
 
 /** A change that is not in the window's list makes Android open it anew, and the open story is gone. */
