@@ -76,6 +76,9 @@ it('makes the Android project of a station without keys for the services of phon
   expect(manifest).not.toMatch(/geo.API_KEY|LICENSE_KEY/)
   expect(manifest).toMatch(/SYSTEM_ALERT_WINDOW" tools:node="remove"/)
   expect(manifest).toMatch(/android:allowBackup="true"[^>]*"@xml\/backup_rules"/)
+  // Links open the app itself, its icon the activity before it.
+  expect(manifest).toMatch(/".MainActivity"[^>]+\bfontScale\b[^>]+>\s*<intent-filter android:autoVerify/)
+  expect(manifest.match(/category.LAUNCHER/g)).toHaveLength(1)
   expect(read('build.gradle')).not.toContain('google-services')
   expect(read('app/build.gradle')).toMatch(/versionCode 42\b/)
   expect(read('app/build.gradle')).not.toContain('signingConfigs.station')

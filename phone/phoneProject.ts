@@ -52,6 +52,8 @@ export function phoneProject({ androidPackage, config: station }: Station) {
       'expo-font',
       ['expo-secure-store', { configureAndroidBackup: false }],
       ['react-native-video', { enableADSExtension: true }],
+      // The app's icon would close the sign-in page, to which the reader comes back with a code from the mail.
+      ['expo-web-browser', { experimentalLauncherActivity: true }],
       [
         './phone/withAndroidParts.ts',
         { station: flavor, hasMobileAds: !!mobileAdsAppId, ...(isSigned && { signingFile }) },

@@ -1,4 +1,4 @@
-import { createElement, useMemo, type PropsWithChildren } from 'react'
+import { createElement, useEffect, useMemo, type PropsWithChildren } from 'react'
 import Auth0, { Auth0Provider, CredentialsManagerError, useAuth0 } from 'react-native-auth0'
 import { sessionEnd } from './sessionEnd'
 import type { Credentials, Identity, IdentityTenant } from './types'
@@ -26,8 +26,20 @@ const ENDED = [
 const endOf = (error: unknown) =>
   error instanceof CredentialsManagerError && ENDED.includes(error.type) ? error.type : undefined
 
+/**
+ * Android may end the app while the reader signs in, in the browser: the SDK then keeps the result. The provider takes
+ * it only once it has looked for an earlier reader, whom it would otherwise put in its place.
+ */
+function ResumedSignIn() {
+  const { isLoading, resumeSession } = useAuth0()
+  useEffect(() => {
+    if (!isLoading) resumeSession().catch(() => {})
+  }, [isLoading, resumeSession])
+  return null
+}
+
 export const IdentityProvider = ({ children, ...tenant }: PropsWithChildren<IdentityTenant>) =>
-  createElement(Auth0Provider, { ...tenant, ...TOKEN_KIND }, children)
+  createElement(Auth0Provider, { ...tenant, ...TOKEN_KIND }, createElement(ResumedSignIn), children)
 
 /**
  * Changes with the reader only. The provider's own value also changes with each failure, such as the question for

@@ -1,4 +1,5 @@
-import { renderHook } from '@testing-library/react'
+import { render, renderHook } from '@testing-library/react'
+import { createElement, type PropsWithChildren } from 'react'
 import { CredentialsManagerError, useAuth0 } from 'react-native-auth0'
 import type * as Identity from '.'
 
@@ -8,6 +9,7 @@ jest.mock('react-native-auth0', () => ({
   default: class {
     credentialsManager = { getCredentials: mockGetCredentials }
   },
+  Auth0Provider: ({ children }: PropsWithChildren) => children,
   useAuth0: jest.fn(),
   CredentialsManagerError: class extends Error {},
 }))
@@ -51,4 +53,20 @@ it.each([
   else await expect(credentials).rejects.toThrow(type)
   expect(onEnd).toHaveBeenCalledTimes(isOver ? 2 : 0)
   stop()
+})
+
+it('takes a sign-in that has ended without the app, once the earlier reader is known', () => {
+  const resumeSession = jest.fn().mockRejectedValue(new Error('Refused'))
+  const provide = (isLoading: boolean) =>
+    jest
+      .mocked(useAuth0)
+      .mockReturnValue({ isLoading, resumeSession } as unknown as ReturnType<typeof useAuth0>)
+  const provider = () => createElement(onPhone.IdentityProvider, tenant)
+  provide(true)
+  const { rerender } = render(provider())
+  expect(resumeSession).not.toHaveBeenCalled()
+  provide(false)
+  rerender(provider())
+  rerender(provider())
+  expect(resumeSession).toHaveBeenCalledTimes(1)
 })
