@@ -160,6 +160,41 @@ test('tabs share the saved stories, and the second goes on once the first is clo
   await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
 })
 
+test('once the file of the saved stories is damaged, a new one takes its place', async ({
+  page,
+  context,
+}) => {
+  const save = (tab: Page) => tab.getByTestId('save-story-button')
+  await openFirstStory(page)
+  await save(page).click()
+  await page.getByText('Sign In or Create Account').click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(save(page)).toHaveAttribute('aria-pressed', 'true')
+  await page.close()
+
+  const outside = await context.newPage()
+  await outside.goto('/control/requests')
+  await outside.evaluate(async () => {
+    const files = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite')
+    for await (const file of files.values() as AsyncIterable<FileSystemFileHandle>) {
+      const { size } = await file.getFile()
+      // Each has a head of the package's own; the first page of the database tells its tables.
+      const position = 4096 * 2
+      if (size <= position) continue
+      const writer = await file.createWritable({ keepExistingData: true })
+      await writer.write({ type: 'write', position, data: new Uint8Array(size - position).fill(90) })
+      await writer.close()
+    }
+  })
+  await outside.close()
+
+  const next = await context.newPage()
+  await openFirstStory(next)
+  await expect(save(next)).toHaveAttribute('aria-pressed', 'false')
+  await save(next).click()
+  await expect(save(next)).toHaveAttribute('aria-pressed', 'true')
+})
+
 test('a tab that cannot load the database tells so, and leaves it to the others', async ({
   page,
   context,

@@ -16,6 +16,12 @@ const READY = 'ready'
 /** SQLite's own script may not load, and the page that holds the files may be frozen: neither says so. */
 const LONGEST_WAIT_MS = 20_000
 
+/** SQLite's package for browsers tells of a statement only that it failed, not that the file is damaged. */
+async function reasonOf(error: unknown, database: Database): Promise<unknown> {
+  const [found] = await database.getAllAsync<{ quick_check: string }>('PRAGMA quick_check(1)')
+  return found?.quick_check === 'ok' ? error : new Error('database disk image is malformed')
+}
+
 /**
  * The browser gives all files to one page alone. That page runs the statements of the others too, and once it is closed,
  * the next one takes its place.
@@ -33,7 +39,9 @@ export const openDatabase: OpenDatabase = async (name) => {
     try {
       const database = await open(file)
       const execute = database[operation].bind(database) as (...all: unknown[]) => Promise<unknown>
-      const result = await execute(...parameters)
+      const result = await execute(...parameters).catch(async (error) => {
+        throw await reasonOf(error, database).catch(() => error)
+      })
       // Of the other operations nothing is needed, and what they give cannot be sent.
       return { id, result: operation === 'getAllAsync' ? result : undefined }
     } catch (error) {
