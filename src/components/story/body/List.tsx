@@ -5,6 +5,9 @@ import { useStoryBody } from './StoryBodyContext'
 /** Of a digit, measured by the size of the letters. */
 const DIGIT_WIDTH = 0.6
 
+/** Many authors put a list straight into a list: it has markers of its own. */
+const isList = ({ tagName }: TNode) => tagName === 'ul' || tagName === 'ol'
+
 /** How the first line of an item looks, and how far below the item's upper edge it stands. */
 function firstLineOf(item: TNode) {
   let line = item
@@ -23,10 +26,12 @@ export const List: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const { fontScale } = useWindowDimensions()
   const { tagName, attributes, children } = props.tnode
   const first = Number.parseInt(attributes.start ?? '', 10)
-  const markers = children.map((_, index) =>
-    tagName === 'ol' ? `${(Number.isNaN(first) ? 1 : first) + index}.` : '•',
-  )
-  const longest = Math.max(...markers.map(({ length }) => length))
+  let next = Number.isNaN(first) ? 1 : first
+  const markers = children.map((item) => {
+    if (isList(item)) return ''
+    return tagName === 'ol' ? `${next++}.` : '•'
+  })
+  const longest = Math.max(1, ...markers.map(({ length }) => length))
 
   return (
     <TDefaultRenderer {...props} style={[props.style, styles.list]}>
