@@ -18,15 +18,14 @@ import { Table, TableCell } from './Table'
 const Embed: CustomBlockRenderer = ({ tnode }) => {
   const settings = useStoryBody()
   const [width, setWidth] = useState(0)
-  // A story that is covered in a browser has none.
-  const keepWidth = (now: number) => now > 0 && setWidth(now)
   const place = useRef<View>(null)
   const hasComeNear = useHasComeNear(place)
   return (
     <View
       ref={place}
       style={{ minHeight: 1 }}
-      onLayout={({ nativeEvent }) => keepWidth(nativeEvent.layout.width)}
+      // While another screen hides it, it has no width: it keeps its own, and with it the reader's place.
+      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
     >
       {hasComeNear && width > 0 && renderEmbed(tnode.attributes, { ...settings, width })}
     </View>
