@@ -106,7 +106,10 @@ export function Pager<Item>(props: PagerProps<Item>) {
     scroll.current.y = y
     const { at, distance } = look(y)
     const nearest = Math.max(at, hasHeader ? farAbove : 0)
-    if (nearest !== near.at) setNear({ page, at: nearest })
+    const { goal } = scroll.current
+    // The pages at a goal within reach are there already: those that went on the way would load again.
+    const isGoalDrawn = goal === near.at && Math.abs(goal - at) <= batchOffset
+    if (nearest !== near.at && !isGoalDrawn) setNear({ page, at: nearest })
     if (onView) setInView(at >= 0 && distance <= HIDDEN_SHARE * height ? at : undefined)
 
     const { isDown, isDragging } = finger.current
@@ -190,7 +193,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       if (layout.height === 0) return
       setMeasured(layout.height)
-      if (layout.height === height && !isInHeader) goTo(page, false)
+      // A browser tells it late: by then another page may be in view.
+      if (layout.height === height && !isInHeader) goTo(scroll.current.restsAt, false)
     },
   }
   if (!hasHeader) return <PagingView {...scrolling}>{pages}</PagingView>

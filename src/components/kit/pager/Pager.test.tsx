@@ -1,0 +1,59 @@
+import { act, fireEvent, render, screen } from '@testing-library/react'
+import { useEffect } from 'react'
+import { Pager } from './Pager'
+
+const HEIGHT = 800
+const items = ['first', 'second', 'third', 'fourth']
+const load = jest.fn()
+const scroll = jest.fn()
+let layOut: (target: Element) => void
+
+function Clip({ name }: { name: string }) {
+  useEffect(() => load(name), [name])
+  return null
+}
+
+const pagerAt = (page: number) => (
+  <Pager
+    testID="pager"
+    items={items}
+    keyOf={(name) => name}
+    renderPage={(name) => <Clip name={name} />}
+    page={page}
+    onPage={() => {}}
+    batchOffset={1}
+  />
+)
+
+beforeAll(() => {
+  jest.useFakeTimers()
+  jest.spyOn(HTMLElement.prototype, 'offsetHeight', 'get').mockReturnValue(HEIGHT)
+  jest.spyOn(Element.prototype, 'clientHeight', 'get').mockReturnValue(HEIGHT)
+  Element.prototype.scroll = scroll
+  window.ResizeObserver = class {
+    constructor(tell: ResizeObserverCallback) {
+      layOut = (target) => tell([{ target } as ResizeObserverEntry], this)
+    }
+    observe() {}
+    unobserve() {}
+    disconnect() {}
+  }
+})
+
+test('a page beside the one that slides in is drawn once', () => {
+  const { rerender } = render(pagerAt(0))
+  rerender(pagerAt(1))
+  for (const scrollTop of [10, 300, 500, HEIGHT]) {
+    fireEvent.scroll(screen.getByTestId('pager'), { target: { scrollTop } })
+    act(() => jest.advanceTimersByTime(20))
+  }
+  expect(load.mock.calls.flat()).toEqual(['first', 'second', 'third'])
+})
+
+test('a size that is told late does not bring the previous page back', () => {
+  const { rerender } = render(pagerAt(1))
+  layOut(screen.getByTestId('pager'))
+  rerender(pagerAt(0))
+  act(() => jest.runOnlyPendingTimers())
+  expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: 0 }))
+})
