@@ -4,6 +4,7 @@ import { Provider } from 'react-redux'
 import { MOCK_WEATHER_RESPONSE, mockWeatherData } from '@/mocks/weather'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { setWeatherExpirationDuration, setWeatherExpirationSource, setWeatherSource, SOURCE } from '../debug'
+import { retryMoments } from '../retryMoments'
 import { createAppStore } from '../store'
 import {
   fetchWeatherData,
@@ -24,7 +25,7 @@ const STATION = '98199'
 
 /** A new one for each run of the app. */
 let store: ReturnType<typeof createAppStore>
-let now = Date.parse('2026-07-20T12:00:00-07:00')
+let now: number
 let requested: string[]
 let failing: string[]
 let silent: string[]
@@ -46,7 +47,7 @@ async function requestsOf(zip: string) {
 beforeEach(() => {
   localStorage.clear()
   store = createAppStore()
-  now += 100 * HOUR
+  now = Date.parse('2026-07-20T12:00')
   failing = []
   silent = []
   blank = []
@@ -76,6 +77,15 @@ it('asks for every known place once the hour is over, and for none before', asyn
   now += 1
   expect(await requestsOf('10002')).toEqual(['10002', '10001', STATION])
   expect(cityOf('10002')).toBe(`10002 at ${now}`)
+})
+
+it('asks again after midnight: the answer of the evening lacks what it told of that day', async () => {
+  now = Date.parse('2026-07-20T23:20')
+  await requestsOf(STATION)
+  now += HOUR / 2
+  expect(await requestsOf(STATION)).toEqual([])
+  now += HOUR / 4
+  expect(await requestsOf(STATION)).toEqual([STATION])
 })
 
 it('gives each place an hour of its own', async () => {
@@ -234,6 +244,30 @@ it('renews the weather of an app that is left open, and tries again what has fai
   await waitAMinute()
   expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
   expect(requested).toEqual([STATION, STATION, STATION])
+  unmount()
+  jest.useRealTimers()
+})
+
+it('is asked for once a minute while only its service cannot be reached, and at once when the network is back', async () => {
+  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
+  jest.useFakeTimers({ doNotFake: ['Date'] })
+  const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })
+  const serve = global.fetch
+  global.fetch = jest.fn((url) => {
+    requested.push(String(url))
+    return Promise.reject(new TypeError('Failed to fetch'))
+  })
+  for (let second = 0; second < 300; second += 5) {
+    retryMoments.noteRequest(true)
+    await jest.advanceTimersByTimeAsync(5000)
+  }
+  expect(requested.length).toBeLessThan(8)
+
+  retryMoments.noteRequest(false)
+  global.fetch = serve
+  retryMoments.noteRequest(true)
+  await jest.advanceTimersByTimeAsync(10)
+  expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
   unmount()
   jest.useRealTimers()
 })

@@ -17,6 +17,7 @@ import {
 import { retryMoments } from '../retryMoments'
 import type { RootState } from '../rootReducer'
 import { NAMESPACE } from './constants'
+import { isOfToday } from './fromNowOn'
 import { fetchWeatherDataFromNetwork } from './service'
 import { hasFigures, type WeatherModel } from './WeatherModel'
 import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
@@ -53,11 +54,14 @@ function saveDebugWeatherExpirationTime(dispatch: Dispatch, getState: () => Root
 
 async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): Promise<boolean> {
   const expirationSource = selectWeatherExpirationSource(getState())
-  // Weather of the future comes from a clock that was wrong.
+  // Weather of the future comes from a clock that was wrong. After midnight, yesterday's lacks its texts and records.
   if (fetchedAt && expirationSource === SOURCE.NETWORK)
-    return Math.abs(Date.now() - fetchedAt) < selectWeatherExpirationDurationConfig()
+    return isOfToday(fetchedAt) && Math.abs(Date.now() - fetchedAt) < selectWeatherExpirationDurationConfig()
   return (await fetchExpirationTime(getState, expirationSource)) > Date.now()
 }
+
+/** Places whose latest request failed. */
+const missed = new Set<string>()
 
 /** Tells whether the weather had to be renewed. */
 async function bringWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
@@ -72,12 +76,16 @@ async function bringWeather(zip: string, dispatch: Dispatch, getState: () => Roo
   try {
     const weather = await requestWeather(getState(), zip)
     if (!hasFigures(weather)) throw new Error(`No weather for ${zip}`)
+    missed.delete(zip)
     dispatch(setWeatherData({ zip, weather }))
     // What cannot be stored is requested again by the next run.
     if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
     return true
   } catch (error) {
-    retryMoments.noteFailure(error)
+    // Only once: where this service alone cannot be reached, each answer of another would look like the network's
+    // return, at which the weather is asked for again.
+    if (!missed.has(zip)) retryMoments.noteFailure(error)
+    missed.add(zip)
     throw error
   }
 }

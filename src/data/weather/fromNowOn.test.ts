@@ -1,13 +1,19 @@
 import { selectWeatherIconMapConfig } from '@/config'
 import {
   mapForecastToModel,
+  selectBackgroundImageUrl,
   selectCurrentIconUrl,
   selectDailyForecast,
   selectHourlyForecast,
   selectTemperature,
   selectWeatherCondition,
+  weatherBackgroundOf,
+  weatherIconCodeToUrl,
 } from '.'
 import { fromNowOn } from './fromNowOn'
+
+const tables = selectWeatherIconMapConfig()
+const sun = { sunrise: '05:40:10 am', sunset: '08:55:20 pm' }
 
 /** Made at a time, with the hour of each temperature as its figure. */
 function recordOf(madeAt: string) {
@@ -22,12 +28,12 @@ function recordOf(madeAt: string) {
         iconCode: 99,
       })),
       weatherForecasts: [
-        { dayOfWeek: 'Monday', origIconCode: 65, origSkyText: 'Mostly Sunny' },
-        { dayOfWeek: 'Tuesday', origIconCode: 82, origSkyText: 'Rain' },
+        { dayOfWeek: 'Monday', origIconCode: 65, origSkyText: 'Mostly Sunny', ...sun },
+        { dayOfWeek: 'Tuesday', origIconCode: 82, origSkyText: 'Rain', ...sun },
       ],
       historicAverages: { recordHighTemperatureF: '104' },
     },
-    selectWeatherIconMapConfig(),
+    tables,
   )
   return { fetchedAt: Date.now(), forecast }
 }
@@ -36,14 +42,35 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 it.each([
-  { read: '2026-07-20T21:50', times: ['Now', '10pm', '11pm'], temperature: '100°', today: 'Monday' },
-  { read: '2026-07-20T22:05', times: ['Now', '11pm', '12am'], temperature: '100°', today: 'Monday' },
-  { read: '2026-07-20T23:20', times: ['Now', '12am', '1am'], temperature: '23°', today: 'Monday' },
-  { read: '2026-07-21T08:10', times: ['Now', '9am', '10am'], temperature: '8°', today: 'Tuesday' },
-  { read: '2026-07-21T21:00', times: [], temperature: '', today: undefined },
+  {
+    read: '2026-07-20T21:50',
+    times: ['Now', '10pm', '11pm'],
+    temperature: '100°',
+    icon: 65,
+    today: 'Monday',
+  },
+  // At night the hour's own icon, and the day's again in the morning.
+  {
+    read: '2026-07-20T22:05',
+    times: ['Now', '11pm', '12am'],
+    temperature: '100°',
+    icon: 99,
+    today: 'Monday',
+  },
+  { read: '2026-07-20T23:20', times: ['Now', '12am', '1am'], temperature: '23°', icon: 99, today: 'Monday' },
+  { read: '2026-07-21T05:10', times: ['Now', '6am', '7am'], temperature: '5°', icon: 99, today: 'Tuesday' },
+  { read: '2026-07-21T08:10', times: ['Now', '9am', '10am'], temperature: '8°', icon: 82, today: 'Tuesday' },
+  { read: '2026-07-21T20:10', times: ['Now'], temperature: '20°', icon: 99, today: 'Tuesday' },
+  { read: '2026-07-21T21:00', times: [], temperature: '', icon: undefined, today: undefined },
   // The clock was wrong, or has been put back.
-  { read: '2026-07-20T19:00', times: ['Now', '10pm', '11pm'], temperature: '100°', today: 'Monday' },
-])('the weather of Monday, 9:10 pm, at $read', ({ read, times, temperature, today }) => {
+  {
+    read: '2026-07-20T19:00',
+    times: ['Now', '10pm', '11pm'],
+    temperature: '100°',
+    icon: 65,
+    today: 'Monday',
+  },
+])('the weather of Monday, 9:10 pm, at $read', ({ read, times, temperature, icon, today }) => {
   const record = recordOf('2026-07-20T21:10')
   jest.setSystemTime(new Date(read))
   const shown = fromNowOn(record)
@@ -55,7 +82,8 @@ it.each([
   expect(selectTemperature(shown)).toBe(temperature)
   const [day] = selectDailyForecast(shown)
   expect(day?.dayOfWeek).toBe(today)
-  expect(selectCurrentIconUrl(shown)).toBe(day?.iconUrl ?? '')
+  expect(selectCurrentIconUrl(shown)).toBe(weatherIconCodeToUrl(tables, icon) ?? '')
+  expect(selectBackgroundImageUrl(shown)).toBe(weatherBackgroundOf(tables, icon).backgroundImageUrl ?? '')
   expect(selectWeatherCondition(shown)).toBe(day?.skyText ?? '')
   expect(shown?.forecast?.historicAverages !== undefined).toBe(today === 'Monday')
   expect(fromNowOn(record)).toBe(shown)

@@ -2,10 +2,10 @@ import { useMemo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
+import { daylightShare, displaySuntimes } from '@/lib/sunTimes'
 import { transparentize } from '@/lib/transparentize'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { standardPalette } from '@/theme/standardPalette'
-import { daylightShare, displaySuntimes } from './sunTimes'
 
 const SUN_COLOR = '#F9BB15'
 const sunHeight = 24
