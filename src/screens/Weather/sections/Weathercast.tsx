@@ -1,4 +1,5 @@
-import { useMemo } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { VideoPlayer } from '@/components/video'
 import { SectionHeading } from '@/components/weather'
@@ -13,9 +14,17 @@ const PAGE = '/weather'
 
 type WeathercastProps = { weatherModel: WeatherModel; heading: string; title: string }
 
-/** The meteorologists' latest film; nothing while there is none. */
+/**
+ * The meteorologists' latest film; nothing while there is none. One that is being watched stays until it has ended or
+ * the reader leaves the screen, also when a later one comes.
+ */
 export function Weathercast({ weatherModel, heading, title }: WeathercastProps) {
-  const { videoUrl, videoUuid, videoThumbnailImageUrl } = selectWeathercastData(weatherModel)
+  const isFocused = useIsFocused()
+  const [watched, setWatched] = useState<ReturnType<typeof selectWeathercastData>>()
+  if (watched && !isFocused) setWatched(undefined)
+  const release = () => setWatched(undefined)
+  const film = watched ?? selectWeathercastData(weatherModel)
+  const { videoUrl, videoUuid, videoThumbnailImageUrl } = film
   const { adUnit } = useWeatherAdUnit()
   const { getAdTagUrl } = useAdTagUrl()
   const adTagUrl = useMemo(
@@ -46,6 +55,9 @@ export function Weathercast({ weatherModel, heading, title }: WeathercastProps) 
           thumbUrl={videoThumbnailImageUrl}
           adTagUrl={adTagUrl}
           allowUseNavigation
+          onPlay={() => setWatched(film)}
+          onEnd={release}
+          onError={release}
         />
       </View>
     </>

@@ -1,0 +1,36 @@
+import { act, render } from '@testing-library/react'
+import { Provider } from 'react-redux'
+import { VideoPlayer } from '@/components/video'
+import { store } from '@/data/store'
+import { Weathercast } from './Weathercast'
+
+let mockIsFocused = true
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}))
+jest.mock('@/components/video', () => ({ VideoPlayer: jest.fn(() => null) }))
+
+const weathercast = (url: string) => (
+  <Provider store={store}>
+    <Weathercast weatherModel={{ video: { url } }} heading="" title="" />
+  </Provider>
+)
+const player = () => jest.mocked(VideoPlayer).mock.lastCall![0]
+
+it('replaces the film by a later one only while nobody watches it', () => {
+  const { rerender } = render(weathercast('noon'))
+  rerender(weathercast('one'))
+  expect(player().videoUri).toBe('one')
+
+  act(() => player().onPlay!())
+  rerender(weathercast('two'))
+  expect(player().videoUri).toBe('one')
+  act(() => player().onEnd!())
+  expect(player().videoUri).toBe('two')
+
+  act(() => player().onPlay!())
+  mockIsFocused = false
+  rerender(weathercast('three'))
+  expect(player().videoUri).toBe('three')
+})
