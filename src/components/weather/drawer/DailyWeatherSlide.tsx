@@ -9,12 +9,12 @@ import { Locators } from '@/theme/Locators'
 import { textOnSky } from '../textOnSky'
 import { WeatherIcon } from '../WeatherIcon'
 
-export const SLIDE_HEIGHT = 318
 const iconDiameter = 64
 
 type DailyWeatherSlideProps = {
   day: ForecastDay
   width: number
+  height: number
   theme: ApplicationTheme['weatherScreen']['weatherDrawer']['dailyWeatherSlide']
 }
 
@@ -22,9 +22,10 @@ type DailyWeatherSlideProps = {
 export const DailyWeatherSlide = memo(function DailyWeatherSlide({
   day,
   width,
+  height,
   theme,
 }: DailyWeatherSlideProps) {
-  const styles = useMemo(() => styleGenerator(theme, width), [theme, width])
+  const styles = useMemo(() => styleGenerator(theme), [theme])
   // Larger letters find no room beside each other on a small phone.
   const maxFontScale = Math.min(Math.max(width / 320, 1), 1.3)
   const details = [
@@ -34,7 +35,7 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
     ['UV Index', day.uvDescription],
   ]
   return (
-    <View style={styles.page}>
+    <View style={[styles.page, { width, height }]}>
       {day.backgroundImageUrl ? (
         <CacheableImage
           uri={day.backgroundImageUrl}
@@ -57,6 +58,7 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
       >
         {day.dateString}
       </Text>
+      <View style={styles.gap} />
       <View style={styles.conditions}>
         <View style={styles.core}>
           <WeatherIcon url={day.iconUrl} size={iconDiameter} color={theme.hiTemp.color} />
@@ -78,18 +80,19 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
   )
 })
 
-const styleGenerator = (theme: DailyWeatherSlideProps['theme'], width: number) =>
+const styleGenerator = (theme: DailyWeatherSlideProps['theme']) =>
   StyleSheet.create({
-    page: { ...pageSnap, width, height: SLIDE_HEIGHT, alignItems: 'center', paddingTop: 24 },
+    page: { ...pageSnap, alignItems: 'center', paddingTop: 24 },
     weekday: { ...textOnSky, color: 'white', fontSize: 24, fontWeight: '600' },
     date: { ...textOnSky, color: 'white', fontSize: 16 },
+    // Less on a sheet that has found no room for its whole height.
+    gap: { height: 65, flexShrink: 1 },
     conditions: {
       flexDirection: 'row',
       justifyContent: 'space-between',
       alignItems: 'center',
       alignSelf: 'stretch',
       paddingHorizontal: 24,
-      marginTop: 65,
     },
     core: { alignItems: 'center' },
     high: { ...textOnSky, fontSize: 34, fontWeight: '600', ...theme.hiTemp },

@@ -5,6 +5,9 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
 import { DailyWeatherSlide } from './DailyWeatherSlide'
 
+/** Where the screen has room for it. */
+export const SHEET_HEIGHT = 318
+
 type DayPagerProps = {
   days: ForecastDay[]
   firstDay: number
@@ -15,11 +18,13 @@ type DayPagerProps = {
 export function DayPager({ days, firstDay, theme }: DayPagerProps) {
   const { width } = useWindowDimensions()
   const [page, setPage] = useState(firstDay)
+  const [height, setHeight] = useState(SHEET_HEIGHT)
   return (
     <>
       <FlatList
         // A turned screen begins anew on the same day.
         key={width}
+        style={styles.pages}
         horizontal
         pagingEnabled
         bounces={false}
@@ -34,8 +39,9 @@ export function DayPager({ days, firstDay, theme }: DayPagerProps) {
         initialScrollIndex={page}
         getItemLayout={(_, index) => ({ length: width, offset: index * width, index })}
         renderItem={({ item }) => (
-          <DailyWeatherSlide day={item} width={width} theme={theme.dailyWeatherSlide} />
+          <DailyWeatherSlide day={item} width={width} height={height} theme={theme.dailyWeatherSlide} />
         )}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / width))}
       />
       <View style={styles.dots} testID={Locators.WeatherDrawerCarousel}>
@@ -48,6 +54,7 @@ export function DayPager({ days, firstDay, theme }: DayPagerProps) {
 }
 
 const styles = StyleSheet.create({
+  pages: { flex: 1 },
   dots: {
     position: 'absolute',
     bottom: 32,

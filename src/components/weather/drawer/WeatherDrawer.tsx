@@ -11,8 +11,7 @@ import { useAlerts } from '@/data/alerts'
 import type { ForecastDay } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { DAYS_SHOWN } from '../daysShown'
-import { SLIDE_HEIGHT } from './DailyWeatherSlide'
-import { DayPager } from './DayPager'
+import { DayPager, SHEET_HEIGHT } from './DayPager'
 import type { WeatherDrawerControls } from './useWeatherDrawer'
 
 const SNAPPING_BACK = { duration: 200 }
@@ -79,8 +78,15 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', zIndex: 20 },
   dimming: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
-  above: { flex: 1 },
-  sheet: { height: SLIDE_HEIGHT, borderTopLeftRadius: 6, borderTopRightRadius: 6, overflow: 'hidden' },
+  // On a small phone the sheet gives way, or nothing would be left to press.
+  above: { flexGrow: 1, minHeight: 48 },
+  sheet: {
+    height: SHEET_HEIGHT,
+    flexShrink: 1,
+    borderTopLeftRadius: 6,
+    borderTopRightRadius: 6,
+    overflow: 'hidden',
+  },
   dragStrip: { position: 'absolute', top: 0, width: '100%', height: 94, paddingTop: 10 },
   grabBar: { alignSelf: 'center', width: 20, height: 4, borderRadius: 2, backgroundColor: 'white' },
 })
