@@ -67,8 +67,8 @@ export const examples: Example[] = [
       <View className="flex-row gap-4">
         <IonIcon name="chevron-forward-outline" size={24} className="text-text" />
         <IonIcon name="flash-outline" size={24} className="text-cta" />
-        <MaterialCommunityIcon name="weather-fog" size={24} className="text-primary" />
-        <MaterialCommunityIcon name="car" size={24} color="#DF0000" />
+        <MaterialCommunityIcon name="weather-windy" size={24} className="text-primary" />
+        <MaterialCommunityIcon name="weather-windy" size={24} color="#DF0000" />
       </View>
     ),
   },
