@@ -1,5 +1,5 @@
 import { useMemo } from 'react'
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
 import { NonInteractiveWrapper } from '@/components/kit/NonInteractiveWrapper'
 import { PressableOverlay } from '@/components/kit/PressableOverlay'
 import { selectGoogleMapsKey } from '@/config'
@@ -40,6 +40,7 @@ export function TrafficMap({
       <Wrapper enabled={!!onPress} onPress={onPress} testID={`${testID}/overlay`}>
         <MapView
           apiKey={selectGoogleMapsKey()}
+          fallback={<Text className="m-auto p-6 text-center text-text">The map is not available.</Text>}
           testID={`${testID}/map-view`}
           region={region}
           showsTraffic
