@@ -41,10 +41,12 @@ config.server.enhanceMiddleware = (serveApp) => {
   subscribe('http.server.request.start', ({ request }) => {
     if (request.url.startsWith('/services/')) delete request.headers.origin
   })
-  return (request, response, next) =>
-    /^\/(services|control)\//.test(request.url)
-      ? respond(request, response)
-      : serveApp(request, response, next)
+  return (request, response, next) => {
+    if (/^\/(services|control)\//.test(request.url)) return respond(request, response)
+    // Without a network, icons would be boxes.
+    if (/\.ttf\b/.test(request.url)) response.setHeader('cache-control', 'max-age=86400')
+    return serveApp(request, response, next)
+  }
 }
 
 module.exports = withNativeWind(config, {

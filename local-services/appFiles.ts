@@ -30,7 +30,11 @@ export async function appFile(folder: string, path: string): Promise<Answer | un
   if (!existsSync(file)) return undefined
 
   return {
-    headers: { 'content-type': types[extname(file)] ?? 'application/octet-stream' },
+    headers: {
+      'content-type': types[extname(file)] ?? 'application/octet-stream',
+      // Without a network, icons would be boxes.
+      ...(extname(file) === '.ttf' && { 'cache-control': 'max-age=86400' }),
+    },
     body: await readFile(file),
   }
 }

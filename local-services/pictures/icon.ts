@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
 import { dirname, join } from 'node:path'
 import { iconNames } from './iconNames'
-import { wordmark } from './wordmark'
+import { lettersOf, wordmark } from './wordmark'
 
 const folder = join(dirname(require.resolve('@mdi/svg/package.json')), 'svg')
 
@@ -13,7 +13,13 @@ const outline = (name: string): string => {
   return `<path d="${d}"/>`
 }
 
-const logo = svg('0 0 352 84', `<path d="${wordmark}" fill-rule="evenodd"/>`)
+/** Of the demo's station or, by the folder of its assets, of another one. */
+function logoOf(path: string) {
+  const [, station = 'kpal'] = /\/flavors\/(\w+)\//.exec(path) ?? []
+  if (station === 'kpal') return svg('0 0 352 84', `<path d="${wordmark}" fill-rule="evenodd"/>`)
+  const letters = lettersOf(station.toUpperCase())
+  return svg('0 0 352 84', `<g fill="none" stroke="currentColor" stroke-width="15">${letters}</g>`)
+}
 
 /**
  * The Watch tab's icon while a broadcast runs: with a red light, which keeps its colour. The tab bar moves this
@@ -44,7 +50,7 @@ const shortsPrompt = svg(
  */
 export function iconOf(path: string): string {
   const file = (path.split('/').pop() ?? '').replace(/\.svg$/i, '')
-  if (file.startsWith('station-logo')) return logo
+  if (file.startsWith('station-logo')) return logoOf(path)
   if (file === 'shorts_prompt') return shortsPrompt
   if (file === 'smart-quote-left') return quoteMark
   if (/^watch-live/i.test(file)) {

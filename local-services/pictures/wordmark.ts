@@ -21,3 +21,21 @@ export const wordmark =
     .join('')
 
 export const sign = (color: string) => `<path d="${wordmark}" fill="${color}" fill-rule="evenodd"/>`
+
+/** The middle of each letter's strokes, 56 wide and 68 high. */
+const strokes: Record<string, string> = {
+  D: 'M0 0V68H20Q56 68 56 34T20 0Z',
+  J: 'M50 0V44Q50 68 26 68T2 44',
+  K: 'M0 0V68M54 0L2 40M18 28L56 68',
+  Q: 'M28 0Q0 0 0 34T28 68T56 34T28 0ZM34 46L58 72',
+  V: 'M0 0L28 68L56 0',
+  W: 'M0 0L14 68L28 14L42 68L56 0',
+  X: 'M0 0L56 68M56 0L0 68',
+  Z: 'M0 0H56L0 68H56',
+}
+
+/** The call letters of another station of the group, as large as the sign above. */
+export const lettersOf = (callLetters: string) =>
+  [...callLetters]
+    .map((letter, nth) => `<path transform="translate(${16 + nth * 88} 8)" d="${strokes[letter] ?? ''}"/>`)
+    .join('')
