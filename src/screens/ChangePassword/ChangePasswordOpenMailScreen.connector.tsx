@@ -3,12 +3,10 @@ import { useAppSelector } from '@/data/hooks'
 import { selectChangePasswordOpenMailScreenStrings } from '@/data/strings'
 import { selectChangePasswordOpenMailScreenTheme } from '@/data/theme'
 import { useIsSSO, useOwnAccount, useOwnEmail } from '@/data/user'
-import { openUrl } from '@/platform/openUrl'
+import { openMailApp } from '@/platform/mailApp'
 import { ChangePasswordOpenMailScreen } from './ChangePasswordOpenMailScreen'
 import { usePasswordPoll } from './usePasswordPoll'
 import { useResendEmail } from './useResendEmail'
-
-const openMailApp = () => openUrl('mailto:')
 
 export function ConnectedChangePasswordOpenMailScreen() {
   const email = useOwnEmail()
