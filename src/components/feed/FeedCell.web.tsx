@@ -1,10 +1,10 @@
-import type { ReactElement } from 'react'
-import { ListCell, type ListCellProps } from '@/components/kit/list/ListCell.web'
+import type { ReactElement, ReactNode } from 'react'
+import { View, type ViewProps } from 'react-native'
 import { isTeaser, type FeedItem } from '@/data/feeds'
 
-type FeedCellProps = ListCellProps & {
+type FeedCellProps = ViewProps & {
   /** The item, and what separates it from the next. */
-  children: [ReactElement<{ itemData: FeedItem }>, unknown]
+  children: [ReactElement<{ itemData: FeedItem }>, ReactNode]
 }
 
 /**
@@ -12,5 +12,5 @@ type FeedCellProps = ListCellProps & {
  * so its cell is not watched.
  */
 export const FeedCell = ({ onLayout, ...cell }: FeedCellProps) => (
-  <ListCell {...cell} onLayout={isTeaser(cell.children[0].props.itemData) ? undefined : onLayout} />
+  <View {...cell} onLayout={isTeaser(cell.children[0].props.itemData) ? undefined : onLayout} />
 )

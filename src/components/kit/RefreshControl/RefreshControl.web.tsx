@@ -68,8 +68,8 @@ const styles = StyleSheet.create({
   scrollView: {
     flexGrow: 1,
     flexShrink: 1,
-    // A finger that moves sideways is for the sections around the list. The browser would take it for its own, and
-    // keep back the last step until the next swipe, which then led the wrong way.
+    // A finger that moves sideways is for the sections around the list. The browser would take it for its own, and tell
+    // of its last step only during the next swipe, which then leads the wrong way.
     touchAction: 'pan-y pinch-zoom',
   } as ViewStyle,
   spinner: {

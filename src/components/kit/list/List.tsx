@@ -2,7 +2,6 @@ import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flas
 import { useImperativeHandle, useRef, type Ref } from 'react'
 import type { ColorValue } from 'react-native'
 import { RefreshControl } from '../RefreshControl'
-import { ListCell } from './ListCell'
 import { useFewerScrollEvents } from './useFewerScrollEvents'
 import { usePaging, type Paging } from './usePaging'
 
@@ -19,8 +18,8 @@ export type ListProps<Item> = Omit<
 }
 
 /**
- * Any list that scrolls up and down. It draws what is near the visible part, keeps its place while another screen
- * hides it, is pulled down to refresh if there is an `onRefresh`, and asks for page after page, also after a failure.
+ * Any list that scrolls up and down. It draws what is near the visible part, is pulled down to refresh if there is an
+ * `onRefresh`, and asks for page after page, also after a failure.
  */
 export function List<Item>({
   ref,
@@ -38,7 +37,6 @@ export function List<Item>({
 
   return (
     <FlashList
-      CellRendererComponent={ListCell}
       {...listProps}
       scrollEventThrottle={scrollEventThrottle}
       ref={list}

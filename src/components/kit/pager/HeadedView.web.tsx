@@ -94,10 +94,7 @@ export function HeadedView(props: HeadedViewProps) {
     }
     onFinger(false, pages.scrollTop)
   })
-  const rest = useEffectEvent((pages: HTMLElement) => {
-    // While another screen hides the pages, the browser takes them for unscrolled.
-    if (pages.offsetHeight > 0) onRest(pages.scrollTop)
-  })
+  const rest = useEffectEvent((pages: HTMLElement) => onRest(pages.scrollTop))
 
   useEffect(() => {
     const pages = ref.current!.getScrollableNode() as HTMLElement

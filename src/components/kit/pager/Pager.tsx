@@ -184,14 +184,9 @@ export function Pager<Item>(props: PagerProps<Item>) {
     onRest: settle,
     showsVerticalScrollIndicator: false,
     scrollEventThrottle: 16,
-    // While another screen hides the pager it has no height, and cannot be scrolled.
-    onScroll: ({
-      nativeEvent: { layoutMeasurement, contentOffset },
-    }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (layoutMeasurement.height > 0) follow(contentOffset.y)
-    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+      follow(nativeEvent.contentOffset.y),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-      if (layout.height === 0) return
       setMeasured(layout.height)
       // A browser tells it late: by then another page may be in view.
       if (layout.height === height && !isInHeader) goTo(scroll.current.restsAt, false)
@@ -206,9 +201,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       maxIdx={count - 1}
       onTurn={(index) => goTo(index, true)}
     >
-      <View onLayout={({ nativeEvent: { layout } }) => layout.height > 0 && setTop(layout.height)}>
-        {header}
-      </View>
+      <View onLayout={({ nativeEvent: { layout } }) => setTop(layout.height)}>{header}</View>
       {pages}
     </HeadedView>
   )

@@ -11,8 +11,7 @@ export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
 
   useEffect(() => {
     const element = ref.current!.getScrollableNode() as HTMLElement
-    // While another screen hides the pages, the browser takes them for unscrolled.
-    const endScroll = () => element.offsetHeight > 0 && rest(element.scrollTop)
+    const endScroll = () => rest(element.scrollTop)
     const listeners = new AbortController()
     const { signal } = listeners
     element.addEventListener('scrollend', endScroll, { signal })

@@ -95,8 +95,7 @@ export function UiGallery({
         // A lone picture takes what its caption needs.
         style={[styles.media, !isFullScreen && hasPages && { height: inlineHeight }]}
         testID="heroImages"
-        // While another screen hides it, it has no size: it keeps its own, and with it the reader's place in the story.
-        onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setArea(layout)}
+        onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
       >
         {hasPages ? (
           <GalleryPages

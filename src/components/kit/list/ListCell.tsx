@@ -1,2 +1,0 @@
-/** A phone's lists have their own cells. */
-export const ListCell = undefined
