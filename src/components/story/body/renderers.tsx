@@ -24,8 +24,7 @@ const Embed: CustomBlockRenderer = ({ tnode }) => {
     <View
       ref={place}
       style={{ minHeight: 1 }}
-      // While another screen hides it, it has no width: it keeps its own, and with it the reader's place.
-      onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
       {hasComeNear && width > 0 && renderEmbed(tnode.attributes, { ...settings, width })}
     </View>
