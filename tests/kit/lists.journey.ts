@@ -50,11 +50,15 @@ test('a grid keeps its place while it is hidden', async ({ page }) => {
   const place = () => page.getByText('Row 11').evaluate((row) => row.getBoundingClientRect().top)
   await expect(page.getByText('24 entries')).toBeVisible()
   const before = await place()
-  const show = (display: string) =>
-    page.locator('#root').evaluate((root, value) => (root.style.display = value), display)
-  await show('none')
+  // As the web renderer does with a screen that another one covers.
+  const cover = (isCovered: boolean) =>
+    page.locator('#root').evaluate((root, isHidden) => {
+      root.ariaHidden = String(isHidden)
+      root.style.display = isHidden ? 'none' : 'flex'
+    }, isCovered)
+  await cover(true)
   await standStill(grid)
-  await show('flex')
+  await cover(false)
   await expect.poll(place).toBe(before)
 })
 
