@@ -204,7 +204,7 @@ test('the keyboard reaches what is in front, and nothing behind it', async ({ pa
     throw new Error('It is too far away.')
   }
   await openApp(page)
-  await page.getByRole('tab', { name: 'Sports', exact: true }).click()
+  await page.getByRole('tab', { name: 'Sports', exact: true }).press('Space')
   const story = page.getByTestId('Sports_large_teaser_pos_0')
   await story.waitFor()
   await pressesTo(story)

@@ -31,14 +31,20 @@ export const reachInWindow: Page['reachInWindow'] = (view) => {
   if (view) sideBySide.observe(view as unknown as HTMLElement)
 }
 
-// The web renderer leaves Enter on a link to the browser, which knows only its own ones.
+/** What a key presses. The web renderer leaves it to the browser, which does so only for elements of its own. */
+const PRESSED: Partial<Record<string, string>> = {
+  Enter: '[role=link]:not(a)',
+  ' ': ':is([role=tab], [role=switch], [role=radio]):not(input)',
+}
+
 window.addEventListener(
   'keydown',
   (event) => {
-    const link = event.target as HTMLElement
-    if (event.key !== 'Enter' || !link.matches('[role=link]:not(a)')) return
+    const element = event.target as HTMLElement
+    const pressed = PRESSED[event.key]
+    if (!pressed || !element.matches(pressed)) return
     event.preventDefault()
-    if (!event.repeat) link.click()
+    if (!event.repeat) element.click()
   },
   { capture: true },
 )

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react'
 import { Pressable, View } from 'react-native'
 import { tv } from 'tailwind-variants'
 import { useComponentSize } from '../useComponentSize'
-import { pressWithSpace } from './pressWithSpace'
 import { ToggleTrack, type ToggleTrackProps } from './ToggleTrack'
 
 const pill = tv({ base: 'overflow-hidden rounded-full bg-cta' })
@@ -41,7 +40,6 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
       // On or off is told apart from the name, which therefore stays.
       accessibilityLabel={gutterLeft}
       aria-checked={value}
-      {...pressWithSpace(onPress)}
       hitSlop={10}
       onPress={onPress}
     >
