@@ -20,7 +20,7 @@ jest.mock('@/platform/fileCache', () => ({
 }))
 
 const url = 'https://pictures.test/icon.svg'
-const drawing = (id: string) => `<svg id="${id}"><path d="M0 0"/></svg>`
+const drawing = (id: string, path = 'M0 0') => `<svg id="${id}"><path d="${path}"/></svg>`
 const shown = async () => (await loadDrawing(url))?.props.id
 
 beforeEach(() => {
@@ -32,6 +32,8 @@ afterEach(() => jest.useRealTimers())
 it.each([
   '<!doctype html><html><body>Sign in to our Wi-Fi</body></html>',
   drawing('half').slice(0, -6),
+  drawing('unreadable', 'M0 0L1'),
+  '<svg><polygon points="0,0 1,undefined"/></svg>',
   '{"half',
   '',
 ])('takes %j for no icon, and asks again the next time', async (answer) => {
@@ -42,6 +44,11 @@ it.each([
 
   jest.advanceTimersByTime(Constants.DAY)
   mockAnswer = answer
+  expect(await shown()).toBe('first')
+})
+
+it.each(['m1.5.5-2,3a1 1 0 012-1e-3zM0 0 4 5H1V2 3', '\n M0 0 ', ''])('draws the path %j', async (path) => {
+  mockAnswer = drawing('first', path)
   expect(await shown()).toBe('first')
 })
 
