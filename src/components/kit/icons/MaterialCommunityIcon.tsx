@@ -25,7 +25,7 @@ export const MaterialCommunityIcon = cssInterop(
         height={size}
         // On a phone, the drawing takes its colour from no style.
         color={color ?? StyleSheet.flatten(style)?.color}
-        style={style}
+        style={[style]}
       >
         <Path d={outlines[name]} fill="currentColor" />
       </Svg>
