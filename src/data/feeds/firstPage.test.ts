@@ -30,6 +30,17 @@ it('hands a page that was asked for ahead to all who need it at that time, but n
   expect(await titleOf(fetchFirstPage(top))).toBe('answer 4')
 })
 
+it('shares also an answer that was long on its way', async () => {
+  service.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 14_000))
+    return answerWith([{ title: 'late', teasers: [] }])
+  })
+  const first = titleOf(fetchFirstPage(top))
+  await jest.advanceTimersByTimeAsync(14_000)
+  expect(await first).toBe('late')
+  expect(await titleOf(fetchFirstPage(top))).toBe('late')
+})
+
 it('asks anew when the page has failed by then, or has grown old behind a question', async () => {
   service.mockRejectedValueOnce(new TypeError('Failed to fetch'))
   askForFirstPage(top)

@@ -58,9 +58,10 @@ export const askForFirstPage = (source: FirstPageSource): void => void ask(sourc
  * Who refreshes wants newer ones.
  */
 export function fetchFirstPage(source: FirstPageSource, isRefreshing = false): Promise<TeaserGroup[]> {
-  const now = Date.now()
   const known = isRefreshing ? undefined : asked.get(requestOf(source).url)
-  const page = known && now < known.goodUntil ? known : ask(source)
-  page.goodUntil = Math.min(page.goodUntil, now + LONGEST_SHARED_MS)
+  const page = known && Date.now() < known.goodUntil ? known : ask(source)
+  // Counted from the answer: on a slow network, the shorts in the feed ask only after it.
+  const letAge = () => (page.goodUntil = Math.min(page.goodUntil, Date.now() + LONGEST_SHARED_MS))
+  page.groups.then(letAge, () => {})
   return page.groups
 }
