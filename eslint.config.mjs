@@ -51,7 +51,7 @@ const sdks = `^(${[
   'react-native-(auth0|blob-util|google-mobile-ads|maps|pdf|webview)',
   'react-native-video',
   'hls.js',
-  'expo-(application|constants|crypto|device|file-system|intent-launcher|keep-awake|location|navigation-bar)',
+  'expo-(application|constants|crypto|device|file-system|keep-awake|location|navigation-bar)',
   'expo-(screen-orientation|secure-store|sharing|sqlite|tracking-transparency|updates|web-browser)',
 ].join('|')})(/.*)?$`
 
