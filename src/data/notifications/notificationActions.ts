@@ -1,4 +1,5 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
+import { createQueue } from '@/lib/createQueue'
 import { pushSdk } from '@/platform/push'
 import { NotificationService } from '@/services/push'
 import { fetchAppLaunchCountFromLocalStorage } from '../app'
@@ -85,19 +86,23 @@ export const updateAirshipIsEnabled =
     dispatch(setter(isEnabled)).catch(ignoreFailure)
   }
 
+/** The stored switch and that of the push service are compared only when no change is halfway. */
+const inTurn = createQueue()
+
 /** The reader's own switch. It fails when the push service or the storage does; then nothing has changed. */
 export const switchNotifications =
   (isEnabled: boolean): NotificationThunk =>
-  async (dispatch) => {
-    await pushSdk.setUserNotificationsEnabled(isEnabled)
-    try {
-      await endPushMigration()
-      await dispatch(setIsEnabled(isEnabled))
-    } catch (error) {
-      await pushSdk.setUserNotificationsEnabled(!isEnabled)
-      throw error
-    }
-  }
+  (dispatch) =>
+    inTurn(async () => {
+      await pushSdk.setUserNotificationsEnabled(isEnabled)
+      try {
+        await endPushMigration()
+        await dispatch(setIsEnabled(isEnabled))
+      } catch (error) {
+        await pushSdk.setUserNotificationsEnabled(!isEnabled)
+        throw error
+      }
+    })
 
 /** Fills the store at start-up with what was stored. */
 export const syncNotificationSettingsFromLS = (): NotificationThunk => async (dispatch, getState) => {
@@ -112,10 +117,12 @@ export const syncNotificationPermissionsFromOS = (): NotificationThunk => async 
   const OSPermissions = await NotificationService.checkOsPermissions()
   if (OSPermissions !== known) await dispatch(setNotificationSettings({ OSPermissions }))
   if (!OSPermissions) return
-  const isEnabled = await NotificationService.checkAirshipPushIsEnabled()
-  // A backup brings the reader's choice to a new phone, but not the push service's own switch.
-  if (!isEnabled && selectIsEnabled(getState())) await pushSdk.setUserNotificationsEnabled(true)
-  else await dispatch(updateAirshipIsEnabled(isEnabled))
+  await inTurn(async () => {
+    const isEnabled = await NotificationService.checkAirshipPushIsEnabled()
+    // A backup brings the reader's choice to a new phone, but not the push service's own switch.
+    if (!isEnabled && selectIsEnabled(getState())) await pushSdk.setUserNotificationsEnabled(true)
+    else await dispatch(updateAirshipIsEnabled(isEnabled))
+  })
 }
 
 /** Shows the system's prompt and resolves to its answer. */

@@ -1,5 +1,6 @@
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { pushSdk } from '@/platform/push'
+import { simulator } from '@/platform/simulator.web'
 import { incrementAppLaunchCountInLocalStorage } from '../app'
 import { store } from '../store'
 import { stored } from '../stored'
@@ -128,6 +129,18 @@ it.each([
     expect(inStore().isEnabled).toBe(isOn)
   },
 )
+
+it('leaves notifications off that the reader turns off while the app looks at them', async () => {
+  simulator.send('pushPermission', true)
+  await dispatch(switchNotifications(true))
+  await Promise.all([
+    dispatch(switchNotifications(false)),
+    dispatch(syncNotificationPermissionsFromOS()),
+    dispatch(syncNotificationPermissionsFromOS()),
+  ])
+  expect(await pushSdk.isUserNotificationsEnabled()).toBe(false)
+  expect(inStore().isEnabled).toBe(false)
+})
 
 it('counts each dismissal of the opt-in card, with the launch of the last', async () => {
   for (let launch = 1; launch <= 3; launch++) {
