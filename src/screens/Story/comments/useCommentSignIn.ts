@@ -56,6 +56,7 @@ export function useCommentSignIn(openConversationView: () => void) {
   }, [user?.sub])
 
   const leadOn = async () => {
+    const signal = visit.current?.signal
     const isSignedIn = (await getCredentials()) !== null
     if (!isSignedIn) await loginWithAuth0({ authorize, returnTo: getAuthReturnUrl() })
     const current = (isSignedIn && latestAccount) || (await fetchAccount(contentUrl))
@@ -65,7 +66,7 @@ export function useCommentSignIn(openConversationView: () => void) {
       void dispatch(setAgreedReader(isAgreed ? user_id : undefined))
     if (hasScreenName(current) && (hasAcceptedTerms(current) || agreedReader === user_id)) {
       // Whoever has just signed in is signed on below; anybody else was not, or would not be asked.
-      if (isSignedIn) await logInToOpenWeb(current, selectPropertyConfigId() ?? '', visit.current?.signal)
+      if (isSignedIn) await logInToOpenWeb(current, selectPropertyConfigId() ?? '', signal)
       return
     }
     const addTermsOfService = () => push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
