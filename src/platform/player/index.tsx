@@ -1,6 +1,6 @@
 import { useLayoutEffect, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Video, { SelectedTrackType, ViewType, type SelectedTrack } from 'react-native-video'
+import Video, { SelectedTrackType, type SelectedTrack } from 'react-native-video'
 import { NativePlayer } from './NativePlayer'
 import type { CreatePlayer, PlayerViewProps, SubtitleTrack } from './types'
 
@@ -34,8 +34,6 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
           selectedTextTrack={toTextTrack(subtitle)}
           controls
           controlsStyles={{ hideNext: true, hidePrevious: true, hideFullscreen: !fullscreenHandler }}
-          // Other views can lie over a texture, and it moves with a list.
-          viewType={ViewType.TEXTURE}
           fullscreen={fullscreenHandler?.isFullscreenActive}
           onFullscreenPlayerWillPresent={fullscreenHandler?.enterFullscreen}
           onFullscreenPlayerWillDismiss={fullscreenHandler?.exitFullscreen}
