@@ -135,9 +135,10 @@ export class VideoPlayback {
     this.analytics.trackPlay(time)
   }
 
-  notePlaying(time: number) {
-    this.hasBegun = true
-    this.analytics.trackPlaying(time)
+  /** Before an ad, the phone's player can seem to play for a moment; the time tells. */
+  noteTime(time: number) {
+    if (this.isPlaying) this.hasBegun = true
+    this.analytics.trackTime(time)
   }
 
   notePause(time: number) {

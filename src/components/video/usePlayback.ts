@@ -68,7 +68,7 @@ export function usePlayback(props: VideoPlayerProps) {
       props.onPlay?.()
     },
     onPlaying({ time }) {
-      playback.notePlaying(time)
+      analytics.trackPlaying(time)
       dispatch(setActivePlayerURL(videoUri))
       props.onPlaying?.()
     },
@@ -81,7 +81,7 @@ export function usePlayback(props: VideoPlayerProps) {
       playback.noteEnd(autostart)
       props.onEnd?.()
     },
-    onTimeChanged: ({ currentTime }) => analytics.trackTime(currentTime),
+    onTimeChanged: ({ currentTime }) => playback.noteTime(currentTime),
     onSeeked: () => void analytics.trackSeek(),
     onMuted: () => analytics.count('content_mutes'),
     onSubtitleChosen: (track) =>

@@ -1,7 +1,7 @@
 import { NativePlayer } from './NativePlayer'
 
 jest.mock('react-native-video', () => ({
-  AdEvent: { STARTED: 'STARTED', COMPLETED: 'COMPLETED', SKIPPED: 'SKIPPED', ERROR: 'ERROR' },
+  AdEvent: jest.requireActual('react-native-video/src/types/Ads').AdEvent,
 }))
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'player' }))
 jest.mock('./isLiveStream', () => ({ isLiveStream: async () => true }))
@@ -19,6 +19,7 @@ function start() {
     onPaused: () => seen.push('paused'),
     onInterrupted: () => seen.push('interrupted'),
     onAdStarted: () => seen.push('ad'),
+    onAdFinished: () => seen.push('after ad'),
     onAdError: () => seen.push('no ad'),
     onError: () => seen.push('lost'),
   })
@@ -161,6 +162,37 @@ test('an ad that stands still is left out, a video that does is lost', () => {
   player.load({ url: 'https://videos.example/clip.mp4', type: 'progressive' })
   jest.advanceTimersByTime(16_000)
   expect(seen.slice(-2)).toEqual(['lost', 'lost'])
+})
+
+test.each([
+  ['an ad', ['STARTED', 'COMPLETED', 'CONTENT_RESUME_REQUESTED'], ['ad', 'after ad']],
+  ['an ad whose first and last report are lost', ['AD_PROGRESS', 'ALL_ADS_COMPLETED'], ['ad', 'after ad']],
+  ['an ad that cannot be played', ['ERROR', 'ALL_ADS_COMPLETED'], ['no ad']],
+  ['one whose error is lost', ['ALL_ADS_COMPLETED'], ['no ad']],
+])('%s is told of once; then the video’s time counts', (_, reports, told) => {
+  const { player, seen } = start()
+  player.scheduleAd('https://ads.example/tag')
+  player.play()
+  seen.length = 0
+  for (const event of reports) {
+    player.reports.onProgress({ currentTime: 3 } as never)
+    player.reports.onReceiveAdEvent({ event } as never)
+  }
+  expect(seen).toEqual(told)
+  player.reports.onProgress({ currentTime: 1 } as never)
+  return expect(player.getCurrentTime()).resolves.toBe(1)
+})
+
+test('a video that plays without its ad tells its time all the same', async () => {
+  const { player } = start()
+  player.scheduleAd('https://ads.example/tag')
+  player.play()
+  setRate(player, 1)
+  player.reports.onProgress({ currentTime: 1 } as never)
+  expect(await player.getCurrentTime()).toBe(0)
+  jest.advanceTimersByTime(1000)
+  player.reports.onProgress({ currentTime: 2 } as never)
+  expect(await player.getCurrentTime()).toBe(2)
 })
 
 test('an ad that is scheduled at ready makes the player ready only once', () => {

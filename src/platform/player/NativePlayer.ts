@@ -25,6 +25,17 @@ const LONGEST_SILENCE_MS = 2000
 
 const BEHIND_LIVE_WINDOW = '21002'
 
+/** Of several reports in a row only the last one arrives: the first and last of an ad may be missing. */
+const AD_RUNS = new Set<unknown>([AdEvent.STARTED, AdEvent.AD_PROGRESS])
+const AD_IS_OVER = new Set<unknown>([
+  AdEvent.COMPLETED,
+  AdEvent.SKIPPED,
+  AdEvent.CONTENT_RESUME_REQUESTED,
+  AdEvent.ALL_ADS_COMPLETED,
+  AdEvent.AD_BREAK_ENDED,
+  AdEvent.AD_PERIOD_ENDED,
+])
+
 const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource => ({
   uri: localAddress(url),
   type: type === 'hls' ? 'm3u8' : undefined,
@@ -235,8 +246,7 @@ export class NativePlayer implements KitPlayer {
     },
     onProgress: ({ currentTime }) => {
       this.noteLife()
-      if (this.ad === 'running') return
-      if (currentTime > 0) this.ad = 'none'
+      if (this.ad !== 'none') return
       this.time = currentTime
       this.events.onTimeChanged?.({ currentTime })
     },
@@ -248,7 +258,10 @@ export class NativePlayer implements KitPlayer {
       if (!isPlaying) return
       const goOn = () => {
         this.play()
-        clearTimeout(this.doubt)
+        // An ad that runs tells so in a moment; else the video goes without one.
+        this.doubtFor(LONGEST_SILENCE_MS, () => {
+          if (this.ad === 'due') this.ad = 'none'
+        })
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
       }
       if (!this.settings.paused) return goOn()
@@ -300,14 +313,15 @@ export class NativePlayer implements KitPlayer {
       this.events.onSubtitleChosen?.(track)
     },
     onReceiveAdEvent: ({ event, data }) => {
-      if (event === AdEvent.STARTED) {
+      const { ad } = this
+      if (AD_RUNS.has(event) && ad !== 'running') {
         this.ad = 'running'
         this.events.onAdStarted?.()
-      } else if (event === AdEvent.COMPLETED || event === AdEvent.SKIPPED) {
+      } else if (AD_IS_OVER.has(event) && ad === 'running') {
         this.ad = 'none'
-        if (event === AdEvent.COMPLETED) this.events.onAdFinished?.()
-        else this.events.onAdSkipped?.()
-      } else if (event === AdEvent.ERROR && this.ad !== 'none') {
+        if (event === AdEvent.SKIPPED) this.events.onAdSkipped?.()
+        else this.events.onAdFinished?.()
+      } else if ((event === AdEvent.ERROR || AD_IS_OVER.has(event)) && ad !== 'none') {
         this.ad = 'none'
         this.events.onAdError?.({ message: String((data as { message?: string } | undefined)?.message) })
       }
