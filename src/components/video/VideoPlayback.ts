@@ -58,7 +58,7 @@ export class VideoPlayback {
 
   load(source: PlayerSource | undefined, video: Video) {
     this.source = source
-    this.isReady = this.isGone = this.hasBegun = false
+    this.isReady = this.isGone = this.hasBegun = this.isPlaying = false
     clearTimeout(this.idleTimer)
     this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
@@ -197,7 +197,7 @@ export class VideoPlayback {
 
   /** Behind its poster it loads again once the reader wants to see it. */
   private putAway() {
-    this.isReady = this.analytics.isInAd = false
+    this.isReady = this.isPlaying = this.analytics.isInAd = false
     this.isGone = true
     this.cover()
   }
