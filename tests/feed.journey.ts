@@ -21,10 +21,11 @@ test('a section that does not load offers another try; once it has, a failure le
   const retry = section(page, 'Top Stories').getByTestId('retry-button')
   await retry.click()
   await expect(retry).toBeVisible()
-  await services.clearFaults()
+  await services.answerOnly('/teaserdata/')
   await retry.click()
   const firstCard = cards(page, 'Top Stories').first()
   await expect(firstCard).toBeVisible()
+  await services.clearFaults()
 
   await services.faults({ path: '/teaserdata/', drop: true })
   await pullDown(list(page, 'Top Stories'), 300)

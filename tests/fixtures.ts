@@ -24,12 +24,21 @@ function controlOf(url: string) {
     if (!response.ok) throw new Error(`${method} /control/${path}: ${await response.text()}`)
     return response.json() as Promise<Answer>
   }
+  const faults = (fault: Fault) => ask('POST', 'faults', fault)
   return {
     url,
     /** Lays these flags over those that the flag service gives. */
     flags: (flags: Record<string, unknown>) => ask('POST', 'flags', flags),
     /** Lets the requests for a path fail, wait or break. */
-    faults: (fault: Fault) => ask('POST', 'faults', fault),
+    faults,
+    /**
+     * Ends the faults of a path, and breaks all other requests: an answer to one of them can tell the app to try again,
+     * and then the button for it is gone before a tap.
+     */
+    async answerOnly(path: string) {
+      await faults({ path: '.', drop: true })
+      await faults({ path })
+    },
     clearFaults: () => ask('DELETE', 'faults'),
     addStory: (story: NewStory) => ask<NewsStory>('POST', 'stories', story),
     alerts: (alerts: { urgent?: Partial<Alert>[]; general?: Partial<Alert>[] }) =>

@@ -194,9 +194,10 @@ test('what does not load can be tried again, and never takes away what is there'
   await openSection(page, 'Sports')
   const retry = page.getByTestId('error-screen').getByTestId('retry-button')
   await expect(retry).toBeVisible()
-  await services.clearFaults()
+  await services.answerOnly('/v2/watch/.*sports')
   await retry.click()
   await expect(card(page, 'Sports', 0)).toBeVisible()
+  await services.clearFaults()
 
   await services.faults({ path: '/v2/watch/.*sports', status: 500 })
   await pullDown(section(page, 'Sports'), 300)
