@@ -122,6 +122,9 @@ it('takes back what it told of the connection once there is one', async () => {
   act(() => simulator.send('appState', 'background'))
   act(() => simulator.send('appState', 'active'))
   expect(hideSnackBar).not.toHaveBeenCalled()
+  // It had returned once before.
+  const aMinuteLater = performance.now() + 60_000
+  jest.spyOn(performance, 'now').mockReturnValue(aMinuteLater)
   act(() => retryMoments.noteRequest(true))
   expect(hideSnackBar).toHaveBeenCalledWith(BAR)
 })

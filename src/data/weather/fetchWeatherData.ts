@@ -60,9 +60,6 @@ async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): 
   return (await fetchExpirationTime(getState, expirationSource)) > Date.now()
 }
 
-/** Places whose latest request failed. */
-const missed = new Set<string>()
-
 /** Tells whether the weather had to be renewed. */
 async function bringWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
   const source = selectWeatherSource(getState())
@@ -76,16 +73,12 @@ async function bringWeather(zip: string, dispatch: Dispatch, getState: () => Roo
   try {
     const weather = await requestWeather(getState(), zip)
     if (!hasFigures(weather)) throw new Error(`No weather for ${zip}`)
-    missed.delete(zip)
     dispatch(setWeatherData({ zip, weather }))
     // What cannot be stored is requested again by the next run.
     if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
     return true
   } catch (error) {
-    // Only once: where this service alone cannot be reached, each answer of another would look like the network's
-    // return, at which the weather is asked for again.
-    if (!missed.has(zip)) retryMoments.noteFailure(error)
-    missed.add(zip)
+    retryMoments.noteFailure(error)
     throw error
   }
 }
