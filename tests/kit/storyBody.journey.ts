@@ -75,6 +75,16 @@ test('a story of broken HTML stays readable', async ({ page, services }) => {
   expect(await page.title()).not.toBe('run')
 })
 
+test('an embed that is laid out late is shown all the same', async ({ page, services }) => {
+  const { uuid } = await services.addStory({
+    title: 'Late',
+    html: embed('code', "<script>ReactNativeWebView.postMessage('0')</script>Laid out"),
+  })
+  await openStory(page, uuid)
+  const content = page.getByTestId('UniversalHtmlEmbedWebView').contentFrame().getByText('Laid out')
+  await expect(content).toBeInViewport({ ratio: 1 })
+})
+
 test('links of a story are counted; those of its embeds open outside, once, and never another app', async ({
   page,
   services,

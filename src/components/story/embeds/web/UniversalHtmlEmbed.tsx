@@ -56,7 +56,8 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       nestedScrollEnabled={heights && heights.latest > heights.first}
       onMessage={({ data }) => {
         const latest = readHeight(data)
-        setTold({ width, first: heights?.first ?? latest, latest })
+        // A page that is not laid out yet has none.
+        if (latest > 0) setTold({ width, first: heights?.first ?? latest, latest })
       }}
     />
   )
