@@ -64,6 +64,8 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
       scrollEnabled={false}
       allowsFullscreenVideo
       onMessage={({ data }) => setFullscreen(data === 'true')}
+      // The page has no time to tell that its film left the full screen.
+      onRestart={() => setFullscreen(false)}
     />
   )
 }
