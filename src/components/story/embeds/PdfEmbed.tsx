@@ -11,11 +11,13 @@ export const getPdfDescription = (html: string): string => /<div>(.*)<\/div>/.ex
 const ignoreFailure = () => {}
 const handleOnPress = (url: string) => void downloadPdf(url).catch(ignoreFailure)
 
+type PdfEmbedProps = { dataEmbedFile: string; width: number; captionColor: string }
+
 /** A document of the station's site, to read here or, after a tap, to keep. */
-export function PdfEmbed({ dataEmbedFile, captionColor }: { dataEmbedFile: string; captionColor: string }) {
-  const { width, height } = useWindowDimensions()
+export function PdfEmbed({ dataEmbedFile, width, captionColor }: PdfEmbedProps) {
+  const screen = useWindowDimensions()
   const url = generateFullURL(selectBaseSiteUrl() ?? '', dataEmbedFile)
-  const size = { width: width - 132, height: height / 2 }
+  const size = { width: Math.min(width, screen.width - 132), height: screen.height / 2 }
   const frame = { ...size, borderWidth: 1, borderColor: 'gray' }
   const [hasFailed, setHasFailed] = useState(false)
   const [isReload, setIsReload] = useState(false)

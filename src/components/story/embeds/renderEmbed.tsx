@@ -62,7 +62,7 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
     case 'weather':
       return <WeatherMapEmbed dataEmbedFile={decode(file)} width={width} />
     case 'pdf':
-      return <PdfEmbed dataEmbedFile={decode(file)} captionColor={captionColor} />
+      return <PdfEmbed dataEmbedFile={decode(file)} width={width} captionColor={captionColor} />
     case 'code':
       return <UniversalHtmlEmbed embedHtml={decode(file)} width={width} />
     case 'twitter':
