@@ -66,5 +66,6 @@ test.each([
     '<table><tr><td rowspan="2" colspan="2">a</td><td>b</td></tr><tr><td>c</td></tr><tr>d</tr></table>',
     ['table(tr(td(a)td(b))tr(tdtdtd(c))tr(d))'],
   ],
+  ['empty quotations', '<blockquote></blockquote><blockquote> <p>&nbsp;</p></blockquote><p>a</p>', ['a']],
   ['comments and scripts', '<!-- x --><p>a</p><script>b</script><!--', ['a']],
 ])('broken text: %s', (_, html, blocks) => expect(arrange(html)).toEqual(blocks))

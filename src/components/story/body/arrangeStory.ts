@@ -38,6 +38,10 @@ function gatherBlocks(nodes: StoryNode[]): StoryNode[] {
 const hasText = (node: StoryNode): boolean =>
   isDomText(node) ? !isBlank(node) : isDomElement(node) && node.children.some(hasText)
 
+/** Only its quotation mark would show. */
+const isEmptyQuotation = (node: StoryNode) =>
+  isElement(node, 'blockquote') && node.children.every((child) => isBlank(child) || isEmptyParagraph(child))
+
 /** The place of the report opens the first paragraph, where the story begins with one. */
 function addDateLine(blocks: StoryNode[], dateLine: string) {
   const first = blocks.find((block) => !isEmptyParagraph(block))
@@ -60,7 +64,7 @@ function mendElement(element: Element) {
 export const arrangeStory = (insertions: BodyInsertions, dateLine: string): DomVisitorCallbacks => ({
   onElement: mendElement,
   onDocument(document: Document) {
-    const blocks = gatherBlocks(document.children)
+    const blocks = gatherBlocks(document.children).filter((block) => !isEmptyQuotation(block))
     addDateLine(blocks, dateLine)
     document.children = insertAdsAndCta(blocks, insertions)
   },
