@@ -60,3 +60,8 @@ it('gives a download up that never ends', async () => {
   mockAnswer = drawing('first')
   expect(await shown()).toBe('first')
 })
+
+it('takes an icon with a note behind it', async () => {
+  mockAnswer = `${drawing('noted')}\n<!-- Drawn for the station -->\n`
+  expect(await shown()).toBe('noted')
+})

@@ -34,7 +34,7 @@ const hasSoundPaths = (text: string) =>
 /** A Wi-Fi that wants a sign-in answers with its page, whatever is asked for; and an answer may break off. */
 function isDrawing(text: string): boolean {
   try {
-    return parse(text)?.tag === 'svg' && text.trimEnd().endsWith('</svg>') && hasSoundPaths(text)
+    return parse(text)?.tag === 'svg' && text.includes('</svg>') && hasSoundPaths(text)
   } catch {
     return false
   }
