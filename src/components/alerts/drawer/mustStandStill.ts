@@ -1,10 +1,11 @@
 import { AccessibilityInfo } from 'react-native'
 
-let isScreenReaderOn = false
+/** It may be, until the phone has answered: it is asked only when the first alert is about to turn. */
+let isScreenReaderOn = true
 const note = (isOn: boolean) => {
   isScreenReaderOn = isOn
 }
-AccessibilityInfo.isScreenReaderEnabled().then(note, () => {})
+AccessibilityInfo.isScreenReaderEnabled().then(note, () => note(false))
 AccessibilityInfo.addEventListener('screenReaderChanged', note)
 
 /** Whoever has an alert read out would dismiss the next one with it. */
