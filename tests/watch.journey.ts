@@ -250,3 +250,21 @@ test('when the broadcast ends the next section plays on; the live stream comes b
   await expect(card(page, 'LIVE', 0)).toBeVisible()
   await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
 })
+
+test('a video that follows beneath the open alerts waits for the reader', async ({ page, services }) => {
+  await withoutAds(services)
+  await page.clock.install()
+  await openWatch(page)
+  await expectPlaying(player(page))
+  await page.getByTestId('alerts-drawer-handle').last().click()
+  await expectPaused(player(page))
+  await services.live(false)
+  await page.clock.fastForward(30_000)
+  await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
+  const start = player(page).getByLabel('Play video')
+  await expect(start.getByTestId('play-icon')).toBeAttached()
+
+  await page.keyboard.press('Escape')
+  await start.click()
+  await expectPlaying(player(page))
+})

@@ -36,9 +36,10 @@ export function usePlayback(props: VideoPlayerProps) {
   )
   useEffect(() => load(), [source])
 
+  // At each start, too: a video can follow by itself beneath the open alerts.
   useEffect(() => {
     if (!mayPlay) playback.pause()
-  }, [playback, mayPlay])
+  }, [playback, mayPlay, phase])
 
   useEffect(() => {
     if (isScreenFocused) return analytics.comeBack()
