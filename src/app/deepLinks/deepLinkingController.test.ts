@@ -127,6 +127,7 @@ test.each([
   'https://www.example.com@other.example/',
   'http://www.example.com/news',
   'https://www.example.com/content/agenda.PDF?v=2',
+  'https://www.example.com/content/budget.xlsx',
   'tel:5550100',
 ])('%p leaves the app', async (url) => {
   await deepLinkingController(url)

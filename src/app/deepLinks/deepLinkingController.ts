@@ -40,7 +40,7 @@ export function defaultHandler(): boolean {
 }
 
 /** The phone's web pages show none: they only put it among the downloads. */
-const isDocument = (url: string) => /\.pdf$/i.test(new URL(url).pathname)
+const isDocument = (url: string) => /\.(pdf|docx?|xlsx?|pptx?|csv|zip)$/i.test(new URL(url).pathname)
 
 /** Documents and other sites open in the browser, the sites of the configured domains inside the app. */
 export function handleExternalLink(url: string, siteBase: string): boolean {
