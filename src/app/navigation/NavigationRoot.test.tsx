@@ -10,6 +10,7 @@ import { setSystemColorScheme } from '@/data/theme'
 import {
   canGoBack,
   getRootState,
+  goBack,
   navigate,
   navigationRef,
   push,
@@ -23,6 +24,8 @@ import { linking } from './linking'
 import { NavigationRoot } from './NavigationRoot'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+let mockSize = 'small'
+jest.mock('@/platform/drawingSize', () => ({ useDrawingSize: () => mockSize }))
 
 const mockPolicies = jest.fn()
 jest.mock('@/screens/CopyrightPolicyLinks', () => ({ __esModule: true, default: () => mockPolicies() }))
@@ -59,6 +62,20 @@ test('the screens stay as they are when the theme or the served configuration ch
   act(() => serveOnly({ ffWeatherTrafficMap: false }))
   act(() => void store.dispatch(setSystemColorScheme('light')))
   expect(screen.getByTestId('Top Stories')).toBe(newsSection)
+})
+
+test('another text size of the phone draws all anew, and leaves the reader in the same place', async () => {
+  await open()
+  await press('WatchScreenNavBtn')
+  await act(async () => navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: 'Sports' } }))
+  await act(async () => push(SCREENS.SETTINGS))
+  const newsTab = screen.getByTestId('NewsfeedScreenNavBtn')
+  mockSize = 'large'
+  await act(async () => void store.dispatch(setSystemColorScheme('dark')))
+  expect(screen.getByTestId('NewsfeedScreenNavBtn')).not.toBe(newsTab)
+  expect(stack()).toEqual([SCREENS.MAIN, SCREENS.SETTINGS])
+  await act(async () => goBack())
+  expect(shown()).toBe('Sports')
 })
 
 test('a sign-in sheet that does not load covers nothing, and comes the next time', async () => {

@@ -8,6 +8,7 @@ import { selectLoginBottomSheetVisible, setLoginBottomSheetVisible } from '@/dat
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectAppBackground } from '@/data/theme'
 import { SCREENS, type RootStackParams } from '@/navigation'
+import { useDrawingSize } from '@/platform/drawingSize'
 import { lazyScreen, preloadScreens } from './lazyScreen'
 import { NavigatorBottomTab } from './NavigatorBottomTab'
 import { Prompts } from './Prompts'
@@ -47,6 +48,8 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
     <>
       <Covered isCovered={isSheetOpen} className="flex-1">
         <Stack.Navigator
+          // React Native leaves texts that are there already in their old size or room, and cuts them.
+          key={useDrawingSize()}
           UNSTABLE_router={rootRouter}
           initialRouteName={initialRouteName}
           screenLayout={screenLayout}
