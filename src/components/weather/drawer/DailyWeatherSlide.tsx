@@ -82,7 +82,8 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
 
 const styleGenerator = (theme: DailyWeatherSlideProps['theme']) =>
   StyleSheet.create({
-    page: { ...pageSnap, alignItems: 'center', paddingTop: 24 },
+    // Below the texts stand the pages' dots.
+    page: { ...pageSnap, alignItems: 'center', paddingTop: 24, paddingBottom: 40 },
     weekday: { ...textOnSky, color: 'white', fontSize: 24, fontWeight: '600' },
     date: { ...textOnSky, color: 'white', fontSize: 16 },
     // Less on a sheet that has found no room for its whole height.
