@@ -109,6 +109,23 @@ test('another tab follows who signs out and in', async ({ page, context }) => {
   await expect(second.getByText('FerryArlo')).toBeVisible()
 })
 
+test('another tab keeps nothing of a reader whose place another has taken', async ({ page, context }) => {
+  await openTab(page)
+  await signIn(page)
+  const second = await context.newPage()
+  await openTab(second)
+  await row(second, 'Edit Profile').click()
+  await second.getByLabel('First Name').fill('Wren')
+
+  await row(page, 'Sign Out').click()
+  await expect(invitation(page)).toBeVisible()
+  await signIn(page, 'arlo.finch@reader.example')
+  const newStart = second.waitForEvent('load')
+  await leaveAndReturn(second)
+  await newStart
+  await expect(second.getByLabel('First Name')).toBeHidden()
+})
+
 test('a signed-in reader is no stranger after a restart', async ({ page }) => {
   await openTab(page)
   await signIn(page)

@@ -101,8 +101,11 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
   const followSession = useEffectEvent(async () => {
     const session = await readSession()
     const reader = session && (readIdToken(session.idToken) ?? null)
-    if (reader) setUser((current) => (current?.sub === reader.sub ? current : reader))
-    else if (user) sessionEnd.announce()
+    if (!reader) {
+      if (user) sessionEnd.announce()
+    } else if (!user) setUser((current) => current ?? reader)
+    // Nothing of the earlier reader may stay, such as a form half filled in or the sign-on to the comments.
+    else if (user.sub !== reader.sub) location.reload()
   })
   useEffect(() => {
     // Credentials that cannot be read change nothing.
