@@ -2,20 +2,10 @@ import { selectAdUnitRoot, selectPropertyConfigId } from '@/config'
 import type { KitPlayer } from '@/platform/player'
 import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
 import { analyticsSchema } from './analyticsSchema'
-import { emptyVideoFields, type VideoAnalyticsFields } from './VideoAnalyticsFields'
+import { emptyVideoFields, noCounts, type VideoAnalyticsFields } from './VideoAnalyticsFields'
 import { VideoStatus } from './VideoStatus'
 
 export type Video = { url: string; title: string; uuid?: string }
-type Counter = `content_${'seeks' | 'pauses' | 'resumes' | 'mutes' | 'fullscreens' | 'shares' | 'ad_errors'}`
-const noCounts: Record<Counter, number> = {
-  content_seeks: 0,
-  content_pauses: 0,
-  content_resumes: 0,
-  content_mutes: 0,
-  content_fullscreens: 0,
-  content_shares: 0,
-  content_ad_errors: 0,
-}
 type OnFields = (fields: VideoAnalyticsFields) => void
 
 const summaryOf = ({ content_type, content_status, content_duration }: VideoAnalyticsFields) =>
@@ -107,7 +97,7 @@ export class VideoAnalytics {
     if (isSeen) this.change({ content_status: 'video_impression' })
   }
 
-  count(name: Counter) {
+  count(name: keyof typeof noCounts) {
     this.change({ [name]: this.fields[name] + 1 })
   }
 

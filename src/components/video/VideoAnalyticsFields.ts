@@ -26,6 +26,17 @@ export type VideoAnalyticsFields = {
   screen_path: string
 }
 
+/** What the reader, or a failed ad, has done during a viewing, and how often. */
+export const noCounts = {
+  content_seeks: 0,
+  content_pauses: 0,
+  content_resumes: 0,
+  content_mutes: 0,
+  content_fullscreens: 0,
+  content_shares: 0,
+  content_ad_errors: 0,
+}
+
 export const emptyVideoFields: Readonly<VideoAnalyticsFields> = Object.freeze({
   content_name: '',
   content_url: '',
@@ -34,13 +45,7 @@ export const emptyVideoFields: Readonly<VideoAnalyticsFields> = Object.freeze({
   content_position: 0,
   content_completion: 0,
   content_id: '',
-  content_seeks: 0,
-  content_pauses: 0,
-  content_resumes: 0,
-  content_mutes: 0,
-  content_fullscreens: 0,
-  content_shares: 0,
-  content_ad_errors: 0,
+  ...noCounts,
   content_status: null,
   video_seconds: 0,
   screen_path: '',
