@@ -13,7 +13,8 @@ export type { AnalyticsParams } from './types'
 
 export const analyticsSdk: AnalyticsSdk = {
   logEvent: async (name, params) => logEvent(getAnalytics(), name, params),
-  setUserId: async (id) => setUserId(getAnalytics(), id),
+  // An empty id is refused, and the last reader's would stay.
+  setUserId: async (id) => setUserId(getAnalytics(), id || null),
   setUserProperty: async (name, value) => setUserProperty(getAnalytics(), name, value),
   setCollectionEnabled: async (enabled) => setAnalyticsCollectionEnabled(getAnalytics(), enabled),
   setConsent: async (consent) => setConsent(getAnalytics(), consent),
