@@ -150,6 +150,8 @@ test('back from a story, the list stands where it was', async ({ page }) => {
   const place = await card.boundingBox()
   await card.click()
   await expect(card).toBeHidden()
+  // The browser would scroll the list with it.
+  await page.keyboard.press('PageDown')
   await page.keyboard.press('Escape')
   await expect(card).toBeInViewport()
   expect(await card.boundingBox()).toEqual(place)

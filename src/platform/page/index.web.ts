@@ -48,3 +48,13 @@ window.addEventListener(
   },
   { capture: true },
 )
+
+const SCROLL_KEYS = [' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End']
+
+// Without a focus, the browser scrolls what was pressed last, also where another screen covers it by now.
+let pressed: Element | undefined
+window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
+window.addEventListener('keydown', (event) => {
+  const isCovered = event.target === document.body && pressed?.checkVisibility() === false
+  if (isCovered && SCROLL_KEYS.includes(event.key)) event.preventDefault()
+})
