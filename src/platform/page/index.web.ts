@@ -1,3 +1,4 @@
+import { isCovered } from './isCovered.web'
 import type { Page } from './types'
 
 export const setPageVariables: Page['setPageVariables'] = (variables) => {
@@ -51,10 +52,10 @@ window.addEventListener(
 
 const SCROLL_KEYS = [' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End']
 
-// Without a focus, the browser scrolls what was pressed last, also where another screen covers it by now.
+// Without a focus, the browser scrolls what was pressed last, also where something covers it by now.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {
-  const isCovered = event.target === document.body && pressed?.checkVisibility() === false
-  if (isCovered && SCROLL_KEYS.includes(event.key)) event.preventDefault()
+  if (event.target !== document.body || !SCROLL_KEYS.includes(event.key)) return
+  if (pressed && isCovered(pressed)) event.preventDefault()
 })

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, type RefObject } from 'react'
 import type { ScrollView } from 'react-native'
+import { isCovered } from '@/platform/page/isCovered.web'
 import type { PageSteps } from './types'
 
 const KEYS: Partial<Record<string, 1 | -1>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 }
@@ -45,9 +46,7 @@ export function usePageSteps(view: RefObject<ScrollView | null>, { onStep, isFre
     const press = (event: KeyboardEvent) => {
       const step = KEYS[event.key]
       const isForAnother = (event.target as Element).closest(OTHERS)
-      // Another screen may cover the pager, or another tab.
-      const isCovered = !element.checkVisibility() || element.closest('[inert]')
-      if (!step || isForAnother || isCovered || isLeftToBrowser(step)) return
+      if (!step || isForAnother || isCovered(element) || isLeftToBrowser(step)) return
       event.preventDefault()
       takeStep(step)
     }
