@@ -36,7 +36,7 @@ export function WebView({
 }: WebViewProps) {
   const page = useRef<PageView>(null)
   const [restarts, setRestarts] = useState(0)
-  const noteFullscreen = useFullscreen(page)
+  const fullscreen = useFullscreen(page)
   const opening = 'uri' in source ? source.uri : ''
   useImperativeHandle(ref, () => ({
     runScript: (script) => page.current?.injectJavaScript(script),
@@ -76,7 +76,7 @@ export function WebView({
         else mayLoad(targetUrl, { openOutside })
       }}
       onMessage={({ nativeEvent: { data, url } }) => {
-        if (!noteFullscreen(data)) onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
+        if (!fullscreen.takeMessage(data)) onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
       }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
@@ -88,6 +88,7 @@ export function WebView({
       // The system ends the process of all pages when it needs the memory, above all in the background.
       onRenderProcessGone={() => {
         setRestarts((count) => count + 1)
+        fullscreen.noteEnd()
         onRestart?.()
       }}
       mediaPlaybackRequiresUserAction={!mediaStartsItself}

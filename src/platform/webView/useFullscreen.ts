@@ -21,10 +21,14 @@ export function useFullscreen(page: RefObject<WebView | null>) {
     })
   }, [isFullscreen, page])
 
-  /** Takes the page's message, if it is about this. */
-  return (message: string) => {
-    const isMine = message.startsWith(MARK)
-    if (isMine) setFullscreen(message === `${MARK}true`)
-    return isMine
+  return {
+    /** Takes the page's message, if it is about this. */
+    takeMessage(message: string) {
+      const isMine = message.startsWith(MARK)
+      if (isMine) setFullscreen(message === `${MARK}true`)
+      return isMine
+    },
+    /** A page that the system ends has no time to tell. */
+    noteEnd: () => setFullscreen(false),
   }
 }
