@@ -6,6 +6,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { ConnectedStatusBar } from '@/components/ConnectedStatusBar'
+import { BelowLayers } from '@/components/kit/appLayer'
 import { BelowModal, ConnectedModalCanvas } from '@/components/kit/modal'
 import { ConnectedSnackBarWrapper } from '@/components/kit/snackBar'
 import { ThemeProvider } from '@/components/ThemeProvider'
@@ -45,7 +46,9 @@ function ConfiguredApp() {
           <GestureHandlerRootView style={styles.root}>
             <AppActivityChecker />
             <BelowModal>
-              <InitializationScreen />
+              <BelowLayers>
+                <InitializationScreen />
+              </BelowLayers>
               <ConnectedSnackBarWrapper />
             </BelowModal>
             <ConnectedModalCanvas modalMap={modalMap} />

@@ -1,0 +1,2 @@
+export { AppLayer } from './AppLayer'
+export { BelowLayers } from './BelowLayers'
