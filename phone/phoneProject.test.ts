@@ -64,6 +64,14 @@ function makeProject(station: string, ownFiles: Record<string, string> = {}) {
   }
 }
 
+/** What the packages' Android parts set for the whole app, such as `android:allowBackup="true"`. */
+const packageSettings = () =>
+  Object.keys(JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).dependencies)
+    .map((name) => join(root, 'node_modules', name, 'android/src/main/AndroidManifest.xml'))
+    .filter(existsSync)
+    .flatMap((file) => readFileSync(file, 'utf8').match(/<application[^>]*>/) ?? [])
+    .flatMap((application) => application.match(/android:\w+="[^"]*"/g) ?? [])
+
 jest.setTimeout(300_000)
 afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true })))
 
@@ -79,6 +87,10 @@ it('makes the Android project of a station without keys for the services of phon
   // Links open the app itself, its icon the activity before it.
   expect(manifest).toMatch(/".MainActivity"[^>]+\bfontScale\b[^>]+>\s*<intent-filter android:autoVerify/)
   expect(manifest.match(/category.LAUNCHER/g)).toHaveLength(1)
+  const [ownSettings = '', replaced = ''] = manifest.match(/<application[^>]*tools:replace="([^"]*)"[^>]*>/)!
+  for (const setting of packageSettings())
+    // It would hold for the whole app, or stop Gradle where the app has another value.
+    if (!replaced.includes(setting.split('=')[0]!)) expect(ownSettings).toContain(setting)
   expect(read('build.gradle')).not.toContain('google-services')
   expect(read('app/build.gradle')).toMatch(/versionCode 42\b/)
   expect(read('app/build.gradle')).not.toContain('signingConfigs.station')

@@ -56,7 +56,9 @@ const applicationSettings = {
   'android:dataExtractionRules': '@xml/data_extraction_rules',
   // The app is English, also on a phone that reads from right to left.
   'android:supportsRtl': 'false',
-  'tools:replace': 'android:fullBackupContent,android:dataExtractionRules,android:supportsRtl',
+  // The comments' package asks for the newer way back, which React Native only hears from Android 16 on.
+  'tools:replace':
+    'android:fullBackupContent,android:dataExtractionRules,android:supportsRtl,android:enableOnBackInvokedCallback',
 }
 
 /** A change that is not in the window's list makes Android open it anew, and the open story is gone. */
