@@ -90,7 +90,8 @@ function firstVideo(videos: RemoteVideo[], siteUrl: string): StoryVideo[] {
 
 /** The video with full addresses: a path lies on the station's site. */
 export function handleNonUrlVideos(video: RemoteVideo, siteUrl: string): RemoteVideo {
-  const full = (address = '') => (address === '' || address.startsWith('http') ? address : siteUrl + address)
+  const full = (address = '') =>
+    address === '' || /^(http|\/\/)/.test(address) ? address : siteUrl + address
   return { ...video, thumbUrl: full(video.thumbUrl), url: full(video.url) }
 }
 

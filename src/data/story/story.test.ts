@@ -63,17 +63,20 @@ it('keeps what is usable of a story', () => {
   })
 })
 
-it('keeps the first video, with full addresses', () => {
-  const video = { uuid: 'v', title: '', created: '', alt: 'A seal', thumbUrl: 'http://a.test/seal.jpg' }
-  const videos = [
-    { ...video, url: '/late.mp4', orderNumber: 5 },
-    { ...video, url: '/first.mp4', orderNumber: 2 },
-  ]
-  const story = mapStoryDataToModel({ ...mockStory, videos }, SITE)
-  expect(story.videos).toEqual([
-    expect.objectContaining({ url: `${SITE}/first.mp4`, thumbUrl: video.thumbUrl, description: 'A seal' }),
-  ])
-})
+it.each(['http://a.test/seal.jpg', '//a.test/seal.jpg'])(
+  'keeps the first video, with full addresses: %s',
+  (thumbUrl) => {
+    const video = { uuid: 'v', title: '', created: '', alt: 'A seal', thumbUrl }
+    const videos = [
+      { ...video, url: '/late.mp4', orderNumber: 5 },
+      { ...video, url: '/first.mp4', orderNumber: 2 },
+    ]
+    const story = mapStoryDataToModel({ ...mockStory, videos }, SITE)
+    expect(story.videos).toEqual([
+      expect.objectContaining({ url: `${SITE}/first.mp4`, thumbUrl, description: 'A seal' }),
+    ])
+  },
+)
 
 it('lists the sections under which this station carries the story', () => {
   const sections = [{ navigationPath: '/news' }, { navigationPath: '/sports' }]

@@ -1,4 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system'
+import { networkAddress } from '../networkAddress'
 import type { FileCache } from './types'
 
 export type * from './types'
@@ -14,7 +15,7 @@ export const fileCache: FileCache = {
   },
   // The package's own download does not tell the status.
   async download(url, path) {
-    const answer = await fetch(url)
+    const answer = await fetch(networkAddress(url))
     new File(path).write(new Uint8Array(await answer.arrayBuffer()))
     return answer.status
   },

@@ -1,4 +1,4 @@
-import { localAddress, localPage, outsideAddress } from './localAddress'
+import { localAddress, outsideAddress } from './localAddress'
 
 jest.mock('../manifest', () => ({ getManifest: () => ({ extra: { siteSlug: 'wjqvexample' } }) }))
 
@@ -35,12 +35,4 @@ it.each(['https://notexample.com/', 'https://www.example.com.evil.org/', 'file:/
 it('leaves every address alone in a build without local services', () => {
   expect(localAddress('https://www.example.com/')).toBe('https://www.example.com/')
   expect(outsideAddress(`${LOCAL}www.example.com/`)).toBe(`${LOCAL}www.example.com/`)
-})
-
-it('leads the files of a page to the local services, and leaves its links and words', () => {
-  process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
-  const page = (host: string) =>
-    `<script async src="${host}platform.twitter.com/widgets.js"></script><a href="https://www.example.com/">https://www.example.com/</a>`
-  expect(localPage(page('https://'))).toBe(page(LOCAL))
-  expect(localPage(page('//'))).toBe(page(LOCAL))
 })

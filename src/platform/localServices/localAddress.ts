@@ -13,7 +13,6 @@ export const localHosts = [
   ...hostsOfServices.filter((host) => !host.endsWith('.example')).map((host) => host.replaceAll('.', '\\.')),
 ].join('|')
 const outside = new RegExp(`^https://(${localHosts})(?=[/?#]|$)`)
-const outsideFiles = new RegExp(`(\\ssrc=["']?)(https:)?//(${localHosts})(?=[/?#"'])`, 'g')
 const inside = () => `${location.origin}/services/`
 
 /**
@@ -22,12 +21,6 @@ const inside = () => `${location.origin}/services/`
  */
 export const localAddress = (url: string): string =>
   process.env.EXPO_PUBLIC_LOCAL_SERVICES ? url.replace(outside, (_, host) => inside() + host) : url
-
-/** A page's text with the files that it loads from the local services. */
-export const localPage = (html: string): string =>
-  process.env.EXPO_PUBLIC_LOCAL_SERVICES
-    ? html.replace(outsideFiles, (_, start, _scheme, host) => start + inside() + host)
-    : html
 
 /** The outside address for which a local one stands. */
 export const outsideAddress = (url: string): string =>

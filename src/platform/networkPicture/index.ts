@@ -1,7 +1,7 @@
-import { localAddress } from '../localServices/localAddress'
+import { networkAddress } from '../networkAddress'
 import type { NetworkPicture } from './types'
 
 export const networkPicture: NetworkPicture = (uri, userAgent) => ({
-  uri: localAddress(uri),
+  uri: networkAddress(uri),
   ...(userAgent && { headers: { 'User-Agent': userAgent } }),
 })

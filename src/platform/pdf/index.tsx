@@ -1,7 +1,7 @@
 import { ActivityIndicator, Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import Pdf from 'react-native-pdf'
-import { localAddress } from '../localServices/localAddress'
+import { networkAddress } from '../networkAddress'
 import { pdfFileName } from './pdfFileName'
 import type { DownloadPdf, PdfViewProps } from './types'
 
@@ -9,7 +9,7 @@ export type * from './types'
 
 export const PdfView = ({ uri, style, isReload, onPress, onError }: PdfViewProps) => (
   <Pdf
-    source={{ uri: localAddress(uri), cache: !isReload }}
+    source={{ uri: networkAddress(uri), cache: !isReload }}
     trustAllCerts={false}
     style={style}
     // Its own is a black text, which nobody could read in dark mode.
@@ -35,5 +35,5 @@ export const downloadPdf: DownloadPdf = async (url) => {
       description: 'File downloaded by download manager.',
       mime: 'application/pdf',
     },
-  }).fetch('GET', localAddress(url))
+  }).fetch('GET', networkAddress(url))
 }

@@ -2,7 +2,7 @@ import { AdEvent, type ReactVideoProps, type ReactVideoSource, type VideoRef } f
 import { appState } from '../appState'
 import { randomUUID } from '../crypto'
 import { keepAwake } from '../keepAwake'
-import { localAddress } from '../localServices/localAddress'
+import { networkAddress } from '../networkAddress'
 import { isLiveStream } from './isLiveStream'
 import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
 import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
@@ -37,7 +37,7 @@ const AD_IS_OVER = new Set<unknown>([
 ])
 
 const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource => ({
-  uri: localAddress(url),
+  uri: networkAddress(url),
   type: type === 'hls' ? 'm3u8' : undefined,
   ad: liveAds && {
     type: 'ssai',
@@ -45,7 +45,7 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
     assetKey: liveAds.assetKey,
     // The stream's address takes them all as the query of this one parameter.
     adTagParameters: { adTagParameters: `?${new URLSearchParams(liveAds.params)}` },
-    fallbackUri: localAddress(url),
+    fallbackUri: networkAddress(url),
   },
 })
 
@@ -102,9 +102,7 @@ export class NativePlayer implements KitPlayer {
 
   load(source: PlayerSource) {
     const isStream = source.type === 'hls'
-    this.isEndless = isStream
-      ? isLiveStream(localAddress(source.url)).catch(() => false)
-      : Promise.resolve(false)
+    this.isEndless = isStream ? isLiveStream(source.url).catch(() => false) : Promise.resolve(false)
     const viewNumber = this.settings.viewNumber + Number(this.hasFailed || source.liveAds !== undefined)
     this.rest()
     this.patience.renew(LONGEST_STALL_MS)
@@ -210,7 +208,7 @@ export class NativePlayer implements KitPlayer {
     // A view plays one kind of ads: a stream that brings its own keeps them.
     if (!source || source.ad?.type === 'ssai') return
     this.ad = 'due'
-    this.change({ source: { ...source, ad: { type: 'csai', adTagUrl } } })
+    this.change({ source: { ...source, ad: { type: 'csai', adTagUrl: networkAddress(adTagUrl) } } })
   }
 
   isLive = async () => (await this.isEndless) || this.duration === Infinity

@@ -1,3 +1,5 @@
+import { networkAddress } from '../networkAddress'
+
 /**
  * Whether a stream goes on without an end. The phone's view takes the stretch of a live stream that can still be
  * sought for its duration; only the playlist tells it from a film.
@@ -9,4 +11,4 @@ export async function isLiveStream(url: string): Promise<boolean> {
   return media.startsWith('#EXTM3U') && !media.includes('#EXT-X-ENDLIST')
 }
 
-const readText = async (url: string) => (await fetch(url)).text()
+const readText = async (url: string) => (await fetch(networkAddress(url))).text()

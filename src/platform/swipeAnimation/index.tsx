@@ -1,7 +1,7 @@
 import LottieView from 'lottie-react-native'
-import { localAddress } from '../localServices/localAddress'
+import { networkAddress } from '../networkAddress'
 import type { SwipeAnimationProps } from './types'
 
 export const SwipeAnimation = ({ url, style }: SwipeAnimationProps) => (
-  <LottieView source={{ uri: localAddress(url) }} autoPlay loop style={style} />
+  <LottieView source={{ uri: networkAddress(url) }} autoPlay loop style={style} />
 )

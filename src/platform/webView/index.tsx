@@ -1,7 +1,8 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { WebView as PageView } from 'react-native-webview'
 import { originOf } from '@/lib/originOf'
-import { localAddress, localPage, outsideAddress } from '../localServices/localAddress'
+import { outsideAddress } from '../localServices/localAddress'
+import { networkAddress, networkPage, secureAddress } from '../networkAddress'
 import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
 import type { WebViewProps } from './types'
@@ -37,7 +38,7 @@ export function WebView({
   const page = useRef<PageView>(null)
   const [restarts, setRestarts] = useState(0)
   const fullscreen = useFullscreen(page)
-  const opening = 'uri' in source ? source.uri : ''
+  const opening = 'uri' in source ? secureAddress(source.uri) : ''
   useImperativeHandle(ref, () => ({
     runScript: (script) => page.current?.injectJavaScript(script),
     stopLoading: () => page.current?.stopLoading(),
@@ -52,10 +53,23 @@ export function WebView({
 
   const shown =
     'html' in source
-      ? { ...source, html: localPage(source.html) }
+      ? { ...source, html: networkPage(source.html) }
       : isWebAddress(opening)
-        ? { uri: localAddress(opening) }
+        ? { uri: networkAddress(opening) }
         : { html: '' }
+
+  const goTo = (url: string) => page.current?.injectJavaScript(`location.assign(${JSON.stringify(url)})`)
+
+  // Over plain http no page comes. It is asked for with https, but once only: its site may lead back.
+  const secured = useRef<string>(undefined)
+  const mayStart = (url: string) => {
+    if (!mayLoad(outsideAddress(url), { shouldLoad, openOutside })) return false
+    const address = secureAddress(url)
+    if (address === url || address === secured.current) return true
+    secured.current = address
+    goTo(address)
+    return false
+  }
 
   const firstScript = runOnce(`${tellFullscreen};\n${scriptBeforeContent}`)
   return (
@@ -68,11 +82,13 @@ export function WebView({
       originWhitelist={['*']}
       injectedJavaScriptBeforeContentLoaded={firstScript}
       injectedJavaScript={`${firstScript}\n${scriptAfterContent}`}
-      onShouldStartLoadWithRequest={({ url }) => mayLoad(outsideAddress(url), { shouldLoad, openOutside })}
+      onShouldStartLoadWithRequest={({ url }) => mayStart(url)}
+      onLoadStart={() => {
+        secured.current = undefined
+      }}
       // A link that asks for a window of its own opens in this one.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-        if (isWebAddress(targetUrl))
-          page.current?.injectJavaScript(`location.assign(${JSON.stringify(targetUrl)})`)
+        if (isWebAddress(targetUrl)) goTo(targetUrl)
         else mayLoad(targetUrl, { openOutside })
       }}
       onMessage={({ nativeEvent: { data, url } }) => {

@@ -73,6 +73,12 @@ test('the first video takes the hero picture as its own', () => {
   expect(pages[1]).toMatchObject({ caption: 'Caption 1' })
 })
 
+test('a video without a hero picture keeps its own, also one with a plain http address', () => {
+  const thumbUrl = 'http://video.example/still.jpg'
+  const [page] = build({ story: story({ images: [], videos: [{ ...video, thumbUrl }] }) })
+  expect(page).toHaveProperty('filename', thumbUrl)
+})
+
 test('a story without a gallery keeps its first page alone', () => {
   expect(shape(build({ story: story({ images: images(5), galleryAllowed: false }) }))).toBe('i')
   const withVideo = story({ images: images(5), videos: [video], galleryAllowed: false })

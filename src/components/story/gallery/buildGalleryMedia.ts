@@ -64,7 +64,7 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
 
   const toVideo = ({ uuid, url, thumbUrl, caption = '', useNewRendering = false }: Video): GalleryVideo => ({
     uuid,
-    filename: thumbUrl.startsWith('https://')
+    filename: /^(http|\/\/)/.test(thumbUrl)
       ? thumbUrl
       : storyImageUrl(media2Url, { large16x9Filename: thumbUrl, useNewRendering }, windowWidth),
     caption,

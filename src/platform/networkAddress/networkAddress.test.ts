@@ -1,0 +1,34 @@
+import { networkAddress, networkPage } from '.'
+
+afterEach(() => {
+  delete process.env.EXPO_PUBLIC_LOCAL_SERVICES
+})
+
+it.each([
+  ['http://films.test/clip.mp4?id=1', 'https://films.test/clip.mp4?id=1'],
+  ['HTTP://Films.test', 'https://Films.test'],
+  ['//films.test/clip.mp4', 'https://films.test/clip.mp4'],
+  ['http://films.test:80/live.m3u8', 'https://films.test/live.m3u8'],
+  ['https://films.test/?from=http://other.test/', 'https://films.test/?from=http://other.test/'],
+])('asks for %s as %s', (served, asked) => {
+  expect(networkAddress(served)).toBe(asked)
+})
+
+it.each([
+  'http://localhost:8081/services/films.example/clip.mp4',
+  'http://10.0.2.2:8081/assets/icon.png',
+  'http://192.168.1.5/assets/icon.png',
+  'http://my-computer.local:8081/assets/icon.png',
+  'file:///cache/sun.svg',
+  '/news/local',
+])('leaves %s, on this computer or phone, alone', (url) => {
+  expect(networkAddress(url)).toBe(url)
+})
+
+it('leads the files of a page to where they are asked for, and leaves its links and words', () => {
+  const page = (host: string) =>
+    `<script async src="${host}platform.twitter.com/widgets.js"></script><a href="http://www.example.com/">http://www.example.com/</a>`
+  expect(networkPage(page('//'))).toBe(page('https://'))
+  process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
+  expect(networkPage(page('http://'))).toBe(page('http://localhost/services/'))
+})
