@@ -6,15 +6,10 @@ import type { IdentityUser } from '@/platform/identity'
 import { simulator } from '@/platform/simulator.web'
 import { AppActivityChecker } from './AppActivityChecker'
 
-let mockUser: IdentityUser | null = null
-let mockIsOnline = false
-const mockGetCredentials = async () => {
-  if (!mockIsOnline) throw new Error('No network')
-  mockUser = { sub: 'auth0|1' }
-}
+const mockUser: IdentityUser = { sub: 'auth0|1' }
 jest.mock('@/platform/identity', () => ({
   ...jest.requireActual<object>('@/platform/identity'),
-  useIdentity: () => ({ user: mockUser, getCredentials: mockGetCredentials }),
+  useIdentity: () => ({ user: mockUser }),
   getStoredCredentials: async () => ({
     idToken: `h.${Buffer.from(JSON.stringify(mockUser)).toString('base64url')}.s`,
     accessToken: 'access',
@@ -24,19 +19,17 @@ jest.mock('@/platform/identity', () => ({
 const toldId = () =>
   simulator.lists.analytics?.findLast((entry) => 'userId' in (entry as { userId?: string }))
 
-it('knows a reader again whom a start without a network has lost, and tells analytics', async () => {
+it('tells analytics who reads, once there is a network after a start without one', async () => {
   global.fetch = jest
     .fn(async () => new Response(JSON.stringify({ user_id: 'auth0|1' })))
     .mockRejectedValueOnce(new TypeError('Failed to fetch'))
-  const { rerender } = renderHook(AppActivityChecker, {
+  renderHook(AppActivityChecker, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
   await waitFor(() => expect(toldId()).toEqual({ userId: '' }))
 
-  mockIsOnline = true
   await waitFor(() => {
     retryMoments.announce()
-    rerender()
     expect(toldId()).toEqual({ userId: 'auth0|1' })
   })
 })

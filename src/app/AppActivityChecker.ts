@@ -3,7 +3,7 @@ import { selectFfEnableKetch } from '@/config'
 import { selectAppState, setAppState } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
-import { useFreshCredentials, useIsLoggedIn } from '@/data/user'
+import { useIsLoggedIn } from '@/data/user'
 import { useRetryMoments } from '@/data/useRetryMoments'
 import { appState } from '@/platform/appState'
 import { consentService } from '@/platform/consent'
@@ -29,7 +29,6 @@ export function AppActivityChecker() {
   const isLoggedIn = useIsLoggedIn()
   const { data: account, error, refetch } = useFindAccountByIdQuery()
   useSessionEnd()
-  useFreshCredentials()
   useRetryMoments(isLoggedIn && !account && error !== undefined, refetch)
 
   useEffect(() => {

@@ -1,15 +1,8 @@
-import {
-  createContext,
-  useContext,
-  useEffect,
-  useEffectEvent,
-  useMemo,
-  useState,
-  type PropsWithChildren,
-} from 'react'
+import { useEffect, useEffectEvent, useMemo, useState, type PropsWithChildren } from 'react'
 import { readIdToken } from '@/lib/idToken'
 import { appState } from '../appState'
 import { simulator } from '../simulator.web'
+import { IdentityContext } from './IdentityContext'
 import {
   askTenant,
   dropSession,
@@ -28,21 +21,6 @@ type SignInRequest = {
   resolve(credentials: Credentials): void
   reject(reason: Error): void
 }
-
-const missingProvider = async () => {
-  throw new Error('There is no IdentityProvider')
-}
-
-const IdentityContext = createContext<Identity>({
-  user: null,
-  authorize: missingProvider,
-  authorizeWithExchangeNativeSocial: missingProvider,
-  clearSession: missingProvider,
-  clearCredentials: missingProvider,
-  getCredentials: missingProvider,
-})
-
-export const useIdentity = () => useContext(IdentityContext)
 
 export function IdentityProvider({ domain, clientId, children }: PropsWithChildren<IdentityTenant>) {
   const [user, setUser] = useState<Identity['user']>(null)

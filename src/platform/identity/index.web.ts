@@ -1,4 +1,5 @@
-export { IdentityProvider, useIdentity } from './IdentityProvider.web'
+export { useIdentity } from './IdentityContext'
+export { IdentityProvider } from './IdentityProvider.web'
 export { getStoredCredentials } from './session.web'
 export { sessionEnd } from './sessionEnd'
 export type * from './types'

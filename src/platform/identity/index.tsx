@@ -1,0 +1,94 @@
+import { useEffect, useMemo, useState, type PropsWithChildren } from 'react'
+import Auth0, { CredentialsManagerError, type Credentials as SdkCredentials } from 'react-native-auth0'
+import { createQueue } from '@/lib/createQueue'
+import { readIdToken } from '@/lib/idToken'
+import { IdentityContext } from './IdentityContext'
+import { sessionEnd } from './sessionEnd'
+import type { Credentials, Identity, IdentityTenant } from './types'
+
+export { useIdentity } from './IdentityContext'
+export { sessionEnd } from './sessionEnd'
+export type * from './types'
+
+/** What the SDK tells when only a new sign-in helps. */
+const ENDED = [
+  'NO_CREDENTIALS',
+  'INVALID_CREDENTIALS',
+  'NO_REFRESH_TOKEN',
+  'RENEW_FAILED',
+  'SESSION_EXPIRED',
+  // The phone's keys have changed: what they locked cannot be read any more.
+  'CRYPTO_EXCEPTION',
+  'DPOP_KEY_MISSING',
+  'DPOP_KEY_MISMATCH',
+  'DPOP_NOT_CONFIGURED',
+]
+
+const isEnd = (error: unknown) => error instanceof CredentialsManagerError && ENDED.includes(error.type)
+
+/** The services take plain bearer tokens; unless told, the SDK asks for tokens that are bound to a key. */
+const clientOf = (tenant: IdentityTenant) => new Auth0({ ...tenant, useDPoP: false })
+
+/** The SDK stores what a renewal brings, be the reader signed out meanwhile, or another one signed in. */
+const inTurn = createQueue()
+
+/** Credentials that stay valid for at least `minSeconds`, renewed when needed. Fails while signed out. */
+export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
+  try {
+    return await inTurn(() => clientOf(tenant).credentialsManager.getCredentials(undefined, minSeconds))
+  } catch (error) {
+    if (isEnd(error)) sessionEnd.announce()
+    throw error
+  }
+}
+
+/** As `minSeconds`: credentials will do that have ended long ago. The SDK gives those without a network. */
+const OF_ANY_AGE = -1e9
+
+/** The SDK's own provider knows no reader before the credentials are renewed, nor without a network. */
+export function IdentityProvider({ domain, clientId, children }: PropsWithChildren<IdentityTenant>) {
+  const [user, setUser] = useState<Identity['user']>(null)
+
+  const operations = useMemo(() => {
+    const tenant = { domain, clientId }
+    const { auth, credentialsManager, webAuth } = clientOf(tenant)
+
+    async function find(minSeconds: number) {
+      if (!(await credentialsManager.hasValidCredentials(OF_ANY_AGE))) return null
+      return getStoredCredentials(tenant, minSeconds).catch((error) => {
+        if (isEnd(error)) return null
+        throw error
+      })
+    }
+
+    async function keep(credentials: SdkCredentials) {
+      await inTurn(() => credentialsManager.saveCredentials(credentials))
+      setUser(readIdToken(credentials.idToken) ?? null)
+      return credentials
+    }
+
+    return {
+      /** Android may end the app while the reader signs in, in the browser: the SDK then keeps the result. */
+      async restore() {
+        const stored = await find(OF_ANY_AGE).catch(() => null)
+        setUser(readIdToken(stored?.idToken) ?? null)
+        const late = await webAuth.resumeSession()
+        if (late) await keep(late)
+      },
+      authorize: async (parameters, options) => keep(await webAuth.authorize(parameters, options)),
+      authorizeWithExchangeNativeSocial: async (parameters) =>
+        keep(await auth.exchangeNativeSocial(parameters)),
+      clearSession: (parameters, options) => webAuth.clearSession(parameters, options),
+      clearCredentials() {
+        setUser(null)
+        return inTurn(() => credentialsManager.clearCredentials())
+      },
+      getCredentials: () => find(0),
+    } satisfies Omit<Identity, 'user'> & { restore: unknown }
+  }, [domain, clientId])
+
+  useEffect(() => void operations.restore().catch(() => {}), [operations])
+
+  const identity = useMemo(() => ({ ...operations, user }), [operations, user])
+  return <IdentityContext value={identity}>{children}</IdentityContext>
+}

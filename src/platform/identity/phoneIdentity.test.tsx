@@ -1,0 +1,102 @@
+import { act, renderHook, waitFor } from '@testing-library/react'
+import { CredentialsManagerError } from 'react-native-auth0'
+import type * as Identity from '.'
+
+type Stored = { idToken: string; accessToken: string }
+
+const mockSdk = {
+  stored: null as Stored | null,
+  renew: jest.fn<Promise<Stored>, []>(),
+  webAuth: { resumeSession: jest.fn(async (): Promise<Stored | null> => null) },
+  credentialsManager: {
+    hasValidCredentials: async () => mockSdk.stored !== null,
+    async getCredentials(_: unknown, minSeconds: number) {
+      if (minSeconds >= 0) mockSdk.stored = await mockSdk.renew()
+      return mockSdk.stored
+    },
+    async saveCredentials(credentials: Stored) {
+      mockSdk.stored = credentials
+    },
+    async clearCredentials() {
+      mockSdk.stored = null
+    },
+  },
+}
+jest.mock('react-native-auth0', () => ({
+  __esModule: true,
+  default: function Auth0() {
+    return mockSdk
+  },
+  CredentialsManagerError: class extends Error {},
+}))
+
+const onPhone = jest.requireActual<typeof Identity>('./index.tsx')
+const tenant = { domain: 'login.example', clientId: 'app' }
+
+const credentialsOf = (sub: string): Stored => ({
+  idToken: `h.${Buffer.from(JSON.stringify({ sub })).toString('base64url')}.s`,
+  accessToken: sub,
+})
+const failure = (type: string) => Object.assign(new CredentialsManagerError(type as never), { type })
+
+async function start() {
+  const { result } = renderHook(onPhone.useIdentity, {
+    wrapper: ({ children }) => <onPhone.IdentityProvider {...tenant}>{children}</onPhone.IdentityProvider>,
+  })
+  await waitFor(() => expect(result.current.user).not.toBeNull())
+  return result
+}
+
+beforeEach(() => {
+  mockSdk.stored = credentialsOf('robin')
+  mockSdk.renew.mockReset().mockRejectedValue(failure('NO_NETWORK'))
+})
+
+it('knows the reader at a start without a network', async () => {
+  const identity = await start()
+  await expect(identity.current.getCredentials()).rejects.toThrow('NO_NETWORK')
+  expect(identity.current.user).toEqual({ sub: 'robin' })
+})
+
+it('takes a sign-in that has ended without the app', async () => {
+  mockSdk.webAuth.resumeSession.mockResolvedValueOnce(credentialsOf('wren'))
+  const identity = await start()
+  await waitFor(() => expect(identity.current.user).toEqual({ sub: 'wren' }))
+  expect(mockSdk.stored).toEqual(credentialsOf('wren'))
+})
+
+it('signs the reader out for good while the credentials are renewed', async () => {
+  const identity = await start()
+  let answer = (_: Stored) => {}
+  mockSdk.renew.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  const renewal = onPhone.getStoredCredentials(tenant, 60)
+
+  let signOut = Promise.resolve()
+  act(() => {
+    signOut = identity.current.clearCredentials()
+  })
+  expect(identity.current.user).toBeNull()
+  answer(credentialsOf('robin'))
+  await renewal
+  await signOut
+  expect(await identity.current.getCredentials()).toBeNull()
+})
+
+it.each([
+  ['RENEW_FAILED', true],
+  ['NO_REFRESH_TOKEN', true],
+  ['DPOP_KEY_MISSING', true],
+  ['NO_NETWORK', false],
+  ['API_ERROR', false],
+])('after %s the session is over: %s', async (type, isOver) => {
+  const onEnd = jest.fn()
+  const stop = onPhone.sessionEnd.onEnd(onEnd)
+  mockSdk.renew.mockRejectedValue(failure(type))
+  await expect(onPhone.getStoredCredentials(tenant, 60)).rejects.toThrow(type)
+  expect(onEnd).toHaveBeenCalledTimes(isOver ? 1 : 0)
+
+  const credentials = (await start()).current.getCredentials()
+  if (isOver) expect(await credentials).toBeNull()
+  else await expect(credentials).rejects.toThrow(type)
+  stop()
+})
