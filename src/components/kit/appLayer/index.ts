@@ -1,2 +1,2 @@
 export { AppLayer } from './AppLayer'
-export { BelowLayers } from './BelowLayers'
+export { BelowLayers, useIsBelowLayer } from './BelowLayers'

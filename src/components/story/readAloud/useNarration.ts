@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
+import { useIsBelowLayer } from '@/components/kit/appLayer'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
@@ -31,7 +32,8 @@ export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings)
   const { isPlaying, start, ...turn } = useNarrationTurn()
   const isFocused = useIsFocused()
   const isInForeground = useIsAppActive()
-  const mayPlay = isFocused && isInForeground && !isExpandedAlerts
+  const isBelowLayer = useIsBelowLayer()
+  const mayPlay = isFocused && isInForeground && !isExpandedAlerts && !isBelowLayer
 
   const [opened] = useState(source)
   const [player] = useState(createPlayer)
