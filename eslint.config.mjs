@@ -48,7 +48,7 @@ const sdks = `^(${[
   '@ua/.*',
   '@taboola/.*',
   '@react-native-async-storage/.*',
-  'react-native-(auth0|blob-util|google-mobile-ads|maps|pdf|webview)',
+  'react-native-(auth0|blob-util|google-mobile-ads|maps|openweb-sdk|pdf|webview)',
   'react-native-video',
   'hls.js',
   'expo-(application|constants|crypto|device|file-system|keep-awake|location|navigation-bar)',

@@ -237,6 +237,10 @@ test('a reader signs in to comment, and writes, though the sign-on fails at firs
     .toContain('completeSSO')
   await page.getByRole('button', { name: 'Send' }).click()
   await expect(page.getByRole('listitem').filter({ hasText: 'Good to know.' })).toBeVisible()
+
+  const before = await services.requests('/auth/codea')
+  await page.evaluate(() => window.platform!.send('renewSSO'))
+  await expect.poll(async () => (await services.requests('/auth/codea')).length).toBe(before.length + 1)
 })
 
 test('back from a linked story the reader is at the same place, and sharing is about the first one again', async ({

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { CommentsLayer } from '@/components/commenting/CommentsLayer'
 import { ConnectedStatusBar } from '@/components/ConnectedStatusBar'
 import { BelowLayers } from '@/components/kit/appLayer'
 import { BelowModal, ConnectedModalCanvas } from '@/components/kit/modal'
@@ -49,6 +50,7 @@ function ConfiguredApp() {
               <BelowLayers>
                 <InitializationScreen />
               </BelowLayers>
+              <CommentsLayer />
               <ConnectedSnackBarWrapper />
             </BelowModal>
             <ConnectedModalCanvas modalMap={modalMap} />

@@ -80,6 +80,20 @@ test('a reader signs in, fills in each form, and signs out', async ({ reader }) 
   await reader.sees('Sign In or Create Account')
 })
 
+test('comments lie over their story; who wants to write signs in there', async ({ reader, services }) => {
+  await reader.press(/_teaser_pos_1/)
+  await reader.press('comments-counter-button')
+  await reader.sees('conversation')
+  // Right after a sign-in, the account may not be there at once.
+  await services.faults({ path: '/findAccountById', status: 500, times: 2 })
+  await reader.sendComment()
+  reader.back()
+  await reader.press('comments-counter-button')
+  await reader.sees('conversation')
+  reader.openLink(LONG_READ)
+  await reader.misses('conversation')
+})
+
 test('settings, help and legal notices', async ({ reader }) => {
   await reader.press('Me')
   for (const [row, content] of [

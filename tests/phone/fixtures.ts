@@ -17,6 +17,7 @@ function readerOf(phone: Phone) {
     press: (wanted: Wanted) => until(`press ${wanted}`, () => phone.press(wanted)),
     type: (field: Wanted, text: string) => until(`type into ${field}`, () => phone.type(field, text)),
     scroll: (list: Wanted, points: number) => until(`scroll ${list}`, () => phone.scroll(list, points)),
+    sendComment: () => until('send a comment', phone.sendComment),
     answerDialog: (label: string) => until(`answer ${label}`, () => phone.answerDialog(label)),
     /** Waits for what tells that a screen is open. All on it must then be there for a reader. */
     async sees(wanted: Wanted) {

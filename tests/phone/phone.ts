@@ -5,6 +5,7 @@ import { countModules } from './countModules'
 import { createEngine } from './engine'
 import { createEvents } from './events'
 import { createLayout } from './layout'
+import { createComments } from './modules/comments'
 import { createDialogs } from './modules/dialogs'
 import { createExpo } from './modules/expo'
 import { createIdentity } from './modules/identity'
@@ -44,11 +45,13 @@ export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
 
   const network = createNetwork(engine, servicesUrl, onFault)
   const push = createPush(engine)
+  const comments = createComments(engine)
   const dialogs = createDialogs()
   const modules: Record<string, unknown> = {
     ...createModules(engine, scheme),
     ...network.modules,
     ...push.modules,
+    ...comments.modules,
     ...dialogs.modules,
     ...createIdentity(network, servicesUrl).modules,
     NativeDOMCxx: elements,
@@ -74,6 +77,7 @@ export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
     faults,
     /** How much of the app's code has run. */
     ran,
+    sendComment: comments.sendComment,
     answerDialog: dialogs.answerDialog,
     openNotification: push.openNotification,
     openLink: (url: string) => engine.emit('url', { url }),

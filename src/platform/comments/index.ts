@@ -1,27 +1,69 @@
-import { NativeEventEmitter, NativeModules, type NativeModule } from 'react-native'
-import type { CommentEvents, CommentService } from './types'
+import { useSyncExternalStore } from 'react'
+import { OpenWeb } from 'react-native-openweb-sdk'
+import { createEvent } from '@/lib/createEvent'
+import { questions, startSdk } from './sdk'
+import type {
+  CommentEvents,
+  CommentService,
+  Conversation,
+  OpenConversation,
+  UseOpenConversation,
+} from './types'
 
-const service = () => NativeModules.SpotIMAPI as (CommentService & NativeModule) | undefined
+export { ConversationView } from './ConversationView'
+export type * from './types'
 
-function requireService(): CommentService {
-  const native = service()
-  if (!native) throw new Error('The comment service is not part of this build')
-  return native
+let spotId = ''
+let open: OpenConversation | undefined
+const changed = createEvent()
+
+function setOpen(next: OpenConversation | undefined) {
+  open = next
+  changed.tell()
 }
 
-/** Without the native module nothing happens, and what a reader asks for fails. */
+/** Ends with the conversation. */
+const show = (conversation: Conversation) =>
+  new Promise<void>((close, fail) => {
+    const own: OpenConversation = {
+      conversation,
+      end(error) {
+        if (open === own) setOpen(undefined)
+        if (error) fail(error)
+        else close()
+      },
+    }
+    setOpen(own)
+  })
+
+async function authentication() {
+  await startSdk(spotId)
+  return OpenWeb.manager.authentication
+}
+
+/** The SDK starts when something is first asked of it. */
 export const SpotIMAPI: CommentService = {
-  init: async (spotId) => service()?.init(spotId),
-  openFullConversation: async (conversation) => requireService().openFullConversation(conversation),
-  closeConversationView: () => service()?.closeConversationView(),
-  startSSO: async () => requireService().startSSO(),
-  completeSSO: async (codeB) => requireService().completeSSO(codeB),
-  logout: async () => service()?.logout(),
+  async init(id) {
+    spotId = id
+  },
+  async openFullConversation(conversation) {
+    void startSdk(spotId)
+    // The second half of a double tap opens nothing more.
+    if (!open) await show(conversation)
+  },
+  closeConversationView: () => open?.end(),
+  startSSO: async () => ({ code_a: await (await authentication()).startSSO() }),
+  async completeSSO(codeB) {
+    await (await authentication()).completeSSO(codeB)
+  },
+  logout: async () => (await authentication()).logout(),
 }
 
 export const SpotIMEventEmitter: CommentEvents = {
   addListener(event, listener) {
-    const native = service()
-    return native ? new NativeEventEmitter(native).addListener(event, listener) : { remove() {} }
+    questions[event].add(listener)
+    return { remove: () => questions[event].delete(listener) }
   },
 }
+
+export const useOpenConversation: UseOpenConversation = () => useSyncExternalStore(changed.listen, () => open)

@@ -1,6 +1,8 @@
 import { simulator } from '../simulator.web'
 import { openConversationDialog } from './ConversationDialog.web'
-import type { CommentEvents, CommentService } from './types'
+import type { CommentEvents, CommentService, ConversationViewProps, UseOpenConversation } from './types'
+
+export type * from './types'
 
 const written = new Map<string, string[]>()
 let dialog: HTMLDialogElement | undefined
@@ -48,3 +50,7 @@ export const SpotIMAPI: CommentService = {
 export const SpotIMEventEmitter: CommentEvents = {
   addListener: (event, listener) => ({ remove: simulator.on(event, listener) }),
 }
+
+/** The dialog lies over the app by itself. */
+export const useOpenConversation: UseOpenConversation = () => undefined
+export const ConversationView = (_: ConversationViewProps) => null

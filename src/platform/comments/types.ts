@@ -11,6 +11,7 @@ export type Conversation = {
 export type CommentService = {
   /** Starts the service for the station's account there. */
   init(spotId: string): Promise<void>
+  /** Fails when the service cannot show it. */
   openFullConversation(conversation: Conversation): Promise<void>
   closeConversationView(): void
   /** Begins a sign-on with a first code, to be exchanged for the second. */
@@ -19,7 +20,23 @@ export type CommentService = {
   logout(): Promise<void>
 }
 
-/** "startLoginFlow" comes when somebody who is not signed on wants to write. */
 export type CommentEvents = {
-  addListener(event: 'startLoginFlow', listener: () => void): { remove(): void }
+  /**
+   * "startLoginFlow" comes when somebody who is not signed on wants to write, "renewSSO" when a sign-on has run out.
+   * The service waits for the listener's end.
+   */
+  addListener(event: 'startLoginFlow' | 'renewSSO', listener: () => Promise<void>): { remove(): void }
+}
+
+/** A conversation that the app is to lay over its screens. */
+export type OpenConversation = {
+  conversation: Conversation
+  /** Closes it: with an error, as one that cannot be shown. */
+  end(error?: unknown): void
+}
+
+export type UseOpenConversation = () => OpenConversation | undefined
+
+export type ConversationViewProps = OpenConversation & {
+  colors: { isDark: boolean; background: string; brand: string }
 }

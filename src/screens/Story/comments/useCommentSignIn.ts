@@ -4,7 +4,7 @@ import { selectPropertyConfigId } from '@/config'
 import { selectAgreedReader, setAgreedReader } from '@/data/commenting'
 import { selectBaseUrl } from '@/data/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { fetchUserDataDirect, useFindAccountByIdQuery, type UserAccount } from '@/data/profile'
+import { auth0Api, fetchUserDataDirect, useFindAccountByIdQuery, type UserAccount } from '@/data/profile'
 import { getAuthReturnUrl, isAuthLoginUserCancellation, loginWithAuth0 } from '@/data/signIn'
 import { wait } from '@/lib/wait'
 import { push, SCREENS } from '@/navigation'
@@ -65,8 +65,9 @@ export function useCommentSignIn(openConversationView: () => void) {
     const setHasAgreedOpenweb = (isAgreed: boolean) =>
       void dispatch(setAgreedReader(isAgreed ? user_id : undefined))
     if (hasScreenName(current) && (hasAcceptedTerms(current) || agreedReader === user_id)) {
-      // Whoever has just signed in is signed on below; anybody else was not, or would not be asked.
       if (isSignedIn) await logInToOpenWeb(current, selectPropertyConfigId() ?? '', signal)
+      // Whoever has just signed in is signed on below, as soon as all of the app has the account.
+      else void dispatch(auth0Api.util.upsertQueryData('findAccountById', user_id, current))
       return
     }
     const addTermsOfService = () => push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
@@ -77,29 +78,38 @@ export function useCommentSignIn(openConversationView: () => void) {
     else addScreenName()
   }
 
-  const onSignInWanted = useEffectEvent(() => {
-    if (!isFocused || isRunning.current) return
+  const onSignInWanted = useEffectEvent(async () => {
+    if (isRunning.current) return
     isRunning.current = true
-    leadOn()
+    try {
+      await leadOn()
+    } catch (error) {
       // The reader stays in the conversation, where the next press tries again.
-      .catch((error) => {
-        if (!isAuthLoginUserCancellation(error)) showAlert('Sign In Failed', '', [{ text: 'OK' }])
-      })
-      .finally(() => {
-        isRunning.current = false
-      })
+      if (!isAuthLoginUserCancellation(error)) showAlert('Sign In Failed', '', [{ text: 'OK' }])
+    }
+    isRunning.current = false
   })
-  useEffect(() => {
-    const subscription = SpotIMEventEmitter.addListener('startLoginFlow', () => onSignInWanted())
-    return () => subscription.remove()
-  }, [])
+
+  const writer = account && hasAgreed && hasScreenName(account) ? account : undefined
+  const signOn = useEffectEvent(async (signal?: AbortSignal) => {
+    if (writer) await logInToOpenWeb(writer, selectPropertyConfigId() ?? '', signal)
+  })
 
   useEffect(() => {
-    if (!account || !hasAgreed || !hasScreenName(account)) return
+    if (!isFocused) return
+    const listeners = [
+      SpotIMEventEmitter.addListener('startLoginFlow', () => onSignInWanted()),
+      SpotIMEventEmitter.addListener('renewSSO', () => signOn(visit.current?.signal)),
+    ]
+    return () => listeners.forEach((listener) => listener.remove())
+  }, [isFocused])
+
+  useEffect(() => {
+    if (!writer) return
     const change = new AbortController()
-    logInToOpenWeb(account, selectPropertyConfigId() ?? '', change.signal).catch(() => {
+    signOn(change.signal).catch(() => {
       // The service's view goes on asking for a sign-in.
     })
     return () => change.abort()
-  }, [account, hasAgreed])
+  }, [writer])
 }

@@ -1,0 +1,46 @@
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useAppSelector } from '@/data/hooks'
+import { selectNavigatorThemeConfig, useDarkmode } from '@/data/theme'
+import { navigationRef } from '@/navigation'
+import { ConversationView, useOpenConversation, type OpenConversation } from '@/platform/comments'
+import { AppLayer } from '../kit/appLayer'
+
+const shownRoute = () => navigationRef.getCurrentRoute()?.key
+
+function Conversation({ conversation, end }: OpenConversation) {
+  const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets()
+  const { backgroundColor, tintColor } = useAppSelector(selectNavigatorThemeConfig)
+  const isDark = useDarkmode()
+
+  // It belongs to its story: a link can open something else below, and Android can close the app's window.
+  useEffect(() => {
+    const story = shownRoute()
+    const stopFollowing = navigationRef.addListener('state', () => {
+      if (shownRoute() !== story) end()
+    })
+    return () => {
+      stopFollowing()
+      end()
+    }
+  }, [end])
+
+  return (
+    <AppLayer isOpen onBack={end}>
+      <View style={{ flex: 1, backgroundColor, paddingTop, paddingBottom }}>
+        <ConversationView
+          conversation={conversation}
+          end={end}
+          colors={{ isDark, background: backgroundColor, brand: tintColor }}
+        />
+      </View>
+    </AppLayer>
+  )
+}
+
+/** The comments of a story, over the whole app. */
+export function CommentsLayer() {
+  const open = useOpenConversation()
+  return open && <Conversation {...open} />
+}

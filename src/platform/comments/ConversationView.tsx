@@ -1,0 +1,40 @@
+import { useEffect, useLayoutEffect, useState } from 'react'
+import { ActivityIndicator, StyleSheet } from 'react-native'
+import { OpenWeb, OpenWebConversation } from 'react-native-openweb-sdk'
+import type { ConversationViewProps } from './types'
+
+const inBothModes = (color: string) => ({ lightColor: color, darkColor: color })
+
+/** The SDK's own page. It seeks its place in the app's own window: in that of a `Modal`, it would end the app. */
+export function ConversationView({ conversation, end, colors }: ConversationViewProps) {
+  const { isDark, background, brand } = colors
+  const { postId, ...article } = conversation
+  useLayoutEffect(() => {
+    const { customizations } = OpenWeb.manager
+    customizations.setThemeEnforcement({ type: 'theme', theme: { type: isDark ? 'dark' : 'light' } })
+    customizations.setCustomizedTheme({
+      primaryBackgroundColor: inBothModes(background),
+      brandColor: inBothModes(brand),
+    })
+  }, [isDark, background, brand])
+
+  // Nothing else tells that the page is there.
+  const [isLoading, setIsLoading] = useState(true)
+  useEffect(() => OpenWeb.manager.analytics.onAnalyticsEvent(() => setIsLoading(false)), [])
+
+  return (
+    <>
+      {isLoading && <ActivityIndicator size="large" color={brand} style={StyleSheet.absoluteFill} />}
+      <OpenWebConversation
+        // It keeps the colours that it opens in.
+        key={background}
+        testID="conversation"
+        style={{ flex: 1 }}
+        postId={postId}
+        articleSettings={{ articleInformationStrategy: { type: 'local', article } }}
+        onConversationDismissed={() => end()}
+        onError={end}
+      />
+    </>
+  )
+}
