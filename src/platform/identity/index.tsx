@@ -29,17 +29,30 @@ const isEnd = (error: unknown) => error instanceof CredentialsManagerError && EN
 /** The services take plain bearer tokens; unless told, the SDK asks for tokens that are bound to a key. */
 const clientOf = (tenant: IdentityTenant) => new Auth0({ ...tenant, useDPoP: false })
 
-/** The SDK stores what a renewal brings, be the reader signed out meanwhile, or another one signed in. */
+/** What the latest sign-in or sign-out has done to the SDK's store. */
+let latestChange = async () => {}
+
+function change(store: () => Promise<void>) {
+  latestChange = store
+  return store()
+}
+
 const inTurn = createQueue()
 
 /** Credentials that stay valid for at least `minSeconds`, renewed when needed. Fails while signed out. */
-export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
-  try {
-    return await inTurn(() => clientOf(tenant).credentialsManager.getCredentials(undefined, minSeconds))
-  } catch (error) {
+export function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
+  const known = latestChange
+  return inTurn(async () => {
+    const answer = clientOf(tenant).credentialsManager.getCredentials(undefined, minSeconds)
+    await answer.catch(() => {})
+    if (known === latestChange) return answer
+    // The SDK stores what a renewal brings, be the reader signed out meanwhile, or another one signed in.
+    await latestChange()
+    throw new Error('These are the credentials of an earlier reader')
+  }).catch((error) => {
     if (isEnd(error)) sessionEnd.announce()
     throw error
-  }
+  })
 }
 
 /** As `minSeconds`: credentials will do that have ended long ago. The SDK gives those without a network. */
@@ -62,7 +75,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     }
 
     async function keep(credentials: SdkCredentials) {
-      await inTurn(() => credentialsManager.saveCredentials(credentials))
+      await change(() => credentialsManager.saveCredentials(credentials))
       setUser(readIdToken(credentials.idToken) ?? null)
       return credentials
     }
@@ -71,7 +84,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
       /** Android may end the app while the reader signs in, in the browser: the SDK then keeps the result. */
       async restore() {
         const stored = await find(OF_ANY_AGE).catch(() => null)
-        setUser(readIdToken(stored?.idToken) ?? null)
+        if (stored) setUser(readIdToken(stored.idToken) ?? null)
         const late = await webAuth.resumeSession()
         if (late) await keep(late)
       },
@@ -81,7 +94,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
       clearSession: (parameters, options) => webAuth.clearSession(parameters, options),
       clearCredentials() {
         setUser(null)
-        return inTurn(() => credentialsManager.clearCredentials())
+        return change(() => credentialsManager.clearCredentials())
       },
       getCredentials: () => find(0),
     } satisfies Omit<Identity, 'user'> & { restore: unknown }

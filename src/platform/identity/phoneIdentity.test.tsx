@@ -7,7 +7,7 @@ type Stored = { idToken: string; accessToken: string }
 const mockSdk = {
   stored: null as Stored | null,
   renew: jest.fn<Promise<Stored>, []>(),
-  webAuth: { resumeSession: jest.fn(async (): Promise<Stored | null> => null) },
+  webAuth: { authorize: jest.fn(), resumeSession: jest.fn(async (): Promise<Stored | null> => null) },
   credentialsManager: {
     hasValidCredentials: async () => mockSdk.stored !== null,
     async getCredentials(_: unknown, minSeconds: number) {
@@ -65,21 +65,29 @@ it('takes a sign-in that has ended without the app', async () => {
   expect(mockSdk.stored).toEqual(credentialsOf('wren'))
 })
 
-it('signs the reader out for good while the credentials are renewed', async () => {
+it.each([
+  ['brings credentials', async () => credentialsOf('robin')],
+  ['is refused', () => Promise.reject(failure('RENEW_FAILED'))],
+])('signs out and another reader in at once, also when a renewal afterwards %s', async (_, end) => {
+  const onEnd = jest.fn()
+  const stop = onPhone.sessionEnd.onEnd(onEnd)
   const identity = await start()
-  let answer = (_: Stored) => {}
-  mockSdk.renew.mockReturnValueOnce(new Promise((resolve) => (answer = resolve)))
+  let answer = () => {}
+  mockSdk.renew.mockReturnValueOnce(new Promise<void>((resolve) => (answer = resolve)).then(end))
   const renewal = onPhone.getStoredCredentials(tenant, 60)
 
-  let signOut = Promise.resolve()
-  act(() => {
-    signOut = identity.current.clearCredentials()
-  })
+  await act(() => identity.current.clearCredentials())
   expect(identity.current.user).toBeNull()
-  answer(credentialsOf('robin'))
-  await renewal
-  await signOut
-  expect(await identity.current.getCredentials()).toBeNull()
+  expect(mockSdk.stored).toBeNull()
+  mockSdk.webAuth.authorize.mockResolvedValueOnce(credentialsOf('wren'))
+  await act(async () => void (await identity.current.authorize({} as never, {} as never)))
+
+  answer()
+  await expect(renewal).rejects.toThrow()
+  expect(identity.current.user).toEqual({ sub: 'wren' })
+  expect(mockSdk.stored).toEqual(credentialsOf('wren'))
+  expect(onEnd).not.toHaveBeenCalled()
+  stop()
 })
 
 it.each([
