@@ -1,17 +1,31 @@
 /** What a framed page tells the app through its channel. */
-export type PageSignal = { message: string } | { url: string; body?: string }
+export type PageSignal = { message: string } | { url: string; body?: string } | { stored: string }
 
 /**
  * The script that connects a framed page with the app. It runs first in the page, hands the app one end of
  * a channel, and sends through it the page's messages and the addresses that the page wants to go to.
  */
-export const connectPage = (address: string, token: string, appOrigin: string) => `(function () {
+export const connectPage = (
+  address: string,
+  token: string,
+  appOrigin: string,
+  stored: string,
+) => `(function () {
   var channel = new MessageChannel()
   var app = channel.port1
   var address = new URL(${JSON.stringify(address)})
   parent.postMessage(${JSON.stringify(token)}, ${JSON.stringify(appOrigin)}, [channel.port2])
   app.onmessage = function (event) { (0, eval)(event.data) }
   window.ReactNativeWebView = { postMessage: function (data) { app.postMessage({ message: String(data) }) } }
+
+  // A frame without an origin has no storage: the app keeps what the page stores.
+  var stored = new Map(${stored})
+  function keep() { app.postMessage({ stored: JSON.stringify(Array.from(stored)) }) }
+  Object.defineProperty(window, 'localStorage', { value: {
+    getItem: function (key) { return stored.has(key) ? stored.get(key) : null },
+    setItem: function (key, value) { stored.set(key, String(value)); keep() },
+    removeItem: function (key) { stored.delete(key); keep() },
+  } })
 
   function go(url, body) {
     var next = new URL(url, document.baseURI)

@@ -1,5 +1,6 @@
 import { localHosts } from '../localServices/localAddress'
 import { connectPage } from './connectPage'
+import { pageStorage } from './pageStorage'
 
 /** Those whose pages the browser build can read. */
 const ownHosts = new RegExp(`^(?:${localHosts})$`)
@@ -33,7 +34,10 @@ export async function framePage(html: string, parts: PageParts): Promise<string>
 
   page.head.prepend(
     base,
-    scriptOf(page, connectPage(parts.address, parts.token, window.location.origin)),
+    scriptOf(
+      page,
+      connectPage(parts.address, parts.token, window.location.origin, pageStorage.read(parts.address)),
+    ),
     scriptOf(page, parts.scriptBeforeContent),
   )
   if (parts.scriptAfterContent) {

@@ -5,6 +5,7 @@ import type { PageSignal } from './connectPage'
 import { framePage, isOwnPage } from './framedPage'
 import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
+import { pageStorage } from './pageStorage'
 import type { WebViewProps } from './types'
 
 export type * from './types'
@@ -77,6 +78,7 @@ export function WebView(props: WebViewProps) {
 
   const receive = useEffectEvent((signal: PageSignal, page: string) => {
     if ('message' in signal) onMessage?.({ data: signal.message, origin: originOf(page) ?? '' })
+    else if ('stored' in signal) pageStorage.write(page, signal.stored)
     else if (mayLoad(signal.url, props)) void load(signal.url, { body: signal.body })
   })
   useLayoutEffect(() => {
