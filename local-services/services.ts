@@ -6,6 +6,7 @@ import { createAccountServices } from './accounts'
 import { adServer } from './ads'
 import { assetOf } from './assets'
 import { commentsApi, commentsSignOn } from './comments'
+import { consentTag } from './consentTag'
 import { createContentService } from './content/contentService'
 import { programGuide } from './content/programGuide'
 import { verticalVideos } from './content/verticalVideos'
@@ -56,6 +57,7 @@ export function createServices() {
       path === '/unit' ? json(recommendationsOf(query, content.newsroom)) : undefined,
     [hostOf(hosts.adServer)]: adServer,
     [hostOf(hosts.weatherMaps)]: weatherMaps,
+    [hostOf(hosts.consent)]: consentTag,
     [hostOf(hosts.facebookScripts)]: embeddingSites.facebook,
     [hostOf(hosts.twitterScripts)]: embeddingSites.twitter,
     [hostOf(hosts.instagram)]: embeddingSites.instagram,

@@ -40,6 +40,8 @@ export const hosts = {
   /** Draws the radar map. */
   weatherMaps: 'https://widgets.weather-maps.example',
   pollen: 'https://www.pollen.example',
+  /** Its script asks the reader for consent. */
+  consent: 'https://global.ketchcdn.com',
   /** Their scripts draw the social posts of stories. */
   facebookScripts: 'https://connect.facebook.net',
   twitterScripts: 'https://platform.twitter.com',

@@ -153,9 +153,12 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   expectedErrors.push(/500|403/)
   await services.flags({ ffEnableKetch: true })
   await page.goto('/')
-  await page.getByText('Accept all').click()
+  const consentForm = page.getByTestId('consent-form')
+  await consentForm.contentFrame().getByRole('button', { name: 'Accept all' }).click()
   await page.getByTestId('MeScreenNavBtn').click()
   await signIn(page)
+  // The page's own address tells the consent service who the reader is.
+  await expect(consentForm).toHaveAttribute('srcdoc', /THM_EMAIL=\w{64}/)
   await page.clock.setSystemTime(Date.now() + 48 * 3_600_000)
   await row(page, 'Edit Profile').click()
   await page.getByLabel('First Name').fill('Wren')
@@ -178,9 +181,7 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
   await page.getByTestId('MeScreenNavBtn').click()
   await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
-  await expect
-    .poll(async () => (await listOf(page, 'consent')).at(-1))
-    .toEqual({ identities: { THM_EMAIL: '' } })
+  await expect(consentForm).not.toHaveAttribute('srcdoc', /THM_EMAIL/)
 
   await services.clearFaults()
   await signIn(page)

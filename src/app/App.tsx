@@ -7,6 +7,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux'
 import { CommentsLayer } from '@/components/commenting/CommentsLayer'
 import { ConnectedStatusBar } from '@/components/ConnectedStatusBar'
+import { ConsentLayer } from '@/components/consent/ConsentLayer'
 import { BelowLayers } from '@/components/kit/appLayer'
 import { BelowModal, ConnectedModalCanvas } from '@/components/kit/modal'
 import { ConnectedSnackBarWrapper } from '@/components/kit/snackBar'
@@ -51,6 +52,7 @@ function ConfiguredApp() {
                 <InitializationScreen />
               </BelowLayers>
               <CommentsLayer />
+              <ConsentLayer />
               <ConnectedSnackBarWrapper />
             </BelowModal>
             <ConnectedModalCanvas modalMap={modalMap} />

@@ -2,29 +2,22 @@ import { useEffect } from 'react'
 import {
   selectAirshipConfig,
   selectBaseSiteUrl,
-  selectFfEnableKetch,
   selectffEnableUserComment,
-  selectKetchProperty,
   selectSpotImSpotId,
 } from '@/config'
-import { useAppSelector } from '@/data/hooks'
 import { runTaboolaToAirshipPushMigrationIfNeeded } from '@/data/notifications'
 import { store } from '@/data/store'
 import { ERRORS } from '@/lib/errors'
 import { ensureFullUrl } from '@/lib/links'
 import { SpotIMAPI } from '@/platform/comments'
-import { consentService, type Consent } from '@/platform/consent'
 import { reportError } from '@/platform/crashReporter'
 import { pushSdk, type PushPayload } from '@/platform/push'
 import { homeScreenWidget } from '@/platform/widget'
 import { Events4, getAnalytics4 } from '@/services/analytics'
-import { handleAirshipKetchConsent, initializeAirship } from '@/services/push'
+import { initializeAirship } from '@/services/push'
 import { handleWidgetInstallAnalytics } from '@/services/widget'
 import { listenToOutsideLinks, openOutsideLink } from './deepLinks/outsideLinks'
 import { useScreenOrientation } from './useScreenOrientation'
-
-/** The station group's account at the consent service. */
-const CONSENT_ORGANIZATION = 'brakmont'
 
 function logPush(event: string, { title, extras: { notificationUrl } }: PushPayload) {
   void getAnalytics4().logEvent(event, {
@@ -45,11 +38,6 @@ async function startPush() {
   })
 }
 
-function handleConsentUpdated(consent: Consent) {
-  void handleAirshipKetchConsent(consent)
-  void getAnalytics4().setConsent(consent)
-}
-
 let push: Promise<void> | undefined
 
 /** Once: pushes are also heard while the phone has closed the app's window, and this code runs on. */
@@ -58,7 +46,6 @@ const listenToPushes = () => (push ??= startPush())
 /** What the app sets going besides its screens, most of it once the remote configuration is there. */
 export function useRootEffects(isConfigured: boolean) {
   useScreenOrientation(isConfigured)
-  const asksForConsent = useAppSelector(selectFfEnableKetch) && isConfigured
 
   useEffect(listenToOutsideLinks, [])
 
@@ -70,12 +57,4 @@ export function useRootEffects(isConfigured: boolean) {
     const spotId = selectSpotImSpotId()
     if (spotId && selectffEnableUserComment()) SpotIMAPI.init(spotId).catch(() => {})
   }, [isConfigured])
-
-  useEffect(() => {
-    if (!asksForConsent) return
-    return consentService.start(
-      { organizationCode: CONSENT_ORGANIZATION, propertyCode: selectKetchProperty() },
-      handleConsentUpdated,
-    )
-  }, [asksForConsent])
 }

@@ -106,3 +106,13 @@ test('settings, help and legal notices', async ({ reader }) => {
     reader.back()
   }
 })
+
+test('the form for consent opens over the app, and Back closes it', async ({ reader, services }) => {
+  await services.flags({ ffEnableKetch: true })
+  await reader.press('Me')
+  await reader.press('Your Privacy Choices')
+  await reader.sees('consent-form')
+  reader.back()
+  await reader.misses('consent-form')
+  await reader.press('App Settings')
+})

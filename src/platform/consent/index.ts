@@ -1,24 +1,28 @@
-import { DeviceEventEmitter, NativeModules } from 'react-native'
-import type { Consent, ConsentAccount, ConsentService } from './types'
+import { createEvent } from '@/lib/createEvent'
 
-export type { Consent } from './types'
+export * from './consentPage'
 
-type Ketch = {
-  start(account: ConsentAccount): void
-  showPreferenceExperience(): void
-  updateParameters(parameters: { identities: object }): void
-}
+/** The ids by which the consent service knows the reader again; an empty one stands for nobody. */
+type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: string }
 
-const native = () => NativeModules.Ketch as Ketch | undefined
+/** The service keeps its answers in the storage of this origin, and no other page has it. */
+const ORIGIN = 'http://localhost'
 
-export const consentService: ConsentService = {
-  start(account, onConsent) {
-    const subscription = DeviceEventEmitter.addListener('KetchConsentUpdated', (consent: Consent) =>
-      onConsent(consent),
-    )
-    native()?.start(account)
-    return () => subscription.remove()
+let identities: ConsentIdentities = {}
+const identified = createEvent()
+const formWanted = createEvent()
+
+/** What the app's screens want of the consent service, whose page lies over them when it has something to show. */
+export const consentService = {
+  /** Lets the reader change the answer. */
+  showPreferenceExperience: () => formWanted.tell(),
+  onFormWanted: formWanted.listen,
+
+  updateIdentities(changes: ConsentIdentities) {
+    identities = { ...identities, ...changes }
+    identified.tell()
   },
-  showPreferenceExperience: () => native()?.showPreferenceExperience(),
-  updateIdentities: (identities) => native()?.updateParameters({ identities }),
+  onIdentified: identified.listen,
+  /** The page's address, in which the service looks for the ids. */
+  pageAddress: () => `${ORIGIN}/?${new URLSearchParams(Object.entries(identities).filter(([, id]) => id))}`,
 }

@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+const form = (page: Page) => page.getByTestId('consent-form').contentFrame().getByRole('dialog')
+const button = (page: Page, name: string) => form(page).getByRole('button', { name })
+const privacyChoices = (page: Page) => page.getByRole('button', { name: 'Your Privacy Choices' })
+
+/** What analytics may store, as far as the reader has been asked. */
+const told = (page: Page) =>
+  page.evaluate(() => {
+    const entries = (window.platform!.lists.analytics ?? []) as { consent?: Record<string, boolean> }[]
+    return entries.findLast(({ consent }) => consent)?.consent
+  })
+
+test('a reader is asked for consent once, and can change the answer', async ({ page, services }) => {
+  await services.flags({ ffEnableKetch: true })
+  await page.goto('/')
+  await form(page).getByLabel('Analytics').check()
+  await button(page, 'Save my choices').click()
+  await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
+
+  await page.reload()
+  await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
+  await page.getByTestId('MeScreenNavBtn').click()
+  await privacyChoices(page).click()
+  await expect(form(page).getByLabel('Analytics')).toBeChecked()
+  await button(page, 'Reject all').click()
+  await expect.poll(() => told(page)).toMatchObject({ analytics_storage: false })
+
+  // Back closes the form, and leads nowhere else.
+  await page.getByRole('button', { name: 'Legal, Copyright, & Policies' }).click()
+  await privacyChoices(page).click()
+  await expect(form(page)).toBeVisible()
+  await page.keyboard.press('Escape')
+  await expect(page.getByRole('heading', { name: /legal/i })).toBeVisible()
+})
+
+test('without its service, the form can be tried again', async ({ page, services }) => {
+  await services.flags({ ffEnableKetch: true })
+  await services.faults({ path: '/boot.js', status: 500 })
+  await page.goto('/')
+  await page.getByTestId('MeScreenNavBtn').click()
+  await privacyChoices(page).click()
+  const retry = page.getByRole('alert').getByRole('button', { name: 'RETRY' })
+  await expect(retry).toBeVisible()
+  await services.clearFaults()
+  await retry.click()
+  await expect(form(page)).toBeVisible()
+  await expect(retry).toBeHidden()
+})
