@@ -1,9 +1,10 @@
 import 'tsx/cjs'
 import type { ExpoConfig } from 'expo/config'
+import { buildVariables } from './phone/buildVariables'
 import { phoneProject } from './phone/phoneProject'
 import { chooseStation } from './stations'
 
-const station = chooseStation(process.env.STATION)
+const station = chooseStation(buildVariables.STATION)
 const phone = phoneProject(station)
 const { package: androidPackage, versionCode } = phone.android
 
@@ -18,7 +19,7 @@ const config: ExpoConfig = {
     ...station.config,
     // The browser's manifest leaves `android` out, so the app reads it here.
     android: { package: androidPackage, versionCode },
-    dataSource: process.env.DATA_SOURCE ?? station.config.dataSource,
+    dataSource: buildVariables.DATA_SOURCE || station.config.dataSource,
     // The app has no file router; unless told, the development server takes `src/app` for one.
     router: { root: 'app' },
   },

@@ -17,6 +17,17 @@ const folders: string[] = []
 /** A station's own keys decide nothing here, and are copied nowhere. */
 const keys = ['firebase', 'signing'].map((name) => join(root, 'phone', name))
 
+/** What Gradle, which evaluates the configuration again, lays into the app. */
+function readAppConfig(folder: string, env: Record<string, string>) {
+  const script = join(root, 'node_modules/expo-constants/scripts/getAppConfig.js')
+  execFileSync(process.execPath, ['--require', join(folder, 'made-from.js'), script, folder, folder], {
+    cwd: folder,
+    stdio: 'pipe',
+    env: { ...process.env, ...env },
+  })
+  return JSON.parse(readFileSync(join(folder, 'app.config'), 'utf8'))
+}
+
 /** Makes a station's Android project beside the checkout, which stays as it is. */
 function makeProject(station: string, ownFiles: Record<string, string> = {}) {
   const folder = mkdtempSync(join(tmpdir(), `${station}-`))
@@ -58,6 +69,7 @@ function makeProject(station: string, ownFiles: Record<string, string> = {}) {
   )
   const read = (path: string) => readFileSync(join(folder, 'android', path), 'utf8')
   return {
+    folder: join(folder, 'android'),
     read,
     manifest: read('app/src/main/AndroidManifest.xml'),
     hasResource: (path: string) => existsSync(join(folder, 'android/app/src/main/res', path)),
@@ -105,7 +117,7 @@ it('makes the Android project of a station without keys for the services of phon
 })
 
 it('makes the Android project of a station with all of them', () => {
-  const { manifest, read } = makeProject('kwzq', {
+  const { folder, manifest, read } = makeProject('kwzq', {
     'firebase/kwzq.json': '{}',
     'signing/kwzq.properties': '',
   })
@@ -116,4 +128,11 @@ it('makes the Android project of a station with all of them', () => {
   expect(read('app/build.gradle')).toMatch(/google-services[^]*crashlytics/)
   expect(read('app/build.gradle')).toMatch(/ debug \{\s+signingConfig signingConfigs.debug/)
   expect(read('app/build.gradle')).toMatch(/ release \{[^}]*signingConfig signingConfigs.station/)
+
+  // The app stays the one that the project was made for, whatever its builds are told.
+  expect(read('app/build.gradle')).toContain('"--require", "$rootDir/made-from.js"')
+  expect(readAppConfig(folder, { STATION: 'demo', VERSION_CODE: '7', DATA_SOURCE: 'MOCK' })).toMatchObject({
+    name: 'KWZQ 12',
+    extra: { baseSiteUrl: 'https://www.kwzq.example', android: { versionCode: 42 } },
+  })
 })

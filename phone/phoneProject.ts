@@ -3,6 +3,7 @@ import { join } from 'node:path'
 import type { ExpoConfig } from 'expo/config'
 import { hosts } from '../stations/hosts'
 import type { ColorSchemeName, Station } from '../stations/types'
+import { buildVariables } from './buildVariables'
 
 /** Dark enough for the white figures of the icons. */
 const iconBackgrounds: Record<ColorSchemeName, string> = {
@@ -27,7 +28,7 @@ export function phoneProject({ androidPackage, config: station }: Station) {
     runtimeVersion: { policy: 'appVersion' },
     android: {
       package: androidPackage,
-      versionCode: Number(process.env.VERSION_CODE || 1),
+      versionCode: Number(buildVariables.VERSION_CODE),
       adaptiveIcon: {
         foregroundImage: icon,
         monochromeImage: icon,
@@ -54,10 +55,7 @@ export function phoneProject({ androidPackage, config: station }: Station) {
       ['react-native-video', { enableADSExtension: true }],
       // The app's icon would close the sign-in page, to which the reader comes back with a code from the mail.
       ['expo-web-browser', { experimentalLauncherActivity: true }],
-      [
-        './phone/withAndroidParts.ts',
-        { station: flavor, hasMobileAds: !!mobileAdsAppId, ...(isSigned && { signingFile }) },
-      ],
+      ['./phone/withAndroidParts.ts', { hasMobileAds: !!mobileAdsAppId, ...(isSigned && { signingFile }) }],
       ...(auth0Domain ? [['react-native-auth0', { domain: auth0Domain, customScheme: 'https' }]] : []),
       ...(googleMapsKey ? [['react-native-maps', { androidGoogleMapsApiKey: googleMapsKey }]] : []),
       // There is no iOS app, but the plugin warns of a missing id for it.

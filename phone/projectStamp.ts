@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto'
 import { existsSync, readdirSync, readFileSync } from 'node:fs'
 import { join, resolve } from 'node:path'
+import { buildVariables } from './buildVariables'
 
 const root = resolve(__dirname, '..')
 /** The generated project is as good as these; the station's Firebase file and keys are among them. */
@@ -12,15 +13,16 @@ function* filesIn(path: string): Generator<string> {
   for (const file of names) if (file.isFile()) yield join(file.parentPath, file.name)
 }
 
-export const STAMP_FILE = 'made-from'
+/** Gradle has Node run this file first: each build evaluates `app.config.ts` again, and stays the project's own. */
+export const STAMP_FILE = 'made-from.js'
 
-/** Changes with the station and with all that its generated Android project is made from. */
-export function projectStamp(station: string): string {
-  const hash = createHash('sha256').update(station)
+/** Changes with all that a generated Android project is made from, and sets the variables among that. */
+export function projectStamp(): string {
+  const hash = createHash('sha256')
   for (const source of SOURCES) {
     const path = join(root, source)
     const files = /\.\w+$/.test(source) ? [path].filter(existsSync) : [...filesIn(path)].sort()
     for (const file of files) hash.update(file.slice(root.length)).update(readFileSync(file))
   }
-  return hash.digest('hex')
+  return `Object.assign(process.env, ${JSON.stringify(buildVariables)}) // ${hash.digest('hex')}\n`
 }

@@ -1,4 +1,4 @@
-import { cp, readFile, writeFile } from 'node:fs/promises'
+import { cp, readdir, readFile, writeFile } from 'node:fs/promises'
 import { dirname, join } from 'node:path'
 import {
   AndroidConfig,
@@ -7,12 +7,13 @@ import {
   withDangerousMod,
   withGradleProperties,
   withMainActivity,
+  withMainApplication,
+  withPlugins,
   type ConfigPlugin,
 } from 'expo/config-plugins'
 import { projectStamp, STAMP_FILE } from './projectStamp'
 
 type Parts = {
-  station: string
   hasMobileAds: boolean
   /** Where the station's own key is described, from the checkout; without it a release has the developers' key. */
   signingFile?: string
@@ -24,13 +25,13 @@ const { ensureToolsAvailable, getMainActivityOrThrow, getMainApplicationOrThrow 
 const repositories = [{ url: 'https://taboolapublic.jfrog.io/artifactory/mobile-release' }]
 
 /** The notification icon and channels, what shows before the app draws, and what a new phone gets of the old one. */
-const withResources: ConfigPlugin<Parts> = (config, { station }) =>
+const withResources: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',
     async (project) => {
       const { platformProjectRoot } = project.modRequest
       await cp(join(__dirname, 'res'), join(platformProjectRoot, 'app/src/main/res'), { recursive: true })
-      await writeFile(join(platformProjectRoot, STAMP_FILE), projectStamp(station))
+      await writeFile(join(platformProjectRoot, STAMP_FILE), projectStamp())
       return project
     },
   ])
@@ -75,15 +76,43 @@ const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds }) =>
     return project
   })
 
+/** Adds to a generated file what belongs after some of its texts. */
+function extend(file: { contents: string }, additions: Record<string, string>) {
+  for (const [place, addition] of Object.entries(additions)) {
+    if (!file.contents.includes(place)) throw new Error(`A generated file lacks "${place}"`)
+    file.contents = file.contents.replace(place, () => place + addition)
+  }
+}
+
 const withActivity: ConfigPlugin = (config) =>
-  withMainActivity(config, async (project) => {
+  withMainActivity(config, (project) => {
+    const { contents } = project.modResults
+    project.modResults.contents = contents.replace(': ReactActivity()', ': AppActivity()')
+    if (project.modResults.contents === contents) throw new Error('MainActivity is no ReactActivity')
+    return project
+  })
+
+/** Lays the app's own classes beside the generated ones, in their package. */
+const withApplication: ConfigPlugin = (config) =>
+  withMainApplication(config, async (project) => {
     const { path, contents } = project.modResults
     const [packageLine] = contents.match(/^package .*\n/) ?? []
-    const extended = contents.replace(': ReactActivity()', ': AppActivity()')
-    if (!packageLine || extended === contents) throw new Error('MainActivity is no ReactActivity')
-    const source = await readFile(join(__dirname, 'AppActivity.kt'), 'utf8')
-    await writeFile(join(dirname(path), 'AppActivity.kt'), `${packageLine}\n${source}`)
-    project.modResults.contents = extended
+    if (!packageLine) throw new Error('MainApplication is in no package')
+    for (const name of (await readdir(__dirname)).filter((file) => file.endsWith('.kt'))) {
+      const source = await readFile(join(__dirname, name), 'utf8')
+      await writeFile(join(dirname(path), name), `${packageLine}\n${source}`)
+    }
+    return project
+  })
+
+const withRules: ConfigPlugin = (config) =>
+  withAppBuildGradle(config, (project) => {
+    extend(project.modResults, {
+      // Expo's own task looks for it in another place than React Native's.
+      'react {': `
+    nodeExecutableAndArgs = ["node", "--require", "$rootDir/${STAMP_FILE}".toString()]
+    rootProject.ext.react = [nodeExecutableAndArgs: nodeExecutableAndArgs.get()]`,
+    })
     return project
   })
 
@@ -100,17 +129,24 @@ const signingOf = (file: string) => `
 const withSigning: ConfigPlugin<Parts> = (config, { signingFile }) =>
   withAppBuildGradle(config, (project) => {
     if (!signingFile) return project
+    extend(project.modResults, { 'signingConfigs {': signingOf(signingFile) })
     const { contents } = project.modResults
-    const signed = contents
-      .replace('signingConfigs {', (start) => start + signingOf(signingFile))
-      .replace(/(release \{[^}]*?signingConfig signingConfigs\.)debug/, '$1station')
-    if (!signed.includes('signingConfigs.station')) throw new Error('The release has no place for its key')
+    const signed = contents.replace(/(release \{[^}]*?signingConfig signingConfigs\.)debug/, '$1station')
+    if (signed === contents) throw new Error('The release has no place for its key')
     project.modResults.contents = signed
     return project
   })
 
 /** Those parts of the Android project that no package's own plugin makes. */
 const withAndroidParts: ConfigPlugin<Parts> = (config, parts) =>
-  withSigning(withManifest(withActivity(withRepositories(withResources(config, parts))), parts), parts)
+  withPlugins(config, [
+    withResources,
+    withRepositories,
+    [withManifest, parts],
+    withActivity,
+    withApplication,
+    withRules,
+    [withSigning, parts],
+  ])
 
 export default withAndroidParts

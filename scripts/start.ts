@@ -3,6 +3,7 @@ import { existsSync, readFileSync, rmSync } from 'node:fs'
 import { createServer } from 'node:net'
 import { join, resolve } from 'node:path'
 import { setTimeout as wait } from 'node:timers/promises'
+import { buildVariables } from '../phone/buildVariables'
 import { projectStamp, STAMP_FILE } from '../phone/projectStamp'
 import { chooseStation } from '../stations'
 
@@ -18,19 +19,20 @@ const checkPort = () =>
   })
 
 /** The Android project is made when there is none: one of another station, or of older files, has to go. */
-function dropOldPhoneProject(flavor: string) {
+function dropOldPhoneProject() {
   const project = resolve(__dirname, '../android')
   const stamp = join(project, STAMP_FILE)
-  const isCurrent = existsSync(stamp) && readFileSync(stamp, 'utf8') === projectStamp(flavor)
+  const isCurrent = existsSync(stamp) && readFileSync(stamp, 'utf8') === projectStamp()
   if (!isCurrent) rmSync(project, { recursive: true, force: true })
 }
 
 /** Serves the app and, under the same address, what stands in for the outside services. */
 async function start() {
-  const { flavor } = chooseStation(process.env.STATION).config
+  // A mistyped name has to fail before the project of another station is dropped.
+  chooseStation(buildVariables.STATION)
   await checkPort()
   const [command = 'start', ...options] = process.argv.slice(2)
-  if (command === 'run:android') dropOldPhoneProject(flavor)
+  if (command === 'run:android') dropOldPhoneProject()
   const expo = require.resolve('expo/bin/cli')
   const app = spawn(process.execPath, [expo, command, '--port', String(port), ...options], {
     // Without a terminal of its own it asks nothing; it needs neither an account nor a connection.
