@@ -129,6 +129,8 @@ it('makes the Android project of a station with all of them', () => {
   expect(read('app/build.gradle')).toMatch(/ debug \{\s+signingConfig signingConfigs.debug/)
   expect(read('app/build.gradle')).toMatch(/ release \{[^}]*signingConfig signingConfigs.station/)
 
+  // An update over the air reaches this build alone.
+  expect(read('app/src/main/res/values/strings.xml')).toContain('>1.0.0(42)<')
   // The app stays the one that the project was made for, whatever its builds are told.
   expect(read('app/build.gradle')).toContain('"--require", "$rootDir/made-from.js"')
   expect(readAppConfig(folder, { STATION: 'demo', VERSION_CODE: '7', DATA_SOURCE: 'MOCK' })).toMatchObject({

@@ -25,7 +25,8 @@ export function phoneProject({ androidPackage, config: station }: Station) {
 
   return {
     updates: { url: `${hosts.appUpdates}/${flavor}` },
-    runtimeVersion: { policy: 'appVersion' },
+    // An update belongs to the build whose native side it was made for.
+    runtimeVersion: { policy: 'nativeVersion' },
     android: {
       package: androidPackage,
       versionCode: Number(buildVariables.VERSION_CODE),
