@@ -112,6 +112,9 @@ const withRules: ConfigPlugin = (config) =>
       'react {': `
     nodeExecutableAndArgs = ["node", "--require", "$rootDir/${STAMP_FILE}".toString()]
     rootProject.ext.react = [nodeExecutableAndArgs: nodeExecutableAndArgs.get()]`,
+      // React Native's classes have another shape without it, and not every package gives it to its own C++.
+      'defaultConfig {': `
+        externalNativeBuild { cmake { cppFlags '-DRN_SERIALIZABLE_STATE' } }`,
     })
     return project
   })
