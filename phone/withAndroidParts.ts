@@ -9,6 +9,7 @@ import {
   withMainActivity,
   withMainApplication,
   withPlugins,
+  withProjectBuildGradle,
   type ConfigPlugin,
 } from 'expo/config-plugins'
 import { projectStamp, STAMP_FILE } from './projectStamp'
@@ -105,6 +106,18 @@ const withApplication: ConfigPlugin = (config) =>
     return project
   })
 
+const withRulesForAll: ConfigPlugin = (config) =>
+  withProjectBuildGradle(config, (project) => {
+    extend(project.modResults, {
+      // SDKs may be made with a later Kotlin than React Native's, which reads them all the same.
+      'allprojects {': `
+  tasks.withType(org.jetbrains.kotlin.gradle.tasks.KotlinCompile).configureEach {
+    compilerOptions.freeCompilerArgs.add("-Xskip-metadata-version-check")
+  }`,
+    })
+    return project
+  })
+
 const withRules: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
     extend(project.modResults, {
@@ -148,6 +161,7 @@ const withAndroidParts: ConfigPlugin<Parts> = (config, parts) =>
     [withManifest, parts],
     withActivity,
     withApplication,
+    withRulesForAll,
     withRules,
     [withSigning, parts],
   ])
