@@ -103,6 +103,10 @@ const withApplication: ConfigPlugin = (config) =>
       const source = await readFile(join(__dirname, name), 'utf8')
       await writeFile(join(dirname(path), name), `${packageLine}\n${source}`)
     }
+    extend(project.modResults, {
+      'super.onCreate()': `
+    com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(NetworkClients(this))`,
+    })
     return project
   })
 

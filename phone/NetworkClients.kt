@@ -1,0 +1,43 @@
+import android.content.Context
+import android.os.Build
+import android.os.ParcelFileDescriptor
+import android.system.Os
+import android.system.OsConstants
+import com.facebook.react.modules.network.OkHttpClientFactory
+import com.facebook.react.modules.network.OkHttpClientProvider
+import java.net.Socket
+import java.util.concurrent.TimeUnit
+import okhttp3.Interceptor
+import okhttp3.Response
+
+/** React Native's clients would wait without end for an address that leads nowhere, and on a connection that is lost. */
+class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
+  private val cache = OkHttpClientProvider.createClientBuilder(context).build().cache
+
+  override fun createNewNetworkModuleClient() =
+    OkHttpClientProvider.createClientBuilder()
+      .cache(cache)
+      .connectTimeout(5, TimeUnit.SECONDS)
+      .addNetworkInterceptor(this)
+      .build()
+
+  override fun intercept(chain: Interceptor.Chain): Response {
+    runCatching { giveUpWhenLost(chain.connection()!!.socket()) }
+    val response = chain.proceed(chain.request())
+    // Pictures and films would push the services' answers out of the cache; their loaders have caches of their own.
+    val isMedium = response.body?.contentType()?.type in setOf("image", "audio", "video")
+    return if (isMedium) response.newBuilder().header("Cache-Control", "no-store").build() else response
+  }
+
+  /**
+   * After a tunnel, each request would wait on the connection of before. Now it ends when the other side has not
+   * confirmed for 10 s that it got what was sent; for its answer, a service may take longer.
+   */
+  private fun giveUpWhenLost(socket: Socket) {
+    // Older phones would close the socket with its descriptor.
+    if (Build.VERSION.SDK_INT < Build.VERSION_CODES.Q) return
+    ParcelFileDescriptor.fromSocket(socket).use {
+      Os.setsockoptInt(it.fileDescriptor, OsConstants.IPPROTO_TCP, OsConstants.TCP_USER_TIMEOUT, 10_000)
+    }
+  }
+}
