@@ -106,6 +106,8 @@ const withApplication: ConfigPlugin = (config) =>
     extend(project.modResults, {
       'super.onCreate()': `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(NetworkClients(this))`,
+      'packages.apply {': `
+          add(UID2Package())`,
     })
     return project
   })
@@ -132,6 +134,8 @@ const withRules: ConfigPlugin = (config) =>
       // React Native's classes have another shape without it, and not every package gives it to its own C++.
       'defaultConfig {': `
         externalNativeBuild { cmake { cppFlags '-DRN_SERIALIZABLE_STATE' } }`,
+      'dependencies {': `
+    implementation("com.uid2:uid2-android-sdk:1.7.0")`,
     })
     return project
   })

@@ -1,0 +1,76 @@
+import android.util.Base64
+import com.facebook.react.BaseReactPackage
+import com.facebook.react.bridge.Promise
+import com.facebook.react.bridge.ReactApplicationContext
+import com.facebook.react.bridge.ReactContextBaseJavaModule
+import com.facebook.react.bridge.ReactMethod
+import com.facebook.react.module.model.ReactModuleInfo
+import com.facebook.react.module.model.ReactModuleInfoProvider
+import com.uid2.UID2Manager
+import com.uid2.data.IdentityRequest
+import java.security.KeyFactory
+import java.security.spec.X509EncodedKeySpec
+
+/** What `src/platform/uid2` asks of the ad identity's SDK. When a method throws, React Native rejects its promise. */
+class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(context) {
+  /** Whose identity is wanted; empty when nobody is signed in. */
+  @Volatile private var reader = ""
+
+  override fun getName() = NAME
+
+  @ReactMethod
+  fun generateIdentity(email: String, subscriptionId: String?, serverPublicKey: String?, promise: Promise) {
+    val manager = startedManager()
+    reader = email
+    if (email.isEmpty()) {
+      manager.resetIdentity()
+      return promise.resolve(null)
+    }
+    requireReadable(email, serverPublicKey!!)
+    manager.generateIdentity(IdentityRequest.Email(email), subscriptionId!!, serverPublicKey) { result ->
+      if (result is UID2Manager.GenerateIdentityResult.Success) {
+        // The reader may have signed out before the answer came.
+        if (email != reader) manager.resetIdentity()
+        promise.resolve(null)
+      } else promise.reject(NAME, "No identity was made")
+    }
+  }
+
+  /** The SDK first reads what it has stored: until then it knows no token. */
+  @ReactMethod
+  fun getAdvertisingToken(promise: Promise) {
+    val manager = startedManager()
+    manager.addOnInitializedListener { promise.resolve(manager.getAdvertisingToken()) }
+  }
+
+  /** The SDK reads these on a thread of its own, where what it cannot read would end the app. */
+  private fun requireReadable(email: String, serverPublicKey: String) {
+    require(email.matches(Regex("\\w[^@]*@[^@ ]+")))
+    // The key's first letters only name the service.
+    val key = Base64.decode(serverPublicKey.drop(9), Base64.DEFAULT)
+    KeyFactory.getInstance("EC").generatePublic(X509EncodedKeySpec(key))
+  }
+
+  private fun startedManager() =
+    started
+      ?: run {
+        UID2Manager.init(reactApplicationContext, UID2Manager.Environment.Production)
+        UID2Manager.getInstance().also { started = it }
+      }
+
+  companion object {
+    const val NAME = "UID2"
+
+    /** The SDK starts once, the app's JavaScript perhaps more than once. */
+    private var started: UID2Manager? = null
+  }
+}
+
+class UID2Package : BaseReactPackage() {
+  override fun getModule(name: String, reactContext: ReactApplicationContext) =
+    if (name == UID2Module.NAME) UID2Module(reactContext) else null
+
+  override fun getReactModuleInfoProvider() = ReactModuleInfoProvider {
+    mapOf(UID2Module.NAME to ReactModuleInfo(UID2Module.NAME, UID2Module.NAME, false, false, false, false))
+  }
+}
