@@ -5,14 +5,17 @@ import android.system.Os
 import android.system.OsConstants
 import com.facebook.react.modules.network.OkHttpClientFactory
 import com.facebook.react.modules.network.OkHttpClientProvider
+import java.io.File
 import java.net.Socket
 import java.util.concurrent.TimeUnit
+import okhttp3.Cache
 import okhttp3.Interceptor
 import okhttp3.Response
 
 /** React Native's clients would wait without end for an address that leads nowhere, and on a connection that is lost. */
 class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
-  private val cache = OkHttpClientProvider.createClientBuilder(context).build().cache
+  /** As React Native's own, but one for all clients: they share its files. */
+  private val cache = Cache(File(context.cacheDir, "http-cache"), 10 * 1024 * 1024)
 
   override fun createNewNetworkModuleClient() =
     OkHttpClientProvider.createClientBuilder()
