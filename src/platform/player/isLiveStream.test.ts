@@ -16,5 +16,5 @@ test.each([
   ['no playlist', { '/a/main.m3u8': '<html></html>' }, false],
 ])('%s', async (_, files: Record<string, string>, isLive) => {
   global.fetch = (async (url: string) => new Response(files[new URL(url).pathname])) as typeof fetch
-  expect(await isLiveStream('https://videos.example/a/main.m3u8')).toBe(isLive)
+  expect(await isLiveStream('//videos.example/a/main.m3u8')).toBe(isLive)
 })

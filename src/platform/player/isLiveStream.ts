@@ -1,4 +1,4 @@
-import { networkAddress } from '../networkAddress'
+import { networkAddress, secureAddress } from '../networkAddress'
 
 /**
  * Whether a stream goes on without an end. The phone's view takes the stretch of a live stream that can still be
@@ -7,7 +7,7 @@ import { networkAddress } from '../networkAddress'
 export async function isLiveStream(url: string): Promise<boolean> {
   const playlist = await readText(url)
   const [, variant] = /^#EXT-X-STREAM-INF.*\s+([^#\s]+)/m.exec(playlist) ?? []
-  const media = variant ? await readText(new URL(variant, url).href) : playlist
+  const media = variant ? await readText(new URL(variant, secureAddress(url)).href) : playlist
   return media.startsWith('#EXTM3U') && !media.includes('#EXT-X-ENDLIST')
 }
 
