@@ -101,6 +101,23 @@ test('whoever leaves while the agreement is stored stays where they went, and ma
   expect(await services.requests('/updateUserMetaData')).toHaveLength(1)
 })
 
+test('whoever leaves the story right after signing in there is asked for nothing more', async ({
+  page,
+  services,
+}) => {
+  await openStory(page)
+  await comment(page, 'Hello')
+  await services.faults({ path: '/findAccountById', delayMs: 1500 })
+  await page.getByLabel('E-mail address').fill('sol.reyes@apple.example')
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByLabel('E-mail address')).toBeHidden()
+  await page.getByRole('button', { name: 'Close' }).click()
+  await page.goBack()
+  await expect(page.getByTestId('story-body')).toBeHidden()
+  await page.waitForTimeout(2500)
+  await expect(page.getByRole('button', { name: 'Accept & Continue' })).toBeHidden()
+})
+
 test('a changed name leaves alone what was changed elsewhere; a failed change stays in the form', async ({
   page,
   services,

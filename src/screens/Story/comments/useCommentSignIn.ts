@@ -7,7 +7,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { auth0Api, fetchUserDataDirect, useFindAccountByIdQuery, type UserAccount } from '@/data/profile'
 import { getAuthReturnUrl, isAuthLoginUserCancellation, loginWithAuth0 } from '@/data/signIn'
 import { wait } from '@/lib/wait'
-import { push, SCREENS } from '@/navigation'
+import { push, SCREENS, useAppNavigation } from '@/navigation'
 import { showAlert } from '@/platform/alert'
 import { SpotIMAPI, SpotIMEventEmitter } from '@/platform/comments'
 import { useIdentity } from '@/platform/identity'
@@ -37,6 +37,7 @@ export function useCommentSignIn(openConversationView: () => void) {
   const { user, authorize, getCredentials } = useIdentity()
   const { data: account } = useFindAccountByIdQuery()
   const contentUrl = useAppSelector(selectBaseUrl)
+  const navigation = useAppNavigation()
   const isFocused = useIsFocused()
   const isRunning = useRef(false)
   const dispatch = useAppDispatch()
@@ -70,6 +71,8 @@ export function useCommentSignIn(openConversationView: () => void) {
       else void dispatch(auth0Api.util.upsertQueryData('findAccountById', user_id, current))
       return
     }
+    // Whoever has left the story meanwhile is asked for nothing more.
+    if (!navigation.isFocused()) return
     const addTermsOfService = () => push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
     const addScreenName = () =>
       push(SCREENS.UPDATE_SCREEN_NAME, { setHasScreenName, setHasAgreedOpenweb, openConversationView })
@@ -85,7 +88,8 @@ export function useCommentSignIn(openConversationView: () => void) {
       await leadOn()
     } catch (error) {
       // The reader stays in the conversation, where the next press tries again.
-      if (!isAuthLoginUserCancellation(error)) showAlert('Sign In Failed', '', [{ text: 'OK' }])
+      if (navigation.isFocused() && !isAuthLoginUserCancellation(error))
+        showAlert('Sign In Failed', '', [{ text: 'OK' }])
     }
     isRunning.current = false
   })
