@@ -2,7 +2,10 @@ import { NativeModules } from 'react-native'
 import { OpenWeb } from 'react-native-openweb-sdk'
 import { wait } from '@/lib/wait'
 
-/** The package hands the station's id on a few frames later; until then a sign-on fails. */
+/**
+ * The package hands the station's id on in the phone's main thread; until then a sign-on fails. Timers come with the
+ * frames of that thread: when it is busy, this one is late, too.
+ */
 const START_MS = 50
 
 /** Who answers what the SDK asks of the app. */
