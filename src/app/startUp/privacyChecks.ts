@@ -32,9 +32,11 @@ export async function getUserLocation(url: string): Promise<UserLocation | undef
   return { country: params.bmg_country, state: params.bmg_state, zip: params.bmg_zip }
 }
 
+const isNoticeOn = ({ modalEnabled }: CcpaConfig) => modalEnabled && !selectFfEnableKetch()
+
 /** Whether the reader must be told about personalised ads: once, where the law wants it. */
 export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> {
-  if (selectFfEnableKetch() || !config.modalEnabled) return false
+  if (!isNoticeOn(config)) return false
   if ((await stored.CCPA_HAS_SEEN_MODAL.get()) === 'true') return false
 
   const location = await getUserLocation(config.locationUrl)
@@ -47,13 +49,14 @@ export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> 
 
 export const ccpaModalSeen = () => stored.CCPA_HAS_SEEN_MODAL.set('true')
 
+/** It was asked earlier whether the notice is due; the flags may have come since. */
 export async function initCcpaCheck(
+  isDue: Promise<boolean | undefined>,
   config: CcpaConfig,
   showModal: () => void,
   storeHandler: StoreHandler,
 ): Promise<void> {
-  if (await attemptInTime(() => shouldShowCcpaModal(config)))
-    await untilReaderAnswers(showModal, storeHandler)
+  if ((await isDue) && isNoticeOn(config)) await untilReaderAnswers(showModal, storeHandler)
 }
 
 /** No list allows every platform. */

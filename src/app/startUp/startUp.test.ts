@@ -76,6 +76,18 @@ it.each([
   expect(await run()).toBe(first)
 })
 
+it('asks where the reader is beside the first stories', async () => {
+  serveOnly()
+  const start = Date.now()
+  let askedAfterMs = Infinity
+  jest.mocked(fetch).mockImplementation(async (request) => {
+    if (String(request).endsWith('/custparams')) askedAfterMs = Date.now() - start
+    throw new Error('Offline')
+  })
+  await run()
+  expect(askedAfterMs).toBeLessThan(1000)
+})
+
 /** What the feed shows by default. */
 const shown = () => {
   const state = store.getState()

@@ -48,7 +48,7 @@ import { Screens } from '@/services/analytics'
 import type { InitialRouteName } from '../navigation'
 import { attempt, attemptInTime } from './attempt'
 import { determineInitialScreen } from './determineInitialScreen'
-import { initCcpaCheck, initIdfaCheck } from './privacyChecks'
+import { initCcpaCheck, initIdfaCheck, shouldShowCcpaModal } from './privacyChecks'
 import { initDeprecationCheck, initVersionCheck } from './versionChecks'
 
 const SHORTEST_RESTORE_MS = 3000
@@ -87,7 +87,10 @@ async function restore(dispatch: AppDispatch): Promise<void> {
 }
 
 /** What stands between the reader and the app; each check ends when it lets the reader pass. */
-async function runChecks(dispatch: AppDispatch): Promise<void> {
+async function runChecks(
+  dispatch: AppDispatch,
+  isPrivacyNoticeDue: Promise<boolean | undefined>,
+): Promise<void> {
   const showModalByType = (type: ModalType) => () => {
     if (type === ModalTypes.IDFA) crashReporter().log(Screens.IDFA)
     dispatch(setCurrentModalType(type))
@@ -108,7 +111,9 @@ async function runChecks(dispatch: AppDispatch): Promise<void> {
       showModalByType(ModalTypes.APP_DEPRECATION),
     ),
   )
-  await attempt(() => initCcpaCheck(selectCcpaConfig(), showModalByType(ModalTypes.CCPA), storeHandler))
+  await attempt(() =>
+    initCcpaCheck(isPrivacyNoticeDue, selectCcpaConfig(), showModalByType(ModalTypes.CCPA), storeHandler),
+  )
   await attempt(() => initIdfaCheck(showModalByType(ModalTypes.IDFA), storeHandler, selectIdfaPlatforms()))
 }
 
@@ -135,12 +140,14 @@ export const startUp =
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     await attempt(preloadIcons)
     await attempt(() => askForFirstStories(getState()))
+    // It may have to be asked where the reader is.
+    const isPrivacyNoticeDue = attemptInTime(() => shouldShowCcpaModal(selectCcpaConfig()))
     await restore(dispatch)
 
     void dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))
     void dispatch(alertsEndpoint.util.prefetch('getAlerts', undefined, {}))
 
-    await runChecks(dispatch)
+    await runChecks(dispatch, isPrivacyNoticeDue)
     const [firstScreen] = await Promise.all([
       attemptInTime(determineInitialScreen),
       // Later, the first screen would change under the reader's eyes.
