@@ -135,7 +135,7 @@ const withRules: ConfigPlugin = (config) =>
       'defaultConfig {': `
         externalNativeBuild { cmake { cppFlags '-DRN_SERIALIZABLE_STATE' } }`,
       'dependencies {': `
-    implementation("com.uid2:uid2-android-sdk:1.7.0")`,
+    implementation("com.uid2:uid2-android-sdk:1.6.0")`,
     })
     return project
   })
