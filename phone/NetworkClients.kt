@@ -17,15 +17,20 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
   /** As React Native's own, but one for all clients: they share its files. */
   private val cache = Cache(File(context.cacheDir, "http-cache"), 10 * 1024 * 1024)
 
+  /** Older phones would close a socket with its descriptor. */
+  private val canLimitSockets = Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q
+
   override fun createNewNetworkModuleClient() =
     OkHttpClientProvider.createClientBuilder()
       .cache(cache)
       .connectTimeout(5, TimeUnit.SECONDS)
+      // Where a socket has no limit, the other side is asked for a sign of life, which keeps the radio awake.
+      .pingInterval(if (canLimitSockets) 0 else 10, TimeUnit.SECONDS)
       .addNetworkInterceptor(this)
       .build()
 
   override fun intercept(chain: Interceptor.Chain): Response {
-    runCatching { giveUpWhenLost(chain.connection()!!.socket()) }
+    if (canLimitSockets) runCatching { giveUpWhenLost(chain.connection()!!.socket()) }
     val response = chain.proceed(chain.request())
     // Pictures and films would push the services' answers out of the cache; their loaders have caches of their own.
     val isMedium = response.body?.contentType()?.type in setOf("image", "audio", "video")
@@ -37,8 +42,6 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
    * confirmed for 10 s that it got what was sent; for its answer, a service may take longer.
    */
   private fun giveUpWhenLost(socket: Socket) {
-    // Older phones would close the socket with its descriptor.
-    if (Build.VERSION.SDK_INT < Build.VERSION_CODES.Q) return
     ParcelFileDescriptor.fromSocket(socket).use {
       Os.setsockoptInt(it.fileDescriptor, OsConstants.IPPROTO_TCP, OsConstants.TCP_USER_TIMEOUT, 10_000)
     }
