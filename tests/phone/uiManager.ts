@@ -2,7 +2,7 @@ import type { Engine } from './engine'
 import { PRIORITY, type Events } from './events'
 import type { Screen } from './screen'
 import type { ScrollTo } from './scroll'
-import { isList, isPager, textOf, type Props, type View } from './view'
+import { isList, isPager, isPicture, textOf, type Props, type View } from './view'
 
 type Rectangle = [x: number, y: number, width: number, height: number]
 
@@ -41,6 +41,8 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
         const { x, y, width, height } = screen.placeOf(view)
         if (screen.now(view).props.onLayout)
           events.send(view, 'topLayout', { layout: { x, y, width, height } })
+        // The next ones wait until these have come.
+        if (isPicture(view)) events.send(view, 'topLoad', { source: { width: 640, height: 360 } })
       }
     })
   }
