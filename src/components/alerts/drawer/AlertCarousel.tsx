@@ -2,6 +2,7 @@ import { useEffect } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import type { SharedValue } from 'react-native-reanimated'
+import { OpenedContext } from '@/components/kit/BrakmontImage'
 import { AlertTypes } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectAlertsDrawerTheme } from '@/data/theme'
@@ -64,7 +65,7 @@ export function AlertCarousel({
   }
 
   return (
-    <>
+    <OpenedContext value={isExpanded}>
       <DrawerBackground alerts={alerts} position={position} openness={openness} />
       <DrawerHandle
         color={isSchoolAlert ? theme.schoolAlertTextColor : 'white'}
@@ -106,7 +107,7 @@ export function AlertCarousel({
           collapsedColor={isSchoolAlert ? theme.schoolAlertTextColor : 'white'}
         />
       )}
-    </>
+    </OpenedContext>
   )
 }
 

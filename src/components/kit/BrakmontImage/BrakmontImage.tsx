@@ -3,10 +3,11 @@ import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { selectPropertyConfigId } from '@/config'
 import { networkPicture } from '@/platform/networkPicture'
-import { Picture, type PictureProps } from '@/platform/picture'
+import type { PictureProps } from '@/platform/picture'
 import { USER_AGENT } from '@/data/network'
 import { useRetryMoments } from '@/data/useRetryMoments'
 import { stationIcon } from './fallbackImages'
+import { PictureInTurn } from './PictureInTurn'
 
 const RETRY_DELAY = 50
 
@@ -45,7 +46,7 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
   const showsIcon = !uri || load.hasFailed
 
   const image = (
-    <Picture
+    <PictureInTurn
       // A new view loads the address afresh.
       key={`${uri}-${load.retries}`}
       source={showsIcon ? icon : picture}

@@ -1,2 +1,3 @@
 export { BrakmontImage } from './BrakmontImage'
 export { fallbackImages } from './fallbackImages'
+export { OpenedContext } from './OpenedContext'
