@@ -1,26 +1,18 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react'
-import { ActivityIndicator, View } from 'react-native'
+import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { LateSpinner } from '@/components/kit/LateSpinner'
 import { inTime } from '@/lib/inTime'
 
-/** By then the reader notices the wait; a sign of it before that would only flash. */
-const NOTICED_WAIT_MS = 300
 const LONGEST_WAIT_MS = 15_000
 
 const unopened: (() => Promise<void>)[] = []
 
-function Waiting() {
-  const [isNoticed, setIsNoticed] = useState(false)
-  useEffect(() => {
-    const timer = setTimeout(() => setIsNoticed(true), NOTICED_WAIT_MS)
-    return () => clearTimeout(timer)
-  }, [])
-  return (
-    <View className="flex-1 items-center justify-center bg-background">
-      {isNoticed && <ActivityIndicator size="large" />}
-    </View>
-  )
-}
+const Waiting = () => (
+  <View className="flex-1 items-center justify-center bg-background">
+    <LateSpinner />
+  </View>
+)
 
 /**
  * A screen whose code is loaded when it is first opened, if `preloadScreens` has not done so before. `Failure` takes

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState, useSyncExternalStore } from 'react'
-import { ActivityIndicator, KeyboardAvoidingView, StyleSheet, View } from 'react-native'
+import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppLayer } from '@/components/kit/appLayer'
+import { LateSpinner } from '@/components/kit/LateSpinner'
 import { showLoadingFailure, useOwnSnackBar } from '@/components/kit/snackBar'
 import { useEmbedLoading } from '@/components/kit/useEmbedLoading'
 import { selectKetchProperty } from '@/config'
@@ -31,7 +32,9 @@ function openOutside(url: string) {
 /** The consent service's own page: it asks whoever has not answered yet, and lets all others change their answer. */
 export function ConsentForm() {
   const page = useRef<WebViewHandle>(null)
-  const [form, setForm] = useState<'closed' | 'wanted' | 'shown'>('closed')
+  /** Missed is one that the reader wanted, and that did not come. */
+  const [form, setForm] = useState<'closed' | 'wanted' | 'missed' | 'shown'>('closed')
+  const isOpen = form === 'wanted' || form === 'shown'
   const { attempt, status, retry, noteThere, noteFailure, noteRestart } = useEmbedLoading()
   const failure = useOwnSnackBar()
   const { top, bottom } = useSafeAreaInsets()
@@ -39,7 +42,7 @@ export function ConsentForm() {
   // With another address, the page loads anew: not while the reader is busy in it.
   const latestAddress = useSyncExternalStore(consentService.onIdentified, consentService.pageAddress)
   const [baseUrl, setBaseUrl] = useState(latestAddress)
-  if (form === 'closed' && baseUrl !== latestAddress) {
+  if (!isOpen && baseUrl !== latestAddress) {
     setBaseUrl(latestAddress)
     noteRestart()
   }
@@ -56,20 +59,16 @@ export function ConsentForm() {
   const open = useEffectEvent(() => {
     failure.hide()
     setForm('wanted')
-    if (status === 'there') ask()
-    if (status === 'missing') retry()
+    if (form === 'missed' || status === 'missing') retry()
+    else if (status === 'there') ask()
   })
   useEffect(() => consentService.onFormWanted(() => open()), [])
 
   function tellFailure() {
-    setForm('closed')
+    setForm('missed')
     failure.keep(showLoadingFailure(retryMoments.isConnected(), consentService.showPreferenceExperience))
   }
-  /** Nobody waits for the form any longer: it goes with its page, and cannot come late. */
-  const giveUp = useEffectEvent(() => {
-    retry()
-    tellFailure()
-  })
+  const giveUp = useEffectEvent(tellFailure)
   useEffect(() => {
     if (form !== 'wanted') return
     const timer = setTimeout(() => giveUp(), LONGEST_WAIT_MS)
@@ -89,9 +88,13 @@ export function ConsentForm() {
         noteFailure()
         if (form === 'wanted') tellFailure()
         break
-      case 'shown':
+      case 'asks':
         failure.hide()
         setForm('shown')
+        break
+      case 'shown':
+        // The reader may have gone on meanwhile.
+        if (form === 'wanted') setForm('shown')
         break
       case 'hidden':
         noteHidden()
@@ -101,13 +104,8 @@ export function ConsentForm() {
     }
   }
 
-  function goBack() {
-    if (form === 'wanted') retry()
-    setForm('closed')
-  }
-
   return (
-    <AppLayer isOpen={form !== 'closed'} onBack={goBack}>
+    <AppLayer isOpen={isOpen} onBack={() => setForm('closed')}>
       <KeyboardAvoidingView behavior="padding" style={styles.full}>
         <View style={[styles.full, { paddingTop: top, paddingBottom: bottom }]}>
           <WebView
@@ -125,7 +123,7 @@ export function ConsentForm() {
           />
         </View>
       </KeyboardAvoidingView>
-      {form === 'wanted' && <ActivityIndicator size="large" style={StyleSheet.absoluteFill} />}
+      {form === 'wanted' && <LateSpinner style={[StyleSheet.absoluteFill, styles.wait]} />}
     </AppLayer>
   )
 }
@@ -133,4 +131,5 @@ export function ConsentForm() {
 const styles = StyleSheet.create({
   full: { flex: 1 },
   page: { backgroundColor: 'transparent' },
+  wait: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
 })

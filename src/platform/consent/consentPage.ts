@@ -15,7 +15,7 @@ export const consentPage = ({ organizationCode, propertyCode }: ConsentAccount) 
   window.ketch = function () { semaphore.push(arguments) }
   function tell(event, consent) { ReactNativeWebView.postMessage(JSON.stringify({ event: event, consent: consent })) }
   ketch('on', 'consent', function (consent) { tell('consent', consent) })
-  ketch('on', 'willShowExperience', function () { tell('shown') })
+  ketch('on', 'willShowExperience', function (type) { tell(type === 'experiences.preference' ? 'shown' : 'asks') })
   ketch('on', 'hideExperience', function () { tell('hidden') })
   ketch('getConfig', function () { tell('ready') })
 </script>
@@ -24,7 +24,8 @@ export const consentPage = ({ organizationCode, propertyCode }: ConsentAccount) 
 export const SHOW_PREFERENCES = `ketch('showPreferences')`
 
 const consentMessage = recordOf({
-  event: needed(oneOf('ready', 'failed', 'shown', 'hidden', 'consent')),
+  /** The tag asks by itself; what the reader wants to see is shown. */
+  event: needed(oneOf('ready', 'failed', 'asks', 'shown', 'hidden', 'consent')),
   /** What the reader allows; a purpose is missing until it has been asked about. */
   consent: recordOf({ purposes: nullable(tableOf(flag)) }),
 })
