@@ -1,5 +1,6 @@
 /** What a framed page tells the app through its channel. */
-export type PageSignal = { message: string } | { url: string; body?: string } | { stored: string }
+export type PageSignal =
+  { message: string } | { url: string; body?: string } | { key: string; value: string | null }
 
 /**
  * The script that connects a framed page with the app. It runs first in the page, hands the app one end of
@@ -9,7 +10,7 @@ export const connectPage = (
   address: string,
   token: string,
   appOrigin: string,
-  stored: string,
+  stored: [key: string, value: string][],
 ) => `(function () {
   var channel = new MessageChannel()
   var app = channel.port1
@@ -19,12 +20,12 @@ export const connectPage = (
   window.ReactNativeWebView = { postMessage: function (data) { app.postMessage({ message: String(data) }) } }
 
   // A frame without an origin has no storage: the app keeps what the page stores.
-  var stored = new Map(${stored})
-  function keep() { app.postMessage({ stored: JSON.stringify(Array.from(stored)) }) }
+  var stored = new Map(${JSON.stringify(stored)})
+  function keep(key, value) { app.postMessage({ key: String(key), value: value }) }
   Object.defineProperty(window, 'localStorage', { value: {
-    getItem: function (key) { return stored.has(key) ? stored.get(key) : null },
-    setItem: function (key, value) { stored.set(key, String(value)); keep() },
-    removeItem: function (key) { stored.delete(key); keep() },
+    getItem: function (key) { return stored.get(String(key)) ?? null },
+    setItem: function (key, value) { stored.set(String(key), String(value)); keep(key, String(value)) },
+    removeItem: function (key) { stored.delete(String(key)); keep(key, null) },
   } })
 
   function go(url, body) {

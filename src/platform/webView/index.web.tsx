@@ -78,7 +78,7 @@ export function WebView(props: WebViewProps) {
 
   const receive = useEffectEvent((signal: PageSignal, page: string) => {
     if ('message' in signal) onMessage?.({ data: signal.message, origin: originOf(page) ?? '' })
-    else if ('stored' in signal) pageStorage.write(page, signal.stored)
+    else if ('key' in signal) pageStorage.write(page, signal.key, signal.value)
     else if (mayLoad(signal.url, props)) void load(signal.url, { body: signal.body })
   })
   useLayoutEffect(() => {
