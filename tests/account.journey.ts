@@ -155,10 +155,17 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await page.goto('/')
   const consentForm = page.getByTestId('consent-form')
   await consentForm.contentFrame().getByRole('button', { name: 'Accept all' }).click()
+  /** The page's own address tells the consent service who the reader is. */
+  const isKnownToConsentService = async () => {
+    await row(page, 'Your Privacy Choices').click()
+    const text = await consentForm.getAttribute('srcdoc')
+    await page.keyboard.press('Escape')
+    return /THM_EMAIL=\w{64}/.test(text!)
+  }
   await page.getByTestId('MeScreenNavBtn').click()
   await signIn(page)
-  // The page's own address tells the consent service who the reader is.
-  await expect(consentForm).toHaveAttribute('srcdoc', /THM_EMAIL=\w{64}/)
+  await expect(page.getByText('TidepoolRobin')).toBeVisible()
+  expect(await isKnownToConsentService()).toBe(true)
   await page.clock.setSystemTime(Date.now() + 48 * 3_600_000)
   await row(page, 'Edit Profile').click()
   await page.getByLabel('First Name').fill('Wren')
@@ -181,7 +188,7 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
   await page.getByTestId('MeScreenNavBtn').click()
   await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
-  await expect(consentForm).not.toHaveAttribute('srcdoc', /THM_EMAIL/)
+  expect(await isKnownToConsentService()).toBe(false)
 
   await services.clearFaults()
   await signIn(page)

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { expectPlaying, filmOf } from './film'
 import { expect, test } from './fixtures'
 
 const form = (page: Page) => page.getByTestId('consent-form').contentFrame().getByRole('dialog')
@@ -33,6 +34,43 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await expect(form(page)).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: /legal/i })).toBeVisible()
+})
+
+test('the system asks about notifications only after a question that comes late', async ({
+  page,
+  services,
+}) => {
+  await page.addInitScript(() => window === top && localStorage.removeItem('@notifications'))
+  await services.flags({ ffEnableKetch: true })
+  await services.faults({ path: '/boot.js', delayMs: 5000 })
+  await page.goto('/')
+  await expect(form(page)).toBeVisible()
+  const systemQuestion = page.getByRole('alertdialog')
+  await expect(systemQuestion).toBeHidden()
+  await button(page, 'Reject all').click()
+  await expect(systemQuestion).toBeVisible()
+})
+
+test('a question that could not come does so when the reader returns, and clips rest beneath it', async ({
+  page,
+  services,
+}) => {
+  await services.flags({ ffEnableKetch: true })
+  await services.faults({ path: '/boot.js', status: 500 })
+  await page.goto('/')
+  await page.getByTestId('ClipsScreenNavBtn').tap()
+  await page.getByTestId('ShortsOnboardOverlayButton').tap()
+  const clip = page.getByTestId('ShortsYoutubeEmbedWebView').first().contentFrame().locator('body')
+  await expectPlaying(clip)
+  await services.clearFaults()
+  await page.evaluate(() => {
+    window.platform!.send('appState', 'background')
+    window.platform!.send('appState', 'active')
+  })
+  await expect(form(page)).toBeVisible()
+  // Time to go on playing.
+  await page.waitForTimeout(1000)
+  expect(await filmOf(clip)).toMatchObject({ isPaused: true })
 })
 
 test('without its service, the form can be tried again', async ({ page, services }) => {

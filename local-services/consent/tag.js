@@ -49,7 +49,7 @@
     getConfig: (done) => done({ purposes: ['essential_services', ...ASKED].map((code) => ({ code })) }),
     getConsent: (done) => done(consent),
     getIdentities: (done) => done(identities),
-    showPreferences: () => consent && show('experiences.preference'),
+    showPreferences: () => setTimeout(() => consent && show('experiences.preference')),
   }
   const run = ([call, ...details]) => calls[call](...details)
   const waiting = window.semaphore.splice(0)

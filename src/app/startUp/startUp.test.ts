@@ -110,19 +110,13 @@ it('follows flags that come while earlier runs are brought back', async () => {
   expect(shown()).toEqual({ shorts: true, weather: true })
 })
 
-it('tells the consent service only the ids that may be used', async () => {
-  serveOnly({ ffEnableKetch: true })
-  const update = jest.spyOn(consentService, 'updateIdentities')
+it('has the ids that may be used ready for the consent service, also where that is turned on later', async () => {
+  serveOnly()
   await run()
-  expect(update).toHaveBeenLastCalledWith({ aaid: expect.any(String), ppid: 'new-id' })
+  expect(consentService.pageAddress()).toMatch(/\?aaid=[^&]+&ppid=new-id$/)
 
   simulator.send('adTrackingLimited', true)
   await run()
-  expect(update).toHaveBeenLastCalledWith({ ppid: 'new-id' })
+  expect(consentService.pageAddress()).toMatch(/\?ppid=new-id$/)
   expect(selectPpid(store.getState())).toBe('new-id')
-
-  update.mockClear()
-  serveOnly()
-  await run()
-  expect(update).not.toHaveBeenCalled()
 })

@@ -4,7 +4,6 @@ import {
   selectBottomNavBarConfig,
   selectCcpaConfig,
   selectCombinedSettingsConfig,
-  selectFfEnableKetch,
   selectIdfaPlatforms,
   selectSettingIcon,
   selectStationLogoImageUrl,
@@ -126,9 +125,7 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
   ])
   const aaid = deviceId && isAdTrackingEnabled(deviceId) ? deviceId : undefined
   if (ppid) dispatch(setPpid(ppid))
-
-  if (selectFfEnableKetch() && (aaid || ppid))
-    await attempt(() => consentService.updateIdentities({ ...(aaid && { aaid }), ...(ppid && { ppid }) }))
+  consentService.updateIdentities({ aaid, ppid })
 }
 
 /**

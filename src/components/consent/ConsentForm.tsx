@@ -1,15 +1,16 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState, useSyncExternalStore } from 'react'
+import { useEffect, useEffectEvent, useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppLayer } from '@/components/kit/appLayer'
 import { LateSpinner } from '@/components/kit/LateSpinner'
+import { useCoverPrompts } from '@/components/kit/prompts'
 import { showLoadingFailure, useOwnSnackBar } from '@/components/kit/snackBar'
-import { useEmbedLoading } from '@/components/kit/useEmbedLoading'
 import { selectKetchProperty } from '@/config'
 import { retryMoments } from '@/data/retryMoments'
-import { consentPage, consentService, readConsentMessage, SHOW_PREFERENCES } from '@/platform/consent'
+import { useRetryMoments } from '@/data/useRetryMoments'
+import { consentPage, consentService, readConsentMessage } from '@/platform/consent'
 import { openUrl } from '@/platform/openUrl'
-import { WebView, type WebViewHandle } from '@/platform/webView'
+import { WebView } from '@/platform/webView'
 import { getAnalytics4, type ConsentUpdate } from '@/services/analytics'
 import { handleAirshipKetchConsent } from '@/services/push'
 
@@ -17,6 +18,17 @@ import { handleAirshipKetchConsent } from '@/services/push'
 const ORGANIZATION = 'brakmont'
 
 const LONGEST_WAIT_MS = 15_000
+
+/** One that is closed still passes the answer on. */
+type Status = 'coming' | 'shown' | 'closed' | 'gone' | 'missing'
+
+/** Unless the reader wants the form, the service decides whether it has a question. */
+const newPage = (load: number, isWanted: boolean) => ({
+  load,
+  isWanted,
+  address: consentService.pageAddress(),
+  status: 'coming' as Status,
+})
 
 function noteConsent(consent: ConsentUpdate) {
   void handleAirshipKetchConsent(consent)
@@ -31,99 +43,89 @@ function openOutside(url: string) {
 
 /** The consent service's own page: it asks whoever has not answered yet, and lets all others change their answer. */
 export function ConsentForm() {
-  const page = useRef<WebViewHandle>(null)
-  /** Missed is one that the reader wanted, and that did not come. */
-  const [form, setForm] = useState<'closed' | 'wanted' | 'missed' | 'shown'>('closed')
-  const isOpen = form === 'wanted' || form === 'shown'
-  const { attempt, status, retry, noteThere, noteFailure, noteRestart } = useEmbedLoading()
+  const [{ load, isWanted, address, status }, setPage] = useState(() => newPage(0, false))
+  const setStatus = (next: Status) => setPage((page) => ({ ...page, status: next }))
+  const isAwaited = isWanted && status === 'coming'
+  const isOpen = isAwaited || status === 'shown'
   const failure = useOwnSnackBar()
   const { top, bottom } = useSafeAreaInsets()
+  // Else the system's question about notifications would come over the form, or a hint under it.
+  useCoverPrompts(status === 'coming')
 
-  // With another address, the page loads anew: not while the reader is busy in it.
-  const latestAddress = useSyncExternalStore(consentService.onIdentified, consentService.pageAddress)
-  const [baseUrl, setBaseUrl] = useState(latestAddress)
-  if (!isOpen && baseUrl !== latestAddress) {
-    setBaseUrl(latestAddress)
-    noteRestart()
-  }
-  const source = useMemo(
-    () => ({
-      html: consentPage({ organizationCode: ORGANIZATION, propertyCode: selectKetchProperty() }),
-      baseUrl,
-    }),
-    [baseUrl],
-  )
-
-  const ask = () => page.current?.runScript(SHOW_PREFERENCES)
-
-  const open = useEffectEvent(() => {
+  const openForm = useEffectEvent(() => {
     failure.hide()
-    setForm('wanted')
-    if (form === 'missed' || status === 'missing') retry()
-    else if (status === 'there') ask()
+    setPage(newPage(load + 1, true))
   })
-  useEffect(() => consentService.onFormWanted(() => open()), [])
+  useEffect(() => consentService.onFormWanted(() => openForm()), [])
 
-  function tellFailure() {
-    setForm('missed')
-    failure.keep(showLoadingFailure(retryMoments.isConnected(), consentService.showPreferenceExperience))
+  const ask = () => {
+    if (!isOpen) setPage(newPage(load + 1, false))
   }
-  const giveUp = useEffectEvent(tellFailure)
-  useEffect(() => {
-    if (form !== 'wanted') return
-    const timer = setTimeout(() => giveUp(), LONGEST_WAIT_MS)
-    return () => clearTimeout(timer)
-  }, [form])
+  const askAnew = useEffectEvent(ask)
+  useEffect(() => consentService.onIdentified(() => askAnew()), [])
+  useRetryMoments(status === 'missing', ask)
 
-  const noteHidden = () => setForm((last) => (last === 'shown' ? 'closed' : last))
+  function giveUp() {
+    setStatus('missing')
+    if (isWanted)
+      failure.keep(showLoadingFailure(retryMoments.isConnected(), consentService.showPreferenceExperience))
+  }
+  const endWait = useEffectEvent(giveUp)
+  useEffect(() => {
+    if (status !== 'coming') return
+    const timer = setTimeout(() => endWait(), LONGEST_WAIT_MS)
+    return () => clearTimeout(timer)
+  }, [load, status])
 
   function receive(data: string) {
     const { event, consent } = readConsentMessage(data) ?? {}
     switch (event) {
-      case 'ready':
-        noteThere()
-        if (form === 'wanted') ask()
-        break
-      case 'failed':
-        noteFailure()
-        if (form === 'wanted') tellFailure()
-        break
-      case 'asks':
-        failure.hide()
-        setForm('shown')
-        break
-      case 'shown':
-        // The reader may have gone on meanwhile.
-        if (form === 'wanted') setForm('shown')
-        break
-      case 'hidden':
-        noteHidden()
-        break
       case 'consent':
         if (consent) noteConsent(consent)
+        break
+      case 'shown':
+        failure.hide()
+        setStatus('shown')
+        break
+      case 'hidden':
+        setStatus('closed')
+        break
+      case 'settled':
+        // The form that the reader wants still comes.
+        if (!isWanted) setStatus('gone')
+        break
+      case 'left':
+        setStatus('gone')
+        break
+      case 'failed':
+        giveUp()
     }
   }
 
+  if (status === 'gone' || status === 'missing') return null
   return (
-    <AppLayer isOpen={isOpen} onBack={() => setForm('closed')}>
+    <AppLayer isOpen={isOpen} onBack={() => setStatus('gone')}>
       <KeyboardAvoidingView behavior="padding" style={styles.full}>
         <View style={[styles.full, { paddingTop: top, paddingBottom: bottom }]}>
           <WebView
-            key={attempt}
-            ref={page}
+            key={load}
             testID="consent-form"
-            source={source}
+            source={{
+              html: consentPage({
+                organizationCode: ORGANIZATION,
+                propertyCode: selectKetchProperty(),
+                opensForm: isWanted,
+              }),
+              baseUrl: address,
+            }}
             style={styles.page}
             shouldLoad={openOutside}
             onMessage={({ data }) => receive(data)}
-            onRestart={() => {
-              noteRestart()
-              noteHidden()
-            }}
+            onRestart={() => setStatus(isOpen ? 'coming' : 'missing')}
           />
         </View>
       </KeyboardAvoidingView>
-      {form === 'wanted' && <LateSpinner style={[StyleSheet.absoluteFill, styles.wait]} />}
+      {isAwaited && <LateSpinner style={[StyleSheet.absoluteFill, styles.wait]} />}
     </AppLayer>
   )
 }

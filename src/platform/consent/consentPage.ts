@@ -1,10 +1,15 @@
 import { flag, needed, nullable, oneOf, recordOf, tableOf } from '@/lib/kinds'
 import { hosts } from '@stations/hosts'
 
-type ConsentAccount = { organizationCode: string; propertyCode: string }
+type ConsentPage = {
+  organizationCode: string
+  propertyCode: string
+  /** Shows the form also to readers who have answered; else the service only asks whom it has to. */
+  opensForm: boolean
+}
 
 /** The page in which the service's tag runs: transparent, but for what the tag draws. */
-export const consentPage = ({ organizationCode, propertyCode }: ConsentAccount) => `<!doctype html>
+export const consentPage = ({ organizationCode, propertyCode, opensForm }: ConsentPage) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
@@ -15,17 +20,19 @@ export const consentPage = ({ organizationCode, propertyCode }: ConsentAccount) 
   window.ketch = function () { semaphore.push(arguments) }
   function tell(event, consent) { ReactNativeWebView.postMessage(JSON.stringify({ event: event, consent: consent })) }
   ketch('on', 'consent', function (consent) { tell('consent', consent) })
-  ketch('on', 'willShowExperience', function (type) { tell(type === 'experiences.preference' ? 'shown' : 'asks') })
-  ketch('on', 'hideExperience', function () { tell('hidden') })
-  ketch('getConfig', function () { tell('ready') })
+  ketch('on', 'willShowExperience', function () { tell('shown') })
+  ketch('on', 'hideExperience', function (reason) { tell(reason === 'willNotShow' ? 'settled' : 'hidden') })
+  // Where no law wants consent, the tag tells nothing.
+  ketch('getConfig', function (config) { if (!config.purposes || !config.purposes.length) tell('settled') })
+  ${opensForm ? `ketch('showPreferences')` : ''}
+  // A banner leaves room, through which the app is seen: who touches that wants to go on.
+  addEventListener('click', function (event) { if (event.target === document.documentElement) tell('left') })
 </script>
 <script async src="${hosts.consent}/web/v3/config/${organizationCode}/${propertyCode}/boot.js" onerror="tell('failed')"></script>`
 
-export const SHOW_PREFERENCES = `ketch('showPreferences')`
-
 const consentMessage = recordOf({
-  /** The tag asks by itself; what the reader wants to see is shown. */
-  event: needed(oneOf('ready', 'failed', 'asks', 'shown', 'hidden', 'consent')),
+  /** Settled: there is nothing to ask. Left: the reader has gone on without an answer. */
+  event: needed(oneOf('consent', 'settled', 'shown', 'hidden', 'left', 'failed')),
   /** What the reader allows; a purpose is missing until it has been asked about. */
   consent: recordOf({ purposes: nullable(tableOf(flag)) }),
 })

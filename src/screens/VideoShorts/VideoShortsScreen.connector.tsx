@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
+import { useIsBelowLayer } from '@/components/kit/appLayer'
 import { selectFfShowVideoShortsTab } from '@/config'
 import { selectIsExpandedAlerts } from '@/data/alerts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -33,6 +34,9 @@ export function ConnectedVideoShortsScreen() {
     if (isFocused) dispatch(setActivePlayerId(''))
   }, [dispatch, isFocused])
 
+  const isBelowAlerts = useAppSelector(selectIsExpandedAlerts)
+  const isBelowLayer = useIsBelowLayer()
+
   return (
     <VideoShortsScreen
       shown={shown}
@@ -41,7 +45,7 @@ export function ConnectedVideoShortsScreen() {
       isLoading={isLoading}
       retry={refetch}
       isFocused={isFocused}
-      isCovered={useAppSelector(selectIsExpandedAlerts)}
+      isCovered={isBelowAlerts || isBelowLayer}
       onboarding={onboarding}
       hasBackButton={useAppRoute<typeof SCREENS.VIDEO_SHORTS>().params?.backButton === true}
       hasToggle={!useAppSelector(selectFfShowVideoShortsTab)}
