@@ -1,7 +1,9 @@
 import { Image } from 'expo-image'
 import type { ComponentType } from 'react'
-import type { PictureProps } from './types'
+import type { IsPictureKept, PictureProps } from './types'
 
 export type * from './types'
 
 export const Picture = Image as ComponentType<PictureProps>
+
+export const isPictureKept: IsPictureKept = async (address) => !!(await Image.getCachePathAsync(address))

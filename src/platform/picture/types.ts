@@ -11,3 +11,6 @@ export type PictureProps = Pick<
   /** Gets the picture's own size. */
   onLoad?: (event: { source: { width: number; height: number } }) => void
 }
+
+/** Whether a picture can be shown without the network. */
+export type IsPictureKept = (address: string) => Promise<boolean>

@@ -1,10 +1,12 @@
 import { NavigationContext } from '@react-navigation/native'
-import { Image } from 'expo-image'
 import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { Dimensions, View, type ViewProps } from 'react-native'
-import { Picture, type PictureProps } from '@/platform/picture'
+import { isPictureKept, Picture, type PictureProps } from '@/platform/picture'
 import { OpenedContext } from './OpenedContext'
 import { waitForTurn } from './pictureTurns'
+
+/** The addresses of those that have come since the app's start: they are drawn at once when a list brings them back. */
+const haveCome = new Set<string>()
 
 function isInWindow(view: View | null) {
   let isInside = false
@@ -21,20 +23,20 @@ function isInWindow(view: View | null) {
  * Another source takes a new one of these.
  */
 export function PictureInTurn({ source, onLoad, onError, ...props }: PictureProps) {
-  const [mayLoad, setMayLoad] = useState(typeof source !== 'object')
+  const address = typeof source === 'object' ? source.uri : undefined
+  const [mayLoad, setMayLoad] = useState(!address || haveCome.has(address))
   const place = useRef<View>(null)
   const screen = useContext(NavigationContext)
-  const isOpen = useContext(OpenedContext)
-  const isOpened = useEffectEvent(() => isOpen)
+  const isOpened = useContext(OpenedContext)
+  const isInFront = useEffectEvent(() => isOpened && (screen?.isFocused() ?? true))
   const endTurn = useRef<() => void>(undefined)
 
   const queue = useEffectEvent(() => {
-    if (mayLoad || typeof source !== 'object') return
+    if (mayLoad || !address) return
     endTurn.current = waitForTurn({
-      screen,
-      isOpened: () => isOpened(),
+      isInFront: () => isInFront(),
       isInView: () => isInWindow(place.current),
-      isKept: async () => (await Image.getCachePathAsync(source.uri)) !== null,
+      isKept: () => isPictureKept(address),
       load: () => setMayLoad(true),
     })
     return endTurn.current
@@ -47,6 +49,7 @@ export function PictureInTurn({ source, onLoad, onError, ...props }: PictureProp
       {...props}
       source={source}
       onLoad={(event) => {
+        if (address) haveCome.add(address)
         endTurn.current?.()
         onLoad?.(event)
       }}

@@ -4,30 +4,25 @@ let inFront = 'feed'
 let loaded: string[] = []
 let leave: Record<string, () => void> = {}
 
-const screens = {
-  feed: { isFocused: () => inFront === 'feed' },
-  story: { isFocused: () => inFront === 'story' },
-}
-
-function draw(names: string, { screen = screens.feed, isOpened = true, inView = '', isKept = false } = {}) {
+function draw(names: string, { screen = 'feed', inView = '', isKept = async () => false } = {}) {
   for (const name of names)
     leave[name] = waitForTurn({
-      screen,
-      isOpened: () => isOpened,
+      isInFront: () => screen === inFront,
       isInView: () => inView.includes(name),
-      isKept: async () => isKept,
+      isKept,
       load: () => loaded.push(name),
     })
 }
 /** Those that have begun to load since the last call. */
-function begun() {
+async function begun() {
+  await jest.advanceTimersByTimeAsync(0)
   const names = loaded.join('')
   loaded = []
   return names
 }
 
 beforeEach(() => {
-  jest.useFakeTimers()
+  jest.useFakeTimers({ doNotFake: ['queueMicrotask'] })
   inFront = 'feed'
 })
 afterEach(() => {
@@ -36,57 +31,64 @@ afterEach(() => {
   loaded = []
 })
 
-test('four load at once, and each that ends makes way for the next one', () => {
+test('four load at once, and each that ends makes way for the next one', async () => {
   draw('abcdefgh')
-  expect(begun()).toBe('abcd')
+  expect(await begun()).toBe('abcd')
   leave.c!()
   leave.c!()
-  expect(begun()).toBe('e')
+  expect(await begun()).toBe('e')
   leave.f!()
   leave.a!()
-  expect(begun()).toBe('g')
+  expect(await begun()).toBe('g')
 })
 
-test('what the reader sees comes first, then the rest of the screen in front, last what is covered or closed', () => {
+test('what the reader sees comes first, then the rest of the screen in front, last what is covered or closed', async () => {
   draw('1234')
-  draw('x', { isOpened: false, inView: 'x' })
+  await begun()
+  draw('x', { screen: 'closed drawer', inView: 'x' })
   draw('abcd', { inView: 'cd' })
-  draw('uvw', { screen: screens.story, inView: 'v' })
-  begun()
+  draw('uvw', { screen: 'story', inView: 'v' })
   inFront = 'story'
   leave[1]!()
   leave[2]!()
-  expect(begun()).toBe('vu')
+  expect(await begun()).toBe('vu')
   inFront = 'feed'
   leave[3]!()
   leave[4]!()
   leave.v!()
   leave.u!()
-  expect(begun()).toBe('cdab')
+  expect(await begun()).toBe('cdab')
   leave.a!()
   leave.b!()
-  expect(begun()).toBe('xw')
+  expect(await begun()).toBe('xw')
 })
 
-test('after ten seconds a picture no longer holds up the others, and its late end frees no second place', () => {
+test('in a list that is thrown far, the turns of those that go are left to those that come', async () => {
+  draw('abcdefgh')
+  await begun()
+  for (const name of 'abcd') leave[name]!()
+  draw('wxyz', { inView: 'wxyz' })
+  expect(await begun()).toBe('wxyz')
+})
+
+test('after ten seconds a picture no longer holds up the others, and its late end frees no second place', async () => {
   draw('abcdefghi')
-  begun()
-  jest.advanceTimersByTime(9_999)
-  expect(begun()).toBe('')
-  jest.advanceTimersByTime(1)
-  expect(begun()).toBe('efgh')
+  await begun()
+  await jest.advanceTimersByTimeAsync(9_999)
+  expect(await begun()).toBe('')
+  await jest.advanceTimersByTimeAsync(1)
+  expect(await begun()).toBe('efgh')
   leave.a!()
-  expect(begun()).toBe('')
+  expect(await begun()).toBe('')
 })
 
 test('a picture that the phone has needs no turn', async () => {
   draw('abcd')
-  draw('k', { isKept: true })
-  draw('e')
-  await jest.advanceTimersByTimeAsync(0)
-  expect(begun()).toBe('abcdk')
+  draw('e', { isKept: () => Promise.reject(new Error('no storage')) })
+  draw('k', { isKept: async () => true })
+  expect(await begun()).toBe('abcdk')
   leave.k!()
-  expect(begun()).toBe('')
+  expect(await begun()).toBe('')
   leave.a!()
-  expect(begun()).toBe('e')
+  expect(await begun()).toBe('e')
 })

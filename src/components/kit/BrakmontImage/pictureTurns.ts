@@ -4,11 +4,9 @@ const AT_ONCE = 4
 const LONGEST_TURN = 10_000
 
 type Picture = {
-  /** The screen that it belongs to; one outside all screens lies above them. */
-  screen?: { isFocused: () => boolean }
-  /** False in a closed drawer of the screen. */
-  isOpened: () => boolean
-  /** Whether the reader sees its place, when its screen is in front. */
+  /** False on a covered screen, and in a closed drawer. */
+  isInFront: () => boolean
+  /** Whether the reader sees its place, when it is in front. */
   isInView: () => boolean
   /** Whether the phone has it already: then it needs no turn. */
   isKept: () => Promise<boolean>
@@ -22,12 +20,11 @@ const loading = new Map<Picture, ReturnType<typeof setTimeout>>()
 /** Those that the reader sees go first, then the others of the screen in front. */
 function chooseNext(): Picture | undefined {
   const all = [...waiting]
-  const screens = [...new Set(all.map(({ screen }) => screen))]
-  const inFront = screens.filter((screen) => !screen || screen.isFocused())
-  const ofFront = all.filter(({ screen, isOpened }) => inFront.includes(screen) && isOpened())
-  return ofFront.find(({ isInView }) => isInView()) ?? ofFront[0] ?? all[0]
+  const inFront = all.filter(({ isInFront }) => isInFront())
+  return inFront.find(({ isInView }) => isInView()) ?? inFront[0] ?? all[0]
 }
 
+/** Runs a moment after each change: a list that is thrown far takes many pictures away before it draws the new ones. */
 function giveTurns() {
   while (loading.size < AT_ONCE) {
     const next = chooseNext()
@@ -44,17 +41,19 @@ function giveTurns() {
 function leave(picture: Picture) {
   waiting.delete(picture)
   clearTimeout(loading.get(picture))
-  if (loading.delete(picture)) giveTurns()
+  if (loading.delete(picture)) queueMicrotask(giveTurns)
 }
+
+async function loadIfKept(picture: Picture) {
+  if (waiting.has(picture) && (await picture.isKept()) && waiting.delete(picture)) picture.load()
+}
+/** One after the other: the phone's other modules wait for each look. */
+let lookUps = Promise.resolve()
 
 /** Lets the picture load when it is its turn. The result ends that: it has come, failed or gone. */
 export function waitForTurn(picture: Picture): () => void {
   waiting.add(picture)
-  giveTurns()
-  if (waiting.has(picture))
-    picture.isKept().then(
-      (isKept) => isKept && waiting.delete(picture) && picture.load(),
-      () => {},
-    )
+  queueMicrotask(giveTurns)
+  lookUps = lookUps.then(() => loadIfKept(picture)).catch(() => {})
   return () => leave(picture)
 }
