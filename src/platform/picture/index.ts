@@ -6,4 +6,5 @@ export type * from './types'
 
 export const Picture = Image as ComponentType<PictureProps>
 
-export const isPictureKept: IsPictureKept = async (address) => !!(await Image.getCachePathAsync(address))
+export const isPictureKept: IsPictureKept = (address) =>
+  Image.getCachePathAsync(address).then(Boolean, () => false)

@@ -4,12 +4,12 @@ let inFront = 'feed'
 let loaded: string[] = []
 let leave: Record<string, () => void> = {}
 
-function draw(names: string, { screen = 'feed', inView = '', isKept = async () => false } = {}) {
+function draw(names: string, { screen = 'feed', inView = '', isKept = false } = {}) {
   for (const name of names)
     leave[name] = waitForTurn({
       isInFront: () => screen === inFront,
       isInView: () => inView.includes(name),
-      isKept,
+      isKept: async () => isKept,
       load: () => loaded.push(name),
     })
 }
@@ -84,8 +84,8 @@ test('after ten seconds a picture no longer holds up the others, and its late en
 
 test('a picture that the phone has needs no turn', async () => {
   draw('abcd')
-  draw('e', { isKept: () => Promise.reject(new Error('no storage')) })
-  draw('k', { isKept: async () => true })
+  draw('e')
+  draw('k', { isKept: true })
   expect(await begun()).toBe('abcdk')
   leave.k!()
   expect(await begun()).toBe('')

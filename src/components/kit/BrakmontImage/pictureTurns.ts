@@ -15,6 +15,8 @@ type Picture = {
 
 /** In the order in which they were drawn. */
 const waiting = new Set<Picture>()
+/** Drawn since `arrange` last ran. */
+const newOnes: Picture[] = []
 const loading = new Map<Picture, ReturnType<typeof setTimeout>>()
 
 /** Those that the reader sees go first, then the others of the screen in front. */
@@ -24,7 +26,6 @@ function chooseNext(): Picture | undefined {
   return inFront.find(({ isInView }) => isInView()) ?? inFront[0] ?? all[0]
 }
 
-/** Runs a moment after each change: a list that is thrown far takes many pictures away before it draws the new ones. */
 function giveTurns() {
   while (loading.size < AT_ONCE) {
     const next = chooseNext()
@@ -38,22 +39,28 @@ function giveTurns() {
   }
 }
 
+/** Loads those that the phone has, all in one go: each by itself would have React draw once more. */
+async function loadKept(pictures: Picture[]) {
+  const areKept = await Promise.all(pictures.map(({ isKept }) => isKept()))
+  for (const [at, picture] of pictures.entries()) if (areKept[at] && waiting.delete(picture)) picture.load()
+}
+
+/** Runs a moment after each change: a list that is thrown far lets go of its pictures before it draws the new ones. */
+function arrange() {
+  giveTurns()
+  void loadKept(newOnes.splice(0).filter((picture) => waiting.has(picture)))
+}
+
 function leave(picture: Picture) {
   waiting.delete(picture)
   clearTimeout(loading.get(picture))
-  if (loading.delete(picture)) queueMicrotask(giveTurns)
+  if (loading.delete(picture)) queueMicrotask(arrange)
 }
-
-async function loadIfKept(picture: Picture) {
-  if (waiting.has(picture) && (await picture.isKept()) && waiting.delete(picture)) picture.load()
-}
-/** One after the other: the phone's other modules wait for each look. */
-let lookUps = Promise.resolve()
 
 /** Lets the picture load when it is its turn. The result ends that: it has come, failed or gone. */
 export function waitForTurn(picture: Picture): () => void {
   waiting.add(picture)
-  queueMicrotask(giveTurns)
-  lookUps = lookUps.then(() => loadIfKept(picture)).catch(() => {})
+  newOnes.push(picture)
+  queueMicrotask(arrange)
   return () => leave(picture)
 }
