@@ -29,3 +29,6 @@ export function isUrlPathInSections(url: string, paths: readonly string[]): bool
 
 /** Makes each run of "/" a single one, but for the "//" after a scheme. */
 export const normalize = (text: string): string => text.replace(/(?<!:)\/{2,}/g, '/')
+
+/** With or without its scheme; all else is a path or a file's name. */
+export const isFullAddress = (url: string): boolean => /^(http|\/\/)/.test(url)

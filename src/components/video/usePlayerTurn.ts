@@ -1,5 +1,4 @@
-import { useIsBelowLayer } from '@/components/kit/appLayer'
-import { selectIsExpandedAlerts } from '@/data/alerts'
+import { useIsScreenCovered } from '@/components/kit/useIsScreenCovered'
 import { useAppSelector } from '@/data/hooks'
 import { selectActivePlayerId, selectFocusedPlayerId } from '@/data/video'
 
@@ -9,7 +8,6 @@ export const VIDEO_PLAYERS = 'teaser_video_player'
 export function usePlayerTurn(playerId: string): boolean {
   const isVideoTurn = useAppSelector(selectActivePlayerId) === VIDEO_PLAYERS
   const isOwnTurn = useAppSelector(selectFocusedPlayerId) === playerId
-  const isBelowAlerts = useAppSelector(selectIsExpandedAlerts)
-  const isBelowLayer = useIsBelowLayer()
-  return isVideoTurn && isOwnTurn && !isBelowAlerts && !isBelowLayer
+  const isCovered = useIsScreenCovered()
+  return isVideoTurn && isOwnTurn && !isCovered
 }

@@ -1,8 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
-import { useIsBelowLayer } from '@/components/kit/appLayer'
+import { useIsScreenCovered } from '@/components/kit/useIsScreenCovered'
 import { selectFfShowVideoShortsTab } from '@/config'
-import { selectIsExpandedAlerts } from '@/data/alerts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { setActivePlayerId } from '@/data/video'
 import { useVideoShorts } from '@/data/videoShorts'
@@ -34,9 +33,6 @@ export function ConnectedVideoShortsScreen() {
     if (isFocused) dispatch(setActivePlayerId(''))
   }, [dispatch, isFocused])
 
-  const isBelowAlerts = useAppSelector(selectIsExpandedAlerts)
-  const isBelowLayer = useIsBelowLayer()
-
   return (
     <VideoShortsScreen
       shown={shown}
@@ -45,7 +41,7 @@ export function ConnectedVideoShortsScreen() {
       isLoading={isLoading}
       retry={refetch}
       isFocused={isFocused}
-      isCovered={isBelowAlerts || isBelowLayer}
+      isCovered={useIsScreenCovered()}
       onboarding={onboarding}
       hasBackButton={useAppRoute<typeof SCREENS.VIDEO_SHORTS>().params?.backButton === true}
       hasToggle={!useAppSelector(selectFfShowVideoShortsTab)}

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native'
 import { backButton } from '@/platform/backButton'
 import { Covered } from '../Covered'
 import { useCoverPrompts } from '../prompts'
-import { addLayer } from './BelowLayers'
+import { openLayers } from './BelowLayers'
 
 type AppLayerProps = {
   /** While it is closed its content lives on, unseen and out of reach. */
@@ -15,7 +15,7 @@ type AppLayerProps = {
 /** An outside service's own page over the whole app: Back closes it, and leads nowhere else. */
 export function AppLayer({ isOpen, onBack, children }: AppLayerProps) {
   useCoverPrompts(isOpen)
-  useEffect(() => (isOpen ? addLayer() : undefined), [isOpen])
+  useEffect(() => (isOpen ? openLayers.open() : undefined), [isOpen])
 
   const goBack = useEffectEvent(onBack)
   useEffect(() => {

@@ -2,6 +2,7 @@ import { PAGE_TYPES } from '@/data/ads'
 import { storyImageUrl, type Story, type StoryImage, type StoryVideo } from '@/data/story'
 import { widthOfPixels } from '@/lib/imageService'
 import { getStorySlug } from '@/lib/links'
+import { isFullAddress } from '@/lib/urls'
 import { hasBannerAds } from '@/platform/ads'
 import type { GalleryAd, GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
 
@@ -64,7 +65,7 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
 
   const toVideo = ({ uuid, url, thumbUrl, caption = '', useNewRendering = false }: Video): GalleryVideo => ({
     uuid,
-    filename: /^(http|\/\/)/.test(thumbUrl)
+    filename: isFullAddress(thumbUrl)
       ? thumbUrl
       : storyImageUrl(media2Url, { large16x9Filename: thumbUrl, useNewRendering }, windowWidth),
     caption,
