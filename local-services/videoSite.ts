@@ -6,11 +6,12 @@ const FILMS = ['short', 'harbor', 'city', 'mountains', 'stadium']
 
 /**
  * The script that pages load for the video site's player: the same methods, states and errors. Its films come
- * from where it came itself.
+ * from where it came itself. Like the site, it refuses pages that have no address, or claim the site's own.
  */
 const playerApi = `(function () {
   var here = document.currentScript.src
-  var NOT_FOUND = 100, BROKEN = 5, INVALID = 2
+  var NOT_FOUND = 100, BROKEN = 5, INVALID = 2, UNNAMED = 153
+  var pageHost = new URL(document.baseURI).hostname
 
   function Player(id, options) {
     var settings = options.playerVars || {}
@@ -75,7 +76,8 @@ const playerApi = `(function () {
     this.getDuration = function () { return video.duration || 0 }
     this.getPlayerState = function () { return state }
 
-    if (/^[\\w-]+$/.test(options.videoId)) video.src = new URL('videos/' + options.videoId + '.mp4', here).href
+    if (/^$|youtube\\.com$/.test(pageHost)) setTimeout(function () { tell('onError', UNNAMED) })
+    else if (/^[\\w-]+$/.test(options.videoId)) video.src = new URL('videos/' + options.videoId + '.mp4', here).href
     else setTimeout(function () { tell('onError', INVALID) })
   }
 

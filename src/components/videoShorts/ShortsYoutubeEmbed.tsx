@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react'
+import { playerPageAddress } from '@/components/story/embeds/web/playerApi'
 import { OPACITY_WEBVIEW_FIX } from '@/components/story/embeds/web/SizedWebView'
 import { screenOrientation } from '@/platform/orientation'
 import { WebView, type WebViewHandle } from '@/platform/webView'
@@ -9,8 +10,6 @@ import { getVideoId, getVideoStart } from './videoUrl'
 /** The site answers a desktop browser with the plain player. */
 const USER_AGENT =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36'
-
-const BASE_URL = 'https://youtube.com/'
 
 type Message = { messageId?: string; type?: string; value?: unknown; error?: string }
 
@@ -39,7 +38,10 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
   const page = useRef<WebViewHandle>(null)
   const videoId = getVideoId(videoUrl)
   const source = useMemo(
-    () => ({ html: shortsTemplate({ videoId, videoStart: getVideoStart(videoUrl) }), baseUrl: BASE_URL }),
+    () => ({
+      html: shortsTemplate({ videoId, videoStart: getVideoStart(videoUrl) }),
+      baseUrl: playerPageAddress(),
+    }),
     [videoId, videoUrl],
   )
 

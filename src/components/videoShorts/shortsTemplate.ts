@@ -1,6 +1,5 @@
-import { hosts } from '@stations/hosts'
 import { inScript, pageText } from '@/components/story/embeds/web/pageText'
-import { playerApi } from '@/components/story/embeds/web/playerApi'
+import { playerApi, playerPageAddress } from '@/components/story/embeds/web/playerApi'
 
 const style = `
 html, body { position: fixed; inset: 0; margin: 0; overflow: hidden; background: #000 }
@@ -45,7 +44,7 @@ function onYouTubeIframeAPIReady() {
         start: ${inScript(videoStart)},
         controls: 0,
         enablejsapi: 1,
-        origin: ${inScript(hosts.youTube)},
+        origin: ${inScript(playerPageAddress())},
       },
       events: {
         onReady: function () { post({ type: 'playerReady' }) },

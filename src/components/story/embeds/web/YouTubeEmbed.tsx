@@ -1,9 +1,8 @@
-import { hosts } from '@stations/hosts'
 import { useEffect, useMemo, useState } from 'react'
 import { useAppDispatch } from '@/data/hooks'
 import { setFullscreenMode } from '@/data/video'
 import { inScript, pageText, postToApp } from './pageText'
-import { playerApi } from './playerApi'
+import { playerApi, playerPageAddress } from './playerApi'
 import { SizedWebView } from './SizedWebView'
 
 type Video = { videoId: string; videoStart: number }
@@ -57,7 +56,7 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
   return (
     <SizedWebView
       testID="YouTubeEmbedWebView"
-      source={{ html: page, baseUrl: hosts.youTube }}
+      source={{ html: page, baseUrl: playerPageAddress() }}
       width={width}
       height={height}
       backgroundColor="black"
