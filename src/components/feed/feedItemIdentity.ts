@@ -1,13 +1,7 @@
 import { isLargeCard, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '@/data/feeds'
 
-/**
- * The list draws an item into a cell that another item of the same type has left. An ad loads once, with its
- * cell, so each has a type of its own.
- */
-export function getItemType(item: FeedItem): string | number {
-  if ('targetingInfo' in item) return `${isNativeAd(item) ? 'nativeAd' : 'ad'}${item.targetingInfo.pos}`
-  return item.teaserType
-}
+/** A list draws an item into a cell that another item of the same type has left. */
+export const getItemType = (item: FeedItem) => item.teaserType
 
 export function keyExtractor(item: FeedItem, index: number): string {
   if ('targetingInfo' in item)

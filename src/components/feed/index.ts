@@ -1,5 +1,6 @@
 export { ConnectedFeedListWrapper } from './ConnectedFeedListWrapper'
 export { generateFeedStyles } from './feed.styles'
+export { getItemType } from './feedItemIdentity'
 export { showNewTop } from './flashListScrollToTop'
 export { ListFooter } from './ListFooter'
 export { openTeaser } from './openTeaser'

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react'
-import { ListFooter, showNewTop, useFeedSection } from '@/components/feed'
+import { getItemType, ListFooter, showNewTop, useFeedSection } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
 import { FeedListStates } from '@/components/feed/useFeedlistState'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
@@ -46,6 +46,7 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
       testID={`${testID}/topic-list`}
       data={items}
       renderItem={render}
+      getItemType={getItemType}
       keyExtractor={keyExtractor}
       scrollEventThrottle={200}
       paging={paging}

@@ -179,6 +179,16 @@ it.each([TeaserType.Alert, TeaserType.WeatherWidget, TeaserType.ShortsFeedback, 
   },
 )
 
+it('asks for an ad once, and anew in the place that another ad has left', () => {
+  const ad = (pos: string) =>
+    ({ teaserType: TeaserType.DfpAd, targetingInfo: { page: 'section', pos } }) as FeedItem
+  const { rerender } = show(ad('0'))
+  for (const pos of ['0', '1']) rerender(<List item={ad(pos)} />)
+  expect(simulator.lists.ads).toMatchObject(
+    ['0', '1'].map((pos) => ({ targeting: { customTargeting: { pos } } })),
+  )
+})
+
 describe('the custom teaser', () => {
   const config = { imageUri: 'https://a.example/b.png', webUrl: 'https://vote.example/', clickSection: 'top' }
   const open = (flags: object) => {

@@ -50,7 +50,14 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
   if (isDfpAd(itemData)) {
     const { index, adUnit, advertisementStrings } = settings
     return (
-      <DfpAd itemData={itemData} index={index} adUnit={adUnit} advertisementStrings={advertisementStrings} />
+      <DfpAd
+        // An ad loads once: in the cell that another has left, it starts anew.
+        key={itemData.targetingInfo.pos}
+        itemData={itemData}
+        index={index}
+        adUnit={adUnit}
+        advertisementStrings={advertisementStrings}
+      />
     )
   }
   if (isGeneralAlertsScroller(itemData)) return <GeneralAlertScroller />
