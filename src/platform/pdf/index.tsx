@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { ActivityIndicator, Platform } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import Pdf from 'react-native-pdf'
@@ -7,17 +8,24 @@ import type { DownloadPdf, PdfViewProps } from './types'
 
 export type * from './types'
 
-export const PdfView = ({ uri, style, isReload, onPress, onError }: PdfViewProps) => (
-  <Pdf
-    source={{ uri: networkAddress(uri), cache: !isReload }}
-    trustAllCerts={false}
-    style={style}
-    // Its own is a black text, which nobody could read in dark mode.
-    renderActivityIndicator={() => <ActivityIndicator color="gray" />}
-    onPageSingleTap={onPress}
-    onError={onError}
-  />
-)
+export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps) {
+  const [pageCount, setPageCount] = useState(0)
+  return (
+    <Pdf
+      source={{ uri: networkAddress(uri), cache: !isReload }}
+      trustAllCerts={false}
+      style={style}
+      // Its own is a black text, which nobody could read in dark mode.
+      renderActivityIndicator={() => <ActivityIndicator color="gray" />}
+      onLoadComplete={setPageCount}
+      // Else what scrolls around the document takes each drag, and nobody gets to its second page.
+      onStartShouldSetResponder={() => pageCount > 1}
+      onResponderGrant={() => true}
+      onPageSingleTap={onPress}
+      onError={onError}
+    />
+  )
+}
 
 /** The phone's own downloads. Before Android 10 only an app that may write everywhere could save there. */
 function downloadsFolder() {

@@ -8,6 +8,10 @@ declare module 'react-native-pdf' {
     trustAllCerts?: boolean
     style?: StyleProp<ViewStyle>
     renderActivityIndicator?: (progress: number) => ReactElement
+    onLoadComplete?: (pageCount: number) => void
+    onStartShouldSetResponder?: () => boolean
+    /** True keeps the drag from the views around the document. */
+    onResponderGrant?: () => boolean
     onPageSingleTap?: (page: number) => void
     onError?: (error: unknown) => void
   }>
