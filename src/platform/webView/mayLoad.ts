@@ -9,6 +9,17 @@ const openWithSystem = (url: string) => {
   })
 }
 
+/**
+ * What a link for an Android app (`intent:`) is about: the address within, or the page for phones without that app.
+ * As it stands, such a link could start any part of any app.
+ */
+function addressWithin(intent: string): string {
+  const [place, settings = ''] = intent.slice('intent:'.length).split('#Intent;')
+  const values = new URLSearchParams(settings.replaceAll(';', '&'))
+  const address = values.has('scheme') ? `${values.get('scheme')}:${place}` : ''
+  return [address, values.get('S.browser_fallback_url') ?? ''].find(isWebAddress) ?? address
+}
+
 /** Decides about an address that a page leads to. What is no web page (`tel:`, `mailto:`) opens outside. */
 export function mayLoad(
   url: string,
@@ -16,6 +27,6 @@ export function mayLoad(
 ): boolean {
   if (url.startsWith('about:')) return true
   if (isWebAddress(url)) return shouldLoad?.(url) ?? true
-  openOutside(url)
+  openOutside(/^intent:/i.test(url) ? addressWithin(url) : url)
   return false
 }
