@@ -70,7 +70,8 @@ export function GalleryPages({
     // The finger is followed where the pages show, not where they have moved to.
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={StyleSheet.absoluteFill}>
-        <Animated.View style={[StyleSheet.absoluteFill, style]}>
+        {/* As wide as all pages: a phone hands no touch to what lies beside its parent. */}
+        <Animated.View style={[styles.pages, { width: count * width }, style]}>
           {shown.map((index) => (
             <Covered
               key={index}
@@ -86,4 +87,7 @@ export function GalleryPages({
   )
 }
 
-const styles = StyleSheet.create({ page: { position: 'absolute', top: 0, bottom: 0 } })
+const styles = StyleSheet.create({
+  pages: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  page: { position: 'absolute', top: 0, bottom: 0 },
+})
