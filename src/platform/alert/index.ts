@@ -3,4 +3,6 @@ import { countOpen } from './openAlerts'
 
 export { openAlerts } from './openAlerts'
 
-export const showAlert = countOpen((title, message, buttons) => Alert.alert(title, message, buttons))
+export const showAlert = countOpen((title, message, buttons, onDismiss) =>
+  Alert.alert(title, message, buttons, { onDismiss }),
+)

@@ -4,9 +4,11 @@ import type { ShowAlert } from './types'
 /** Whether the reader has one to answer. */
 export const openAlerts = createOpenCount()
 
-/** Only a button closes an alert, so each of them tells. */
+type Show = (...alert: [...Parameters<ShowAlert>, onDismiss: () => void]) => void
+
+/** A button closes an alert, and so does a phone when the next one comes (`onDismiss`). */
 export const countOpen =
-  (show: ShowAlert): ShowAlert =>
+  (show: Show): ShowAlert =>
   (title, message, buttons) => {
     const close = openAlerts.open()
     const press = (onPress?: () => void) => () => {
@@ -17,5 +19,6 @@ export const countOpen =
       title,
       message,
       buttons.map((button) => ({ ...button, onPress: press(button.onPress) })),
+      close,
     )
   }
