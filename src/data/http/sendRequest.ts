@@ -22,7 +22,8 @@ const isPage = (text: string) => text.trimStart().startsWith('<')
 
 /**
  * Sends one request and gives the body of its answer. It fails with the answer as `response` when there is one that is
- * not what was asked for, and without `response` when none came in time. The message never holds what was answered.
+ * not what was asked for, and without `response` when none came whole and in time. The message never holds what was
+ * answered.
  */
 export async function sendRequest<Body = unknown>(request: NetworkRequest): Promise<Body> {
   const { url, method = 'GET', headers, params, body, timeout = REQUEST_LIMIT_MS, answersInWords } = request
@@ -41,8 +42,9 @@ export async function sendRequest<Body = unknown>(request: NetworkRequest): Prom
     const answer = parseBody(text)
     const fail = (message: string) => new NetworkError(message, request, { status, data: answer.body })
     if (!response.ok) throw fail(`HTTP ${status}: ${statusText}`)
-    if (!answer.isJson && text !== '' && (isPage(text) || !answersInWords))
-      throw fail('Failed to parse response')
+    if (isPage(text)) throw fail('Failed to parse response')
+    // When the connection breaks, a phone takes for the answer what has come of it.
+    if (!answer.isJson && text !== '' && !answersInWords) throw new NetworkError('Answer broke off', request)
     return answer.body as Body
   } catch (caught) {
     if (caught instanceof NetworkError) throw caught

@@ -53,7 +53,7 @@ describe('fetchV2', () => {
     ['an error status', answer({ error: 'gone' }, 410), { status: 410, data: { error: 'gone' } }],
     ['an error page', answer('<html>', 502), { status: 502, data: '<html>' }],
     ['the sign-in page of a Wi-Fi', answer('<html>'), { status: 200, data: '<html>' }],
-    ['half an answer', answer('{"id": 7, "na'), { status: 200, data: '{"id": 7, "na' }],
+    ['half an answer', answer('{"id": 7, "na'), undefined],
     ['no connection', new TypeError('Failed to fetch'), undefined],
   ])('fails after %s and reports it once, without the request', async (_, outcome, response) => {
     fetchMock.mockImplementation(async () => {
