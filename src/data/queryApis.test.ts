@@ -8,6 +8,7 @@ import { serveOnly } from '@/platform/flags/fakeFlags'
 import { toggleBaseUrlOverride } from './config'
 import { ALERTS_ENDPOINT, NAVIGATION_ENDPOINT, SEARCH_ENDPOINT, USER_AGENT } from './network'
 import { quillmarkApi, type ResponseInformation } from './quillmarkApi'
+import { retryMoments } from './retryMoments'
 import { socialApi } from './socialApi'
 import { store } from './store'
 import { selectAlertCarouselThemeConfig } from './theme'
@@ -78,6 +79,17 @@ test.each([
   await jest.advanceTimersByTimeAsync(15_000)
   expect(await answer).toMatchObject({ isError: true, error: { status: 'TIMEOUT_ERROR' } })
   jest.useRealTimers()
+})
+
+test.each([
+  ['an answer', async () => new Response('{}'), true],
+  ['an error page', async () => new Response('<html>', { status: 502 }), true],
+  ['half an answer', async () => new Response('{"id": 7, "na'), false],
+  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), false],
+])('%s tells whether there is a network', async (_, outcome, isConnected) => {
+  fetchMock.mockImplementation(outcome)
+  await ask(NAVIGATION_ENDPOINT).catch(() => {})
+  expect(retryMoments.isConnected()).toBe(isConnected)
 })
 
 test('video shorts are asked for by call letters in upper case', async () => {

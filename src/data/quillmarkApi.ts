@@ -49,10 +49,15 @@ type QuillmarkQuery = BaseQueryFn<
   Partial<FetchBaseQueryMeta> & ResponseInformation
 >
 
+/** A good answer that cannot be read has broken off on its way. */
+const isAnswered = (error?: FetchBaseQueryError) =>
+  error?.status === 'PARSING_ERROR' ? error.originalStatus >= 400 : typeof error?.status !== 'string'
+
 /** Reads the base URL for each request: the debug screen may change it at any time. */
 const baseQuery: QuillmarkQuery = async (args, api, extraOptions) => {
   const state = api.getState() as RootState
-  const information = responseInformation(typeof args === 'string' ? args : args.url, state)
+  const path = typeof args === 'string' ? args : args.url
+  const information = responseInformation(path, state)
   const send = fetchBaseQuery({
     baseUrl: selectBaseUrl(state),
     timeout: REQUEST_LIMIT_MS,
@@ -61,8 +66,7 @@ const baseQuery: QuillmarkQuery = async (args, api, extraOptions) => {
     },
   })
   const outcome = await send(args, api, extraOptions)
-  const { status } = outcome.error ?? {}
-  retryMoments.noteRequest(status !== 'FETCH_ERROR' && status !== 'TIMEOUT_ERROR')
+  retryMoments.noteRequest(isAnswered(outcome.error), path)
   return { ...outcome, meta: { ...outcome.meta, ...information } }
 }
 

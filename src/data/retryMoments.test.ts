@@ -11,26 +11,38 @@ beforeEach(() => {
 
 /** Lets a poll be answered, or not, every 5 seconds. */
 function poll(seconds: number, isAnswered: boolean) {
-  for (const end = second + seconds; second < end; second += 5) retryMoments.noteRequest(isAnswered)
+  for (const end = second + seconds; second < end; second += 5) retryMoments.noteRequest(isAnswered, '/live')
 }
 
 it('has what fails tried again once a minute while others are answered', () => {
   const stopListening = retryMoments.onMoment(() => {
     told.push(second)
-    retryMoments.noteRequest(false)
+    retryMoments.noteRequest(false, '/news')
   })
   poll(10, true)
   const failedAt = second
-  retryMoments.noteRequest(false)
+  retryMoments.noteRequest(false, '/news')
   poll(180, true)
   expect(told.map((at) => at - failedAt)).toEqual([0, 60, 120])
   stopListening()
 })
 
-it('tells at once that the whole network is back, however often', () => {
+it('has what fails tried again once a minute while a poll is not answered', () => {
   const stopListening = retryMoments.onMoment(() => told.push(second))
-  const returns = [1, 2, 3].map(() => {
-    poll(15, false)
+  const startedAt = second
+  for (let tries = 0; tries < 18; tries++) {
+    poll(10, false)
+    retryMoments.noteRequest(true, '/alerts')
+  }
+  expect(told.map((at) => at - startedAt)).toEqual([10, 70, 130])
+  poll(5, true)
+  stopListening()
+})
+
+it('tells at once that the whole network is back, however often and soon', () => {
+  const stopListening = retryMoments.onMoment(() => told.push(second))
+  const returns = [15, 5, 5].map((seconds) => {
+    poll(seconds, false)
     const returnedAt = second
     poll(10, true)
     return returnedAt

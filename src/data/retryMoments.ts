@@ -1,16 +1,14 @@
 import { createEvent } from '@/lib/createEvent'
 import { appState } from '@/platform/appState'
-import { NetworkError } from './http'
 
 const MINUTE_MS = 60_000
-/** With a network, the polls for the alerts and the live broadcast are answered more often. */
-const LONGEST_SILENCE_MS = 12_000
 
 const moment = createEvent()
 let isConnected = true
-/** Something had no answer, and nobody has been told since that the network is back. */
-let isReturnDue = false
-let answeredAt = -Infinity
+/** What had no answer when it was last asked for. */
+const unanswered = new Set<string>()
+/** From then on, an answer means that the network is back. */
+let returnDueAt = Infinity
 let returnedAt = -Infinity
 
 const announce = () => moment.tell()
@@ -31,26 +29,21 @@ export const retryMoments = {
 
   /**
    * Told whether a request had an answer, of any kind. One service alone may be away, and then each answer of another
-   * looks like the network's return: what has failed is tried again once a minute.
+   * looks like the network's return: what fails again is tried once a minute.
    */
-  noteRequest(isAnswered: boolean) {
+  noteRequest(isAnswered: boolean, url: string) {
     isConnected = isAnswered
     if (!isAnswered) {
-      isReturnDue = true
+      returnDueAt = Math.min(returnDueAt, unanswered.has(url) ? returnedAt + MINUTE_MS : 0)
+      unanswered.add(url)
       return
     }
+    unanswered.delete(url)
     const now = performance.now()
-    const wasSilent = now - answeredAt > LONGEST_SILENCE_MS
-    answeredAt = now
-    if (!isReturnDue || (!wasSilent && now - returnedAt < MINUTE_MS)) return
-    isReturnDue = false
+    if (now < returnDueAt) return
+    returnDueAt = Infinity
     returnedAt = now
     announce()
-  },
-
-  /** Without this, nobody would notice that the network returns before the alerts are asked for again. */
-  noteFailure(error: unknown) {
-    if (error instanceof NetworkError && !error.response) retryMoments.noteRequest(false)
   },
 
   onMoment: moment.listen,

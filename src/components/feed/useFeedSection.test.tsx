@@ -78,7 +78,7 @@ it('asks for a missing first page once the network is back, and shows it later w
   answers = ['offline', FIRST, 'offline']
   const { section } = await openSection('film')
   expect(section.current.state).toBe(FeedListStates.error)
-  await whenDone(() => retryMoments.noteRequest(true))
+  await whenDone(() => retryMoments.noteRequest(true, '/live'))
   expect(section.current.state).toBe(FeedListStates.ready)
   expect(requests).toHaveLength(2)
 
@@ -125,6 +125,6 @@ it('takes back what it told of the connection once there is one', async () => {
   // It had returned once before.
   const aMinuteLater = performance.now() + 60_000
   jest.spyOn(performance, 'now').mockReturnValue(aMinuteLater)
-  act(() => retryMoments.noteRequest(true))
+  act(() => retryMoments.noteRequest(true, '/live'))
   expect(hideSnackBar).toHaveBeenCalledWith(BAR)
 })

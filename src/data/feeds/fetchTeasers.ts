@@ -3,7 +3,6 @@ import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { ERRORS, toError } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
-import { NetworkError } from '../http'
 import { retryMoments } from '../retryMoments'
 import type { RootState } from '../rootReducer'
 import type { NativeAdOptions } from './buildFeedList'
@@ -61,7 +60,6 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       if (isFirstPage) retryMoments.announce()
     } catch (caught) {
       reportError(caught, ERRORS.TEASER_FETCH)
-      retryMoments.noteRequest(caught instanceof NetworkError && caught.response !== undefined)
       dispatch(setFetchError(toError(caught).message || 'Unknown error', section))
       throw caught
     }
@@ -92,9 +90,6 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
       source: SOURCE.NETWORK,
       isRefreshing: true,
       titleFallback,
-    }).catch((error) => {
-      retryMoments.noteFailure(error)
-      throw error
     })
     // Beside a first page that came meanwhile, stories that have just left it would look new.
     if (firstPage() !== shown) return

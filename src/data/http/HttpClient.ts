@@ -1,7 +1,8 @@
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
+import { retryMoments } from '../retryMoments'
 import { USER_AGENT } from './endpoints'
-import { NetworkError, type ErrorResponse } from './NetworkError'
+import { hasAnswer, NetworkError, type ErrorResponse } from './NetworkError'
 import type { NetworkMethod, NetworkRequest } from './NetworkRequest'
 import { sendRequest } from './sendRequest'
 
@@ -24,8 +25,11 @@ export class HttpClient {
   async fetchV2<Body = unknown>(request: NetworkRequest): Promise<Body> {
     try {
       const merged = this.mergeConfigs(this.config, request)
-      return (this.mockMode ? this.answerFromMock(merged) : await this.answerFromNetwork(merged)) as Body
+      const body = this.mockMode ? this.answerFromMock(merged) : await this.answerFromNetwork(merged)
+      retryMoments.noteRequest(true, request.url)
+      return body as Body
     } catch (error) {
+      retryMoments.noteRequest(hasAnswer(error), request.url)
       reportError(error, ERRORS.NETWORK)
       throw error
     }

@@ -1,6 +1,6 @@
 import type { NetworkRequest } from './NetworkRequest'
 
-/** What a failed request was answered; it stays away when no answer came. */
+/** What a failed request was answered; it stays away when no answer came, or not all of it. */
 export type ErrorResponse = { status?: number; statusText?: string; data?: unknown }
 
 export class NetworkError extends Error {
@@ -21,3 +21,6 @@ export class NetworkError extends Error {
     return new NetworkError(message, request, response)
   }
 }
+
+/** Whether the service is to blame for a failure, and not the network. */
+export const hasAnswer = (error: unknown) => error instanceof NetworkError && error.response !== undefined

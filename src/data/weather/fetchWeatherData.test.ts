@@ -258,7 +258,7 @@ it('is hardly asked for while only its service cannot be reached, and at once wh
     return Promise.reject(new TypeError('Failed to fetch'))
   })
   for (let second = 0; second < 300; second += 5) {
-    retryMoments.noteRequest(true)
+    retryMoments.noteRequest(true, '/live')
     await jest.advanceTimersByTimeAsync(5000)
   }
   // By its own clock, and by that of all that has failed.
@@ -266,7 +266,7 @@ it('is hardly asked for while only its service cannot be reached, and at once wh
 
   await jest.advanceTimersByTimeAsync(15_000)
   global.fetch = serve
-  retryMoments.noteRequest(true)
+  retryMoments.noteRequest(true, '/live')
   await jest.advanceTimersByTimeAsync(10)
   expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
   unmount()

@@ -14,7 +14,6 @@ import {
   setWeatherExpirationTime,
   SOURCE,
 } from '../debug'
-import { retryMoments } from '../retryMoments'
 import type { RootState } from '../rootReducer'
 import { NAMESPACE } from './constants'
 import { isOfToday } from './fromNowOn'
@@ -70,17 +69,12 @@ async function bringWeather(zip: string, dispatch: Dispatch, getState: () => Roo
   if (known && known !== shown) dispatch(setWeatherData({ zip, weather: known }))
   if (known && (await isFresh(getState, known))) return false
 
-  try {
-    const weather = await requestWeather(getState(), zip)
-    if (!hasFigures(weather)) throw new Error(`No weather for ${zip}`)
-    dispatch(setWeatherData({ zip, weather }))
-    // What cannot be stored is requested again by the next run.
-    if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
-    return true
-  } catch (error) {
-    retryMoments.noteFailure(error)
-    throw error
-  }
+  const weather = await requestWeather(getState(), zip)
+  if (!hasFigures(weather)) throw new Error(`No weather for ${zip}`)
+  dispatch(setWeatherData({ zip, weather }))
+  // What cannot be stored is requested again by the next run.
+  if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
+  return true
 }
 
 /** By zip code: whoever asks for weather that is on its way waits for the same answer. */
