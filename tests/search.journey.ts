@@ -58,6 +58,16 @@ test('results stay until those of the next term, nothing found or a failure take
   await expect(field(page)).toHaveValue('soccer')
 })
 
+test('what was searched for without a network is found once there is one', async ({ page, services }) => {
+  await page.goto('/')
+  await page.getByRole('button', { name: 'Menu' }).tap()
+  await services.faults({ path: '.', drop: true })
+  await search(page, 'ferry')
+  await expect(page.getByTestId('search-error-screen')).toBeVisible()
+  await services.clearFaults()
+  await expect(page.getByTestId('has-results-search')).toContainText(/ferry/i)
+})
+
 test('a result opens its story, and one without a story what its link names', async ({ page, services }) => {
   const result = (title: string, storyUuid: string, url: string) => ({ uuid: title, title, storyUuid, url })
   const data = [

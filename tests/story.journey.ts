@@ -31,6 +31,17 @@ test('a story that does not come can be asked for again', async ({ page, service
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
+test('a story that was opened without a network comes once there is one', async ({ page, services }) => {
+  await page.goto('/')
+  const card = page.locator('[data-testid*="_teaser_pos_"]').first()
+  await card.waitFor()
+  await services.faults({ path: '.', drop: true })
+  await card.click()
+  await expect(page.getByTestId('error-screen')).toBeVisible()
+  await services.clearFaults()
+  await expect(page.getByTestId('story-body')).toBeVisible()
+})
+
 test('the only picture of a story has its caption below it', async ({ page }) => {
   await openFirstStory(page)
   await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })

@@ -1,10 +1,14 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react'
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
+import { retryMoments } from '@/data/retryMoments'
 import { store } from '@/data/store'
 import { lazyScreen } from './lazyScreen'
 
-test('a screen that does not load can be tried again, and is then there at once', async () => {
+test.each([
+  ['the reader', () => fireEvent.click(screen.getByTestId('retry-button'))],
+  ['a new network', () => act(() => retryMoments.announce())],
+])('a screen that does not load is tried again by %s, and is then there at once', async (_, tryAgain) => {
   const load = jest
     .fn()
     .mockRejectedValueOnce(new Error('offline'))
@@ -17,7 +21,8 @@ test('a screen that does not load can be tried again, and is then there at once'
       </Provider>,
     )
   const { unmount } = open()
-  fireEvent.click(await screen.findByTestId('retry-button'))
+  await screen.findByTestId('retry-button')
+  tryAgain()
   await waitFor(() => screen.getByText('Settings'))
 
   unmount()

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { LateSpinner } from '@/components/kit/LateSpinner'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { inTime } from '@/lib/inTime'
 
 const LONGEST_WAIT_MS = 15_000
@@ -43,6 +44,8 @@ export function lazyScreen(
     useEffect(() => {
       if (!loaded) open()
     }, [open])
+
+    useRetryMoments(hasFailed, open)
 
     if (Screen) return <Screen />
     return hasFailed ? <Failure retryFunction={open} /> : <Waiting />

@@ -5,6 +5,7 @@ import { selectStoryScreenDebugError } from '@/data/debug'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { addToReadHistory } from '@/data/readHistory'
 import { fetchStory, selectIsLoading, selectStory, setActiveStory } from '@/data/story'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import type { StoryParams } from '@/navigation'
 
 /** The story of a route: asked for when it first comes to the front, and again by `retry`. */
@@ -44,5 +45,6 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
 
   // An earlier failure says nothing of the request that is about to start.
   const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
+  useRetryMoments(hasFailed, retry)
   return { story, hasFailed, retry }
 }

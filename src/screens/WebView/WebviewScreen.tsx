@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { useTimeLimit } from '@/components/kit/useTimeLimit'
+import { useRetryMoments } from '@/data/useRetryMoments'
 import { originOf } from '@/lib/originOf'
 import { SCREENS, type WebviewScreenParams } from '@/navigation'
 import { WebView, type WebViewHandle, type WebViewMessage } from '@/platform/webView'
@@ -48,16 +50,14 @@ export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenP
   const dismiss = useEffectEvent(() => onDismiss?.())
   useEffect(() => () => dismiss(), [])
 
-  useEffect(() => {
-    if (state !== 'loading') return
-    const timer = setTimeout(setState, LONGEST_WAIT, 'late')
-    return () => clearTimeout(timer)
-  }, [state])
+  useTimeLimit(state === 'loading', LONGEST_WAIT, () => setState('late'))
 
+  const hasFailed = state === 'late' || state === 'failed'
   const tryAgain = async () => {
     setState('loading')
     if (!(await openInstead?.())) page.current?.reload()
   }
+  useRetryMoments(hasFailed, tryAgain)
 
   // Other pages can follow in the same view: they must not speak for the one that was opened.
   const receive = (message: WebViewMessage) => {
@@ -79,7 +79,7 @@ export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenP
         onRestart={() => setState('loading')}
       />
       {state === 'loading' && <PageSpinner />}
-      {(state === 'late' || state === 'failed') && (
+      {hasFailed && (
         <View className="absolute inset-0">
           <ConnectedErrorScreen testID="error-screen" retryFunction={tryAgain} />
         </View>
