@@ -5,6 +5,7 @@ import { AppLayer } from '@/components/kit/appLayer'
 import { LateSpinner } from '@/components/kit/LateSpinner'
 import { useCoverPrompts } from '@/components/kit/prompts'
 import { showLoadingFailure, useOwnSnackBar } from '@/components/kit/snackBar'
+import { useTimeLimit } from '@/components/kit/useTimeLimit'
 import { selectKetchProperty } from '@/config'
 import { retryMoments } from '@/data/retryMoments'
 import { useRetryMoments } from '@/data/useRetryMoments'
@@ -70,12 +71,7 @@ export function ConsentForm() {
     if (isWanted)
       failure.keep(showLoadingFailure(retryMoments.isConnected(), consentService.showPreferenceExperience))
   }
-  const endWait = useEffectEvent(giveUp)
-  useEffect(() => {
-    if (status !== 'coming') return
-    const timer = setTimeout(() => endWait(), LONGEST_WAIT_MS)
-    return () => clearTimeout(timer)
-  }, [load, status])
+  useTimeLimit(status === 'coming', LONGEST_WAIT_MS, giveUp, load)
 
   function receive(data: string) {
     const { event, consent } = readConsentMessage(data) ?? {}

@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react'
+import { useState } from 'react'
 import { useRetryMoments } from '@/data/useRetryMoments'
+import { useTimeLimit } from './useTimeLimit'
 
 const LONGEST_WAIT_MS = 15_000
 
@@ -19,11 +20,7 @@ export function useEmbedLoading() {
 
   const noteRestart = () => setLoading((now) => ({ ...now, status: 'loading' }))
 
-  useEffect(() => {
-    if (status !== 'loading') return
-    const timer = setTimeout(() => setLoading({ attempt, status: 'missing' }), LONGEST_WAIT_MS)
-    return () => clearTimeout(timer)
-  }, [attempt, status])
+  useTimeLimit(status === 'loading', LONGEST_WAIT_MS, noteFailure)
 
   const retry = () => setLoading({ attempt: attempt + 1, status: 'loading' })
   useRetryMoments(status === 'missing', retry)
