@@ -11,6 +11,7 @@ const FILMS = ['short', 'harbor', 'city', 'mountains', 'stadium']
 const playerApi = `(function () {
   var here = document.currentScript.src
   var NOT_FOUND = 100, BROKEN = 5, INVALID = 2, UNNAMED = 153
+  var LOADING_MS = 500
   var pageHost = new URL(document.baseURI).hostname
 
   function Player(id, options) {
@@ -48,7 +49,7 @@ const playerApi = `(function () {
       change(5)
     }
     video.onwaiting = function () { change(3) }
-    video.onplaying = function () { change(1) }
+    video.onplaying = function () { hasPlayed = true; change(1) }
     video.onpause = function () { if (!video.ended) change(2) }
     video.onended = function () { change(0) }
     video.onerror = function () { tell('onError', video.error.code === 4 ? NOT_FOUND : BROKEN) }
@@ -61,19 +62,30 @@ const playerApi = `(function () {
       sound = new AudioContext()
       sound.createMediaElementSource(video).connect(sound.destination)
     }
-    this.playVideo = function () {
+    // A film is loaded only when it is to play. Meanwhile a pause is forgotten, and the length not known.
+    var hasPlayed = false
+    function play() {
       video.play().then(takeOwnMixer, function (error) { if (error.name === 'NotAllowedError') change(2) })
     }
-    this.pauseVideo = function () { video.pause() }
+    this.playVideo = function () {
+      if (hasPlayed) return play()
+      if (state !== 3) setTimeout(function () { if (state === 3) play() }, LOADING_MS)
+      change(3)
+    }
+    this.pauseVideo = function () { if (state !== 3) video.pause() }
     this.stopVideo = function () { video.pause(); video.currentTime = 0; change(5) }
-    this.seekTo = function (seconds) { video.currentTime = seconds }
+    // What is not paused plays from there.
+    this.seekTo = function (seconds) {
+      video.currentTime = seconds
+      if (state !== 2) player.playVideo()
+    }
     this.mute = function () { video.muted = true }
     this.unMute = function () { video.muted = false }
     this.isMuted = function () { return video.muted }
     this.setVolume = function (volume) { video.volume = volume / 100 }
     this.getVolume = function () { return video.volume * 100 }
     this.getCurrentTime = function () { return video.currentTime }
-    this.getDuration = function () { return video.duration || 0 }
+    this.getDuration = function () { return hasPlayed ? video.duration : 0 }
     this.getPlayerState = function () { return state }
 
     if (/^$|youtube\\.com$/.test(pageHost)) setTimeout(function () { tell('onError', UNNAMED) })

@@ -19,14 +19,14 @@ const justIn = {
   created_time: '2020-01-01',
 }
 
-/** The films of the mounted clips that run, by their times. */
+/** The films of the mounted clips that run, or have run to their end, by their times. */
 async function playing(page: Page): Promise<number[]> {
   const films = await Promise.all(
     page.frames().map((frame) =>
       frame
         .evaluate(() => {
           const film = window === top ? null : document.querySelector('video')
-          return film && !film.paused ? film.currentTime : undefined
+          return film && (!film.paused || film.ended) ? film.currentTime : undefined
         })
         // A clip that has just gone.
         .catch(() => undefined),
@@ -49,11 +49,12 @@ async function expectOnePlays(page: Page) {
 const swipeUp = (page: Page) => drag(page, { x: 200, y: 650 }, { x: 200, y: 100 })
 const title = (page: Page, text: string) => page.getByTestId('video-shorts-pager').getByText(text)
 
-const leaveAndReturn = (page: Page) =>
-  page.evaluate(() => {
-    window.platform?.send('appState', 'background')
-    window.platform?.send('appState', 'active')
-  })
+const sendAppState = (page: Page, state: 'background' | 'active') =>
+  page.evaluate((to) => window.platform?.send('appState', to), state)
+async function leaveAndReturn(page: Page) {
+  await sendAppState(page, 'background')
+  await sendAppState(page, 'active')
+}
 
 test('swipe through the clips: one plays, each visit is told once, and an ad makes way', async ({ page }) => {
   await openClips(page)
@@ -88,6 +89,26 @@ test('swipe through the clips: one plays, each visit is told once, and an ad mak
       onboarding_seen: 'true',
     },
   ])
+})
+
+test('a clip that may not play is silent, also when it was just to begin', async ({ page }) => {
+  await openClips(page)
+  const gotIt = page.getByTestId('ShortsOnboardOverlayButton')
+  await expect(gotIt).toBeVisible()
+  const clip = page.getByTestId('ShortsYoutubeEmbedWebView').first().contentFrame().locator('video')
+  await expect.poll(() => clip.evaluate((film: HTMLVideoElement) => film.readyState)).toBeGreaterThan(0)
+  await page.waitForTimeout(1000)
+  expect(await playing(page)).toEqual([])
+
+  await gotIt.tap()
+  await sendAppState(page, 'background')
+  await page.waitForTimeout(1000)
+  await expect.poll(() => playing(page)).toEqual([])
+  await sendAppState(page, 'active')
+  await expectOnePlays(page)
+
+  for (let swipes = 0; swipes < 4; swipes++) await page.keyboard.press('ArrowDown')
+  await expectOnePlays(page)
 })
 
 test('the clips go on to the last page of the service, also when the first has changed meanwhile', async ({

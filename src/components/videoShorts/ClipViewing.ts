@@ -3,7 +3,6 @@ import { convertFieldsToStrings, getAnalytics4, VideoEvents4 } from '@/services/
 
 const NOTHING_YET = {
   content_position: 0,
-  content_completion: 0,
   content_seeks: 0,
   content_pauses: 0,
   content_resumes: 0,
@@ -25,9 +24,7 @@ export class ClipViewing {
   }
 
   trackTime(seconds: number) {
-    const { content_duration: duration } = this.content
     this.progress.content_position = seconds
-    this.progress.content_completion = duration > 0 ? Math.round((seconds * 100) / duration) : 0
   }
 
   count(name: Counter) {
@@ -42,8 +39,10 @@ export class ClipViewing {
   /** @param position The clip's place in the pager, from 1. */
   report(position: number) {
     const { content_name, content_url, content_duration } = this.content
+    const played = content_duration > 0 ? this.progress.content_position / content_duration : 0
     const numbers = {
       content_duration,
+      content_completion: Math.round(played * 100),
       ...this.progress,
       content_ad_errors: 0,
       content_shares: 0,

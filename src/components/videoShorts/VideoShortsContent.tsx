@@ -42,10 +42,6 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
 
   function becomeReady() {
     viewing.describe(clip.title, clip.url)
-    player.getDuration().then(
-      (seconds) => viewing.setDuration(seconds),
-      () => {},
-    )
     noteThere()
   }
 
@@ -86,6 +82,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
         {isPlayerReady && isInView && (
           <YouTubeProgressBar
             player={player}
+            onDurationKnown={(seconds) => viewing.setDuration(seconds)}
             onTimeChanged={(seconds) => viewing.trackTime(seconds)}
             onSeek={() => viewing.count('content_seeks')}
           />

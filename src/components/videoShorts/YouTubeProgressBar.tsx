@@ -12,18 +12,25 @@ const LOST_ANSWERS = 5
 
 type YouTubeProgressBarProps = {
   player: ShortsPlayer
+  /** The player knows it only once the clip has begun to play. */
+  onDurationKnown: (seconds: number) => void
   onTimeChanged: (seconds: number) => void
   onSeek: () => void
 }
 
 /** How far a clip has played. A touch anywhere on the bar goes there; without a known length it stays hidden. */
-export function YouTubeProgressBar({ player, onTimeChanged, onSeek }: YouTubeProgressBarProps) {
+export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
+  const { player, onDurationKnown, onTimeChanged, onSeek } = props
   const [duration, setDuration] = useState(0)
   const [isDragging, setDragging] = useState(false)
   const [lostAnswers, setLostAnswers] = useState(0)
   const progress = useSharedValue(0)
   const width = useSharedValue(0)
 
+  const noteDuration = useEffectEvent((seconds: number) => {
+    setDuration(seconds)
+    if (seconds > 0) onDurationKnown(seconds)
+  })
   const follow = useEffectEvent((time: number) => {
     if (time <= 0 && lostAnswers > 0) return setLostAnswers(lostAnswers - 1)
     setLostAnswers(0)
@@ -37,7 +44,7 @@ export function YouTubeProgressBar({ player, onTimeChanged, onSeek }: YouTubePro
     async function watch() {
       while (!isOver) {
         try {
-          setDuration(await player.getDuration())
+          noteDuration(await player.getDuration())
           await wait(PAUSE_MS)
           const time = isOver ? 0 : await player.getCurrentTime()
           if (!isOver) follow(time)

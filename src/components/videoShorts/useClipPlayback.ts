@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
 import { useAppSelector } from '@/data/hooks'
 import { selectVideoShortsMuted } from '@/data/video'
@@ -13,7 +13,7 @@ type Clip = {
   isPlayerReady: boolean
 }
 
-/** Plays a clip whenever it may play, unless the reader has paused it. */
+/** Plays a clip whenever it may play, unless the reader has paused it; each visit begins at its start. */
 export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady }: Clip) {
   const isOnStage = useIsAppActive() && isInView && isPlayerReady
   const [isPlaying, setPlaying] = useState(false)
@@ -27,13 +27,17 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
     else player.unMute()
   }, [player, isPlayerReady, isMuted])
 
+  const isNewVisit = useRef(false)
   useEffect(() => {
-    if (isOnStage) player.seekTo(0)
-  }, [player, isOnStage])
+    isNewVisit.current = isOnStage
+  }, [isOnStage])
 
   const shouldPlay = isOnStage && !isHeld && !isPaused
   useEffect(() => {
     if (!shouldPlay) return
+    // Not before the clip may play: a player that is sent somewhere starts there.
+    if (isNewVisit.current) player.seekTo(0)
+    isNewVisit.current = false
     player.play()
     return () => player.pause()
   }, [player, shouldPlay])
@@ -43,10 +47,12 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
 
     noteState(state: number) {
       setPlaying(state === PlayerState.PLAYING)
-      if (state === PlayerState.PLAYING) viewing.trackPlay()
+      // The player forgets a pause while it loads.
+      if (state === PlayerState.PLAYING && !shouldPlay) player.pause()
+      else if (state === PlayerState.PLAYING) viewing.trackPlay()
       else if (!isInView) return
       else if (state === PlayerState.PAUSED) viewing.count('content_pauses')
-      else if (state === PlayerState.ENDED) player.play()
+      else if (state === PlayerState.ENDED && shouldPlay) player.play()
     },
 
     toggle() {
