@@ -1,3 +1,4 @@
+import { NavigationRouteContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
@@ -23,8 +24,11 @@ const ask = jest.fn(
     }),
 )
 
+beforeEach(() => {
+  global.fetch = ask.mockClear() as unknown as typeof fetch
+})
+
 test('all who show the count share one request, and the story that was left does not answer', async () => {
-  global.fetch = ask as unknown as typeof fetch
   const { result } = renderHook(useCommentsCount, { wrapper })
   renderHook(useCommentsCount, { wrapper })
   expect(result.current).toEqual({ numComments: '0', numCommentsStatus: CommentingStatus.idle })
@@ -40,6 +44,25 @@ test('all who show the count share one request, and the story that was left does
   await act(async () => requests.first!(70))
   expect(result.current.numComments).toBe('5')
 
-  await act(async () => store.dispatch(setActiveStory('first')))
+  await act(async () => store.dispatch(setActiveStory('third')))
   expect(result.current.numComments).toBe('0')
+})
+
+test('a story keeps its number below another one, and while that is asked for anew', async () => {
+  const inScreen = ({ children }: PropsWithChildren) => (
+    <NavigationRouteContext value={{ key: 'a', name: 'Story', params: { uuid: 'lower' } }}>
+      {wrapper({ children })}
+    </NavigationRouteContext>
+  )
+  const { result } = renderHook(useCommentsCount, { wrapper: inScreen })
+  const shown = async (step: () => unknown) => {
+    await act(async () => step())
+    return result.current.numComments
+  }
+  expect(await shown(() => store.dispatch(setActiveStory('lower')))).toBe('0')
+  expect(await shown(() => requests.lower!(11))).toBe('12')
+  expect(await shown(() => store.dispatch(setActiveStory('upper')))).toBe('12')
+  expect(await shown(() => requests.upper!(2))).toBe('12')
+  expect(await shown(() => store.dispatch(setActiveStory('lower')))).toBe('12')
+  expect(await shown(() => requests.lower!(12))).toBe('13')
 })

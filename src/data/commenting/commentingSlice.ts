@@ -19,6 +19,8 @@ type CommentingState = {
   numComments?: string
   status: CommentingStatus
   active: boolean
+  /** The last number of each story. */
+  knownCounts: Record<string, string | undefined>
   /** The story whose count was asked for last. */
   storyUuid?: string
   /** The id of the signed-in reader, once the terms were accepted here: not every account can keep that. */
@@ -29,6 +31,7 @@ export const DEFAULT_STATE: CommentingState = {
   numComments: '0',
   status: CommentingStatus.idle,
   active: false,
+  knownCounts: {},
 }
 
 /** A sign-out empties the cache of the reader's account. */
@@ -58,14 +61,16 @@ export const commentingSlice = createAppSlice({
       {
         pending: (state, { meta }) => {
           state.status = CommentingStatus.pending
-          if (meta.arg !== state.storyUuid) state.numComments = DEFAULT_STATE.numComments
+          if (meta.arg !== state.storyUuid)
+            state.numComments = state.knownCounts[meta.arg] ?? DEFAULT_STATE.numComments
           state.storyUuid = meta.arg
         },
-        // A late answer for a story that the reader has left counts for nothing.
         fulfilled: (state, { payload, meta }) => {
+          if (payload) state.knownCounts[meta.arg] = payload
+          // The reader may have left the story for another one.
           if (meta.arg !== state.storyUuid) return
           state.status = CommentingStatus.succeeded
-          state.numComments = payload
+          state.numComments = state.knownCounts[meta.arg] ?? payload
         },
         rejected: (state, { meta }) => {
           if (meta.arg === state.storyUuid) state.status = CommentingStatus.failed
@@ -85,7 +90,7 @@ export const commentingSlice = createAppSlice({
       state.agreedReader = undefined
     }),
   selectors: {
-    selectNumComments: (state) => state.numComments,
+    selectNumComments: (state, storyUuid = '') => state.knownCounts[storyUuid] ?? state.numComments,
     selectCommentStatus: (state) => state.status,
     selectAgreedReader: (state) => state.agreedReader,
   },
