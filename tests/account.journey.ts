@@ -131,8 +131,8 @@ test('a signed-in reader is no stranger after a restart', async ({ page }) => {
   await signIn(page)
   await page.reload()
   await expect
-    .poll(async () => (await listOf(page, 'analytics')).findLast((entry) => 'userId' in entry)?.userId)
-    .toBeTruthy()
+    .poll(async () => (await listOf(page, 'analytics')).filter((entry) => 'userId' in entry))
+    .toEqual([{ userId: expect.stringMatching(/^auth0/) }])
 })
 
 test('a sign-out that fails tells so, and changes nothing', async ({ page, services, expectedErrors }) => {

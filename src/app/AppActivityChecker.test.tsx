@@ -1,12 +1,14 @@
 import { renderHook, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
+import { auth0Api } from '@/data/profile'
 import { retryMoments } from '@/data/retryMoments'
 import { store } from '@/data/store'
-import type { IdentityUser } from '@/platform/identity'
+import type { Identity } from '@/platform/identity'
 import { simulator } from '@/platform/simulator.web'
 import { AppActivityChecker } from './AppActivityChecker'
 
-const mockUser: IdentityUser = { sub: 'auth0|1' }
+const reader = { sub: 'auth0|1' }
+let mockUser: Identity['user']
 jest.mock('@/platform/identity', () => ({
   ...jest.requireActual<object>('@/platform/identity'),
   useIdentity: () => ({ user: mockUser }),
@@ -16,20 +18,45 @@ jest.mock('@/platform/identity', () => ({
   }),
 }))
 
-const toldId = () =>
-  simulator.lists.analytics?.findLast((entry) => 'userId' in (entry as { userId?: string }))
-
-it('tells analytics who reads, once there is a network after a start without one', async () => {
-  global.fetch = jest
-    .fn(async () => new Response(JSON.stringify({ user_id: 'auth0|1' })))
-    .mockRejectedValueOnce(new TypeError('Failed to fetch'))
+const start = () =>
   renderHook(AppActivityChecker, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })
-  await waitFor(() => expect(toldId()).toEqual({ userId: '' }))
 
+it.each([
+  ['who reads, without waiting for the account', reader, 'auth0|1', 'true'],
+  ['that nobody is signed in', null, null, 'false'],
+])('tells analytics %s, and nothing before that is known', async (_, known, id, isLoggedIn) => {
+  global.fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'))
+  simulator.lists.analytics = []
+  const told = () => simulator.lists.analytics?.filter((entry) => !('event' in (entry as object)))
+  mockUser = undefined
+  const { rerender, unmount } = start()
+  expect(told()).toEqual([])
+
+  mockUser = known
+  rerender()
+  await waitFor(() =>
+    expect(told()).toEqual([
+      { userId: id },
+      { userProperty: 'user_id_2', value: id },
+      { userProperty: 'logged_in', value: isLoggedIn },
+    ]),
+  )
+  unmount()
+})
+
+it('asks for the account again once there is a network after a start without one', async () => {
+  global.fetch = jest
+    .fn(async () => new Response(JSON.stringify({ user_id: 'auth0|1' })))
+    .mockRejectedValueOnce(new TypeError('Failed to fetch'))
+  const account = () => auth0Api.endpoints.findAccountById.select(reader.sub)(store.getState())
+  store.dispatch(auth0Api.util.resetApiState())
+  mockUser = reader
+  start()
+  await waitFor(() => expect(account().isError).toBe(true))
   await waitFor(() => {
     retryMoments.announce()
-    expect(toldId()).toEqual({ userId: 'auth0|1' })
+    expect(account().data).toMatchObject({ user_id: 'auth0|1' })
   })
 })

@@ -9,14 +9,14 @@ import { appState } from '@/platform/appState'
 import { consentService } from '@/platform/consent'
 import { sha256 } from '@/platform/crypto'
 import { deviceInfo } from '@/platform/deviceInfo'
+import { useIdentity } from '@/platform/identity'
 import { getAnalytics4 } from '@/services/analytics'
 import { useSessionEnd } from './useSessionEnd'
 
 const getHashedEmail = (email: string) => sha256(email.trim().toLowerCase())
 
-async function describeReader(userId: string, isLoggedIn: boolean) {
+async function describeDevice() {
   const analytics = getAnalytics4()
-  await analytics.setReader(userId, isLoggedIn)
   await analytics.setUserProperty('client_id_2', await deviceInfo.getUniqueId())
   await analytics.setUserProperty('app_name', deviceInfo.getApplicationName())
 }
@@ -26,6 +26,7 @@ export function AppActivityChecker() {
   const dispatch = useAppDispatch()
   const current = useSyncExternalStore(appState.onChange, appState.current)
   const known = useAppSelector(selectAppState)
+  const { user } = useIdentity()
   const isLoggedIn = useIsLoggedIn()
   const { data: account, error, refetch } = useFindAccountByIdQuery()
   useSessionEnd()
@@ -36,11 +37,16 @@ export function AppActivityChecker() {
   }, [dispatch, current, known])
 
   const isInFront = current === 'active'
-  const userId = account?.user_id ?? ''
-  // After a launch, the sign-in and the account are known later than the app is in front.
   useEffect(() => {
-    if (isInFront) describeReader(userId, isLoggedIn).catch(() => {})
-  }, [isInFront, userId, isLoggedIn])
+    if (isInFront) describeDevice().catch(() => {})
+  }, [isInFront])
+
+  const isReaderKnown = user !== undefined
+  const userId = isLoggedIn ? user?.sub : undefined
+  // Before that, analytics go on with the reader of the last run.
+  useEffect(() => {
+    if (isInFront && isReaderKnown) void getAnalytics4().setReader(userId, isLoggedIn)
+  }, [isInFront, isReaderKnown, userId, isLoggedIn])
 
   const email = account?.email
   const asksForConsent = useAppSelector(selectFfEnableKetch)

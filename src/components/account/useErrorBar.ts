@@ -11,7 +11,7 @@ export function useErrorBar() {
   const { user } = useIdentity()
   const isExplained = useRef(false)
   const noteSessionEnd = useEffectEvent(() => {
-    isExplained.current = user !== null
+    isExplained.current = Boolean(user)
   })
   useEffect(() => sessionEnd.onEnd(() => noteSessionEnd()), [])
 

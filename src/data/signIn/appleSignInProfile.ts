@@ -1,5 +1,5 @@
 import type { AppleCredential } from '@/platform/appleSignIn'
-import type { IdentityUser } from '@/platform/identity'
+import type { Identity } from '@/platform/identity'
 import { secureStore } from '@/platform/secureStore'
 import { APPLE_SIGN_IN_PROFILE_SECURE_STORE_KEY } from './constants'
 
@@ -37,7 +37,7 @@ export async function getAppleSignInProfileFromSecureStore(): Promise<AppleSignI
 }
 
 /** Another reader's profile stays. */
-export async function deleteAppleFromSecureStore(user: IdentityUser | null): Promise<void> {
+export async function deleteAppleFromSecureStore(user: Identity['user']): Promise<void> {
   const profile = await getAppleSignInProfileFromSecureStore()
   if (profile && profile.email === user?.email)
     await secureStore.remove(APPLE_SIGN_IN_PROFILE_SECURE_STORE_KEY)

@@ -6,5 +6,5 @@ import { selectAppleLoginFlowInProgress } from './userRegistrationSlice'
 export function useIsLoggedIn(): boolean {
   const { user } = useIdentity()
   const isAppleFlowRunning = useAppSelector(selectAppleLoginFlowInProgress)
-  return user !== null && !isAppleFlowRunning
+  return Boolean(user) && !isAppleFlowRunning
 }

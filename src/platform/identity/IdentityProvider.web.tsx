@@ -23,7 +23,7 @@ type SignInRequest = {
 }
 
 export function IdentityProvider({ domain, clientId, children }: PropsWithChildren<IdentityTenant>) {
-  const [user, setUser] = useState<Identity['user']>(null)
+  const [user, setUser] = useState<Identity['user']>()
   const [request, setRequest] = useState<SignInRequest | null>(null)
 
   const operations = useMemo(() => {
@@ -78,10 +78,9 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
 
   const followSession = useEffectEvent(async () => {
     const session = await readSession()
-    const reader = session && (readIdToken(session.idToken) ?? null)
-    if (!reader) {
-      if (user) sessionEnd.announce()
-    } else if (!user) setUser((current) => current ?? reader)
+    const reader = readIdToken(session?.idToken) ?? null
+    if (!user) setUser((current) => current ?? reader)
+    else if (!reader) sessionEnd.announce()
     // Nothing of the earlier reader may stay, such as a form half filled in or the sign-on to the comments.
     else if (user.sub !== reader.sub) location.reload()
   })

@@ -60,7 +60,7 @@ const OF_ANY_AGE = -1e9
 
 /** The SDK's own provider knows no reader before the credentials are renewed, nor without a network. */
 export function IdentityProvider({ domain, clientId, children }: PropsWithChildren<IdentityTenant>) {
-  const [user, setUser] = useState<Identity['user']>(null)
+  const [user, setUser] = useState<Identity['user']>()
 
   const operations = useMemo(() => {
     const tenant = { domain, clientId }
@@ -83,8 +83,8 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     return {
       /** Android may end the app while the reader signs in, in the browser: the SDK then keeps the result. */
       async restore() {
-        const stored = await find(OF_ANY_AGE).catch(() => null)
-        if (stored) setUser(readIdToken(stored.idToken) ?? null)
+        const stored = await find(OF_ANY_AGE).catch(() => undefined)
+        if (stored !== undefined) setUser((current) => current ?? readIdToken(stored?.idToken) ?? null)
         const late = await webAuth.resumeSession()
         if (late) await keep(late)
       },

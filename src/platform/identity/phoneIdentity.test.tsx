@@ -39,11 +39,14 @@ const credentialsOf = (sub: string): Stored => ({
 })
 const failure = (type: string) => Object.assign(new CredentialsManagerError(type as never), { type })
 
-async function start() {
-  const { result } = renderHook(onPhone.useIdentity, {
+const open = () =>
+  renderHook(onPhone.useIdentity, {
     wrapper: ({ children }) => <onPhone.IdentityProvider {...tenant}>{children}</onPhone.IdentityProvider>,
-  })
-  await waitFor(() => expect(result.current.user).not.toBeNull())
+  }).result
+
+async function start() {
+  const result = open()
+  await waitFor(() => expect(result.current.user).toBeTruthy())
   return result
 }
 
@@ -56,6 +59,18 @@ it('knows the reader at a start without a network', async () => {
   const identity = await start()
   await expect(identity.current.getCredentials()).rejects.toThrow('NO_NETWORK')
   expect(identity.current.user).toEqual({ sub: 'robin' })
+})
+
+it.each([
+  ['knows that nobody is signed in', async (): Promise<boolean> => false, null],
+  ['knows nothing while the phone cannot tell', () => Promise.reject(new Error('No keys')), undefined],
+])('%s', async (_, hasCredentials, user) => {
+  jest.spyOn(mockSdk.credentialsManager, 'hasValidCredentials').mockImplementationOnce(hasCredentials)
+  mockSdk.webAuth.resumeSession.mockClear()
+  const identity = open()
+  await waitFor(() => expect(mockSdk.webAuth.resumeSession).toHaveBeenCalled())
+  await act(async () => {})
+  expect(identity.current.user).toBe(user)
 })
 
 it('takes a sign-in that has ended without the app', async () => {

@@ -25,8 +25,8 @@ export type NativeSocialParameters = {
 export type BrowserOptions = { customScheme: 'https' }
 
 export type Identity = {
-  /** Whose credentials this device holds; null while signed out. */
-  user: IdentityUser | null
+  /** Whose credentials this device holds; null while signed out, undefined before that is known. */
+  user: IdentityUser | null | undefined
   /** Opens the tenant's sign-in page; then the credentials are stored and `user` is set. */
   authorize(parameters: AuthorizeParameters, options: BrowserOptions): Promise<Credentials>
   /** Exchanges a sign-in made on the phone itself for credentials, and stores them. */

@@ -8,7 +8,7 @@ import { SCREENS, useAppNavigation } from '@/navigation'
 import { consentService } from '@/platform/consent'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { MeScreen } from './MeScreen'
-import { useReaderIdentity } from './useReaderIdentity'
+import { useAdIdentity } from './useAdIdentity'
 import { useSignOut } from './useSignOut'
 
 export function ConnectedMeScreen() {
@@ -16,7 +16,7 @@ export function ConnectedMeScreen() {
   const isLoggedIn = useIsLoggedIn()
   const { data: account } = useFindAccountByIdQuery()
   useRememberedReader()
-  useReaderIdentity(account, isLoggedIn)
+  useAdIdentity(isLoggedIn ? account?.email : undefined)
   useAnalyticsScreenView({
     screen_type: SCREENS.ME,
     screen_name: Screens4.me,
