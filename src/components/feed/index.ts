@@ -1,4 +1,5 @@
 export { ConnectedFeedListWrapper } from './ConnectedFeedListWrapper'
+export { drawSettings } from './drawSettings'
 export { generateFeedStyles } from './feed.styles'
 export { getItemType } from './feedItemIdentity'
 export { showNewTop } from './flashListScrollToTop'

@@ -1,5 +1,5 @@
 import { useMemo, useRef, useState } from 'react'
-import { getItemType, ListFooter, showNewTop, useFeedSection } from '@/components/feed'
+import { drawSettings, getItemType, ListFooter, showNewTop, useFeedSection } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
 import { FeedListStates } from '@/components/feed/useFeedlistState'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
@@ -48,6 +48,7 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
       renderItem={render}
       getItemType={getItemType}
       keyExtractor={keyExtractor}
+      {...drawSettings(items.length)}
       scrollEventThrottle={200}
       paging={paging}
       refreshing={isRefreshing || state === FeedListStates.loading}
