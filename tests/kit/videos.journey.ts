@@ -123,6 +123,34 @@ test('an ad comes first; the viewing is reported once, without the time that was
   expect(Number(viewings[0]!.video_seconds)).toBeLessThan(8)
 })
 
+test('a stream that is lost goes on where it was, and at its beginning once it has ended', async ({
+  page,
+}) => {
+  await open(page, 'videos')
+  const harbor = page.getByTestId('harbor')
+  const film = harbor.locator('video')
+  const lose = () => film.evaluate((element) => element.dispatchEvent(new Event('error')))
+  const goTo = (time: number) =>
+    film.evaluate((element: HTMLVideoElement, at) => {
+      element.currentTime = at
+    }, time)
+  await harbor.getByLabel('Play video').tap()
+  await expectPlaying(harbor)
+  await goTo(20)
+  await expectPlaying(harbor)
+  await lose()
+  await harbor.getByText('Try again').tap()
+  await expectPlaying(harbor)
+  expect((await filmOf(harbor)).time).toBeGreaterThan(20)
+
+  await goTo(35.5)
+  await expect(harbor.getByLabel('Play video again')).toBeVisible()
+  await lose()
+  await harbor.getByLabel('Play video', { exact: true }).tap()
+  await expectPlaying(harbor)
+  expect((await filmOf(harbor)).time).toBeLessThan(20)
+})
+
 const lostAds = {
   fails: { path: '/gampad/ads', status: 500 },
   'has no film': { path: '/ad.mp4', body: 'garbled' },

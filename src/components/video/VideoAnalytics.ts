@@ -105,6 +105,8 @@ export class VideoAnalytics {
   finish() {
     this.watched.trackPause()
     this.report(this.fields.content_status)
+    // It plays again from its beginning.
+    this.change({ content_position: 0 })
   }
 
   /** The reader turns away from the video. */

@@ -72,9 +72,7 @@ export class VideoPlayback {
     await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
-    // A source that was lost and loads again goes on where it was.
-    if (this.analytics.position > 0) this.seek(this.analytics.position)
-    else if (adTagUrl && !this.hasBegun) this.player.scheduleAd(adTagUrl)
+    if (adTagUrl && !this.hasBegun) this.player.scheduleAd(adTagUrl)
     void this.showSubtitles(subtitles)
     if (this.state.phase === 'starting') this.start()
     else this.putAwayLater()
@@ -84,7 +82,8 @@ export class VideoPlayback {
     if (!this.source) return
     this.takeTurn()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
-    if (this.isGone) this.player.load(this.source)
+    // What was lost goes on where it was.
+    if (this.isGone) this.player.load(this.source, this.analytics.position)
     this.isGone = false
     if (!this.isReady) return
     this.isAsked = true

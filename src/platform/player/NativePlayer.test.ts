@@ -124,24 +124,47 @@ test('neither another speed nor a report that crosses the pause or the end start
   expect(player.getSettings().paused).toBe(true)
 })
 
-test('from its end it begins anew, or where the reader has drawn the bar of the view', () => {
+test('from its end it begins anew in another view, or where the reader has drawn the bar of the view', () => {
   const { player } = start()
-  const seek = jest.fn()
   const onPlay = jest.fn()
-  player.attach({ seek, pause() {}, resume() {} } as never)
   player.listen({ onPlay })
+  player.scheduleAd('https://ads.example/tag')
   player.play()
   player.reports.onProgress({ currentTime: 40 } as never)
   player.reports.onEnd()
+  const first = player.getSettings().viewNumber
   player.play()
-  expect(seek.mock.calls).toEqual([[0]])
+  const { source, viewNumber } = player.getSettings()
+  expect(viewNumber).not.toBe(first)
+  expect(source).toMatchObject({ startPosition: 0, ad: undefined })
   expect(onPlay).toHaveBeenLastCalledWith({ time: 0 })
 
   player.reports.onEnd()
   player.reports.onSeek({ currentTime: 20, seekTime: 20 } as never)
   setRate(player, 1)
-  expect(seek).toHaveBeenCalledTimes(1)
+  expect(player.getSettings().viewNumber).toBe(viewNumber)
   expect(onPlay).toHaveBeenLastCalledWith({ time: 20 })
+})
+
+test('in full screen the view goes on with the film that follows, and tells the last end in vain', () => {
+  const { player } = start()
+  const onPlaybackFinished = jest.fn()
+  const onTimeChanged = jest.fn()
+  player.listen({ onPlaybackFinished, onTimeChanged }, true)
+  const { viewNumber } = player.getSettings()
+  player.play()
+  player.reports.onEnd()
+  player.load({ url: 'https://videos.example/next.mp4', type: 'progressive' })
+  expect(player.getSettings().viewNumber).toBe(viewNumber)
+  player.reports.onProgress({ currentTime: 40 } as never)
+  player.reports.onEnd()
+  expect(onTimeChanged).not.toHaveBeenCalled()
+  expect(onPlaybackFinished).toHaveBeenCalledTimes(1)
+
+  player.reports.onLoad(loaded)
+  player.scheduleAd('https://ads.example/tag')
+  player.load({ url: 'https://videos.example/third.mp4', type: 'progressive' })
+  expect(player.getSettings().viewNumber).not.toBe(viewNumber)
 })
 
 test('an ad that stands still is left out, a video that does is lost', () => {

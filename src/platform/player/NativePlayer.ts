@@ -13,7 +13,10 @@ type Settings = {
   paused: boolean
   muted: boolean
   subtitle?: SubtitleTrack
-  /** Another view has to take over what failed, which none loads twice, and streams with live ads. */
+  /**
+   * Each film has a view of its own. One that goes on keeps an ad that was interrupted above the next film, loads
+   * nothing again that failed, and after an end no call or alarm pauses it.
+   */
   viewNumber: number
 }
 
@@ -36,8 +39,9 @@ const AD_IS_OVER = new Set<unknown>([
   AdEvent.AD_PERIOD_ENDED,
 ])
 
-const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource => ({
+const toNativeSource = ({ url, type, liveAds }: PlayerSource, startAt: number): ReactVideoSource => ({
   uri: networkAddress(url),
+  startPosition: startAt * 1000,
   type: type === 'hls' ? 'm3u8' : undefined,
   ad: liveAds && {
     type: 'ssai',
@@ -64,7 +68,7 @@ export class NativePlayer implements KitPlayer {
   private isReady = false
   private isBuffering = false
   private ad: 'none' | 'due' | 'running' = 'none'
-  private hasFailed = false
+  private isFullscreen = false
   /** Another app has taken the sound. */
   private hasLostSound = false
   private hasEnded = false
@@ -91,8 +95,9 @@ export class NativePlayer implements KitPlayer {
     if (!view) this.tellView('dismissFullscreenPlayer')
     this.view = view
   }
-  readonly listen = (events: PlayerEvents) => {
+  readonly listen = (events: PlayerEvents, isFullscreen = false) => {
     this.events = events
+    this.isFullscreen = isFullscreen
   }
 
   private change(settings: Partial<Settings>) {
@@ -100,15 +105,25 @@ export class NativePlayer implements KitPlayer {
     this.followers.forEach((follower) => follower())
   }
 
-  load(source: PlayerSource) {
+  load(source: PlayerSource, startAt = 0) {
     const isStream = source.type === 'hls'
     this.isEndless = isStream ? isLiveStream(source.url).catch(() => false) : Promise.resolve(false)
-    const viewNumber = this.settings.viewNumber + Number(this.hasFailed || source.liveAds !== undefined)
+    // In full screen, the app would show for a moment between two views.
+    const keepsView = this.isFullscreen && this.hasEnded && !source.liveAds
+    const viewNumber = this.settings.viewNumber + Number(!keepsView)
     this.rest()
     this.patience.renew(LONGEST_STALL_MS)
-    Object.assign(this, { time: 0, duration: 0, tracks: [], ad: 'none' })
-    this.isReady = this.hasFailed = this.hasEnded = false
-    this.change({ source: toNativeSource(source), subtitle: undefined, viewNumber })
+    Object.assign(this, { time: startAt, duration: 0, tracks: [], ad: 'none' })
+    this.isReady = this.hasEnded = false
+    this.change({ source: toNativeSource(source, startAt), subtitle: undefined, viewNumber })
+  }
+
+  /** The same source once more, without ads. */
+  private loadAnew(startAt = 0) {
+    const { source, viewNumber } = this.settings
+    const startPosition = startAt * 1000
+    this.ad = 'none'
+    this.change({ source: { ...source, ad: undefined, startPosition }, viewNumber: viewNumber + 1 })
   }
 
   unload() {
@@ -174,25 +189,22 @@ export class NativePlayer implements KitPlayer {
    * are left out; else the source is lost.
    */
   private giveUp(message: string) {
-    const { source, viewNumber } = this.settings
-    const hasLiveAds = source?.ad?.type === 'ssai'
-    if (this.ad === 'none' && !hasLiveAds) {
+    if (this.ad === 'none' && this.settings.source?.ad?.type !== 'ssai') {
       this.rest()
-      this.hasFailed = true
       this.events.onError?.({ message })
       return
     }
-    this.ad = 'none'
-    this.change({ source: { ...source, ad: undefined }, viewNumber: viewNumber + Number(hasLiveAds) })
+    this.loadAnew()
     if (this.isReady) this.noteLife()
     else this.patience.renew(LONGEST_STALL_MS)
     this.events.onAdError?.({ message })
   }
 
   seek = (seconds: number) => {
+    if (this.hasEnded) this.loadAnew(seconds)
+    else this.view?.seek(seconds)
     this.hasEnded = false
     this.time = seconds
-    this.view?.seek(seconds)
   }
 
   mute = () => this.setMuted(true)
@@ -244,7 +256,7 @@ export class NativePlayer implements KitPlayer {
     },
     onProgress: ({ currentTime }) => {
       this.noteLife()
-      if (this.ad !== 'none') return
+      if (this.ad !== 'none' || !this.isReady) return
       this.time = currentTime
       this.events.onTimeChanged?.({ currentTime })
     },
@@ -294,6 +306,8 @@ export class NativePlayer implements KitPlayer {
       this.events.onSeeked?.()
     },
     onEnd: () => {
+      // A view that goes on with another film tells the end of the last one again.
+      if (!this.isReady) return
       this.rest()
       this.hasEnded = true
       this.events.onPlaybackFinished?.()

@@ -19,7 +19,7 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
   const { attach, follow, getSettings, listen, reports } = player as NativePlayer
   const { source, paused, muted, subtitle, viewNumber } = useSyncExternalStore(follow, getSettings)
   useLayoutEffect(() => {
-    listen(events)
+    listen(events, fullscreenHandler?.isFullscreenActive)
   })
 
   return (
