@@ -167,6 +167,17 @@ test('in full screen the view goes on with the film that follows, and tells the 
   expect(player.getSettings().viewNumber).not.toBe(viewNumber)
 })
 
+test('a film that the view’s own button has just started rests when told to', () => {
+  const { player, seen } = start()
+  const view = { pause: jest.fn() }
+  player.attach(view as never)
+  player.reports.onPlaybackStateChanged({ isPlaying: true } as never)
+  player.pause()
+  jest.advanceTimersByTime(1000)
+  expect(view.pause).toHaveBeenCalled()
+  expect(seen).toEqual(['ready'])
+})
+
 test('an ad that stands still is left out, a video that does is lost', () => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')

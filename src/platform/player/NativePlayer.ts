@@ -145,9 +145,11 @@ export class NativePlayer implements KitPlayer {
   }
 
   pause() {
+    // The view's own button may just have started it, of which it tells late.
+    clearTimeout(this.doubt)
+    this.tellView('pause')
     if (this.settings.paused) return
     this.rest()
-    this.tellView('pause')
     this.events.onPaused?.({ time: this.time })
   }
 
