@@ -2,6 +2,7 @@ import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { VideoPlayer } from '@/components/video'
 import { store } from '@/data/store'
+import { simulator } from '@/platform/simulator.web'
 import { Weathercast } from './Weathercast'
 
 let mockIsFocused = true
@@ -28,6 +29,13 @@ it('replaces the film by a later one only while nobody watches it', () => {
   expect(player().videoUri).toBe('one')
   act(() => player().onEnd!())
   expect(player().videoUri).toBe('two')
+
+  act(() => player().onPlay!())
+  rerender(weathercast('evening'))
+  expect(player().videoUri).toBe('two')
+  act(() => simulator.send('appState', 'background'))
+  expect(player().videoUri).toBe('evening')
+  act(() => simulator.send('appState', 'active'))
 
   act(() => player().onPlay!())
   mockIsFocused = false

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useMemo, useState } from 'react'
 import { View } from 'react-native'
+import { useIsAppActive } from '@/components/kit/useIsAppActive'
 import { VideoPlayer } from '@/components/video'
 import { SectionHeading } from '@/components/weather'
 import { selectBaseSiteUrl } from '@/config'
@@ -16,12 +17,13 @@ type WeathercastProps = { weatherModel: WeatherModel; heading: string; title: st
 
 /**
  * The meteorologists' latest film; nothing while there is none. One that is being watched stays until it has ended or
- * the reader leaves the screen, also when a later one comes.
+ * the reader leaves the screen or the app, also when a later one comes.
  */
 export function Weathercast({ weatherModel, heading, title }: WeathercastProps) {
   const isFocused = useIsFocused()
+  const isAppActive = useIsAppActive()
   const [watched, setWatched] = useState<ReturnType<typeof selectWeathercastData>>()
-  if (watched && !isFocused) setWatched(undefined)
+  if (watched && !(isFocused && isAppActive)) setWatched(undefined)
   const release = () => setWatched(undefined)
   const film = watched ?? selectWeathercastData(weatherModel)
   const { videoUrl, videoUuid, videoThumbnailImageUrl } = film
