@@ -12,15 +12,16 @@ type Counter = `content_${'seeks' | 'pauses' | 'resumes' | 'mutes'}`
 
 /** Keeps the record of a clip while it is in view, and reports each such time once as "video_play". */
 export class ClipViewing {
-  private content = { content_name: '', content_url: '', content_duration: 0 }
+  private content = { content_name: '', content_url: '' }
+  private duration = 0
   private progress = { ...NOTHING_YET }
 
   describe(name: string, url: string) {
-    Object.assign(this.content, { content_name: name, content_url: url })
+    this.content = { content_name: name, content_url: url }
   }
 
   setDuration(seconds: number) {
-    this.content.content_duration = Math.round(seconds)
+    this.duration = seconds
   }
 
   trackTime(seconds: number) {
@@ -38,10 +39,9 @@ export class ClipViewing {
 
   /** @param position The clip's place in the pager, from 1. */
   report(position: number) {
-    const { content_name, content_url, content_duration } = this.content
-    const played = content_duration > 0 ? this.progress.content_position / content_duration : 0
+    const played = this.duration > 0 ? this.progress.content_position / this.duration : 0
     const numbers = {
-      content_duration,
+      content_duration: Math.round(this.duration),
       content_completion: Math.round(played * 100),
       ...this.progress,
       content_ad_errors: 0,
@@ -52,8 +52,7 @@ export class ClipViewing {
       VideoEvents4.Play,
       { station: selectPropertyConfigId() },
       {
-        content_name,
-        content_url,
+        ...this.content,
         content_id: '',
         content_type: 'video_shorts',
         content_status: 'video_shorts_impression',

@@ -1,0 +1,12 @@
+import { waitFor } from '@testing-library/react'
+import { simulator } from '@/platform/simulator.web'
+import { ClipViewing } from './ClipViewing'
+
+it('tells of a clip that was played to its end that all of it was, and no more', async () => {
+  const viewing = new ClipViewing()
+  viewing.setDuration(12.1)
+  viewing.trackTime(12.095)
+  viewing.report(1)
+  const params = { content_duration: '12', content_position: '12.095', content_completion: '100' }
+  await waitFor(() => expect(simulator.lists.analytics).toMatchObject([{ event: 'video_play', params }]))
+})
