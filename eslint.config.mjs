@@ -52,7 +52,7 @@ const sdks = `^(${[
   'react-native-video',
   'hls.js',
   'expo-(application|constants|crypto|device|file-system|keep-awake|location|navigation-bar)',
-  'expo-(screen-orientation|secure-store|sharing|sqlite|tracking-transparency|updates|web-browser)',
+  'expo-(screen-orientation|secure-store|sharing|sqlite|updates|web-browser)',
 ].join('|')})(/.*)?$`
 
 const onlyPlatform = 'Only src/platform talks to the phone and to SDKs.'

@@ -1,11 +1,8 @@
 import android.util.Base64
-import com.facebook.react.BaseReactPackage
 import com.facebook.react.bridge.Promise
 import com.facebook.react.bridge.ReactApplicationContext
 import com.facebook.react.bridge.ReactContextBaseJavaModule
 import com.facebook.react.bridge.ReactMethod
-import com.facebook.react.module.model.ReactModuleInfo
-import com.facebook.react.module.model.ReactModuleInfoProvider
 import com.uid2.UID2Manager
 import com.uid2.data.IdentityRequest
 import java.security.KeyFactory
@@ -63,14 +60,5 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
 
     /** The SDK starts once, the app's JavaScript perhaps more than once. */
     private var started: UID2Manager? = null
-  }
-}
-
-class UID2Package : BaseReactPackage() {
-  override fun getModule(name: String, reactContext: ReactApplicationContext) =
-    if (name == UID2Module.NAME) UID2Module(reactContext) else null
-
-  override fun getReactModuleInfoProvider() = ReactModuleInfoProvider {
-    mapOf(UID2Module.NAME to ReactModuleInfo(UID2Module.NAME, UID2Module.NAME, false, false, false, false))
   }
 }

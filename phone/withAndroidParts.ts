@@ -107,7 +107,7 @@ const withApplication: ConfigPlugin = (config) =>
       'super.onCreate()': `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(NetworkClients(this))`,
       'packages.apply {': `
-          add(UID2Package())`,
+          add(AppModules())`,
     })
     return project
   })
@@ -135,6 +135,7 @@ const withRules: ConfigPlugin = (config) =>
       'defaultConfig {': `
         externalNativeBuild { cmake { cppFlags '-DRN_SERIALIZABLE_STATE' } }`,
       'dependencies {': `
+    implementation("com.google.android.gms:play-services-ads-identifier:18.0.1")
     implementation("com.uid2:uid2-android-sdk:1.6.0")`,
     })
     return project

@@ -1,0 +1,21 @@
+import com.facebook.react.BaseReactPackage
+import com.facebook.react.bridge.NativeModule
+import com.facebook.react.bridge.ReactApplicationContext
+import com.facebook.react.module.model.ReactModuleInfo
+import com.facebook.react.module.model.ReactModuleInfoProvider
+
+/** The native modules that the app brings itself. */
+class AppModules : BaseReactPackage() {
+  private val modules =
+    mapOf<String, (ReactApplicationContext) -> NativeModule>(
+      AdvertisingIdModule.NAME to ::AdvertisingIdModule,
+      UID2Module.NAME to ::UID2Module,
+    )
+
+  override fun getModule(name: String, reactContext: ReactApplicationContext) =
+    modules[name]?.invoke(reactContext)
+
+  override fun getReactModuleInfoProvider() = ReactModuleInfoProvider {
+    modules.mapValues { (name) -> ReactModuleInfo(name, name, false, false, false, false) }
+  }
+}
