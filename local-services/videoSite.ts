@@ -37,7 +37,8 @@ const playerApi = `(function () {
     place.replaceChildren(video)
     if (settings.controls !== 0) {
       video.controls = true
-      var title = document.createElement('p')
+      var title = document.createElement('a')
+      title.href = 'https://www.youtube.com/watch?v=' + options.videoId
       title.textContent = options.videoId + ' from ' + (settings.start || 0) + ' s'
       title.style.cssText = 'position:absolute;top:0;margin:12px;color:#fff;font:600 16px system-ui,sans-serif'
       place.append(title)

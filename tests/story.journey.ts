@@ -119,6 +119,28 @@ test('a video in the text pauses when the gallery opens above it', async ({ page
   await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
 })
 
+test("the video service's film stays when the phone turns, and rests beneath another screen", async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({
+    title: 'A film of the service',
+    html: '<kx-embed data-embed-type="youtube" data-embed-file="https://youtu.be/ferries"></kx-embed>',
+  })
+  await openStory(page, uuid)
+  const view = page.getByTestId('YouTubeEmbedWebView')
+  await view.scrollIntoViewIfNeeded()
+  const film = await view.contentFrame().locator('video').elementHandle()
+  const isPaused = () => film!.evaluate((video: HTMLVideoElement) => video.paused)
+  await film!.evaluate((video: HTMLVideoElement) => Object.assign(video, { loop: true }).play())
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect.poll(async () => (await film!.boundingBox())?.width).toBeGreaterThan(800)
+  expect(await isPaused()).toBe(false)
+
+  await page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
+  await expect.poll(isPaused).toBe(true)
+})
+
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({
   page,
   services,

@@ -1,9 +1,14 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { useIsAppActive } from '@/components/kit/useIsAppActive'
+import { useIsScreenCovered } from '@/components/kit/useIsScreenCovered'
 import { useAppDispatch } from '@/data/hooks'
 import { setFullscreenMode } from '@/data/video'
+import type { WebViewHandle } from '@/platform/webView'
 import { inScript, pageText, postToApp } from './pageText'
 import { playerApi, playerPageAddress } from './playerApi'
 import { SizedWebView } from './SizedWebView'
+import { useLinksOutside } from './useLinksOutside'
 
 type Video = { videoId: string; videoStart: number }
 
@@ -16,7 +21,8 @@ export function readVideoUrl(videoUrl: string): Video | undefined {
   return { videoId, videoStart: Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds) }
 }
 
-const buildPage = ({ videoId, videoStart }: Video, width: number, height: number) =>
+/** It depends on no measures: the page would load anew when a film that fills the screen turns the phone. */
+const buildPage = ({ videoId, videoStart }: Video) =>
   pageText({
     style: 'html, body { margin: 0; padding: 0; overflow: hidden; height: 100%; background: black }',
     body: `<div id="player"></div>
@@ -24,25 +30,41 @@ const buildPage = ({ videoId, videoStart }: Video, width: number, height: number
 document.addEventListener('fullscreenchange', function () {
   ${postToApp('document.fullscreenElement !== null')}
 })
+var player
+var mayPlay = true
+// A film that is still loading forgets a pause, and so it is asked again once it plays.
+function rest() {
+  if (player && !mayPlay) player.pauseVideo()
+}
 function onYouTubeIframeAPIReady() {
   new YT.Player('player', {
-    width: ${width},
-    height: ${height},
+    width: '100%',
+    height: '100%',
     videoId: ${inScript(videoId)},
     playerVars: { playsinline: 1, start: ${videoStart} },
+    events: {
+      onReady: function (event) { player = event.target },
+      onStateChange: rest,
+    },
   })
 }
 </script>
 <script src="${playerApi()}"></script>`,
   })
 
-/** The service's own player. */
+/** The service's own player. It rests while the reader is elsewhere. */
 export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: number }) {
-  const height = Math.round((width * 9) / 16)
-  const page = useMemo(() => {
+  const source = useMemo(() => {
     const video = readVideoUrl(videoUrl)
-    return video && buildPage(video, width, height)
-  }, [videoUrl, width, height])
+    return video && { html: buildPage(video), baseUrl: playerPageAddress() }
+  }, [videoUrl])
+  const openLink = useLinksOutside()
+
+  const page = useRef<WebViewHandle>(null)
+  const isScreenFocused = useIsFocused()
+  const isScreenCovered = useIsScreenCovered()
+  const mayPlay = useIsAppActive() && isScreenFocused && !isScreenCovered
+  useEffect(() => page.current?.runScript(`mayPlay = ${mayPlay}; window.rest && rest()`), [mayPlay])
 
   const [isFullscreen, setFullscreen] = useState(false)
   const dispatch = useAppDispatch()
@@ -52,16 +74,18 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
     return () => void dispatch(setFullscreenMode(false))
   }, [isFullscreen, dispatch])
 
-  if (!page) return null
+  if (!source) return null
   return (
     <SizedWebView
+      ref={page}
       testID="YouTubeEmbedWebView"
-      source={{ html: page, baseUrl: playerPageAddress() }}
+      source={source}
       width={width}
-      height={height}
+      height={Math.round((width * 9) / 16)}
       backgroundColor="black"
       scrollEnabled={false}
       allowsFullscreenVideo
+      shouldLoad={openLink}
       onMessage={({ data }) => setFullscreen(data === 'true')}
       // The page has no time to tell that its film left the full screen.
       onRestart={() => setFullscreen(false)}
