@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test } from '../fixtures'
 
 const openStory = async (page: Page, uuid = '') => {
@@ -85,6 +85,24 @@ test('an embed that is laid out late is shown all the same', async ({ page, serv
   await expect(content).toBeInViewport({ ratio: 1 })
 })
 
+test('a panel has room for what it shows later, and does not grow with its own window for ever', async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({
+    title: 'Panels',
+    html: `${embed('code', '<button onclick="results.hidden = false">Vote</button><p id="results" hidden style="padding-top: 400px">Results</p>')}
+      ${embed('code', '<div style="height: 200vh">As high as two windows</div>')}`,
+  })
+  await openStory(page, uuid)
+  const panels = page.getByTestId('UniversalHtmlEmbedWebView')
+  const heightOf = async (panel: Locator) => (await panel.boundingBox())!.height
+  await expect.poll(() => heightOf(panels.last())).toBeGreaterThan(600)
+  await panels.first().contentFrame().getByText('Vote').tap()
+  await expect.poll(() => heightOf(panels.first())).toBeGreaterThan(400)
+  expect(await heightOf(panels.last())).toBeLessThan(3000)
+})
+
 test('links of a story are counted; those of its embeds open outside, once, and never another app', async ({
   page,
   services,
@@ -94,6 +112,7 @@ test('links of a story are counted; those of its embeds open outside, once, and 
     title: 'Links',
     html: `<p><a href=" /news/ferries ">All boats</a></p>
       ${embed('facebook', `<iframe src="https://www.facebook.com/plugins/post.php?href=${address}"></iframe>`)}
+      <kx-embed data-embed-type="youtube" data-embed-file="https://youtu.be/ferries"></kx-embed>
       ${embed('code', '<a href="intent://scan/#Intent;end">App</a> <a href="tel:+12065550100">Call</a>')}`,
   })
   await openStory(page, uuid)
@@ -110,10 +129,15 @@ test('links of a story are counted; those of its embeds open outside, once, and 
   const post = page.getByTestId('FacebookEmbedWebView').contentFrame().getByText('See the post')
   await post.tap()
   await post.tap()
+  await page.getByTestId('YouTubeEmbedWebView').contentFrame().getByText('ferries from 0 s').tap()
   const code = page.getByTestId('UniversalHtmlEmbedWebView').contentFrame()
   await code.getByText('App').tap()
   await code.getByText('Call').tap()
   await expect
     .poll(() => listOf(page, 'openedUrls'))
-    .toEqual(['https://www.facebook.com/ferries/posts/1', 'tel:+12065550100'])
+    .toEqual([
+      'https://www.facebook.com/ferries/posts/1',
+      'https://www.youtube.com/watch?v=ferries',
+      'tel:+12065550100',
+    ])
 })

@@ -3,7 +3,7 @@ import { generateFullURL } from './siteFile'
 import { getTemplate } from './web/facebookPage'
 import { firstFrameSource } from './web/firstFrameSource'
 import { getQueryParam } from './web/getQueryParam'
-import { GET_WINDOW_HEIGHT } from './web/pageScripts'
+import { GET_DYNAMIC_WINDOW_HEIGHT } from './web/pageScripts'
 import { readHeight } from './web/readHeight'
 import { readPanelAddress } from './web/UniversalHtmlEmbed'
 import { readVideoUrl } from './web/YouTubeEmbed'
@@ -45,13 +45,12 @@ test.each([
 ])('the message %p tells a height of %p', (message, height) => expect(readHeight(message)).toBe(height))
 
 test('a page tells its height also when it was there before the script', () => {
-  jest.useFakeTimers()
   const postMessage = jest.fn()
-  Object.assign(window, { ReactNativeWebView: { postMessage } })
-  window.eval(GET_WINDOW_HEIGHT)
-  jest.advanceTimersByTime(500)
-  expect(postMessage).toHaveBeenCalledWith(String(window.innerHeight))
-  jest.useRealTimers()
+  const observer = { observe: jest.fn() }
+  Object.assign(window, { ReactNativeWebView: { postMessage }, ResizeObserver: jest.fn(() => observer) })
+  jest.spyOn(document.documentElement, 'getBoundingClientRect').mockReturnValue({ height: 216.4 } as DOMRect)
+  window.eval(GET_DYNAMIC_WINDOW_HEIGHT)
+  expect(postMessage).toHaveBeenCalledWith('217')
 })
 
 test.each([

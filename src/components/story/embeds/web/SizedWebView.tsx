@@ -5,14 +5,26 @@ import { openEmbedLink } from './openEmbedLink'
 /** Some phones draw a web view that is fully opaque wrongly, or crash on leaving its screen. */
 export const OPACITY_WEBVIEW_FIX = 0.99
 
-type SizedWebViewProps = WebViewProps & { width: number; height: number; backgroundColor?: string }
+type SizedWebViewProps = WebViewProps & {
+  width: number
+  height: number
+  /** The page's own window is at least so high; what it has no room for is cut off. */
+  windowHeight?: number
+  backgroundColor?: string
+}
 
 /** A web view fills the space that it is given, and within a story somebody has to give it one. */
-export const SizedWebView = ({ width, height, backgroundColor = 'white', ...page }: SizedWebViewProps) => (
-  <View style={{ width, height }}>
+export const SizedWebView = ({
+  width,
+  height,
+  windowHeight,
+  backgroundColor = 'white',
+  ...page
+}: SizedWebViewProps) => (
+  <View style={{ width, height, overflow: 'hidden' }}>
     <WebView
       {...page}
-      style={{ backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
+      style={{ minHeight: windowHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
       openOutside={openEmbedLink}
     />
   </View>

@@ -1,12 +1,15 @@
 import { hosts } from '@stations/hosts'
 import { useMemo, useState } from 'react'
 import { selectBaseSiteUrl } from '@/config'
-import { EXTRACT_TAGBOARD_UUID, GET_WINDOW_HEIGHT } from './pageScripts'
+import { EXTRACT_TAGBOARD_UUID, FRAME_MARK, GET_DYNAMIC_WINDOW_HEIGHT, TELL_FRAME } from './pageScripts'
 import { pageText } from './pageText'
 import { readHeight } from './readHeight'
 import { SizedWebView } from './SizedWebView'
 
 const PANEL_HEIGHT = 300
+
+const FOLLOW_PAGE = `${GET_DYNAMIC_WINDOW_HEIGHT};
+${TELL_FRAME}`
 
 export const generateHtml = (html: string, script: string) =>
   pageText({ head: `<script>${script}</script>`, body: html })
@@ -23,15 +26,14 @@ export function readPanelAddress(message: string): string | undefined {
 
 type UniversalHtmlEmbedProps = { embedHtml: string; width: number }
 
-/** Shows any HTML. Its height is what the page first tells in a width; what comes later can be scrolled to. */
+/** Shows any HTML, as high as the page tells. */
 export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps) {
   const isTagboard = embedHtml.includes('window.tagboardDomain')
   const [panel, setPanel] = useState<string>()
-  const [told, setTold] = useState<{ width: number; first: number; latest: number }>()
-  // In another width it is measured anew, and so takes no space until then: a page is never lower than its view.
-  const heights = told?.width === width ? told : undefined
+  const [height, setHeight] = useState(0)
+  const [isInFrame, setInFrame] = useState(false)
   const page = useMemo(
-    () => generateHtml(embedHtml, isTagboard ? EXTRACT_TAGBOARD_UUID : GET_WINDOW_HEIGHT),
+    () => generateHtml(embedHtml, isTagboard ? EXTRACT_TAGBOARD_UUID : FOLLOW_PAGE),
     [embedHtml, isTagboard],
   )
 
@@ -50,14 +52,16 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
     <SizedWebView
       testID="UniversalHtmlEmbedWebView"
       source={panel ? { uri: panel } : { html: page, baseUrl: selectBaseSiteUrl() }}
-      scriptBeforeContent={panel && GET_WINDOW_HEIGHT}
+      scriptBeforeContent={panel && FOLLOW_PAGE}
       width={width}
-      height={heights?.first ?? (panel ? PANEL_HEIGHT : 0)}
-      nestedScrollEnabled={heights && heights.latest > heights.first}
+      // A page that cannot be seen at all is not laid out, and would never tell.
+      height={height || (panel ? PANEL_HEIGHT : 1)}
+      windowHeight={PANEL_HEIGHT}
+      // Else the story takes the drags, also those in a frame that scrolls by itself.
+      nestedScrollEnabled={isInFrame}
       onMessage={({ data }) => {
-        const latest = readHeight(data)
-        // A page that is not laid out yet has none.
-        if (latest > 0) setTold({ width, first: heights?.first ?? latest, latest })
+        if (data.startsWith(FRAME_MARK)) setInFrame(data === `${FRAME_MARK}true`)
+        else setHeight(readHeight(data))
       }}
     />
   )

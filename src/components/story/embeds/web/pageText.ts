@@ -7,12 +7,12 @@ export const inScript = (value: string) =>
 
 type PageText = { title?: string; style?: string; head?: string; body: string }
 
-/** A page whose pixels are the app's points. */
+/** A page whose pixels are the app's points, also when its content is wider than the phone. */
 export const pageText = ({ title = '', style = '', head = '', body }: PageText) => `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">
-<meta name="viewport" content="width=device-width, initial-scale=1, target-densityDpi=device-dpi">
+<meta name="viewport" content="width=device-width, initial-scale=1, minimum-scale=1, target-densityDpi=device-dpi">
 <title>${title}</title>
 <style>${style}</style>
 ${head}
