@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { ActivityIndicator, Platform } from 'react-native'
+import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import Pdf from 'react-native-pdf'
 import { networkAddress } from '../networkAddress'
@@ -11,21 +11,26 @@ export type * from './types'
 export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps) {
   const [pageCount, setPageCount] = useState(0)
   return (
-    <Pdf
-      source={{ uri: networkAddress(uri), cache: !isReload }}
-      trustAllCerts={false}
-      style={style}
-      // Its own is a black text, which nobody could read in dark mode.
-      renderActivityIndicator={() => <ActivityIndicator color="gray" />}
-      onLoadComplete={setPageCount}
-      // Else what scrolls around the document takes each drag, and nobody gets to its second page.
-      onStartShouldSetResponder={() => pageCount > 1}
-      onResponderGrant={() => true}
-      onPageSingleTap={onPress}
-      onError={onError}
-    />
+    // The package draws a border twice, and cuts off the right one.
+    <View style={style}>
+      <Pdf
+        source={{ uri: networkAddress(uri), cache: !isReload }}
+        trustAllCerts={false}
+        style={styles.document}
+        // Its own is a black text, which nobody could read in dark mode.
+        renderActivityIndicator={() => <ActivityIndicator color="gray" />}
+        onLoadComplete={setPageCount}
+        // Else what scrolls around the document takes each drag, and nobody gets to its second page.
+        onStartShouldSetResponder={() => pageCount > 1}
+        onResponderGrant={() => true}
+        onPageSingleTap={onPress}
+        onError={onError}
+      />
+    </View>
   )
 }
+
+const styles = StyleSheet.create({ document: { flex: 1 } })
 
 /** The phone's own downloads. Before Android 10 only an app that may write everywhere could save there. */
 function downloadsFolder() {
