@@ -40,7 +40,7 @@ const playerApi = `(function () {
       var title = document.createElement('a')
       title.href = 'https://www.youtube.com/watch?v=' + options.videoId
       title.textContent = options.videoId + ' from ' + (settings.start || 0) + ' s'
-      title.style.cssText = 'position:absolute;top:0;margin:12px;color:#fff;font:600 16px system-ui,sans-serif'
+      title.style.cssText = 'position:absolute;top:0;margin:12px;color:#fff;text-decoration:none;font:600 16px system-ui,sans-serif'
       place.append(title)
     }
 
