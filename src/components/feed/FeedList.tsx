@@ -9,7 +9,6 @@ import { useAppSelector } from '@/data/hooks'
 import { registerNewsTabRepressHandler } from '@/navigation'
 import type { generateFeedStyles } from './feed.styles'
 import { drawSettings } from './drawSettings'
-import { FeedCell } from './FeedCell'
 import { getItemType, keyExtractor } from './feedItemIdentity'
 import { flashListScrollToTop, showNewTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
@@ -71,7 +70,6 @@ export function FeedList({
         testID={`${testID}/feed-list`}
         data={items}
         renderItem={renderItem}
-        CellRendererComponent={FeedCell}
         getItemType={getItemType}
         keyExtractor={keyExtractor}
         {...drawSettings(items.length)}

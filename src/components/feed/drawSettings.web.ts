@@ -1,3 +1,5 @@
+import { FeedCell } from './FeedCell'
+
 /** With more items, each change of the list and each return to it would take the browser too long. */
 const MOST_KEPT = 500
 
@@ -9,4 +11,5 @@ export const drawSettings = (itemCount: number) => ({
   drawDistance: itemCount > MOST_KEPT ? 3000 : 1_000_000,
   // Else those that a longer list no longer needs would stay for later use.
   maxItemsInRecyclePool: 20,
+  CellRendererComponent: FeedCell,
 })

@@ -1,7 +1,11 @@
-import { isLargeCard, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '@/data/feeds'
+import { isDfpAd, isLargeCard, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '@/data/feeds'
+
+/** So many ads stay loaded: some more than a list draws, as it draws others with each turn of the scrolling. */
+const KEPT_ADS = 12
 
 /** A list draws an item into a cell that another item of the same type has left. */
-export const getItemType = (item: FeedItem) => item.teaserType
+export const getItemType = (item: FeedItem) =>
+  isDfpAd(item) ? `ad ${Number(item.targetingInfo.pos) % KEPT_ADS}` : item.teaserType
 
 export function keyExtractor(item: FeedItem, index: number): string {
   if ('targetingInfo' in item)
