@@ -72,7 +72,9 @@ export class VideoPlayback {
     await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
-    if (adTagUrl && !this.hasBegun) this.player.scheduleAd(adTagUrl)
+    // A source that was lost and loads again goes on where it was.
+    if (this.analytics.position > 0) this.seek(this.analytics.position)
+    else if (adTagUrl && !this.hasBegun) this.player.scheduleAd(adTagUrl)
     void this.showSubtitles(subtitles)
     if (this.state.phase === 'starting') this.start()
     else this.putAwayLater()
@@ -82,8 +84,7 @@ export class VideoPlayback {
     if (!this.source) return
     this.takeTurn()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
-    // What was lost goes on where it was.
-    if (this.isGone) this.player.load(this.source, this.analytics.position)
+    if (this.isGone) this.player.load(this.source)
     this.isGone = false
     if (!this.isReady) return
     this.isAsked = true
@@ -134,9 +135,10 @@ export class VideoPlayback {
     this.analytics.trackPlay(time)
   }
 
-  /** Before an ad, the phone's player can seem to play for a moment; the time tells. */
+  /** Before an ad, the phone's player can seem to play for a moment; the time tells. One that loads again tells 0. */
   noteTime(time: number) {
-    if (this.isPlaying) this.hasBegun = true
+    if (!this.isPlaying) return
+    this.hasBegun = true
     this.analytics.trackTime(time)
   }
 
@@ -198,6 +200,8 @@ export class VideoPlayback {
   private putAway() {
     this.isReady = this.isPlaying = this.analytics.isInAd = false
     this.isGone = true
+    // What is still being prepared has gone with it.
+    this.source &&= { ...this.source }
     this.cover()
   }
 

@@ -66,11 +66,10 @@ export class MediaPlayer implements KitPlayer {
     this.stopWatchingApp = appState.onChange((state) => state === 'background' && this.pause())
   }
 
-  load(source: PlayerSource, startAt = 0) {
+  load(source: PlayerSource) {
     this.unload()
     if (source.liveAds) simulator.record('liveAds', source.liveAds)
     this.detach = attachSource(this.video, source, (message) => this.fail(message))
-    this.video.currentTime = startAt
     this.patience.renew(LONGEST_STALL_MS)
     this.draw()
   }

@@ -39,9 +39,8 @@ const AD_IS_OVER = new Set<unknown>([
   AdEvent.AD_PERIOD_ENDED,
 ])
 
-const toNativeSource = ({ url, type, liveAds }: PlayerSource, startAt: number): ReactVideoSource => ({
+const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource => ({
   uri: networkAddress(url),
-  startPosition: startAt * 1000,
   type: type === 'hls' ? 'm3u8' : undefined,
   ad: liveAds && {
     type: 'ssai',
@@ -105,7 +104,7 @@ export class NativePlayer implements KitPlayer {
     this.followers.forEach((follower) => follower())
   }
 
-  load(source: PlayerSource, startAt = 0) {
+  load(source: PlayerSource) {
     const isStream = source.type === 'hls'
     this.isEndless = isStream ? isLiveStream(source.url).catch(() => false) : Promise.resolve(false)
     // In full screen, the app would show for a moment between two views.
@@ -113,9 +112,9 @@ export class NativePlayer implements KitPlayer {
     const viewNumber = this.settings.viewNumber + Number(!keepsView)
     this.rest()
     this.patience.renew(LONGEST_STALL_MS)
-    Object.assign(this, { time: startAt, duration: 0, tracks: [], ad: 'none' })
+    Object.assign(this, { time: 0, duration: 0, tracks: [], ad: 'none' })
     this.isReady = this.hasEnded = false
-    this.change({ source: toNativeSource(source, startAt), subtitle: undefined, viewNumber })
+    this.change({ source: toNativeSource(source), subtitle: undefined, viewNumber })
   }
 
   /** The same source once more, without ads. */
@@ -203,10 +202,11 @@ export class NativePlayer implements KitPlayer {
   }
 
   seek = (seconds: number) => {
-    if (this.hasEnded) this.loadAnew(seconds)
-    else this.view?.seek(seconds)
-    this.hasEnded = false
     this.time = seconds
+    if (!this.hasEnded) return this.view?.seek(seconds)
+    this.hasEnded = false
+    this.loadAnew(seconds)
+    this.events.onSeeked?.()
   }
 
   mute = () => this.setMuted(true)

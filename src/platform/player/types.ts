@@ -21,8 +21,8 @@ export type SubtitleTrack = { identifier?: string; language?: string; label?: st
  */
 export type KitPlayer = {
   readonly id: string
-  /** Replaces the source and waits, paused, until told to play; `onReady` follows. `startAt` is in seconds. */
-  load(source: PlayerSource, startAt?: number): void
+  /** Replaces the source and waits, paused, until told to play; `onReady` follows. */
+  load(source: PlayerSource): void
   unload(): void
   /** From its end it begins anew. */
   play(): void
