@@ -90,7 +90,7 @@ test('a link tapped during the splash opens after it', async ({ page, services }
   await expect(map('WeatherMap-webview')(page)).toBeVisible({ timeout: 15_000 })
 })
 
-test('a story link opened without a network leads to the story at the next try', async ({
+test('a story link opened without a network leads to the story once there is one', async ({
   page,
   services,
 }) => {
@@ -99,14 +99,13 @@ test('a story link opened without a network leads to the story at the next try',
   await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
   await services.faults({ path: '/', drop: true })
   await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/news/local/${slug}`)
-  const retry = page.getByTestId('error-screen').getByTestId('retry-button')
-  await expect(retry).toBeVisible({ timeout: 15_000 })
+  const failure = page.getByTestId('error-screen')
+  await expect(failure).toBeVisible({ timeout: 15_000 })
 
   await services.clearFaults()
-  await retry.click()
   await page.getByLabel('Story back button').click()
   await expect(bottomTab('Newsfeed')(page)).toBeVisible()
-  await expect(retry).toBeHidden()
+  await expect(failure).toBeHidden()
 })
 
 test('a reader of the story shorts gets a screen for each section link, also for one that fails', async ({
