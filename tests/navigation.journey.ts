@@ -184,7 +184,7 @@ test("the browser's Back leads through the opened screens, one by one, before it
   await page.goBack()
   await expect(menu).toBeVisible()
   await expect(search).toBeHidden()
-  // What the app's own buttons close is no longer in the browser's history.
+  // What the app's own buttons have closed takes no press.
   await menu.click()
   await expect(weatherTab).toBeVisible()
   await page.goBack()
@@ -193,6 +193,19 @@ test("the browser's Back leads through the opened screens, one by one, before it
   await expect(section('Top Stories')).toBeVisible()
   await page.goBack()
   await expect(page).toHaveURL(/favicon/)
+})
+
+test('the scroll keys move what is in view, however it was opened', async ({ page }) => {
+  await openApp(page)
+  const teaser = page.getByTestId('Top Stories_large_teaser_pos_0')
+  const story = page.getByTestId('story-scroll-view')
+  for (const open of [() => teaser.click(), () => teaser.press('Enter')]) {
+    await open()
+    await expect(page.getByTestId('story-body')).toBeVisible()
+    await page.keyboard.press('PageDown')
+    await expect.poll(() => story.evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(400)
+    await page.keyboard.press('Escape')
+  }
 })
 
 test('the keyboard reaches what is in front, and nothing behind it', async ({ page }) => {

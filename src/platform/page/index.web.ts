@@ -50,12 +50,28 @@ window.addEventListener(
   { capture: true },
 )
 
-const SCROLL_KEYS = [' ', 'ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End']
+const SCROLL_KEYS = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End']
 
-// Without a focus, the browser scrolls what was pressed last, also where something covers it by now.
+/** The view that scrolls up and down with the element. */
+function scrollerAround(element?: Element | null): HTMLElement | undefined {
+  if (!element) return
+  const scrolls =
+    element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY)
+  return scrolls ? (element as HTMLElement) : scrollerAround(element.parentElement)
+}
+
+// The browser scrolls what lies around the focus or, without one, around what was pressed last. Where that is covered
+// by now, or stands still, the keys are for the middle of the window.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {
-  if (event.target !== document.body || !SCROLL_KEYS.includes(event.key)) return
-  if (pressed && isCovered(pressed)) event.preventDefault()
+  const focused = event.target === document.body ? undefined : (event.target as Element)
+  const isForScroller = SCROLL_KEYS.includes(event.key) || (event.key === ' ' && !focused)
+  if (event.defaultPrevented || !isForScroller || focused?.matches('input, textarea, select')) return
+  const start = focused ?? pressed
+  if (start && !isCovered(start) && scrollerAround(start)) return
+  const inView = scrollerAround(document.elementFromPoint(innerWidth / 2, innerHeight / 2))
+  if (!inView) return event.preventDefault()
+  inView.tabIndex = -1
+  inView.focus({ preventScroll: true })
 })
