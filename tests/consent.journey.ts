@@ -20,8 +20,6 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await button(page, 'Save my choices').click()
   await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
 
-  // The browser is still going back from the form, which would break the reload off.
-  await expect.poll(() => page.evaluate(() => history.state?.backSteps ?? 0)).toBe(0)
   await page.reload()
   await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
   await page.getByTestId('MeScreenNavBtn').click()

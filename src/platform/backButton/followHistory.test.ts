@@ -1,36 +1,41 @@
 import { followHistory } from './followHistory.web'
 
-const reach = (backSteps: number) =>
-  window.dispatchEvent(new PopStateEvent('popstate', { state: { backSteps } }))
-
-/** Opens a screen after another and lets the browser go back to an entry, some time after the second one. */
-function openTwoAndReturn(reached: number, afterMs: number) {
-  jest.useFakeTimers()
-  let steps = 1
-  const goBack = jest.fn(() => {
-    steps--
-    return false
-  })
-  const match = followHistory(() => steps, goBack)
-  match()
-  jest.advanceTimersByTime(1000)
-  steps = 2
-  match()
-  jest.advanceTimersByTime(afterMs)
-  reach(reached)
-  return goBack
+/** Opens a screen after another. */
+function openTwo(goBack: () => void) {
+  const listen = jest.spyOn(window, 'addEventListener').mockReturnValue()
+  const open = { steps: 1 }
+  const addEntries = followHistory(() => open.steps, goBack)
+  const follow = listen.mock.lastCall![1] as EventListener
+  addEntries()
+  open.steps = 2
+  addEntries()
+  const reach = (backSteps: number) => follow(new PopStateEvent('popstate', { state: { backSteps } }))
+  return { open, addEntries, reach }
 }
+
+beforeEach(() => jest.useFakeTimers())
 
 afterEach(() => {
   history.replaceState(null, '')
   jest.useRealTimers()
+  jest.restoreAllMocks()
 })
 
 it.each([
-  ['one press leads one step back', 1, 1000, 1],
-  ['a jump over two entries leads two steps back', 0, 1000, 2],
-  ['a press right after a screen has opened leads back from it', 1, 20, 1],
-  ['a press while a screen opens leads one step back, though the browser passes its entry too', 0, 20, 1],
-])('%s', (_, reached, afterMs, steps) => {
-  expect(openTwoAndReturn(reached, afterMs)).toHaveBeenCalledTimes(steps)
+  ['a press leads one step back, also from what has opened in this moment', 1],
+  ['a press that came while a screen opened does so, too, though it passes two entries', 0],
+])('%s', (_, reached) => {
+  const goBack = jest.fn()
+  openTwo(goBack).reach(reached)
+  expect(goBack).toHaveBeenCalledTimes(1)
+})
+
+it('no entry is added while what a press closes fades away', () => {
+  const { open, addEntries, reach } = openTwo(() => setTimeout(() => (open.steps = 1), 250))
+  const add = jest.spyOn(history, 'pushState')
+  reach(1)
+  jest.advanceTimersByTime(300)
+  addEntries()
+  jest.runAllTimers()
+  expect(add).not.toHaveBeenCalled()
 })

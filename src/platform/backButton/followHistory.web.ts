@@ -2,56 +2,43 @@ type Entry = { backSteps: number } | null
 
 const stepsOf = (entry: unknown) => (entry as Entry)?.backSteps ?? 0
 
-/** An entry that came so shortly before the browser has gone back was not there yet when the reader pressed. */
-const LONGEST_RETURN_MS = 200
+/**
+ * What a press closes may fade away before it counts no more. An entry that is added without a touch would let the
+ * browser leave the app at the next press.
+ */
+const LONGEST_FADE_MS = 500
 
 /**
- * Keeps one entry of the browser's history for each step that the reader can go back in the app, so that Back
- * stays in the app for as long as there is one. `goBack` tells whether a window took the press, which leaves the
- * steps as they were. Gives the function to call when their number may have changed.
+ * Sees to it that the browser's history has an entry for each step that the reader can go back in the app, so that
+ * Back stays in the app for as long as there is one. Gives the function to call when their number may have grown.
  */
-export function followHistory(countSteps: () => number, goBack: () => boolean): () => void {
+export function followHistory(countSteps: () => number, goBack: () => void): () => void {
   // After a reload the page stands where it stood.
   let entries = stepsOf(history.state)
-  let isReturning = false
-  let timer: ReturnType<typeof setTimeout> | undefined
-  let earlier = { entries, until: 0 }
-  const addEntry = () => history.pushState({ backSteps: ++entries }, '')
 
-  function match() {
-    const steps = countSteps()
-    if (isReturning || steps === entries) return
-    if (steps < entries) {
-      isReturning = true
-      history.go(steps - entries)
-      return
-    }
-    earlier = { entries, until: Date.now() + LONGEST_RETURN_MS }
-    while (entries < steps) addEntry()
+  /** The entry of what has closed otherwise stays, for what opens next. */
+  function addEntries() {
+    for (const steps = countSteps(); entries < steps;) history.pushState({ backSteps: ++entries }, '')
   }
 
-  /** The browser may pass several entries at once, as its menu of earlier pages does. */
-  function countPresses(reached: number) {
-    if (isReturning || reached >= entries) return 0
-    const pressedAt = Date.now() < earlier.until ? earlier.entries : entries
-    return Math.max(1, pressedAt - reached)
-  }
-
-  /** Several changes of one moment are one. */
-  function matchSoon() {
-    clearTimeout(timer)
-    timer = setTimeout(match)
+  /** To the page before the app's, if there is one. */
+  function leave() {
+    const left = entries
+    entries = 0
+    if (left > 0) history.go(-left)
+    history.back()
   }
 
   window.addEventListener('popstate', ({ state }) => {
     const reached = stepsOf(state)
-    const presses = countPresses(reached)
-    isReturning = false
+    const isPressed = reached < entries
     entries = reached
-    // At once: the next press could come before the timer, and lead out of the app.
-    for (let press = 0; press < presses; press++) if (goBack()) addEntry()
-    matchSoon()
+    if (!isPressed) return
+    // One step, however far the browser goes: a press that comes while a screen opens passes two entries.
+    if (countSteps() > 0) goBack()
+    else leave()
+    setTimeout(addEntries, LONGEST_FADE_MS)
   })
 
-  return matchSoon
+  return addEntries
 }

@@ -1,3 +1,4 @@
+import { backButton } from '../backButton'
 import type { Conversation } from './types'
 
 const STYLE = `
@@ -57,7 +58,14 @@ export function openConversationDialog({ conversation, comments, mayWrite, onLog
     list.append(create('li', comment))
     input.value = ''
   }
-  dialog.onclose = () => dialog.remove()
+  const freeBackButton = backButton.onPress(() => {
+    dialog.close()
+    return true
+  })
+  dialog.onclose = () => {
+    freeBackButton()
+    dialog.remove()
+  }
   document.body.append(dialog)
   dialog.showModal()
   return dialog

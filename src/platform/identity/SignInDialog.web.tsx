@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState, type CSSProperties, type SubmitEvent, type SyntheticEvent } from 'react'
+import { useBackButton } from '../backButton/useBackButton'
 
 type SignInDialogProps = {
   domain: string
@@ -55,10 +56,11 @@ export function SignInDialog({ domain, onSubmit, onCancel }: SignInDialogProps) 
   }
 
   /** Not while a sign-in is on its way: it would succeed all the same. */
-  function cancel(event: SyntheticEvent) {
-    event.preventDefault()
+  function cancel(event?: SyntheticEvent) {
+    event?.preventDefault()
     if (!isBusy) onCancel()
   }
+  useBackButton(true, cancel)
 
   return (
     <dialog ref={dialog} style={styles.dialog} aria-labelledby="sign-in-title" onCancel={cancel}>

@@ -14,7 +14,7 @@ import { sendLoginPromptShownAnalytics } from '@/data/loginAnalytics'
 import { selectAppBackground, useDarkmode } from '@/data/theme'
 import { selectLoginActionSource, setLoginActionSource } from '@/data/user'
 import { navigationRef } from '@/navigation'
-import { backButton } from '@/platform/backButton'
+import { useBackButton } from '@/platform/backButton/useBackButton'
 import { getLoginPromptShownDimensions } from './getLoginPromptShownDimensions'
 import { LoginAllButtonsView } from './LoginAllButtonsView'
 import { LoginGeneralDrawer } from './LoginGeneralDrawer'
@@ -64,15 +64,7 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
   /** A sheet that is still on its way up does not follow a call to close. */
   const isUp = useRef(false)
   const close = () => (isUp.current ? sheet.current?.close() : reportClosed())
-  const closeByBackButton = useEffectEvent(close)
-  useEffect(
-    () =>
-      backButton.onPress(() => {
-        closeByBackButton()
-        return true
-      }),
-    [],
-  )
+  useBackButton(true, close)
 
   return (
     <BottomSheet

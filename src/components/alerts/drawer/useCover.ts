@@ -4,24 +4,18 @@ import { useCoverPrompts } from '@/components/kit/prompts'
 import { setIsExpandedAlerts } from '@/data/alerts'
 import { useAppDispatch } from '@/data/hooks'
 import { navigationRef } from '@/navigation'
-import { backButton } from '@/platform/backButton'
+import { useBackButton } from '@/platform/backButton/useBackButton'
 
 /** While the drawer covers the screen, players pause and Back calls `uncover`. */
 export function useCover(isCovering: boolean, uncover: () => void) {
   const dispatch = useAppDispatch()
   useCoverPrompts(isCovering)
+  useBackButton(isCovering, uncover)
   useEffect(() => {
     if (!isCovering) return
     dispatch(setIsExpandedAlerts(true))
-    const freeBackButton = backButton.onPress(() => {
-      uncover()
-      return true
-    })
-    return () => {
-      freeBackButton()
-      dispatch(setIsExpandedAlerts(false))
-    }
-  }, [dispatch, isCovering, uncover])
+    return () => void dispatch(setIsExpandedAlerts(false))
+  }, [dispatch, isCovering])
 }
 
 /** Calls `onMove` when a link, such as a notification's, opens something below: another tab. */

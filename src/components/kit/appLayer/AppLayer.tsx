@@ -1,6 +1,6 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react'
+import { useEffect, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
-import { backButton } from '@/platform/backButton'
+import { useBackButton } from '@/platform/backButton/useBackButton'
 import { Covered } from '../Covered'
 import { useCoverPrompts } from '../prompts'
 import { openLayers } from './BelowLayers'
@@ -15,16 +15,8 @@ type AppLayerProps = {
 /** An outside service's own page over the whole app: Back closes it, and leads nowhere else. */
 export function AppLayer({ isOpen, onBack, children }: AppLayerProps) {
   useCoverPrompts(isOpen)
+  useBackButton(isOpen, onBack)
   useEffect(() => (isOpen ? openLayers.open() : undefined), [isOpen])
-
-  const goBack = useEffectEvent(onBack)
-  useEffect(() => {
-    if (!isOpen) return
-    return backButton.onPress(() => {
-      goBack()
-      return true
-    })
-  }, [isOpen])
 
   return (
     <Covered

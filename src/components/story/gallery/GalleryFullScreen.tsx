@@ -8,6 +8,7 @@ import { selectFlavor } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectGalleryTheme } from '@/data/theme'
 import { navigationRef, SCREENS } from '@/navigation'
+import { useBackButton } from '@/platform/backButton/useBackButton'
 import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
 import type { GalleryMediaItem } from './GalleryMediaItem'
 import { UiGallery } from './UiGallery'
@@ -45,6 +46,7 @@ export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProp
     }
     onClose()
   }
+  useBackButton(true, close)
 
   return (
     <Modal
