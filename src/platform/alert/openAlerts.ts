@@ -6,7 +6,7 @@ export const openAlerts = createOpenCount()
 
 type Show = (...alert: [...Parameters<ShowAlert>, onDismiss: () => void]) => void
 
-/** A button closes an alert, and so does a phone when the next one comes (`onDismiss`). */
+/** A button closes an alert, and so does a phone when the next one comes (`onDismiss`): that cancels it. */
 export const countOpen =
   (show: Show): ShowAlert =>
   (title, message, buttons) => {
@@ -15,10 +15,6 @@ export const countOpen =
       close()
       onPress?.()
     }
-    show(
-      title,
-      message,
-      buttons.map((button) => ({ ...button, onPress: press(button.onPress) })),
-      close,
-    )
+    const answers = buttons.map((button) => ({ ...button, onPress: press(button.onPress) }))
+    show(title, message, answers, answers.find(({ style }) => style === 'cancel')?.onPress ?? close)
   }

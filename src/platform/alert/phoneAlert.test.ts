@@ -3,11 +3,14 @@ import type * as OnPhone from '.'
 
 const { openAlerts, showAlert } = jest.requireActual<typeof OnPhone>('./index.ts')
 
-it('counts an alert until it is answered, or closed by the next one', () => {
+it('counts an alert until it is answered, or closed by the next one, which cancels it', () => {
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue()
-  for (const title of ['first', 'second']) showAlert(title, '', [{ text: 'OK' }])
+  const cancel = jest.fn()
+  showAlert('first', '', [{ text: 'Delete' }, { text: 'Cancel', style: 'cancel', onPress: cancel }])
+  showAlert('second', '', [{ text: 'OK' }])
   const [first, second] = alert.mock.calls
   first?.[3]?.onDismiss?.()
+  expect(cancel).toHaveBeenCalledTimes(1)
   expect(openAlerts.isAny()).toBe(true)
   second?.[2]?.[0]?.onPress?.()
   expect(openAlerts.isAny()).toBe(false)
