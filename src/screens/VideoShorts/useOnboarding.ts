@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useCoverPrompts } from '@/components/kit/prompts'
+import { useTimeLimit } from '@/components/kit/useTimeLimit'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectStartOnboardingTimerWhenFocused,
@@ -31,15 +32,10 @@ export function useOnboarding(isInFront: boolean) {
   })
   useEffect(() => appState.onChange((state) => state === 'active' && comeBack()), [])
 
-  const endWait = useEffectEvent(() => {
+  useTimeLimit(isWaiting, WAIT_MS, () => {
     if (!hasTouched && seenCount === 1) setSecondDue(true)
     void dispatch(setStartOnboardingTimerWhenFocused(false))
   })
-  useEffect(() => {
-    if (!isWaiting) return
-    const timer = setTimeout(() => endWait(), WAIT_MS)
-    return () => clearTimeout(timer)
-  }, [isWaiting])
 
   return {
     isVisible,
