@@ -1,6 +1,6 @@
 import { isDfpAd, isLargeCard, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '@/data/feeds'
 
-/** So many ads stay loaded: some more than a list draws, as it draws others with each turn of the scrolling. */
+/** So many ads of a list stay loaded: more than it draws at once, else each turn of the scrolling loads some anew. */
 const KEPT_ADS = 12
 
 /** A list draws an item into a cell that another item of the same type has left. */
