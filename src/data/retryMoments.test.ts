@@ -14,7 +14,7 @@ function poll(seconds: number, isAnswered: boolean) {
   for (const end = second + seconds; second < end; second += 5) retryMoments.noteRequest(isAnswered, '/live')
 }
 
-it('has what fails tried again once a minute while others are answered', () => {
+it('has what fails tried again soon, and then less and less often, while others are answered', () => {
   const stopListening = retryMoments.onMoment(() => {
     told.push(second)
     retryMoments.noteRequest(false, '/news')
@@ -23,18 +23,18 @@ it('has what fails tried again once a minute while others are answered', () => {
   const failedAt = second
   retryMoments.noteRequest(false, '/news')
   poll(180, true)
-  expect(told.map((at) => at - failedAt)).toEqual([0, 60, 120])
+  expect(told.map((at) => at - failedAt)).toEqual([0, 5, 20, 80, 140])
   stopListening()
 })
 
-it('has what fails tried again once a minute while a poll is not answered', () => {
+it('has what fails tried again less and less often while a poll is not answered', () => {
   const stopListening = retryMoments.onMoment(() => told.push(second))
   const startedAt = second
   for (let tries = 0; tries < 18; tries++) {
     poll(10, false)
     retryMoments.noteRequest(true, '/alerts')
   }
-  expect(told.map((at) => at - startedAt)).toEqual([10, 70, 130])
+  expect(told.map((at) => at - startedAt)).toEqual([10, 30, 90, 150])
   poll(5, true)
   stopListening()
 })

@@ -1,12 +1,14 @@
 import { createEvent } from '@/lib/createEvent'
 import { appState } from '@/platform/appState'
 
-const MINUTE_MS = 60_000
+/** What fails for the first time is tried again at the next answer, later ones leave it more time. */
+const FIRST_PAUSES_MS = [0, 5000, 15_000]
+const LONGEST_PAUSE_MS = 60_000
 
 const moment = createEvent()
 let isConnected = true
-/** What had no answer when it was last asked for. */
-const unanswered = new Set<string>()
+/** How often each address had no answer since it last had one. */
+const failures = new Map<string, number>()
 /** From then on, an answer means that the network is back. */
 let returnDueAt = Infinity
 let returnedAt = -Infinity
@@ -29,16 +31,17 @@ export const retryMoments = {
 
   /**
    * Told whether a request had an answer, of any kind. One service alone may be away, and then each answer of another
-   * looks like the network's return: what fails again is tried once a minute.
+   * looks like the network's return: what fails again and again is tried after longer and longer pauses.
    */
   noteRequest(isAnswered: boolean, url: string) {
     isConnected = isAnswered
     if (!isAnswered) {
-      returnDueAt = Math.min(returnDueAt, unanswered.has(url) ? returnedAt + MINUTE_MS : 0)
-      unanswered.add(url)
+      const earlier = failures.get(url) ?? 0
+      failures.set(url, earlier + 1)
+      returnDueAt = Math.min(returnDueAt, returnedAt + (FIRST_PAUSES_MS[earlier] ?? LONGEST_PAUSE_MS))
       return
     }
-    unanswered.delete(url)
+    failures.delete(url)
     const now = performance.now()
     if (now < returnDueAt) return
     returnDueAt = Infinity

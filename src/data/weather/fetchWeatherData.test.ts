@@ -262,8 +262,9 @@ it('is hardly asked for while only its service cannot be reached, and at once wh
     await jest.advanceTimersByTimeAsync(5000)
   }
   // By its own clock, and by that of all that has failed.
-  expect(requested.length).toBeLessThanOrEqual(10)
+  expect(requested.length).toBeLessThanOrEqual(12)
 
+  retryMoments.noteRequest(false, '/live')
   await jest.advanceTimersByTimeAsync(15_000)
   global.fetch = serve
   retryMoments.noteRequest(true, '/live')
