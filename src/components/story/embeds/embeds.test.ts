@@ -3,7 +3,7 @@ import { generateFullURL } from './siteFile'
 import { getTemplate } from './web/facebookPage'
 import { firstFrameSource } from './web/firstFrameSource'
 import { getQueryParam } from './web/getQueryParam'
-import { GET_DYNAMIC_WINDOW_HEIGHT } from './web/pageScripts'
+import { FRAME_MARK, GET_DYNAMIC_WINDOW_HEIGHT, TELL_FRAME } from './web/pageScripts'
 import { readHeight } from './web/readHeight'
 import { readPanelAddress } from './web/UniversalHtmlEmbed'
 import { readVideoUrl } from './web/YouTubeEmbed'
@@ -44,13 +44,43 @@ test.each([
   ['-3', 0],
 ])('the message %p tells a height of %p', (message, height) => expect(readHeight(message)).toBe(height))
 
-test('a page tells its height also when it was there before the script', () => {
+test.each([
+  ['<iframe src="https://forms.test"></iframe>', true],
+  ['<iframe src="https://forms.test" scrolling="no"></iframe>', false],
+  ['<iframe src="https://films.test" allowfullscreen></iframe>', false],
+  ['<iframe src="https://films.test" allow="autoplay; fullscreen"></iframe>', false],
+  ['<input>', false],
+])('a tap into %s lets it take the drags: %p', (html, takesDrags) => {
   const postMessage = jest.fn()
-  const observer = { observe: jest.fn() }
-  Object.assign(window, { ReactNativeWebView: { postMessage }, ResizeObserver: jest.fn(() => observer) })
-  jest.spyOn(document.documentElement, 'getBoundingClientRect').mockReturnValue({ height: 216.4 } as DOMRect)
-  window.eval(GET_DYNAMIC_WINDOW_HEIGHT)
-  expect(postMessage).toHaveBeenCalledWith('217')
+  Object.assign(window, { ReactNativeWebView: { postMessage } })
+  document.body.innerHTML = html
+  window.eval(TELL_FRAME)
+  ;(document.body.firstChild as HTMLElement).focus()
+  window.dispatchEvent(new Event('blur'))
+  expect(postMessage).toHaveBeenLastCalledWith(`${FRAME_MARK}${takesDrags}`)
+  document.body.replaceChildren()
+})
+
+test('a page tells its height also when it was there before the script, and later gets lower only by hand', () => {
+  const postMessage = jest.fn()
+  const observer = jest.fn((_onChange: () => void) => ({ observe: jest.fn() }))
+  const activation = { isActive: false }
+  Object.assign(window, { ReactNativeWebView: { postMessage }, ResizeObserver: observer })
+  Object.assign(navigator, { userActivation: activation })
+  jest.spyOn(document.body, 'scrollHeight', 'get').mockReturnValue(16)
+  const root = jest.spyOn(document.documentElement, 'getBoundingClientRect')
+  const lastTold = (height: number) => {
+    root.mockReturnValue({ height } as DOMRect)
+    if (observer.mock.calls[0]) observer.mock.calls[0][0]()
+    else window.eval(GET_DYNAMIC_WINDOW_HEIGHT)
+    return postMessage.mock.lastCall?.[0]
+  }
+  expect(lastTold(216.4)).toBe('217')
+  jest.spyOn(performance, 'now').mockReturnValue(60_000)
+  expect(lastTold(300)).toBe('300')
+  expect(lastTold(200)).toBe('300')
+  activation.isActive = true
+  expect(lastTold(200)).toBe('200')
 })
 
 test.each([

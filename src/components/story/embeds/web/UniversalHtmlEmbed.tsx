@@ -1,5 +1,6 @@
 import { hosts } from '@stations/hosts'
 import { useMemo, useState } from 'react'
+import { useWindowDimensions } from 'react-native'
 import { selectBaseSiteUrl } from '@/config'
 import { EXTRACT_TAGBOARD_UUID, FRAME_MARK, GET_DYNAMIC_WINDOW_HEIGHT, TELL_FRAME } from './pageScripts'
 import { pageText } from './pageText'
@@ -32,6 +33,7 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
   const [panel, setPanel] = useState<string>()
   const [height, setHeight] = useState(0)
   const [isInFrame, setInFrame] = useState(false)
+  const screen = useWindowDimensions()
   const page = useMemo(
     () => generateHtml(embedHtml, isTagboard ? EXTRACT_TAGBOARD_UUID : FOLLOW_PAGE),
     [embedHtml, isTagboard],
@@ -57,8 +59,9 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       // A page that cannot be seen at all is not laid out, and would never tell.
       height={height || (panel ? PANEL_HEIGHT : 1)}
       windowHeight={PANEL_HEIGHT}
-      // Else the story takes the drags, also those in a frame that scrolls by itself.
-      nestedScrollEnabled={isInFrame}
+      backgroundColor={height > 0 ? 'white' : 'transparent'}
+      // Else the story takes the drags. The reader needs room beside the panel to move it.
+      nestedScrollEnabled={isInFrame && height < screen.height * 0.75}
       onMessage={({ data }) => {
         if (data.startsWith(FRAME_MARK)) setInFrame(data === `${FRAME_MARK}true`)
         else setHeight(readHeight(data))

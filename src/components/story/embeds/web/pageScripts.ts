@@ -5,18 +5,24 @@ export const FRAME_MARK = 'frame:'
 
 /**
  * Tells how high the page's content is, again whenever that changes. What is as high as its window would grow with
- * it for ever: content that is higher again in each new window is left as it is.
+ * it for ever: content that is higher again in each new window is left as it is. Once it has loaded, a page gets lower
+ * only by the reader's hand: a carousel would move the story with each turn.
  */
 export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
+  var LOADED_MS = 10000
   var told = 0
   var growths = 0
+  var width = innerWidth
   function measure() {
     var root = document.documentElement
-    return root.scrollHeight > innerHeight ? root.scrollHeight : Math.ceil(root.getBoundingClientRect().height)
+    if (root.scrollHeight > innerHeight) return root.scrollHeight
+    var content = document.body.scrollHeight
+    return content && Math.ceil(Math.max(content, root.getBoundingClientRect().height))
   }
   function tell() {
     var height = measure()
-    if (height === told) return
+    var mayShrink = performance.now() < LOADED_MS || navigator.userActivation.isActive
+    if (height === told || (height < told && !mayShrink)) return
     told = height
     ${postToApp('height')}
   }
@@ -25,6 +31,8 @@ export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
     new ResizeObserver(tell).observe(document.documentElement)
     new MutationObserver(tell).observe(document.body, { attributes: true, childList: true, subtree: true })
     addEventListener('resize', function () {
+      if (innerWidth !== width) told = growths = 0
+      width = innerWidth
       growths = measure() > told ? growths + 1 : 0
       if (growths > 1) told = measure()
     })
@@ -34,14 +42,13 @@ export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
 })()`
 
 /**
- * Tells when the reader has tapped into a frame that may scroll by itself, and when outside again. One that fills
- * the screen is none of these: the reader would find no place to move the story.
+ * Tells when the reader has tapped into a frame that may scroll by itself, and when outside again. A frame that may
+ * fill the screen shows a film, and has nothing to scroll.
  */
 export const TELL_FRAME = `(function () {
+  var scrolling = 'iframe:not([scrolling=no]):not([allowfullscreen]):not([allow*=fullscreen])'
   function tell() {
-    var frame = document.activeElement
-    var scrolls = frame.tagName === 'IFRAME' && frame.scrolling !== 'no' && frame.clientHeight < screen.height * 0.75
-    ${postToApp(`'${FRAME_MARK}' + scrolls`)}
+    ${postToApp(`'${FRAME_MARK}' + document.activeElement.matches(scrolling)`)}
   }
   addEventListener('blur', tell)
   addEventListener('focus', tell)
