@@ -1,4 +1,3 @@
-import { NavigationRouteContext } from '@react-navigation/native'
 import { act, renderHook } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
@@ -28,41 +27,34 @@ beforeEach(() => {
   global.fetch = ask.mockClear() as unknown as typeof fetch
 })
 
-test('all who show the count share one request, and the story that was left does not answer', async () => {
-  const { result } = renderHook(useCommentsCount, { wrapper })
-  renderHook(useCommentsCount, { wrapper })
+const look = (at: string) => act(async () => store.dispatch(setActiveStory(at)))
+
+test('all who show the count share one request, and a story that was left does not answer for another', async () => {
+  const { result } = renderHook(useCommentsCount, { wrapper, initialProps: 'first' })
+  renderHook(useCommentsCount, { wrapper, initialProps: 'first' })
   expect(result.current).toEqual({ numComments: '0', numCommentsStatus: CommentingStatus.idle })
   expect(ask).not.toHaveBeenCalled()
 
-  await act(async () => store.dispatch(setActiveStory('first')))
+  await look('first')
   expect(ask).toHaveBeenCalledTimes(1)
-  await act(async () => store.dispatch(setActiveStory('second')))
+  const { result: second } = renderHook(useCommentsCount, { wrapper, initialProps: 'second' })
+  await look('second')
   expect(ask).toHaveBeenCalledTimes(2)
 
-  await act(async () => requests.second!(4))
-  expect(result.current).toEqual({ numComments: '5', numCommentsStatus: CommentingStatus.succeeded })
   await act(async () => requests.first!(70))
-  expect(result.current.numComments).toBe('5')
-
-  await act(async () => store.dispatch(setActiveStory('third')))
-  expect(result.current.numComments).toBe('0')
+  expect(second.current).toEqual({ numComments: '0', numCommentsStatus: CommentingStatus.pending })
+  await act(async () => requests.second!(4))
+  expect(second.current).toEqual({ numComments: '5', numCommentsStatus: CommentingStatus.succeeded })
 })
 
 test('a story keeps its number below another one, and while that is asked for anew', async () => {
-  const inScreen = ({ children }: PropsWithChildren) => (
-    <NavigationRouteContext value={{ key: 'a', name: 'Story', params: { uuid: 'lower' } }}>
-      {wrapper({ children })}
-    </NavigationRouteContext>
-  )
-  const { result } = renderHook(useCommentsCount, { wrapper: inScreen })
-  const shown = async (step: () => unknown) => {
-    await act(async () => step())
-    return result.current.numComments
-  }
-  expect(await shown(() => store.dispatch(setActiveStory('lower')))).toBe('0')
-  expect(await shown(() => requests.lower!(11))).toBe('12')
-  expect(await shown(() => store.dispatch(setActiveStory('upper')))).toBe('12')
-  expect(await shown(() => requests.upper!(2))).toBe('12')
-  expect(await shown(() => store.dispatch(setActiveStory('lower')))).toBe('12')
-  expect(await shown(() => requests.lower!(12))).toBe('13')
+  const { result } = renderHook(useCommentsCount, { wrapper, initialProps: 'lower' })
+  await look('lower')
+  await act(async () => requests.lower!(11))
+  await look('upper')
+  expect(result.current.numComments).toBe('12')
+  await look('lower')
+  expect(result.current.numComments).toBe('12')
+  await act(async () => requests.lower!(12))
+  expect(result.current.numComments).toBe('13')
 })

@@ -15,23 +15,22 @@ export enum CommentingStatus {
 }
 
 type CommentingState = {
-  /** As text; empty when the comment service could not tell. */
-  numComments?: string
+  /** By story, as text; empty when the comment service could not tell. */
+  numComments: Record<string, string | undefined>
+  /** Of the latest request. */
   status: CommentingStatus
   active: boolean
-  /** The last number of each story. */
-  knownCounts: Record<string, string | undefined>
   /** The story whose count was asked for last. */
-  storyUuid?: string
+  storyUuid: string
   /** The id of the signed-in reader, once the terms were accepted here: not every account can keep that. */
   agreedReader?: string
 }
 
 export const DEFAULT_STATE: CommentingState = {
-  numComments: '0',
+  numComments: {},
   status: CommentingStatus.idle,
   active: false,
-  knownCounts: {},
+  storyUuid: '',
 }
 
 /** A sign-out empties the cache of the reader's account. */
@@ -39,13 +38,13 @@ const isSignOut = auth0Api.util.resetApiState.match
 
 type StateWithCommenting = { [NAMESPACE]: CommentingState }
 
-/** How many comments the story has that the reader looks at. */
+/** How many comments the stories have that the reader has looked at. */
 export const commentingSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
   reducers: (create) => ({
     setNumComments: create.reducer((state, { payload }: PayloadAction<string>) => {
-      state.numComments = payload
+      state.numComments[state.storyUuid] = payload
     }),
     setActive: create.reducer((state, { payload }: PayloadAction<boolean>) => {
       state.active = payload
@@ -61,16 +60,12 @@ export const commentingSlice = createAppSlice({
       {
         pending: (state, { meta }) => {
           state.status = CommentingStatus.pending
-          if (meta.arg !== state.storyUuid)
-            state.numComments = state.knownCounts[meta.arg] ?? DEFAULT_STATE.numComments
           state.storyUuid = meta.arg
         },
         fulfilled: (state, { payload, meta }) => {
-          if (payload) state.knownCounts[meta.arg] = payload
-          // The reader may have left the story for another one.
-          if (meta.arg !== state.storyUuid) return
-          state.status = CommentingStatus.succeeded
-          state.numComments = state.knownCounts[meta.arg] ?? payload
+          // Where no new one can be had, the last number stays.
+          state.numComments[meta.arg] = payload || state.numComments[meta.arg] || ''
+          if (meta.arg === state.storyUuid) state.status = CommentingStatus.succeeded
         },
         rejected: (state, { meta }) => {
           if (meta.arg === state.storyUuid) state.status = CommentingStatus.failed
@@ -90,7 +85,7 @@ export const commentingSlice = createAppSlice({
       state.agreedReader = undefined
     }),
   selectors: {
-    selectNumComments: (state, storyUuid = '') => state.knownCounts[storyUuid] ?? state.numComments,
+    selectNumComments: (state, storyUuid = state.storyUuid) => state.numComments[storyUuid] ?? '0',
     selectCommentStatus: (state) => state.status,
     selectAgreedReader: (state) => state.agreedReader,
   },

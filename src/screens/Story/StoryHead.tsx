@@ -64,6 +64,7 @@ export function StoryHead({
       controls={
         <StoryControls
           style={styles.controls}
+          storyUuid={story?.uuid}
           isDarkMode={useDarkmode()}
           listenButton={
             canListen && <ListenButton listenIcon={listenIcon} isDrawerOpen={isListening} onOpen={onListen} />

@@ -47,6 +47,7 @@ export function StoryText({ story, generateAdTag, styles, ...props }: StoryTextP
   return (
     <StoryBody
       {...props}
+      storyUuid={story?.uuid}
       html={story?.html}
       dateLine={story?.dateLine}
       iabTags={story?.iabTags}

@@ -40,6 +40,7 @@ function Body() {
       <InViewContext value={observe}>
         <ScrollView testID="story" onScroll={check} scrollEventThrottle={16} onContentSizeChange={check}>
           <StoryBody
+            storyUuid={id}
             html={story?.html}
             dateLine={story?.dateLine}
             loading={useAppSelector((state) => selectIsLoading(state, id))}

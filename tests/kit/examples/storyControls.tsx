@@ -24,6 +24,7 @@ function Controls() {
   return (
     <IdentityProvider domain={selectAuth0Domain() ?? ''} clientId={selectAuth0Client() ?? ''}>
       <StoryControls
+        storyUuid={story.uuid}
         style={{ flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 16 }}
         isDarkMode={isDarkMode}
         ffEnableUserComment

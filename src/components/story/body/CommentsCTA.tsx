@@ -5,6 +5,7 @@ import type { StoryBodyTheme } from './StoryBody.styles'
 import { useCtaText } from './useCtaText'
 
 type CommentsCTAProps = {
+  storyUuid?: string
   theme: StoryBodyTheme['commentsCta']
   icon: string
   /** Whether the story still takes comments. */
@@ -14,8 +15,8 @@ type CommentsCTAProps = {
 
 /** Leads from the story to its comments. */
 export const CommentsCTA = memo(function CommentsCTA(props: CommentsCTAProps) {
-  const { theme, icon, commentingActive, openConversationView } = props
-  const text = useCtaText(commentingActive)
+  const { storyUuid, theme, icon, commentingActive, openConversationView } = props
+  const text = useCtaText(commentingActive, storyUuid)
   if (!text) return null
   return (
     <View style={[styles.box, { borderColor: theme.sectionSeparatorV2 }]}>

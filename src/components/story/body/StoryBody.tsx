@@ -18,6 +18,7 @@ import { StoryBodyLoading } from './StoryBodyLoading'
 
 export type StoryBodyProps = BodyInsertions &
   Omit<EmbedSettings, 'width'> & {
+    storyUuid?: string
     html?: string
     dateLine?: string
     /** The story or what its ads need is still to come. */

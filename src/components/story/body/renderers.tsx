@@ -70,9 +70,10 @@ const Blockquote: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
 }
 
 const Cta: CustomBlockRenderer = () => {
-  const { theme, commentsCtaIcon, commentingActive, openConversationView } = useStoryBody()
+  const { storyUuid, theme, commentsCtaIcon, commentingActive, openConversationView } = useStoryBody()
   return (
     <CommentsCTA
+      storyUuid={storyUuid}
       theme={theme.commentsCta}
       icon={commentsCtaIcon}
       commentingActive={commentingActive}

@@ -7,8 +7,8 @@ export const ctaStrings = {
 } as const
 
 /** What the reader can do with the story's comments; empty when that is nothing. */
-export function useCtaText(commentingActive: boolean): string {
-  const { numComments } = useCommentsCount()
+export function useCtaText(commentingActive: boolean, storyUuid?: string): string {
+  const { numComments } = useCommentsCount(storyUuid)
   if (Number(numComments) > 0)
     return `${commentingActive ? ctaStrings.withComments : ctaStrings.inactive} (${numComments})`
   return commentingActive ? ctaStrings.noComments : ''

@@ -1,17 +1,17 @@
 import { StyleSheet, Text } from 'react-native'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
-import { useCommentsCount } from '@/data/commenting'
 import { StoryControl } from './StoryControl'
 
 type CommentsBubbleProps = {
   isDarkMode: boolean
   /** The bubble in which the count stands. */
   commentsIcon: string
+  numComments: string
   openConversationView(): void
 }
 
-export function CommentsBubble({ isDarkMode, commentsIcon, openConversationView }: CommentsBubbleProps) {
-  const { numComments } = useCommentsCount()
+export function CommentsBubble(props: CommentsBubbleProps) {
+  const { isDarkMode, commentsIcon, numComments, openConversationView } = props
   const color = isDarkMode ? '#FFFFFF' : '#333333'
   return (
     <StoryControl

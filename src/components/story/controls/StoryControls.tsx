@@ -13,6 +13,7 @@ import { SaveStoryButton } from './SaveStoryButton'
 
 type StoryControlsProps = {
   style: StyleProp<ViewStyle>
+  storyUuid?: string
   isDarkMode: boolean
   /** Absent for a story without a narration. */
   listenButton?: ReactNode
@@ -34,6 +35,7 @@ export const shareButtonStyles = (color: string) =>
 /** What the reader can do with the story that lies open: listen, comment, save, share. */
 export function StoryControls({
   style,
+  storyUuid,
   isDarkMode,
   listenButton,
   ffEnableUserComment,
@@ -44,7 +46,7 @@ export function StoryControls({
 }: StoryControlsProps) {
   const theme = useAppSelector(selectStoryScreenThemeConfig)
   const story = useAppSelector(selectActiveStory)
-  const { numComments } = useCommentsCount()
+  const { numComments } = useCommentsCount(storyUuid)
   const canSave = useAppSelector(selectFfEnableBookmarking)
   const { color } = theme.shareButtonIconStyle.storyScreen
   const shareStyles = useMemo(() => shareButtonStyles(color), [color])
@@ -64,6 +66,7 @@ export function StoryControls({
         <CommentsBubble
           isDarkMode={isDarkMode}
           commentsIcon={commentsIcon}
+          numComments={numComments}
           openConversationView={openConversationView}
         />
       )}
