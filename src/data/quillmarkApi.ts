@@ -1,6 +1,5 @@
 import {
   createApi,
-  fetchBaseQuery,
   type BaseQueryFn,
   type FetchArgs,
   type FetchBaseQueryError,
@@ -12,9 +11,9 @@ import {
   selectStationLogoPlaceholderSmallUrl,
 } from '@/config'
 import { selectBaseUrl, selectMedia2Url } from './config'
-import { REQUEST_LIMIT_MS, USER_AGENT } from './http'
-import { retryMoments } from './retryMoments'
+import { USER_AGENT } from './http'
 import type { RootState } from './rootReducer'
+import { serviceQuery } from './serviceQuery'
 import { selectAlertCarouselThemeConfig } from './theme'
 
 /** What the endpoints' transforms need beside the body, read when the request is made. */
@@ -49,24 +48,17 @@ type QuillmarkQuery = BaseQueryFn<
   Partial<FetchBaseQueryMeta> & ResponseInformation
 >
 
-/** A good answer that cannot be read has broken off on its way. */
-const isAnswered = (error?: FetchBaseQueryError) =>
-  error?.status === 'PARSING_ERROR' ? error.originalStatus >= 400 : typeof error?.status !== 'string'
-
 /** Reads the base URL for each request: the debug screen may change it at any time. */
 const baseQuery: QuillmarkQuery = async (args, api, extraOptions) => {
   const state = api.getState() as RootState
-  const path = typeof args === 'string' ? args : args.url
-  const information = responseInformation(path, state)
-  const send = fetchBaseQuery({
+  const information = responseInformation(typeof args === 'string' ? args : args.url, state)
+  const send = serviceQuery({
     baseUrl: selectBaseUrl(state),
-    timeout: REQUEST_LIMIT_MS,
     prepareHeaders: (headers) => {
       if (USER_AGENT) headers.set('User-Agent', USER_AGENT)
     },
   })
   const outcome = await send(args, api, extraOptions)
-  retryMoments.noteRequest(isAnswered(outcome.error), path)
   return { ...outcome, meta: { ...outcome.meta, ...information } }
 }
 

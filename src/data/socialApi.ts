@@ -1,8 +1,8 @@
-import { createApi, fetchBaseQuery } from '@reduxjs/toolkit/query/react'
+import { createApi } from '@reduxjs/toolkit/query/react'
 import { selectBuildType } from '@/config'
 import { listOf, needed, numberInText, or, recordOf, text, type Of } from '@/lib/kinds'
 import { hosts } from '@stations/hosts'
-import { REQUEST_LIMIT_MS } from './http'
+import { serviceQuery } from './serviceQuery'
 
 const videoShort = recordOf({ url: needed(text), title: or(text, ''), created_time: or(text, '') })
 export type VideoShort = Of<typeof videoShort>
@@ -20,8 +20,7 @@ const environment = selectBuildType()
 /** The social-video service: short clips that the station publishes. */
 export const socialApi = createApi({
   reducerPath: 'socialApi',
-  baseQuery: fetchBaseQuery({
-    timeout: REQUEST_LIMIT_MS,
+  baseQuery: serviceQuery({
     baseUrl:
       environment === 'Release'
         ? hosts.socialVideo
