@@ -113,7 +113,7 @@ test('links of a story are counted; those of its embeds open outside, once, and 
     html: `<p><a href=" /news/ferries ">All boats</a></p>
       ${embed('facebook', `<iframe src="https://www.facebook.com/plugins/post.php?href=${address}"></iframe>`)}
       <kx-embed data-embed-type="youtube" data-embed-file="https://youtu.be/ferries"></kx-embed>
-      ${embed('code', '<a href="intent://scan/#Intent;end">App</a> <a href="tel:+12065550100">Call</a>')}`,
+      ${embed('code', '<a href="intent://scan/#Intent;end">App</a> <a href="tel:+12065550100">Call</a> <a href="https://votes.test/">Results</a>')}`,
   })
   await openStory(page, uuid)
   await page.getByText('All boats').tap()
@@ -133,11 +133,13 @@ test('links of a story are counted; those of its embeds open outside, once, and 
   const code = page.getByTestId('UniversalHtmlEmbedWebView').contentFrame()
   await code.getByText('App').tap()
   await code.getByText('Call').tap()
+  await code.getByText('Results').tap()
   await expect
     .poll(() => listOf(page, 'openedUrls'))
     .toEqual([
       'https://www.facebook.com/ferries/posts/1',
       'https://www.youtube.com/watch?v=ferries',
       'tel:+12065550100',
+      'https://votes.test/',
     ])
 })

@@ -3,7 +3,6 @@ import { EmbedWebView } from './EmbedWebView'
 import { getTemplate } from './facebookPage'
 import { firstFrameSource } from './firstFrameSource'
 import { getQueryParam } from './getQueryParam'
-import { useLinksOutside } from './useLinksOutside'
 
 type FacebookEmbedProps = {
   /** The frame that the service offers for other sites; only the post's address is taken from it. */
@@ -12,7 +11,6 @@ type FacebookEmbedProps = {
 }
 
 export function FacebookEmbed({ iframeHtml, width }: FacebookEmbedProps) {
-  const openLink = useLinksOutside()
   const page = useMemo(() => {
     const frame = firstFrameSource(iframeHtml)
     return frame && getTemplate(getQueryParam(frame, 'href'))
@@ -24,7 +22,6 @@ export function FacebookEmbed({ iframeHtml, width }: FacebookEmbedProps) {
       testID="FacebookEmbedWebView"
       source={{ html: page, baseUrl: 'https://www.facebook.com' }}
       width={width}
-      shouldLoad={openLink}
       allowsFullscreenVideo
     />
   )

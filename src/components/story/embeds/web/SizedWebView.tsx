@@ -1,11 +1,12 @@
 import { View } from 'react-native'
 import { WebView, type WebViewProps } from '@/platform/webView'
 import { openEmbedLink } from './openEmbedLink'
+import { useLinksOutside } from './useLinksOutside'
 
 /** Some phones draw a web view that is fully opaque wrongly, or crash on leaving its screen. */
 export const OPACITY_WEBVIEW_FIX = 0.99
 
-type SizedWebViewProps = WebViewProps & {
+type SizedWebViewProps = Omit<WebViewProps, 'shouldLoad'> & {
   width: number
   height: number
   /** The page's own window is at least so high; what it has no room for is cut off. */
@@ -13,19 +14,27 @@ type SizedWebViewProps = WebViewProps & {
   backgroundColor?: string
 }
 
-/** A web view fills the space that it is given, and within a story somebody has to give it one. */
-export const SizedWebView = ({
+/**
+ * A web view fills the space that it is given, and within a story somebody has to give it one. Another page would not
+ * fit there: links open outside.
+ */
+export function SizedWebView({
   width,
   height,
   windowHeight,
   backgroundColor = 'white',
   ...page
-}: SizedWebViewProps) => (
-  <View style={{ width, height, overflow: 'hidden' }}>
-    <WebView
-      {...page}
-      style={{ minHeight: windowHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
-      openOutside={openEmbedLink}
-    />
-  </View>
-)
+}: SizedWebViewProps) {
+  const openLink = useLinksOutside()
+  return (
+    <View style={{ width, height, overflow: 'hidden' }}>
+      <WebView
+        {...page}
+        style={{ minHeight: windowHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
+        // A page that has an address is asked for too, and may lead on to another.
+        shouldLoad={'html' in page.source ? openLink : undefined}
+        openOutside={openEmbedLink}
+      />
+    </View>
+  )
+}

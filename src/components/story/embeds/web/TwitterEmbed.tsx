@@ -4,7 +4,6 @@ import { useDarkmode } from '@/data/theme'
 import { inAttribute } from '@/lib/inAttribute'
 import { EmbedWebView } from './EmbedWebView'
 import { inScript, pageText, postToApp } from './pageText'
-import { useLinksOutside } from './useLinksOutside'
 
 type TweetPage = { tweetId: string; backgroundColor: string; isDark: boolean }
 
@@ -43,7 +42,6 @@ type TwitterEmbedProps = { tweetId: string; backgroundColor: string; width: numb
 
 export function TwitterEmbed({ tweetId, backgroundColor, width }: TwitterEmbedProps) {
   const isDark = useDarkmode()
-  const openLink = useLinksOutside()
   const page = useMemo(
     () => buildPage({ tweetId, backgroundColor, isDark }),
     [tweetId, backgroundColor, isDark],
@@ -55,7 +53,6 @@ export function TwitterEmbed({ tweetId, backgroundColor, width }: TwitterEmbedPr
       source={{ html: page, baseUrl: 'https://twitter.com' }}
       width={width}
       backgroundColor={backgroundColor}
-      shouldLoad={openLink}
       allowsFullscreenVideo
     />
   )

@@ -8,7 +8,6 @@ import type { WebViewHandle } from '@/platform/webView'
 import { inScript, pageText, postToApp } from './pageText'
 import { playerApi, playerPageAddress } from './playerApi'
 import { SizedWebView } from './SizedWebView'
-import { useLinksOutside } from './useLinksOutside'
 
 type Video = { videoId: string; videoStart: number }
 
@@ -58,7 +57,6 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
     const video = readVideoUrl(videoUrl)
     return video && { html: buildPage(video), baseUrl: playerPageAddress() }
   }, [videoUrl])
-  const openLink = useLinksOutside()
 
   const page = useRef<WebViewHandle>(null)
   const isScreenFocused = useIsFocused()
@@ -85,7 +83,6 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
       backgroundColor="black"
       scrollEnabled={false}
       allowsFullscreenVideo
-      shouldLoad={openLink}
       onMessage={({ data }) => setFullscreen(data === 'true')}
       // The page has no time to tell that its film left the full screen.
       onRestart={() => setFullscreen(false)}
