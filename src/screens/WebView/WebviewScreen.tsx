@@ -57,7 +57,8 @@ export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenP
     setState('loading')
     if (!(await openInstead?.())) page.current?.reload()
   }
-  useRetryMoments(hasFailed, tryAgain)
+  // One that is only late may still come.
+  useRetryMoments(state === 'failed', tryAgain)
 
   // Other pages can follow in the same view: they must not speak for the one that was opened.
   const receive = (message: WebViewMessage) => {
