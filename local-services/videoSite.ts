@@ -20,6 +20,8 @@ const playerApi = `(function () {
     var place = document.getElementById(id)
     var video = document.createElement('video')
     var state = -1
+    // A film is loaded only when it is to play. Meanwhile a pause is forgotten, and the length not known.
+    var hasPlayed = false
     var player = this
     var tell = function (name, data) { if (events[name]) events[name]({ target: player, data: data }) }
     var change = function (next) {
@@ -63,8 +65,6 @@ const playerApi = `(function () {
       sound = new AudioContext()
       sound.createMediaElementSource(video).connect(sound.destination)
     }
-    // A film is loaded only when it is to play. Meanwhile a pause is forgotten, and the length not known.
-    var hasPlayed = false
     function play() {
       video.play().then(takeOwnMixer, function (error) { if (error.name === 'NotAllowedError') change(2) })
     }

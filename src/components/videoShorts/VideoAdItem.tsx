@@ -27,7 +27,6 @@ export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
 
   function reload() {
     phase.current = 'loading'
-    player.unload()
     player.load({ url: placeholderVideo, type: 'progressive' })
   }
 
