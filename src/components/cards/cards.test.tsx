@@ -1,8 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { store } from '@/data/store'
 import { SmallTeaserCard } from '.'
 import { AdCard } from './AdCard'
 import { formatTimeSincePublish } from './formatTimeSincePublish'
 
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 const strings = { sponsored: 'Sponsored', advertisement: 'Advertisement' }
 
 it.each([
@@ -29,12 +33,12 @@ it.each([
   [{ ...full, isSponsored: true }, 'Sponsored'],
   [{ ...full, isSponsored: true, sponsorName: ' Alden Bank ' }, 'Sponsored · Alden Bank'],
 ])('the line above a headline, for %j', (story, line) => {
-  render(<SmallTeaserCard title="Cup won" strings={strings} {...story} />)
+  render(<SmallTeaserCard title="Cup won" strings={strings} {...story} />, { wrapper })
   expect(screen.queryByTestId(/^info-?bar-(sponsored-)?view$/i)?.textContent).toBe(line)
 })
 
 it('marks films and pictures after the last word, and names the whole card', () => {
-  render(<SmallTeaserCard title="Cup  won" strings={strings} isSponsored hasVideo hasGallery />)
+  render(<SmallTeaserCard title="Cup  won" strings={strings} isSponsored hasVideo hasGallery />, { wrapper })
   const title = screen.getByTestId('smallCard-title')
   expect(title.textContent).toBe('Cup won\u00a0\u00a0')
   const icons = [...title.querySelectorAll('img')].map(({ src }) => src.split('/').pop())

@@ -1,5 +1,9 @@
 import { act, fireEvent, render } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
 import { Dimensions, UIManager } from 'react-native'
+import { Provider } from 'react-redux'
+import { retryMoments } from '@/data/retryMoments'
+import { store } from '@/data/store'
 import { BrakmontImage, OpenedContext } from '.'
 
 // As on a phone: a browser has no turns.
@@ -20,6 +24,8 @@ function images() {
   return [...document.images]
 }
 const image = (name: string) => images().find(({ src }) => src === address(name))!
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+
 /** Those that load or have loaded. */
 const names = () =>
   images()
@@ -35,7 +41,7 @@ const draw = (pictures: string) => (
 )
 
 test('on a phone the pictures of a list take turns, also when it is scrolled, and keep their places free', () => {
-  const list = render(draw('a b c d e f g'))
+  const list = render(draw('a b c d e f g'), { wrapper })
   expect(names()).toBe('a b c d')
   expect(list.getByTestId('place 6').style.height).toBe('90px')
 
@@ -49,7 +55,7 @@ test('on a phone the pictures of a list take turns, also when it is scrolled, an
 })
 
 test('what has come once is drawn at once when a list brings it back', () => {
-  const list = render(draw('a b c d'))
+  const list = render(draw('a b c d'), { wrapper })
   expect(names()).toBe('a b c d')
   fireEvent.load(image('a'))
   list.rerender(draw('e f g h i j'))
@@ -76,7 +82,7 @@ test('what the reader has in view comes next, in a drawer once it is open', () =
       <BrakmontImage uri={address('seen')} style={{ top: 843 }} />
     </>
   )
-  const { rerender } = render(page(false))
+  const { rerender } = render(page(false), { wrapper })
   fireEvent.load(image('a'))
   expect(names()).toBe('a b c d seen')
   rerender(page(true))
@@ -85,7 +91,7 @@ test('what the reader has in view comes next, in a drawer once it is open', () =
 })
 
 test('a picture that fails makes way, and is tried again in its turn', () => {
-  render(draw('a b c d e f'))
+  render(draw('a b c d e f'), { wrapper })
   fireEvent.error(image('a'))
   expect(names()).toBe('a b c d e')
   act(() => jest.advanceTimersByTime(50))
@@ -95,9 +101,21 @@ test('a picture that fails makes way, and is tried again in its turn', () => {
   expect(names()).toBe('a b c d e f')
 })
 
+test('a picture that alone has met a loss of the network comes once that is back', async () => {
+  global.fetch = () => Promise.reject(new TypeError('Failed to fetch'))
+  render(draw('a'), { wrapper })
+  for (let tries = 0; tries < 2; tries++) {
+    fireEvent.error(image('a'))
+    await act(() => jest.advanceTimersByTimeAsync(50))
+  }
+  expect(names()).not.toBe('a')
+  act(() => retryMoments.noteRequest(true, '/alerts'))
+  expect(names()).toBe('a')
+})
+
 test('a caller hears of its picture itself', () => {
   const [onLoad, onError] = [jest.fn(), jest.fn()]
-  render(<BrakmontImage uri={address('a')} onLoad={onLoad} onError={onError} />)
+  render(<BrakmontImage uri={address('a')} onLoad={onLoad} onError={onError} />, { wrapper })
   fireEvent.load(image('a'))
   fireEvent.error(image('a'))
   expect(onLoad).toHaveBeenCalledWith({ source: { width: 0, height: 0 } })

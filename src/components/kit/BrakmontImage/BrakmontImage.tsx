@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native'
 import { selectPropertyConfigId } from '@/config'
 import { networkPicture } from '@/platform/networkPicture'
 import type { PictureProps } from '@/platform/picture'
+import { useAppDispatch } from '@/data/hooks'
 import { USER_AGENT } from '@/data/network'
 import { useRetryMoments } from '@/data/useRetryMoments'
+import { checkConnection } from '@/data/video'
 import { stationIcon } from './fallbackImages'
 import { PictureInTurn } from './PictureInTurn'
 
@@ -29,14 +31,17 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
   const [load, setLoad] = useState(() => firstTry(uri))
   if (load.uri !== uri) setLoad(firstTry(uri))
 
+  const dispatch = useAppDispatch()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   useEffect(() => () => clearTimeout(timer.current), [uri])
   const tryAgain = () => {
     clearTimeout(timer.current)
-    timer.current = setTimeout(
-      () => setLoad(load.retries === 0 ? { ...load, retries: 1 } : { ...load, hasFailed: true }),
-      RETRY_DELAY,
-    )
+    timer.current = setTimeout(() => {
+      if (load.retries === 0) return setLoad({ ...load, retries: 1 })
+      setLoad({ ...load, hasFailed: true })
+      // Pictures can be all that a short loss of the network meets: nobody else would tell that it is back.
+      void dispatch(checkConnection())
+    }, RETRY_DELAY)
   }
 
   useRetryMoments(load.hasFailed, () => setLoad(firstTry(uri)))
