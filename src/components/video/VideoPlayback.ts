@@ -135,9 +135,10 @@ export class VideoPlayback {
     this.analytics.trackPlay(time)
   }
 
-  /** Before an ad, the phone's player can seem to play for a moment; the time tells. One that loads again tells 0. */
   noteTime(time: number) {
+    // A video that loads again, to go on where it was, tells 0.
     if (!this.isPlaying) return
+    // Before an ad, the phone's player can seem to play for a moment; only the time is sure.
     this.hasBegun = true
     this.analytics.trackTime(time)
   }
@@ -200,7 +201,7 @@ export class VideoPlayback {
   private putAway() {
     this.isReady = this.isPlaying = this.analytics.isInAd = false
     this.isGone = true
-    // What is still being prepared has gone with it.
+    // Another one: what `prepare` still does for the lost one ends.
     this.source &&= { ...this.source }
     this.cover()
   }

@@ -206,6 +206,7 @@ export class NativePlayer implements KitPlayer {
     if (!this.hasEnded) return this.view?.seek(seconds)
     this.hasEnded = false
     this.loadAnew(seconds)
+    // A view that begins there tells of no jump.
     this.events.onSeeked?.()
   }
 
