@@ -42,6 +42,26 @@ test('a story that was opened without a network comes once there is one', async 
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
+test('below another screen, a story that failed waits for the reader', async ({ page, services }) => {
+  await page.goto('/')
+  const card = page.locator('[data-testid*="_teaser_pos_"]').first()
+  await card.waitFor()
+  await services.faults({ path: '.', drop: true })
+  await card.click()
+  await expect(page.getByTestId('error-screen')).toBeVisible()
+  await page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
+  await expect(page.getByTestId('error-screen')).toBeHidden()
+  const asked = async () => (await services.requests('/story/')).length
+  const before = await asked()
+  await services.clearFaults()
+  // Once it is answered, all that has failed is asked for again.
+  await page.waitForResponse(/videostatus/)
+  await page.waitForTimeout(500)
+  expect(await asked()).toBe(before)
+  await page.goBack()
+  await expect(page.getByTestId('story-body')).toBeVisible()
+})
+
 test('the only picture of a story has its caption below it', async ({ page }) => {
   await openFirstStory(page)
   await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })

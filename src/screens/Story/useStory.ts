@@ -45,6 +45,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
 
   // An earlier failure says nothing of the request that is about to start.
   const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
-  useRetryMoments(hasFailed, retry)
+  // Below another screen it waits until the reader is back: one that comes counts as read.
+  useRetryMoments(hasFailed, () => setIsAskedFor(false))
   return { story, hasFailed, retry }
 }
