@@ -24,6 +24,7 @@ export function useNewStories(feed: RebuildOptions) {
 
   const [hasFailed, setHasFailed] = useState(false)
   const look = useCallback(async () => {
+    setHasFailed(false)
     const { sectionConfig: _, ...native } = feed
     const found = await dispatch(fetchTeasersInBackground({ ...native, section, path, titleFallback: title }))
     setHasFailed(fetchTeasersInBackground.rejected.match(found))
@@ -33,9 +34,10 @@ export function useNewStories(feed: RebuildOptions) {
     useCallback(() => {
       if (!isEnabled || !path) return
       return appState.onChange((state) => {
-        if (state === 'active') void look()
+        // After a failure, that is such a moment, too.
+        if (state === 'active' && !hasFailed) void look()
       })
-    }, [isEnabled, path, look]),
+    }, [isEnabled, path, look, hasFailed]),
   )
   // A phone that was put away often has its network back only a moment after its reader.
   useRetryMoments(hasFailed, look)
