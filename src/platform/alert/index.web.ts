@@ -1,3 +1,4 @@
+import { openDialog } from '../openDialog.web'
 import { countOpen } from './openAlerts'
 
 export { openAlerts } from './openAlerts'
@@ -15,7 +16,7 @@ const STYLE = `
 `
 
 /** A browser's own alert would stop the page and has one button only, so this draws a dialog. */
-export const showAlert = countOpen((title, message, buttons) => {
+export const showAlert = countOpen((title, message, buttons, onDismiss) => {
   const dialog = document.createElement('dialog')
   dialog.className = 'system-alert'
   dialog.setAttribute('role', 'alertdialog')
@@ -33,19 +34,13 @@ export const showAlert = countOpen((title, message, buttons) => {
     // A second press of the key that has opened the question must not accept it.
     button.autofocus = kind === 'cancel'
     button.onclick = () => {
-      dialog.close()
+      dialog.close(label)
       onPress?.()
     }
     footer.append(button)
   }
   dialog.append(style, heading, text, footer)
-  dialog.onclose = () => dialog.remove()
-  // As on a phone, only a button closes it: somebody waits for the answer.
-  dialog.onkeydown = (event) => {
-    if (event.key !== 'Escape') return
-    event.preventDefault()
-    event.stopPropagation()
-  }
-  document.body.append(dialog)
-  dialog.showModal()
+  // A phone's back key leaves it open. A browser can't be held: the second press would lead out of the app.
+  dialog.onclose = () => dialog.returnValue || onDismiss()
+  openDialog(dialog)
 })

@@ -16,6 +16,7 @@ export const requestAppleSignIn: RequestAppleSignIn = () =>
     showAlert('Sign in with Apple', `Continue as ${reader.email}?`, [
       {
         text: 'Cancel',
+        style: 'cancel',
         onPress: () =>
           reject(Object.assign(new Error('The user canceled'), { code: 'ERR_REQUEST_CANCELED' })),
       },

@@ -1,23 +1,26 @@
 import { followHistory } from './followHistory.web'
 
-/** Opens a screen after another. */
-function openTwo(goBack: () => void) {
+/** Opens a screen after another. Each press closes one. */
+function openTwo() {
   const listen = jest.spyOn(window, 'addEventListener').mockReturnValue()
   const open = { steps: 1 }
-  const addEntries = followHistory(() => open.steps, goBack)
-  const follow = listen.mock.lastCall![1] as EventListener
+  const addEntries = followHistory(
+    () => open.steps,
+    () => open.steps--,
+  )
+  const hear = (event: Event) =>
+    listen.mock.calls
+      .filter(([type]) => type === event.type)
+      .forEach(([, listener]) => (listener as EventListener)(event))
   addEntries()
   open.steps = 2
   addEntries()
-  const reach = (backSteps: number) => follow(new PopStateEvent('popstate', { state: { backSteps } }))
-  return { open, addEntries, reach }
+  const reach = (backSteps: number) => hear(new PopStateEvent('popstate', { state: { backSteps } }))
+  return { open, reach, touch: () => hear(new MouseEvent('click')) }
 }
-
-beforeEach(() => jest.useFakeTimers())
 
 afterEach(() => {
   history.replaceState(null, '')
-  jest.useRealTimers()
   jest.restoreAllMocks()
 })
 
@@ -25,17 +28,16 @@ it.each([
   ['a press leads one step back, also from what has opened in this moment', 1],
   ['a press that came while a screen opened does so, too, though it passes two entries', 0],
 ])('%s', (_, reached) => {
-  const goBack = jest.fn()
-  openTwo(goBack).reach(reached)
-  expect(goBack).toHaveBeenCalledTimes(1)
+  const { open, reach } = openTwo()
+  reach(reached)
+  expect(open.steps).toBe(1)
 })
 
-it('no entry is added while what a press closes fades away', () => {
-  const { open, addEntries, reach } = openTwo(() => setTimeout(() => (open.steps = 1), 250))
+it('an entry that a press has passed over comes back with the next touch: the browser ignores it before', () => {
+  const { reach, touch } = openTwo()
   const add = jest.spyOn(history, 'pushState')
-  reach(1)
-  jest.advanceTimersByTime(300)
-  addEntries()
-  jest.runAllTimers()
+  reach(0)
   expect(add).not.toHaveBeenCalled()
+  touch()
+  expect(add.mock.calls).toEqual([[{ backSteps: 1 }, '']])
 })

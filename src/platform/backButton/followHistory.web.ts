@@ -3,12 +3,6 @@ type Entry = { backSteps: number } | null
 const stepsOf = (entry: unknown) => (entry as Entry)?.backSteps ?? 0
 
 /**
- * What a press closes may fade away before it counts no more. An entry that is added without a touch would let the
- * browser leave the app at the next press.
- */
-const LONGEST_FADE_MS = 500
-
-/**
  * Sees to it that the browser's history has an entry for each step that the reader can go back in the app, so that
  * Back stays in the app for as long as there is one. Gives the function to call when their number may have grown.
  */
@@ -23,9 +17,8 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
 
   /** To the page before the app's, if there is one. */
   function leave() {
-    const left = entries
+    if (entries > 0) history.go(-entries)
     entries = 0
-    if (left > 0) history.go(-left)
     history.back()
   }
 
@@ -37,8 +30,9 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
     // One step, however far the browser goes: a press that comes while a screen opens passes two entries.
     if (countSteps() > 0) goBack()
     else leave()
-    setTimeout(addEntries, LONGEST_FADE_MS)
   })
+  // Back passes over what was added without a touch, so an entry that is missing waits for the next one.
+  window.addEventListener('click', addEntries, { capture: true })
 
   return addEntries
 }

@@ -1,4 +1,3 @@
-import { openAlerts } from '../alert/openAlerts'
 import { followHistory } from './followHistory'
 import type { BackButton } from './types'
 
@@ -6,8 +5,6 @@ const layers: { ask: () => boolean }[] = []
 let screens = { behind: 0, goBack: () => {} }
 
 function goBack() {
-  // Somebody waits for the answer.
-  if (openAlerts.isAny()) return
   const isTaken = layers.findLast(({ ask }) => ask()) !== undefined
   if (!isTaken && screens.behind > 0) screens.goBack()
 }

@@ -1,4 +1,4 @@
-import { backButton } from '../backButton'
+import { openDialog } from '../openDialog.web'
 import type { Conversation } from './types'
 
 const STYLE = `
@@ -58,15 +58,6 @@ export function openConversationDialog({ conversation, comments, mayWrite, onLog
     list.append(create('li', comment))
     input.value = ''
   }
-  const freeBackButton = backButton.onPress(() => {
-    dialog.close()
-    return true
-  })
-  dialog.onclose = () => {
-    freeBackButton()
-    dialog.remove()
-  }
-  document.body.append(dialog)
-  dialog.showModal()
+  openDialog(dialog)
   return dialog
 }

@@ -22,7 +22,7 @@ const askReader = () =>
   new Promise<boolean>((resolve) => {
     const name = getManifest()?.name ?? 'this app'
     showAlert(`Allow ${name} to send you notifications?`, '', [
-      { text: "Don't allow", onPress: () => resolve(false) },
+      { text: "Don't allow", style: 'cancel', onPress: () => resolve(false) },
       { text: 'Allow', onPress: () => resolve(true) },
     ])
   })

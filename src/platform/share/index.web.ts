@@ -18,7 +18,7 @@ async function openBrowserSheet({ url, subject, message }: ShareContent) {
 const offerCopy = ({ url, message }: ShareContent) =>
   new Promise<{ isShared: boolean }>((resolve, reject) =>
     showAlert('Share', `${message}\n${url}`, [
-      { text: 'Cancel', onPress: () => resolve({ isShared: false }) },
+      { text: 'Cancel', style: 'cancel', onPress: () => resolve({ isShared: false }) },
       {
         text: 'Copy link',
         onPress: () => navigator.clipboard.writeText(url).then(() => resolve({ isShared: true }), reject),
