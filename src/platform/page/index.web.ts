@@ -65,7 +65,7 @@ function scrollerAround(element?: Element | null): HTMLElement | undefined {
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {
-  const focused = event.target === document.body ? undefined : (event.target as Element)
+  const focused = event.target === document.body ? undefined : (event.target as HTMLElement)
   const isForScroller = SCROLL_KEYS.includes(event.key) || (event.key === ' ' && !focused)
   if (event.defaultPrevented || !isForScroller || focused?.matches('input, textarea, select')) return
   const start = focused ?? pressed
@@ -73,5 +73,8 @@ window.addEventListener('keydown', (event) => {
   const inView = scrollerAround(document.elementFromPoint(innerWidth / 2, innerHeight / 2))
   if (!inView) return event.preventDefault()
   inView.tabIndex = -1
+  inView.style.outline = 'none'
   inView.focus({ preventScroll: true })
+  // What had the focus lends it only while the key is held.
+  inView.addEventListener('keyup', () => focused?.focus({ preventScroll: true }), { once: true })
 })
