@@ -45,7 +45,8 @@ test.describe('the splash screen goes', () => {
   }
 
   test('3000 ms after its banner came', async ({ page, services }) => {
-    await services.faults({ path: '/banner', delayMs: 1500 })
+    // So late that the splash screen is there before it, also on a busy machine.
+    await services.faults({ path: '/banner', delayMs: 5000 })
     await stopClock(page)
     await page.goto('/')
     await expect(splash(page)).toBeVisible()
