@@ -45,7 +45,9 @@ function openOutside(url: string) {
 /** The consent service's own page: it asks whoever has not answered yet, and lets all others change their answer. */
 export function ConsentForm() {
   const [{ load, isWanted, address, status }, setPage] = useState(() => newPage(0, false))
-  const setStatus = (next: Status) => setPage((page) => ({ ...page, status: next }))
+  /** What an earlier page still tells says nothing of the one that has taken its place. */
+  const setStatus = (next: Status) =>
+    setPage((page) => (page.load === load ? { ...page, status: next } : page))
   const isAwaited = isWanted && status === 'coming'
   const isOpen = isAwaited || status === 'shown'
   const failure = useOwnSnackBar()
