@@ -67,10 +67,12 @@ test.describe('one a page', () => {
   }) => {
     await openStory(page)
     await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
-    await scrollToEnd(page)
-    await expect.poll(() => place(page)).toBe(0)
     // Ads and pictures of the story still come, and move the shorts.
-    await standStill(story(page))
+    await expect(async () => {
+      await scrollToEnd(page)
+      await standStill(story(page))
+      expect(await place(page)).toBe(0)
+    }).toPass()
 
     await dragUp(page, 0.125, 100)
     await standStill(story(page))
