@@ -12,7 +12,8 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
 
   /** The entry of what has closed otherwise stays, for what opens next. */
   function addEntries() {
-    for (const steps = countSteps(); entries < steps;) history.pushState({ backSteps: ++entries }, '')
+    const steps = countSteps()
+    while (entries < steps) history.pushState({ backSteps: ++entries }, '')
   }
 
   /** To the page before the app's, if there is one. */

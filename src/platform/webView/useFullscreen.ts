@@ -1,6 +1,6 @@
-import { useEffect, useState, type RefObject } from 'react'
+import { useState, type RefObject } from 'react'
 import type { WebView } from 'react-native-webview'
-import { backButton } from '../backButton'
+import { useBackButton } from '../backButton/useBackButton'
 
 const MARK = 'fullscreen:'
 
@@ -12,14 +12,10 @@ export const tellFullscreen = `document.addEventListener('fullscreenchange', fun
 /** The back button ends a film's full screen; else it would close the app's screen below. */
 export function useFullscreen(page: RefObject<WebView | null>) {
   const [isFullscreen, setFullscreen] = useState(false)
-  useEffect(() => {
-    if (!isFullscreen) return
-    return backButton.onPress(() => {
-      setFullscreen(false)
-      page.current?.injectJavaScript('document.exitFullscreen()')
-      return true
-    })
-  }, [isFullscreen, page])
+  useBackButton(isFullscreen, () => {
+    setFullscreen(false)
+    page.current?.injectJavaScript('document.exitFullscreen()')
+  })
 
   return {
     /** Takes the page's message, if it is about this. */

@@ -15,7 +15,6 @@ import {
   selectStationLogoPlaceholderSmallUrl,
 } from '@/config'
 import { useAudioAdTagUrl } from '@/data/ads'
-import { selectIsExpandedAlerts } from '@/data/alerts'
 import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
 import { storyImageUrl, type Story } from '@/data/story'
@@ -45,7 +44,6 @@ export function StoryNarration({
   const hasAds = useAppSelector(selectFfEnableReadAloudAds)
   const media2Url = useAppSelector(selectMedia2Url)
   const theme = useAppSelector(selectStoryScreenThemeConfig).readAloudPlayer
-  const isExpandedAlerts = useAppSelector(selectIsExpandedAlerts)
   const icons = useAppSelector(selectReadAloudControlIcons)
   const closeIcon = useAppSelector(selectCloseIcon)
   const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
@@ -70,7 +68,6 @@ export function StoryNarration({
         icons={icons}
         closeIcon={closeIcon}
         theme={theme}
-        isExpandedAlerts={isExpandedAlerts}
         drawerSize={drawerSize}
         onClose={onClose}
       />

@@ -25,7 +25,6 @@ type ReadAloudPlayerProps = {
   icons: ControlIcons
   closeIcon: string
   theme: ReadAloudTheme
-  isExpandedAlerts: boolean
   drawerSize: DrawerSize
   onClose(): void
 }
@@ -42,13 +41,12 @@ export function ReadAloudPlayer({
   icons,
   closeIcon,
   theme,
-  isExpandedAlerts,
   drawerSize,
   onClose,
 }: ReadAloudPlayerProps) {
   const { isTablet } = useDeviceInfo()
   const styles = useMemo(() => generateReadAloudStyles(theme, isTablet), [theme, isTablet])
-  const narration = useNarration({ ...source, isExpandedAlerts })
+  const narration = useNarration(source)
   const isLarge = drawerSize === 'large'
   const isUpdated = publishedDateTime !== updatedDateTime
 

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
-import { useIsBelowLayer } from '@/components/kit/appLayer'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
+import { useIsScreenCovered } from '@/components/kit/useIsScreenCovered'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
 import { setNarrationPhase, type NarrationPhase } from '@/data/readAloud'
@@ -21,19 +21,17 @@ export type NarrationSource = {
   id: string
 }
 
-type NarrationSettings = NarrationSource & { isExpandedAlerts: boolean }
-
 /**
  * Plays a story's narration while the drawer is open. The store tells whether it plays, so that every button can
  * change it; the player follows. Nothing but the reader starts it again once it was paused.
  */
-export function useNarration({ isExpandedAlerts, ...source }: NarrationSettings) {
+export function useNarration(source: NarrationSource) {
   const dispatch = useAppDispatch()
   const { isPlaying, start, ...turn } = useNarrationTurn()
   const isFocused = useIsFocused()
   const isInForeground = useIsAppActive()
-  const isBelowLayer = useIsBelowLayer()
-  const mayPlay = isFocused && isInForeground && !isExpandedAlerts && !isBelowLayer
+  const isCovered = useIsScreenCovered()
+  const mayPlay = isFocused && isInForeground && !isCovered
 
   const [opened] = useState(source)
   const [player] = useState(createPlayer)
