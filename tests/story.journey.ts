@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, test, type Services } from './fixtures'
 import { drag, dragMouse } from './touch'
 
 const openFirstStory = async (page: Page) => {
@@ -18,6 +18,15 @@ const openStory = async (page: Page, uuid: string) => {
   await expect(page.getByTestId('story-body')).toBeVisible()
 }
 
+const openWithoutNetwork = async (page: Page, services: Services) => {
+  await page.goto('/')
+  const card = page.locator('[data-testid*="_teaser_pos_"]').first()
+  await card.waitFor()
+  await services.faults({ path: '.', drop: true })
+  await card.click()
+  await expect(page.getByTestId('error-screen')).toBeVisible()
+}
+
 const shared = (page: Page) =>
   page.evaluate(() => (window.platform!.lists.shared as { url: string }[] | undefined)?.at(-1)?.url)
 
@@ -32,23 +41,13 @@ test('a story that does not come can be asked for again', async ({ page, service
 })
 
 test('a story that was opened without a network comes once there is one', async ({ page, services }) => {
-  await page.goto('/')
-  const card = page.locator('[data-testid*="_teaser_pos_"]').first()
-  await card.waitFor()
-  await services.faults({ path: '.', drop: true })
-  await card.click()
-  await expect(page.getByTestId('error-screen')).toBeVisible()
+  await openWithoutNetwork(page, services)
   await services.clearFaults()
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
 test('below another screen, a story that failed waits for the reader', async ({ page, services }) => {
-  await page.goto('/')
-  const card = page.locator('[data-testid*="_teaser_pos_"]').first()
-  await card.waitFor()
-  await services.faults({ path: '.', drop: true })
-  await card.click()
-  await expect(page.getByTestId('error-screen')).toBeVisible()
+  await openWithoutNetwork(page, services)
   await page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
   await expect(page.getByTestId('error-screen')).toBeHidden()
   const asked = async () => (await services.requests('/story/')).length
