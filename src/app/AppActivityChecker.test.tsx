@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { auth0Api } from '@/data/profile'
-import { retryMoments } from '@/data/retryMoments'
+import { retryMoments } from '@/data/connection/retryMoments'
 import { store } from '@/data/store'
 import type { Identity } from '@/platform/identity'
 import { simulator } from '@/platform/simulator.web'

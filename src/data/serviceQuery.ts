@@ -1,6 +1,6 @@
 import { fetchBaseQuery, type FetchBaseQueryError } from '@reduxjs/toolkit/query/react'
 import { REQUEST_LIMIT_MS } from './http'
-import { retryMoments } from './retryMoments'
+import { retryMoments } from './connection/retryMoments'
 
 /** A good answer that cannot be read has broken off on its way. */
 const isAnswered = (error?: FetchBaseQueryError) =>

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
-import { retryMoments } from '@/data/retryMoments'
+import { retryMoments } from '@/data/connection/retryMoments'
 import { store } from '@/data/store'
 import { lazyScreen } from './lazyScreen'
 

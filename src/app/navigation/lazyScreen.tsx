@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { LateSpinner } from '@/components/kit/LateSpinner'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { inTime } from '@/lib/inTime'
 
 const LONGEST_WAIT_MS = 15_000

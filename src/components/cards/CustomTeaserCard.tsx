@@ -3,7 +3,7 @@ import { TouchableOpacity } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { selectCustomTeaserConfig, selectFfEnableCustomTeaser, selectPropertyConfigId } from '@/config'
 import { useAppSelector } from '@/data/hooks'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { handleCustomWebview, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 

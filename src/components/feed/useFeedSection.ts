@@ -14,9 +14,9 @@ import {
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { retryMoments } from '@/data/retryMoments'
+import { retryMoments } from '@/data/connection/retryMoments'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
 import { FeedListStates, useFeedlistState } from './useFeedlistState'
 

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { useTimeLimit } from './useTimeLimit'
 
 const LONGEST_WAIT_MS = 15_000

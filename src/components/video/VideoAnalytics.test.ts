@@ -1,4 +1,4 @@
-import type { KitPlayer } from '@/platform/player'
+import type { Player } from '@/platform/player'
 import { simulator } from '@/platform/simulator.web'
 import { VideoAnalytics } from './VideoAnalytics'
 
@@ -7,7 +7,7 @@ const player = (duration: number, time = 0) =>
     isLive: async () => duration === Infinity,
     getDuration: async () => duration,
     getCurrentTime: async () => time,
-  }) as KitPlayer
+  }) as Player
 
 const video = { url: 'https://video.test/harbor.m3u8', title: 'Harbor', uuid: 'h' }
 

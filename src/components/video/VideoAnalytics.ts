@@ -1,5 +1,5 @@
 import { selectAdUnitRoot, selectPropertyConfigId } from '@/config'
-import type { KitPlayer } from '@/platform/player'
+import type { Player } from '@/platform/player'
 import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
 import { analyticsSchema } from './analyticsSchema'
 import { emptyVideoFields, noCounts, type VideoAnalyticsFields } from './VideoAnalyticsFields'
@@ -21,7 +21,7 @@ export class VideoAnalytics {
   private handedOver = ''
 
   constructor(
-    private readonly player: KitPlayer,
+    private readonly player: Player,
     private readonly screenName: string,
   ) {}
 

@@ -13,18 +13,25 @@ const LONGEST_QUESTION_MS = 1000
 /** A live stream goes on loading for as long as it is there, be it paused. */
 const LONGEST_LIVE_PAUSE_MS = 30_000
 
-type PlaybackState = {
-  /**
-   * Behind its poster; the same, but about to play; open, with the kit's controls; lost; over, be another to follow
-   * or not.
-   */
-  phase: 'covered' | 'starting' | 'open' | 'failed' | 'followed' | 'ended'
-  isFullscreen: boolean
-}
+type Phase =
+  /** Behind its poster. */
+  | 'covered'
+  /** Behind its poster, and plays as soon as it can. */
+  | 'starting'
+  /** In view, with the player's controls. */
+  | 'open'
+  /** Lost, with a message in its place. */
+  | 'failed'
+  /** Over, and another video comes next. */
+  | 'followed'
+  /** Over, and nothing comes next. */
+  | 'ended'
+
+type PlaybackState = { phase: Phase; isFullscreen: boolean }
 
 type Preparation = { adTagUrl?: string; subtitles: SubtitlesState }
 
-/** One kit player on its way from the poster through the ad to the end, for one video after another. */
+/** One player on its way from the poster through the ad to the end, for one video after another. */
 export class VideoPlayback {
   // Before the player, which pauses when the reader leaves the app: that is no pause of theirs.
   private readonly stopWatchingApp = appState.onChange((state) =>
@@ -36,13 +43,13 @@ export class VideoPlayback {
   private readonly changed = createEvent()
   private source?: PlayerSource
   private isReady = false
-  /** It was lost, or put away: the next start loads it again. */
-  isGone = false
+  /** The player has lost the source, or put it away to rest: the next start loads it again. */
+  mustReload = false
   /** Something of the video itself was shown, not only its ad. */
   private hasBegun = false
   private idleTimer?: ReturnType<typeof setTimeout>
   private isPlaying = false
-  /** The kit tells of each play, also of those that were asked for here. */
+  /** The player tells of each play, also of those that were asked for here. */
   private isAsked = false
 
   constructor(
@@ -58,7 +65,7 @@ export class VideoPlayback {
 
   load(source: PlayerSource | undefined, video: Video) {
     this.source = source
-    this.isReady = this.isGone = this.hasBegun = this.isPlaying = false
+    this.isReady = this.mustReload = this.hasBegun = this.isPlaying = false
     clearTimeout(this.idleTimer)
     this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
@@ -84,8 +91,8 @@ export class VideoPlayback {
     if (!this.source) return
     this.takeTurn()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
-    if (this.isGone) this.player.load(this.source)
-    this.isGone = false
+    if (this.mustReload) this.player.load(this.source)
+    this.mustReload = false
     if (!this.isReady) return
     this.isAsked = true
     this.player.play()
@@ -200,7 +207,7 @@ export class VideoPlayback {
   /** Behind its poster it loads again once the reader wants to see it. */
   private putAway() {
     this.isReady = this.isPlaying = this.analytics.isInAd = false
-    this.isGone = true
+    this.mustReload = true
     // Another one: what `prepare` still does for the lost one ends.
     this.source &&= { ...this.source }
     this.cover()

@@ -21,7 +21,7 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
     ref,
     () => ({
       countShare: () => playback.analytics.count('content_shares'),
-      hasFailed: () => playback.isGone,
+      hasFailed: () => playback.mustReload,
     }),
     [playback],
   )

@@ -2,7 +2,8 @@ import { selectPropertyConfigId, selectPublisherBaseUrl } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectWatchScreenStrings } from '@/data/strings'
 import { selectWatchVideoPlayerTheme } from '@/data/theme'
-import { checkConnection, selectIsRequiredAutostart } from '@/data/video'
+import { checkConnection } from '@/data/connection/checkConnection'
+import { selectIsRequiredAutostart } from '@/data/video'
 import {
   playNext,
   selectHasNothingToPlay,

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { useStore } from 'react-redux'
 import type { RootState } from '@/data/rootReducer'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { fetchWatchShowtimesV2, type WatchShowtime } from '@/data/watch'
 
 const NONE: WatchShowtime[] = []

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { retryMoments } from '../retryMoments'
+import { retryMoments } from '../connection/retryMoments'
 import { getAllBookmarks, onBookmarksChange } from './bookmarks'
 
 let savedStories: ReadonlySet<string> = new Set()

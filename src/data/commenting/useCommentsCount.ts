@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import { selectActiveStoryUuid } from '../story'
-import { useRetryMoments } from '../useRetryMoments'
+import { useRetryMoments } from '../connection/useRetryMoments'
 import { getNumComments, selectCommentStatus, selectNumComments } from './commentingSlice'
 
 /** The number of comments under a story, asked anew whenever the reader comes to it: until then, the last one. */

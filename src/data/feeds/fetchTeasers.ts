@@ -3,7 +3,7 @@ import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { ERRORS, toError } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
-import { retryMoments } from '../retryMoments'
+import { retryMoments } from '../connection/retryMoments'
 import type { RootState } from '../rootReducer'
 import type { NativeAdOptions } from './buildFeedList'
 import {

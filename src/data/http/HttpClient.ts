@@ -1,6 +1,6 @@
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
-import { retryMoments } from '../retryMoments'
+import { retryMoments } from '../connection/retryMoments'
 import { USER_AGENT } from './endpoints'
 import { hasAnswer, NetworkError, type ErrorResponse } from './NetworkError'
 import type { NetworkMethod, NetworkRequest } from './NetworkRequest'

@@ -3,7 +3,7 @@ import { selectBaseUrl } from '../config'
 import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
 import { MOST_REPEATED_PAGES } from '../repeatedPages'
-import { useRetryMoments } from '../useRetryMoments'
+import { useRetryMoments } from '../connection/useRetryMoments'
 import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
 import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
 import {

@@ -1,5 +1,4 @@
 export * from './appendVideoParams'
-export * from './checkConnection'
 export * from './constants'
 export * from './liveVideoStatusEndpoint'
 export * from './videoSlice'

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react'
 import { selectPropertyConfigId, selectVideoShortsCallLetterOverride } from '@/config'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import { socialApi, useGetVideoShortsQuery, type VideoShortsPage } from '../socialApi'
-import { useRetryMoments } from '../useRetryMoments'
+import { useRetryMoments } from '../connection/useRetryMoments'
 import { clipsOf, hasMorePages, NO_PAGES, withFirstPage, withNextPage } from './clipPages'
 import { injectAds } from './FeedItem'
 

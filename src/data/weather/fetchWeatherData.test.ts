@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { MOCK_WEATHER_RESPONSE, mockWeatherData } from '@/mocks/weather'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { setWeatherExpirationDuration, setWeatherExpirationSource, setWeatherSource, SOURCE } from '../debug'
-import { retryMoments } from '../retryMoments'
+import { retryMoments } from '../connection/retryMoments'
 import { createAppStore } from '../store'
 import {
   fetchWeatherData,

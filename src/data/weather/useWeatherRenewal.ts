@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { selectPropertyConfigLocationZip } from '@/config'
 import { appState } from '@/platform/appState'
 import { useAppDispatch } from '../hooks'
-import { retryMoments } from '../retryMoments'
+import { retryMoments } from '../connection/retryMoments'
 import { fetchWeatherData } from './fetchWeatherData'
 
 const MINUTE_MS = 60_000

@@ -4,7 +4,7 @@ import { keepAwake } from '../keepAwake'
 import { simulator } from '../simulator.web'
 import { attachSource } from './attachSource.web'
 import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
-import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
+import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 import { VideoAd, type AdEnd } from './VideoAd.web'
 
 /** What the controls draw. */
@@ -27,8 +27,8 @@ const identify = ({ label, language }: TextTrack, at: number): SubtitleTrack => 
   language: language || undefined,
 })
 
-/** The kit's player in a browser: a media element, and above it one for the ad. */
-export class MediaPlayer implements KitPlayer {
+/** The player in a browser: a media element, and above it one for the ad. */
+export class MediaPlayer implements Player {
   readonly stage = document.createElement('div')
   private readonly video = document.createElement('video')
   private readonly changed = createEvent()

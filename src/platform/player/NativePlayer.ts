@@ -5,7 +5,7 @@ import { keepAwake } from '../keepAwake'
 import { networkAddress } from '../networkAddress'
 import { isLiveStream } from './isLiveStream'
 import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
-import type { KitPlayer, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
+import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 
 /** What the phone's view is told to show. */
 type Settings = {
@@ -14,8 +14,8 @@ type Settings = {
   muted: boolean
   subtitle?: SubtitleTrack
   /**
-   * Each film has a view of its own. One that goes on keeps an ad that was interrupted above the next film, loads
-   * nothing again that failed, and after an end no call or alarm pauses it.
+   * With each new number the film gets a new view. A view that played another film before would show that film's
+   * interrupted ad, couldn't load again what failed, and after an end would not pause for a call or an alarm.
    */
   viewNumber: number
 }
@@ -52,8 +52,8 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
   },
 })
 
-/** Holds what a player is told, for the view that plays it, and turns the view's reports into the kit's events. */
-export class NativePlayer implements KitPlayer {
+/** Holds what a player is told, for the view that plays it, and turns the view's reports into the player's events. */
+export class NativePlayer implements Player {
   readonly id: string
 
   private settings: Settings = { paused: true, muted: false, viewNumber: 0 }

@@ -19,7 +19,7 @@ export type SubtitleTrack = { identifier?: string; language?: string; label?: st
  * unseen. Commands await no answer; answers come later and tell of the moment they were given. While it plays
  * the screen stays on; when the app leaves the foreground it pauses.
  */
-export type KitPlayer = {
+export type Player = {
   readonly id: string
   /** Replaces the source and waits, paused, until told to play; `onReady` follows. */
   load(source: PlayerSource): void
@@ -79,11 +79,11 @@ export type FullscreenHandler = {
 }
 
 export type PlayerViewProps = PlayerEvents & {
-  player: KitPlayer
+  player: Player
   style?: StyleProp<ViewStyle>
   testID?: string
   /** Without one there is no full-screen button. Give a new one for each change. */
   fullscreenHandler?: FullscreenHandler
 }
 
-export type CreatePlayer = (settings?: PlayerSettings) => KitPlayer
+export type CreatePlayer = (settings?: PlayerSettings) => Player

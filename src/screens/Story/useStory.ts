@@ -5,7 +5,7 @@ import { selectStoryScreenDebugError } from '@/data/debug'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { addToReadHistory } from '@/data/readHistory'
 import { fetchStory, selectIsLoading, selectStory, setActiveStory } from '@/data/story'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import type { StoryParams } from '@/navigation'
 
 /** The story of a route: asked for when it first comes to the front, and again by `retry`. */

@@ -10,7 +10,7 @@ const adTag = `${hosts.adServer}/gampad/ads?iu=/kit`
 type KitPlayerProps = { source: PlayerSource; height?: number; ad?: boolean; startsItself?: boolean }
 
 /** A player as the platform gives it, and the events that it told. */
-function KitPlayer({ source, height = 220, ad, startsItself }: KitPlayerProps) {
+function Player({ source, height = 220, ad, startsItself }: KitPlayerProps) {
   const [player] = useState(() => createPlayer())
   const [told, setTold] = useState<string[]>([])
   const [isFullscreen, setFullscreen] = useState(false)
@@ -62,9 +62,9 @@ const file: PlayerSource = { url: film('city.mp4?x=1'), type: 'progressive' }
 const narration: PlayerSource = { url: film('narration.mp3'), type: 'progressive' }
 
 export const examples: Example[] = [
-  { name: 'kit player', render: () => <KitPlayer source={stream} /> },
-  { name: 'kit player, ad', render: () => <KitPlayer source={file} ad /> },
-  { name: 'kit player, starts itself', render: () => <KitPlayer source={file} startsItself /> },
-  { name: 'kit player, live', render: () => <KitPlayer source={live} /> },
-  { name: 'kit player, narration', render: () => <KitPlayer source={narration} height={15} /> },
+  { name: 'kit player', render: () => <Player source={stream} /> },
+  { name: 'kit player, ad', render: () => <Player source={file} ad /> },
+  { name: 'kit player, starts itself', render: () => <Player source={file} startsItself /> },
+  { name: 'kit player, live', render: () => <Player source={live} /> },
+  { name: 'kit player, narration', render: () => <Player source={narration} height={15} /> },
 ]

@@ -2,7 +2,7 @@ import { act, fireEvent, render } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Dimensions, UIManager } from 'react-native'
 import { Provider } from 'react-redux'
-import { retryMoments } from '@/data/retryMoments'
+import { retryMoments } from '@/data/connection/retryMoments'
 import { store } from '@/data/store'
 import { BrakmontImage, OpenedContext } from '.'
 

@@ -2,7 +2,7 @@ import { Image } from 'expo-image'
 import { useState } from 'react'
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native'
 import { networkPicture } from '@/platform/networkPicture'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 
 type CacheableImageProps = {
   uri: string

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { View, type ColorValue, type DimensionValue } from 'react-native'
 import { SvgAst } from 'react-native-svg'
-import { useRetryMoments } from '@/data/useRetryMoments'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { toError } from '@/lib/errors'
 import { knownDrawings, loadDrawing } from './drawings'
 

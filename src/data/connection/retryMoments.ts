@@ -7,7 +7,7 @@ const LONGEST_PAUSE_MS = 60_000
 
 const moment = createEvent()
 let isConnected = true
-/** How often each address had no answer since it last had one. */
+/** How often each address had no answer since it last had one. Its query doesn't count: a time in it changes. */
 const failures = new Map<string, number>()
 /** From then on, an answer means that the network is back. */
 let returnDueAt = Infinity
@@ -35,13 +35,14 @@ export const retryMoments = {
    */
   noteRequest(isAnswered: boolean, url: string) {
     isConnected = isAnswered
+    const [address] = url.split('?') as [string]
     if (!isAnswered) {
-      const earlier = failures.get(url) ?? 0
-      failures.set(url, earlier + 1)
+      const earlier = failures.get(address) ?? 0
+      failures.set(address, earlier + 1)
       returnDueAt = Math.min(returnDueAt, returnedAt + (FIRST_PAUSES_MS[earlier] ?? LONGEST_PAUSE_MS))
       return
     }
-    failures.delete(url)
+    failures.delete(address)
     const now = performance.now()
     if (now < returnDueAt) return
     returnDueAt = Infinity

@@ -1,7 +1,7 @@
 import { inTime } from '@/lib/inTime'
-import { retryMoments } from '../retryMoments'
 import type { AppDispatch } from '../store'
-import { liveVideoStatusEndpoint } from './liveVideoStatusEndpoint'
+import { liveVideoStatusEndpoint } from '../video/liveVideoStatusEndpoint'
+import { retryMoments } from './retryMoments'
 
 const LONGEST_ANSWER_MS = 3000
 

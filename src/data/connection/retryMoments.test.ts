@@ -17,11 +17,11 @@ function poll(seconds: number, isAnswered: boolean) {
 it('has what fails tried again soon, and then less and less often, while others are answered', () => {
   const stopListening = retryMoments.onMoment(() => {
     told.push(second)
-    retryMoments.noteRequest(false, '/news')
+    retryMoments.noteRequest(false, `/guide?now=${second}`)
   })
   poll(10, true)
   const failedAt = second
-  retryMoments.noteRequest(false, '/news')
+  retryMoments.noteRequest(false, `/guide?now=${second}`)
   poll(180, true)
   expect(told.map((at) => at - failedAt)).toEqual([0, 5, 20, 80, 140])
   stopListening()
