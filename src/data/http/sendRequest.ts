@@ -44,7 +44,8 @@ export async function sendRequest<Body = unknown>(request: NetworkRequest): Prom
     if (!response.ok) throw fail(`HTTP ${status}: ${statusText}`)
     if (isPage(text)) throw fail('Failed to parse response')
     // When the connection breaks, a phone takes for the answer what has come of it.
-    if (!answer.isJson && text !== '' && !answersInWords) throw new NetworkError('Answer broke off', request)
+    if (!answer.isJson && text !== '' && !answersInWords)
+      throw new NetworkError('Failed to parse response', request)
     return answer.body as Body
   } catch (caught) {
     if (caught instanceof NetworkError) throw caught

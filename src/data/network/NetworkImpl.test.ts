@@ -158,15 +158,17 @@ describe('getShowtimes', () => {
   })
 })
 
-describe('sendResetPasswordEmail', () => {
-  const send = () => network.sendResetPasswordEmail('https://site.test', 'client', 'reader@mail.test', 'site')
-
-  test('takes an answer in words, but not a page', async () => {
-    fetchMock.mockResolvedValue(answer("We've just sent you an email."))
-    await expect(send()).resolves.toBeUndefined()
-    fetchMock.mockResolvedValue(answer('\n<!doctype html>Welcome to our Wi-Fi'))
-    await expect(send()).rejects.toThrow('Failed to parse response')
-  })
+test.each([
+  [
+    'sendResetPasswordEmail',
+    () => network.sendResetPasswordEmail('https://site.test', 'client', 'reader@mail.test', 'site'),
+  ],
+  ['deleteUserAccount', () => network.deleteUserAccount('auth|1', 'site', 'https://site.test', 'access')],
+])('%s takes an answer in words, but not a page', async (_, send) => {
+  fetchMock.mockResolvedValue(answer('Done. Have a nice day.'))
+  await expect(send()).resolves.toBeUndefined()
+  fetchMock.mockResolvedValue(answer('\n<!doctype html>Welcome to our Wi-Fi'))
+  await expect(send()).rejects.toThrow('Failed to parse response')
 })
 
 describe('getOpenWebCodeB', () => {

@@ -81,6 +81,7 @@ export async function requestAccountDeletion(client: HttpClient, reader: SignedI
     url: getDeleteUserAccountEndpoint(reader.siteSlug, reader.baseUrl, reader.userId),
     method: 'DELETE',
     headers: { ...credentialsOf(reader), source: 'Mobile' },
+    answersInWords: true,
   })
 }
 
