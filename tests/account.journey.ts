@@ -135,13 +135,20 @@ test('a signed-in reader is no stranger after a restart', async ({ page }) => {
     .toEqual([{ userId: expect.stringMatching(/^auth0/) }])
 })
 
-test('a sign-out that fails tells so, and changes nothing', async ({ page, services, expectedErrors }) => {
+test('a sign-out that fails tells so, and leaves the reader signed in', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
   expectedErrors.push(/500/)
   await openTab(page)
   await signIn(page)
+  await expect(page.getByText('TidepoolRobin')).toBeVisible()
   await services.faults({ path: '/v2/logout', status: 500 })
+  const newAccount = page.waitForResponse(/findAccountById/)
   await row(page, 'Sign Out').click()
   await expect(errorBar(page)).toBeVisible()
+  await newAccount
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
 })
 

@@ -18,20 +18,29 @@ export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
   isAutoDelete?: boolean
 }
 
-/** Lets go of everything on this device that belongs to the reader who was signed in. */
-export async function forgetReader({
-  clearCredentials,
+/** Signs the reader out of the comments and the ads, and empties the account's cache. */
+async function closeAccount({
   dispatch,
   resetProfileCache,
-}: Omit<SignOut, 'clearSession'>) {
-  await clearCredentials().catch(ignoreFailure)
+}: Pick<SignOut, 'dispatch' | 'resetProfileCache'>) {
   await inTime(SpotIMAPI.logout(), LONGEST_LOGOUT_MS).catch(ignoreFailure)
   void updateUID('')
   dispatch(resetProfileCache())
 }
 
-/** Rejects when the identity provider does not sign the reader out; then nothing has changed. */
+/** Lets go of everything on this device that belongs to the reader who was signed in. */
+export async function forgetReader({ clearCredentials, ...account }: Omit<SignOut, 'clearSession'>) {
+  await clearCredentials().catch(ignoreFailure)
+  await closeAccount(account)
+}
+
+/** Rejects when the identity provider does not sign the reader out; then only the credentials stay. */
 export async function logoutWithAuth0(signOut: SignOut): Promise<void> {
-  if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS)
+  try {
+    if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS)
+  } catch (error) {
+    await closeAccount(signOut)
+    throw error
+  }
   await forgetReader(signOut)
 }

@@ -59,15 +59,16 @@ test('names that came only once are sent again for the same reader alone', async
   expect(second).toBeUndefined()
 })
 
-test('a sign-out that the identity provider refuses changes nothing', async () => {
+test('only the credentials stay when the sign-out page fails, and nothing when the comments do', async () => {
   const logout = jest.spyOn(SpotIMAPI, 'logout')
-  const operations = signOut()
-  operations.clearSession.mockRejectedValueOnce(browserClosed)
-  await expect(logoutWithAuth0(operations)).rejects.toBe(browserClosed)
-  expect(operations.clearCredentials).not.toHaveBeenCalled()
-  expect(operations.dispatch).not.toHaveBeenCalled()
-  expect(logout).not.toHaveBeenCalled()
+  const refused = signOut()
+  refused.clearSession.mockRejectedValueOnce(browserClosed)
+  await expect(logoutWithAuth0(refused)).rejects.toBe(browserClosed)
+  expect(refused.clearCredentials).not.toHaveBeenCalled()
+  expect(logout).toHaveBeenCalled()
+  expect(refused.dispatch).toHaveBeenCalledWith({ type: 'reset' })
 
+  const operations = signOut()
   logout.mockRejectedValueOnce(new Error('No network'))
   await logoutWithAuth0(operations)
   expect(operations.clearCredentials).toHaveBeenCalled()

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { showErrorBar } from '@/components/account'
 import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
-import { logoutWithAuth0 } from '@/data/signIn'
+import { isAuthLoginUserCancellation, logoutWithAuth0 } from '@/data/signIn'
 import { clearUserDetails } from '@/data/user'
 import { useAppNavigation, useAppRoute, type SCREENS } from '@/navigation'
 import { useIdentity } from '@/platform/identity'
@@ -16,8 +16,13 @@ export function useSignOut(): () => Promise<void> {
 
   const signOut = async () => {
     const { resetApiState: resetProfileCache } = auth0Api.util
-    await logoutWithAuth0({ clearSession, clearCredentials, dispatch, resetProfileCache })
-    dispatch(clearUserDetails())
+    try {
+      await logoutWithAuth0({ clearSession, clearCredentials, dispatch, resetProfileCache })
+      dispatch(clearUserDetails())
+    } catch (error) {
+      // Who closes the sign-out page knows what came of it.
+      if (!isAuthLoginUserCancellation(error)) throw error
+    }
   }
 
   const signOutAsAsked = useEffectEvent(() => {
