@@ -258,7 +258,7 @@ test('an account is deleted after a question; a failure leaves the reader signed
   expect(await services.requests('/delete/')).toHaveLength(0)
   await services.faults({ path: '/delete/', status: 500, times: 1 })
   await answer('Delete Account')
-  await expect(errorBar(page)).toBeVisible()
+  await expect(page.getByRole('alert')).toContainText('ERROR | ERROR')
 
   // The account is gone, whatever becomes of the sign-out page.
   await services.faults({ path: '/v2/logout', status: 500 })

@@ -4,7 +4,7 @@ import { sessionEnd, useIdentity } from '@/platform/identity'
 import { showErrorBar } from './showErrorBar'
 
 /** For what can be tried again: gives what shows the error bar, and what takes it away. It also goes with the screen. */
-export function useErrorBar() {
+export function useErrorBar(showBar = showErrorBar) {
   const ownBar = useOwnSnackBar()
 
   // A reader whose session ends during the try is told so: that says why it has failed.
@@ -17,7 +17,7 @@ export function useErrorBar() {
 
   return {
     show() {
-      if (!isExplained.current) ownBar.keep(showErrorBar())
+      if (!isExplained.current) ownBar.keep(showBar())
     },
     hide() {
       isExplained.current = false

@@ -1,7 +1,10 @@
+import { useErrorBar } from '@/components/account'
+import { showSnackBar } from '@/components/kit/snackBar'
 import { selectStationDisplayName } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
 import { deleteAuth0Account } from '@/data/signIn'
+import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { navigate, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
 import { useIdentity } from '@/platform/identity'
@@ -18,18 +21,27 @@ const askForConsent = () =>
     ),
   )
 
+const showFailure = () =>
+  showSnackBar({
+    prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
+    message: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
+    closeText: SNACKBAR_STRING_OPTIONS.TRY_AGAIN_ERROR,
+  })
+
 /** Above the tabs alone: the deleted account's screens are gone. */
 async function showFarewell() {
   navigate(SCREENS.MAIN)
   navigate(SCREENS.ACCOUNT_DELETED)
 }
 
-/** Asks, deletes the account and signs out. Rejects when the account is still there. */
+/** Asks, deletes the account and signs out; tells when the account is still there. */
 export function useAccountDeletion() {
   const { user, getCredentials, clearSession, clearCredentials } = useIdentity()
   const dispatch = useAppDispatch()
+  const errorBar = useErrorBar(showFailure)
 
   return async () => {
+    errorBar.hide()
     if (!(await askForConsent())) return
     await deleteAuth0Account({
       user,
@@ -39,6 +51,6 @@ export function useAccountDeletion() {
       dispatch,
       resetProfileCache: auth0Api.util.resetApiState,
       onAccountDeleted: showFarewell,
-    })
+    }).catch(errorBar.show)
   }
 }
