@@ -26,7 +26,7 @@ export function AccountDeletedScreen({ theme, email, close }: AccountDeletedScre
       <Text style={[styles.text, styles.email]}>{email}</Text>
       <Text style={styles.text}>The data stored on our servers will be deleted within 30 days:</Text>
       <Text style={styles.list}>{'• First Name\n• Last Name\n• Email Address'}</Text>
-      <Button authentication title="Close" onPress={close} />
+      <Button authentication className="w-full" title="Close" onPress={close} />
     </ScrollView>
   )
 }

@@ -71,5 +71,5 @@ const generatePasswordPageStyles = (theme: Theme) =>
     },
     header: { ...theme.header, textAlign: 'center' },
     description: { ...theme.description, lineHeight: 18, textAlign: 'center' },
-    email: { ...theme.emailText, textAlign: 'center' },
+    email: { maxWidth: '100%', ...theme.emailText, textAlign: 'center' },
   })

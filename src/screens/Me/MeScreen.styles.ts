@@ -25,6 +25,7 @@ export const generateProfileStyles = (theme: MeScreenTheme) =>
     loggedInGravatar: { width: 90, height: 90, borderRadius: 45, marginBottom: 8 },
     profileIcon: theme.profileIcon,
     bodyTextLine1: {
+      maxWidth: '100%',
       fontSize: 24,
       lineHeight: 32,
       fontWeight: '600',
@@ -32,6 +33,7 @@ export const generateProfileStyles = (theme: MeScreenTheme) =>
       ...theme.bodyTextLine1,
     },
     bodyTextLine2: {
+      maxWidth: '100%',
       fontSize: 14,
       lineHeight: 20,
       fontWeight: '700',
