@@ -16,6 +16,16 @@ async function openShorts(page: Page) {
   await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
 }
 
+/** Pages on to the question about the shorts, and gives one of its answers. */
+async function goToQuestion(page: Page, name: string) {
+  const answer = front(page).getByTestId(`shorts-feedback-${name}`)
+  for (let number = 1; !(await answer.isVisible()); number++) {
+    await page.keyboard.press('ArrowDown')
+    await expect.poll(() => pageNumber(page)).toBe(number)
+  }
+  return answer
+}
+
 test.beforeEach(async ({ services, page }) => {
   await services.flags({ ffShortsToggleDefaultOn: true })
   await page.addInitScript(() => {
@@ -101,6 +111,21 @@ test('a reader who chose the list finds the list again, and changes back from a 
   await expect(page.getByTestId('story-scroll-view')).toBeVisible()
   await page.getByTestId('story-shorts-toggle').last().click()
   await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
+})
+
+test('without the switch, who goes back to the list finds it at each later start', async ({
+  page,
+  services,
+}) => {
+  // The third start would begin with the widget's introduction.
+  await services.flags({ ffEnableShortsToggle: false, ffEnableWidgets: false })
+  await openShorts(page)
+  await (await goToQuestion(page, 'switch-button')).click()
+  for (let start = 1; start <= 3; start++) {
+    await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
+    await expect(pager(page)).toBeHidden()
+    await page.reload()
+  }
 })
 
 for (const fault of [{ status: 500 }, { body: '[{"teasers": []}]' }])
@@ -210,11 +235,7 @@ test('on a small phone every page keeps what there is to tap', async ({ page, se
   await openShorts(page)
   await front(page).getByText('READ FULL STORY').click({ trial: true })
 
-  const answer = front(page).getByTestId('shorts-feedback-ask-me-later')
-  for (let number = 1; !(await answer.isVisible()); number++) {
-    await page.keyboard.press('ArrowDown')
-    await expect.poll(() => pageNumber(page)).toBe(number)
-  }
+  const answer = await goToQuestion(page, 'ask-me-later')
   await front(page).getByTestId('shorts-feedback-keep-button').click({ trial: true })
   await answer.click()
   await expect(answer).toBeHidden()

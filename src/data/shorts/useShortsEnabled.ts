@@ -18,11 +18,11 @@ import type { AppDispatch } from '../store'
 /** Shows the news by default as the remote configuration says, until the reader has chosen. */
 export const followShortsDefault = () => async (dispatch: AppDispatch) => {
   if (selectShortsToggleOverride()) return
-  const hasChosen = await fetchOverrideShortsDefault()
   const byDefault = selectFfShortsToggleDefaultOn()
-  if (!hasChosen) await dispatch(setShortsEnabled(byDefault))
-  // Without the switch nothing leads back from the reader's choice. It stays stored, and holds again with the switch.
-  else if (ld.hasServed() && !selectFfEnableShortsToggle()) dispatch(setShortsEnabledImmediate(byDefault))
+  if (!(await fetchOverrideShortsDefault())) await dispatch(setShortsEnabled(byDefault))
+  // Without the switch nothing leads back from shorts that the reader chose: the list shows, until there is one again.
+  else if (!byDefault && ld.hasServed() && !selectFfEnableShortsToggle())
+    dispatch(setShortsEnabledImmediate(false))
 }
 
 /** Whether the news come as story shorts, and the reader's own choice. */
