@@ -105,6 +105,19 @@ test('the gallery turns with a finger or a mouse, and opens with a press or the 
   await expect.poll(isAtEnd).toBe(true)
 })
 
+test('a story stands where it stood when its gallery closes', async ({ page, services }) => {
+  const { uuid } = await services.addStory({ title: 'Pictures of the harbor', galleryCount: 2 })
+  await openStory(page, uuid)
+  const story = page.getByTestId('story-scroll-view')
+  const picture = (await page.getByTestId('render-hero-item-0').boundingBox())!
+  // The picture's upper edge is out of sight.
+  await story.evaluate((view, top) => (view.scrollTop = top), picture.y)
+  await page.mouse.click(picture.x + 100, picture.height / 2)
+  await page.getByTestId('btn-close').click()
+  await expect(page.getByTestId('btn-close')).toBeHidden()
+  expect(await story.evaluate((view) => view.scrollTop)).toBeCloseTo(picture.y, 0)
+})
+
 test('a video in the text pauses when the gallery opens above it', async ({ page, services }) => {
   const film = 'https://content.brakmont.example/resources/video/harbor-36.m3u8'
   const { uuid } = await services.addStory({

@@ -1,3 +1,4 @@
+import { UIManager } from 'react-native'
 import { isCovered } from './isCovered.web'
 import type { Page } from './types'
 
@@ -49,6 +50,9 @@ window.addEventListener(
   },
   { capture: true },
 )
+
+// A window that closes hands the focus back to what opened it. The web renderer would scroll that into view.
+Object.assign(UIManager, { focus: (element: HTMLElement) => element.focus({ preventScroll: true }) })
 
 const SCROLL_KEYS = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End']
 
