@@ -1,9 +1,10 @@
-import { useCallback, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectGalleryTheme } from '@/data/theme'
 import { setFocusedPlayerId } from '@/data/video'
+import { crashReporter } from '@/platform/crashReporter'
 import { GalleryFullScreen } from './GalleryFullScreen'
-import type { GalleryMediaItem } from './GalleryMediaItem'
+import { isVideo, type GalleryMediaItem } from './GalleryMediaItem'
 import { UiGallery } from './UiGallery'
 
 type GalleryEmbedProps = {
@@ -19,6 +20,12 @@ export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
   const [selectedIndex, setSelectedIndex] = useState(0)
   /** Where the full screen was opened. What lies below stays there: it asks for no ad that nobody sees. */
   const [openedAt, setOpenedAt] = useState<number>()
+  const selected = media[selectedIndex]
+  const videoUri = selected && isVideo(selected) && selected.mediaSource
+  useEffect(() => {
+    if (videoUri) crashReporter().setAttribute('VideoURI', videoUri)
+  }, [videoUri])
+
   const close = useCallback(() => setOpenedAt(undefined), [])
   const open = () => {
     // A video in the story's text would play on unseen.
