@@ -2,7 +2,6 @@ import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native'
 
 export type HeroTheme = {
   title: TextStyle
-  info: TextStyle
   byLine: TextStyle
   date: TextStyle
   status: TextStyle
@@ -25,7 +24,7 @@ export const generateHeroStyles = (theme: HeroTheme, isTablet: boolean) =>
       ...(isTablet && theme.tablet.title),
     },
     info: isTablet ? theme.tablet.info : { paddingHorizontal: theme.paddingHorizontal, paddingVertical: 18 },
-    byLine: { ...theme.byLine, ...(isTablet ? theme.tablet.byLine : theme.info) },
+    byLine: { ...theme.byLine, ...(isTablet && theme.tablet.byLine) },
     date: { ...theme.date, marginTop: 8, ...(isTablet && theme.tablet.date) },
     bold: { fontWeight: 'bold' },
     video: theme.video,
