@@ -11,7 +11,10 @@ type FittedPictureProps = {
   onError?: () => void
 }
 
-/** A picture in its own proportions. Until they are known it keeps the space of most pictures, 16:9. */
+/**
+ * A picture in its own proportions. Until they are known it keeps the space of most pictures, 16:9; one that has none
+ * is square, as is the station's icon in place of one that fails.
+ */
 export function FittedPicture({ width, isNeverEnlarged, ...picture }: FittedPictureProps) {
   const [own, setOwn] = useState({ width, aspectRatio: 16 / 9 })
   return (
@@ -23,7 +26,11 @@ export function FittedPicture({ width, isNeverEnlarged, ...picture }: FittedPict
         aspectRatio: own.aspectRatio,
       }}
       onLoad={({ source }) =>
-        source.width > 0 && setOwn({ width: source.width, aspectRatio: source.width / source.height })
+        setOwn(
+          source.width > 0
+            ? { width: source.width, aspectRatio: source.width / source.height }
+            : { width, aspectRatio: 1 },
+        )
       }
     />
   )
