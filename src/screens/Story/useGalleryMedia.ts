@@ -37,7 +37,7 @@ export function useGalleryMedia(
             adOffset,
             adInterval,
             adUnit,
-            section: listSection,
+            listSection,
             siteUrl: selectBaseSiteUrl() ?? '',
             appVersion: selectAppVersion(),
             bundleId: selectBundleId(),

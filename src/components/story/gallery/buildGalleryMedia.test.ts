@@ -38,7 +38,7 @@ const build = (more: Partial<GalleryInputs>) =>
     adOffset: 4,
     adInterval: 4,
     adUnit: '/unit',
-    section: '',
+    listSection: '',
     siteUrl: 'https://www.example.com',
     appVersion: '1.0.0',
     bundleId: 'news',

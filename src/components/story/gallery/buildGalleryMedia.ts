@@ -23,8 +23,8 @@ export type GalleryInputs = {
   adOffset: number
   adInterval: number
   adUnit: string
-  /** The path of the list from which the story was opened. */
-  section: string
+  /** The key of the list from which the story was opened. */
+  listSection: string
   siteUrl: string
   appVersion: string | undefined
   bundleId: string | undefined
@@ -80,7 +80,7 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
     adUnit: inputs.adUnit,
     targetingInfo: {
       pos: String(position),
-      path: inputs.section,
+      path: inputs.listSection,
       kw: story.keywords,
       slug: getStorySlug(story.url),
       page: PAGE_TYPES.gallery,
