@@ -33,7 +33,12 @@ test('a press opens the picture over the screen; two fingers enlarge it; back le
   await expect(page.getByTestId('btn-close')).toBeVisible()
   const picture = shownPage(page).locator('img').first()
   const width = async () => (await picture.boundingBox())!.width
+  const middle = async () => {
+    const { y, height } = (await picture.boundingBox())!
+    return y + height / 2
+  }
   const before = await width()
+  const placeBefore = await middle()
   await touch(
     page,
     [
@@ -46,6 +51,7 @@ test('a press opens the picture over the screen; two fingers enlarge it; back le
     ],
   )
   await expect.poll(width).toBeGreaterThan(before * 2)
+  expect(await middle()).toBeCloseTo(placeBefore, 0)
   // One finger now moves the picture, not the gallery.
   await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
   await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-0')

@@ -4,13 +4,15 @@ import { DFPDisplayAd } from '@/components/ads'
 import { useViewAdUnit } from '@/data/ads'
 import type { GalleryAd } from './GalleryMediaItem'
 
+type AdvertisementItemProps = { item: GalleryAd; index: number; isSelected: boolean }
+
 /** An ad of its own page. It is asked for when the reader gets there, not before. */
-export function AdvertisementItem({ item, isSelected }: { item: GalleryAd; isSelected: boolean }) {
+export function AdvertisementItem({ item, index, isSelected }: AdvertisementItemProps) {
   const [wasSelected, setWasSelected] = useState(isSelected)
   if (isSelected && !wasSelected) setWasSelected(true)
   const adUnit = useViewAdUnit(item.adUnit, 'gallery')
   return (
-    <View style={styles.page}>
+    <View style={styles.page} testID={`render-hero-item-${index}`}>
       {wasSelected && (
         <DFPDisplayAd
           adUnit={adUnit}

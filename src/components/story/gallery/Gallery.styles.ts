@@ -2,6 +2,7 @@ import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'rea
 import { RAIL_SPACE, THUMBNAIL_GAP, THUMBNAIL_SIZE } from './gallerySizes'
 
 type TabletGroup = { thumbnailMedia: ImageStyle; caption: TextStyle }
+type TabletFullScreen = TabletGroup & { thumbnailContainer: { marginBottom: number } }
 
 export type GalleryTheme = {
   fullscreenBackgroundColor: string
@@ -9,7 +10,7 @@ export type GalleryTheme = {
   accentColor: string
   close: { color: string }
   caption: { color: string }
-  tablet: { fullScreen: TabletGroup; common: TabletGroup }
+  tablet: { fullScreen: TabletFullScreen; common: TabletGroup }
 }
 
 type Options = {
@@ -20,28 +21,43 @@ type Options = {
   safeAreaBottomInset?: number
 }
 
-const fullScreenGroups = ({ theme, safeAreaTopInset = 0, safeAreaBottomInset = 0 }: Options) => ({
+const fullScreenGroups = ({ isTablet, theme, safeAreaTopInset = 0, safeAreaBottomInset = 0 }: Options) => ({
   container: {
     position: 'absolute',
     inset: 0,
     zIndex: 99,
     backgroundColor: theme.fullscreenBackgroundColor,
   } as ViewStyle,
+  linearGradient: {
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: '30%',
+    pointerEvents: 'none',
+  } as ViewStyle,
   media: { flex: 1, overflow: 'hidden' } as ViewStyle,
+  heroItem: { flex: 1 } as ViewStyle,
   caption: {
+    bottom: THUMBNAIL_SIZE + RAIL_SPACE + safeAreaBottomInset,
     paddingHorizontal: 15,
-    fontSize: 13,
-    lineHeight: 18,
+    fontWeight: '300',
+    fontSize: 12,
     color: theme.fullscreenCaptionColor,
   } as TextStyle,
-  rail: { paddingVertical: RAIL_SPACE / 2, marginBottom: safeAreaBottomInset } as ViewStyle,
+  rail: {
+    paddingTop: RAIL_SPACE,
+    marginBottom: Math.max(
+      safeAreaBottomInset,
+      isTablet ? theme.tablet.fullScreen.thumbnailContainer.marginBottom : 0,
+    ),
+  } as ViewStyle,
   close: {
     position: 'absolute',
     top: safeAreaTopInset + 20,
     right: 20,
     padding: 15,
     color: theme.close.color,
-    // A long caption lifts the picture below it.
+    // An enlarged picture lies below it.
     textShadowColor: 'black',
     textShadowRadius: 4,
   } as TextStyle,
@@ -49,12 +65,16 @@ const fullScreenGroups = ({ theme, safeAreaTopInset = 0, safeAreaBottomInset = 0
 
 const inlineGroups = ({ theme }: Options) => ({
   container: {} as ViewStyle,
+  linearGradient: {} as ViewStyle,
   media: { overflow: 'hidden' } as ViewStyle,
+  heroItem: { paddingBottom: 8 } as ViewStyle,
   caption: {
     paddingTop: 12,
     paddingHorizontal: 16,
+    fontWeight: '300',
     fontSize: 12,
     lineHeight: 18,
+    letterSpacing: -0.2,
     fontStyle: 'italic',
     color: theme.caption.color,
   } as TextStyle,
@@ -68,7 +88,7 @@ export function generateGalleryStyles(options: Options) {
   const tablet = theme.tablet[isFullScreen ? 'fullScreen' : 'common']
   return StyleSheet.create({
     ...groups,
-    caption: { ...groups.caption, ...(isTablet && !isFullScreen && tablet.caption) },
+    caption: { ...groups.caption, ...(isTablet && tablet.caption) },
     thumbnail: {
       width: THUMBNAIL_SIZE,
       height: THUMBNAIL_SIZE,

@@ -1,10 +1,12 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { NonInteractiveWrapper } from '@/components/kit/NonInteractiveWrapper'
 import { VideoPlayer, VideoPlayerThumbnail, type VideoPlayerProps } from '@/components/video'
 import { SCREENS } from '@/navigation'
+import { FullScreenCaption } from './FullScreenCaption'
 import type { GalleryStyles } from './Gallery.styles'
 import { isVideo, type GalleryImage, type GalleryVideo } from './GalleryMediaItem'
+import { PICTURE_CAPTION_BOTTOM } from './gallerySizes'
 import { ZoomContainer } from './ZoomContainer'
 
 type MediaItemProps = {
@@ -13,6 +15,8 @@ type MediaItemProps = {
   selectedIndex: number
   width: number
   height: number
+  /** What a caption in full screen has below the picture at least. */
+  captionReserve: number
   styles: GalleryStyles
   isFullScreen: boolean
   isZoomed: boolean
@@ -70,23 +74,31 @@ function Media({ item, index, selectedIndex, width, height, onOpen, ...props }: 
 
 /** A picture or a video with its caption. */
 export function MediaItem(props: MediaItemProps) {
-  const { item, index, styles, isFullScreen, isZoomed } = props
-  const caption = item.caption !== '' && !(isFullScreen && isZoomed) && (
-    <Text style={styles.caption} numberOfLines={isFullScreen ? undefined : 2}>
-      {item.caption}
-    </Text>
-  )
+  const { item, index, styles, isFullScreen } = props
   return (
-    <View style={isFullScreen && layout.centred} testID={`render-hero-item-${index}`}>
+    <View style={styles.heroItem} testID={`render-hero-item-${index}`}>
+      {isFullScreen && <View style={layout.above} />}
       <Media {...props} />
-      {isFullScreen && caption ? <ScrollView style={layout.caption}>{caption}</ScrollView> : caption}
+      {isFullScreen ? (
+        <FullScreenCaption
+          text={item.caption}
+          style={styles.caption}
+          bottom={isVideo(item) ? styles.caption.bottom : PICTURE_CAPTION_BOTTOM}
+          minHeight={props.captionReserve}
+          isHidden={props.isZoomed}
+        />
+      ) : (
+        item.caption !== '' && (
+          <Text style={styles.caption} numberOfLines={2}>
+            {item.caption}
+          </Text>
+        )
+      )}
     </View>
   )
 }
 
 const layout = StyleSheet.create({
-  centred: { flex: 1, justifyContent: 'center', gap: 16 },
+  above: { flex: 1 },
   clipped: { overflow: 'hidden' },
-  // A long one scrolls in what the picture leaves it.
-  caption: { flexGrow: 0, flexShrink: 1 },
 })

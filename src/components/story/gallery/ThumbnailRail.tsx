@@ -15,6 +15,7 @@ type ThumbnailRailProps = {
   media: GalleryMediaItem[]
   selectedIndex: number
   styles: GalleryStyles
+  isFullScreen: boolean
   onSelect(index: number): void
 }
 
@@ -26,23 +27,24 @@ export const ThumbnailRail = memo(function ThumbnailRail({
   media,
   selectedIndex,
   styles,
+  isFullScreen,
   onSelect,
 }: ThumbnailRailProps) {
   const rail = useRef<ScrollView>(null)
   const widths = useRef({ viewport: 0, content: 0 })
   const [middle, setMiddle] = useState(selectedIndex)
   const thumbnailWidth = Number(styles.thumbnail.width)
-  const center = (animated: boolean) => {
+  const center = (animated: boolean, index = selectedIndex) => {
     const { viewport, content } = widths.current
     if (!viewport || !content) return
-    const x = getThumbScrollOffset(media, selectedIndex, thumbnailWidth, viewport, content)
+    const x = getThumbScrollOffset(media, index, thumbnailWidth, viewport, content)
     rail.current?.scrollTo({ x, animated })
   }
   const centerLatest = useRef(center)
   useEffect(() => {
     centerLatest.current = center
   })
-  useEffect(() => centerLatest.current(true), [selectedIndex])
+  useEffect(() => centerLatest.current(isFullScreen), [selectedIndex, isFullScreen])
 
   return (
     <ScrollView
@@ -75,7 +77,13 @@ export const ThumbnailRail = memo(function ThumbnailRail({
             accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${media.length}`}
             aria-selected={isSelected}
-            onPress={() => onSelect(index)}
+            // A finger that only scrolls dims nothing.
+            delayPressIn={isFullScreen ? 400 : undefined}
+            onPress={() => {
+              // At once: only a swipe through the pages moves the rail smoothly.
+              center(false, index)
+              onSelect(index)
+            }}
           >
             {Math.abs(index - middle) <= LOADED ? (
               <BrakmontImage

@@ -1,5 +1,6 @@
 import { useCallback, useMemo, useState } from 'react'
 import { Text, useWindowDimensions, View, type LayoutRectangle } from 'react-native'
+import { Gradient } from '@/components/kit/Gradient'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import type { VideoPlayerProps } from '@/components/video'
 import { calculateHeight } from '@/lib/calculateHeight'
@@ -70,7 +71,7 @@ export function UiGallery({
 
   const renderPage = (at: number) => {
     const item = media[at]!
-    if (isAd(item)) return <AdvertisementItem item={item} isSelected={at === index} />
+    if (isAd(item)) return <AdvertisementItem item={item} index={at} isSelected={at === index} />
     return (
       <MediaItem
         item={item}
@@ -78,6 +79,7 @@ export function UiGallery({
         selectedIndex={index}
         width={area.width}
         height={height}
+        captionReserve={reserve}
         styles={styles}
         isFullScreen={isFullScreen}
         isZoomed={isZoomed}
@@ -91,6 +93,9 @@ export function UiGallery({
 
   return (
     <View style={styles.container}>
+      {isFullScreen && (
+        <Gradient testID="gradient-bg" colors={['#00000000', '#000000']} style={styles.linearGradient} />
+      )}
       <View
         // A lone picture takes what its caption needs.
         style={[styles.media, !isFullScreen && hasPages && { height: inlineHeight }]}
@@ -112,7 +117,13 @@ export function UiGallery({
       </View>
       {hasPages && (
         <View style={[styles.rail, isZoomed && { opacity: 0, pointerEvents: 'none' }]}>
-          <ThumbnailRail media={media} selectedIndex={index} styles={styles} onSelect={select} />
+          <ThumbnailRail
+            media={media}
+            selectedIndex={index}
+            styles={styles}
+            isFullScreen={isFullScreen}
+            onSelect={select}
+          />
         </View>
       )}
       {onClose && (

@@ -1,0 +1,32 @@
+import { ScrollView, StyleSheet, Text, View, type TextStyle } from 'react-native'
+import Animated from 'react-native-reanimated'
+
+type FullScreenCaptionProps = {
+  text: string
+  style: TextStyle
+  /** How far above the page's foot it ends. */
+  bottom: TextStyle['bottom']
+  /** What it has below the picture at least. */
+  minHeight: number
+  isHidden: boolean
+}
+
+const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const
+
+/** Leaves the picture where it is. A long caption takes the room below itself, too, and scrolls in the end. */
+export const FullScreenCaption = ({ text, style, bottom, minHeight, isHidden }: FullScreenCaptionProps) => (
+  <Animated.View style={[layout.room, fade, { minHeight }, isHidden && layout.hidden]}>
+    <ScrollView style={layout.text}>
+      <Text style={[style, layout.inFlow]}>{text}</Text>
+    </ScrollView>
+    <View style={[layout.below, { height: bottom }]} />
+  </Animated.View>
+)
+
+const layout = StyleSheet.create({
+  room: { flex: 1, justifyContent: 'flex-end' },
+  hidden: { opacity: 0, pointerEvents: 'none' },
+  text: { flexGrow: 0, flexShrink: 1, marginTop: 8 },
+  inFlow: { position: 'relative', bottom: 0, maxWidth: '100%' },
+  below: { flexShrink: 1000 },
+})
