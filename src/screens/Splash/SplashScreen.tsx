@@ -32,7 +32,7 @@ type SplashScreenProps = {
 
 /** What the reader sees while the app starts. */
 export function SplashScreen(props: SplashScreenProps) {
-  const { station, stationCity, isFetchingWeather, hasPromoImage, theme, openGate } = props
+  const { station, stationCity, hasPromoImage, theme, openGate } = props
   const { splashLogo: SplashLogo } = props
   const { bottom } = useSafeAreaInsets()
   const styles = useMemo(() => generateSplashScreenStyles(theme, bottom), [theme, bottom])
@@ -40,7 +40,7 @@ export function SplashScreen(props: SplashScreenProps) {
 
   const start = useEffectEvent(() => {
     // Without the weather, or without the id, the app starts all the same.
-    if (!isFetchingWeather) props.fetchWeather(props.zipCode).catch(() => {})
+    if (!props.isFetchingWeather) props.fetchWeather(props.zipCode).catch(() => {})
     stored.PPID.get().then(
       (record) => record?.ppid && props.setPpid(record.ppid),
       () => {},
@@ -54,7 +54,8 @@ export function SplashScreen(props: SplashScreenProps) {
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])
 
-  const hasCity = !isFetchingWeather && stationCity !== ''
+  // It may be known from the start: the phone can close the app's window and keep the rest.
+  const hasCity = stationCity !== ''
   useAnalyticsScreenView(
     hasCity
       ? {
