@@ -178,6 +178,19 @@ const startedBefore = (page: Page, launches: number) =>
     localStorage['@app/APP_LAUNCH_COUNT'] ??= String(count)
   }, launches)
 
+test('on a small phone, what stands at the end of an error screen is not covered', async ({
+  page,
+  services,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 })
+  await services.alerts({ urgent: three })
+  await services.faults({ path: '/weather/', status: 500 })
+  await openApp(page)
+  await tab(page, 'Weather').click()
+  await page.getByTestId('weather-error-screen').getByTestId('link-settings-button').click()
+  expect(await page.evaluate(() => window.platform!.lists.openedSettings)).toEqual(['network'])
+})
+
 test('a reader who declined notifications is invited once, and can change the answer', async ({
   page,
   services,

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { CoveredEnd } from '@/components/kit/CoveredEnd'
 import { ShortsList, StoryShortsOverlay, useStoryShorts } from '@/components/shorts'
 import { registerNewsTabRepressHandler, useAppRoute, type SCREENS } from '@/navigation'
 import { ShortsAnalyticsSection } from '@/services/analytics'
@@ -25,9 +26,11 @@ export function ShortsScreen() {
 
   return (
     <View testID="ShortsScreen" className="flex-1 bg-background" style={{ paddingBottom }}>
-      <StoryShortsOverlay isFocused={isFocused}>
-        <ShortsList shorts={shorts} isFocused={isFocused} clickSection={analyticsSection} />
-      </StoryShortsOverlay>
+      <CoveredEnd height={0}>
+        <StoryShortsOverlay isFocused={isFocused}>
+          <ShortsList shorts={shorts} isFocused={isFocused} clickSection={analyticsSection} />
+        </StoryShortsOverlay>
+      </CoveredEnd>
     </View>
   )
 }

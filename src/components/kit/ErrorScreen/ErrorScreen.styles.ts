@@ -16,7 +16,7 @@ const { BLACK } = standardPalette
 export const generateErrorScreenStyles = (theme: ErrorScreenTheme) =>
   StyleSheet.create({
     page: { backgroundColor: theme.containerbackGroundColor },
-    content: { paddingTop: 50, paddingHorizontal: 30, paddingBottom: 60 },
+    content: { paddingTop: 50, paddingHorizontal: 30 },
     title: { fontSize: 22, fontWeight: '600', marginBottom: 10, ...theme.titleText },
     header: { fontSize: 24, fontWeight: '500', color: BLACK, marginBottom: 18, ...theme.headerText },
     body: {

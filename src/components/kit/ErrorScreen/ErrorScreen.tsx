@@ -1,5 +1,6 @@
 import { memo, useMemo } from 'react'
 import { ScrollView, Text, type StyleProp, type ViewStyle } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { SCREENS } from '@/navigation'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -30,6 +31,7 @@ export const ErrorScreen = memo(function ErrorScreen({
   containerStyle,
 }: ErrorScreenProps) {
   const styles = useMemo(() => generateErrorScreenStyles(theme), [theme])
+  const { bottom } = useSafeAreaInsets()
   const retry = () => retryFunction?.()
 
   useAnalyticsScreenView(
@@ -43,7 +45,7 @@ export const ErrorScreen = memo(function ErrorScreen({
       keyboardShouldPersistTaps="handled"
       refreshControl={<RefreshControl refreshing={false} onRefresh={retry} />}
       style={styles.page}
-      contentContainerStyle={[styles.content, containerStyle]}
+      contentContainerStyle={[styles.content, { paddingBottom: 60 + bottom }, containerStyle]}
     >
       <Text style={styles.title}>{strings.title}</Text>
       <Text style={styles.header}>{strings.header}</Text>
