@@ -3,7 +3,7 @@ import type { selectGeneralAlertCardTheme } from '@/data/theme'
 
 type CardTheme = ReturnType<typeof selectGeneralAlertCardTheme>
 
-export const generateGeneralAlertCardStyles = (theme: CardTheme, borderColor: string) =>
+export const generateGeneralAlertCardStyles = (theme: CardTheme) =>
   StyleSheet.create({
     card: {
       flexDirection: 'row',
@@ -11,10 +11,6 @@ export const generateGeneralAlertCardStyles = (theme: CardTheme, borderColor: st
       padding: 16,
       gap: 10,
       backgroundColor: theme.backgroundColor,
-      // Card and feed have the same colour.
-      borderColor,
-      borderWidth: 1,
-      borderRadius: 12,
     },
     image: { width: 96, height: 96, borderRadius: 5 },
     column: { flex: 1, justifyContent: 'space-between' },

@@ -5,7 +5,7 @@ import { IonIcon } from '@/components/kit/icons'
 import { selectStationLogoPlaceholderSmallUrl } from '@/config'
 import type { Alert } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
-import { selectGeneralAlertCardTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
+import { selectGeneralAlertCardTheme } from '@/data/theme'
 import { generateGeneralAlertCardStyles } from './GeneralAlertCard.styles'
 import { generalAlertLinks } from './generalAlertLinks'
 
@@ -22,11 +22,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
   containerStyle,
 }: GeneralAlertCardProps) {
   const theme = useAppSelector(selectGeneralAlertCardTheme)
-  const { bottomLineColor } = useAppSelector(selectTeaserNewsFeedThemeConfig)
-  const styles = useMemo(
-    () => generateGeneralAlertCardStyles(theme, bottomLineColor),
-    [theme, bottomLineColor],
-  )
+  const styles = useMemo(() => generateGeneralAlertCardStyles(theme), [theme])
   const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
   const { image, title, deepLink } = alertData
   const pressedOpacity = deepLink ? 0.5 : 1

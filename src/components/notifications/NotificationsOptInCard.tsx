@@ -1,5 +1,13 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
 import Animated from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
@@ -36,6 +44,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   const strings = useAppSelector(selectNotificationsOptinInCardStrings)
   const iconUrl = useAppSelector(selectNotificationsIcon)
   const { bottom: inset } = useSafeAreaInsets()
+  const { fontScale } = useWindowDimensions()
   const [isLeaving, setIsLeaving] = useState(false)
   const bottom = offset + inset
 
@@ -70,7 +79,9 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
     >
       <View style={styles.invitation}>
         <CacheableSvgImage url={iconUrl} style={{ width: 24, height: 24, color }} />
-        <Text style={[styles.text, { color }]}>{strings.descriptionText}</Text>
+        <Text numberOfLines={fontScale > 1 ? undefined : 3} style={[styles.text, { color }]}>
+          {strings.descriptionText}
+        </Text>
       </View>
       <View style={styles.buttons}>
         <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={dismiss}>

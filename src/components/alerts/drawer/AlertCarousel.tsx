@@ -29,6 +29,7 @@ type AlertCarouselProps = {
   onDismiss(uuid: string): void
   heights: DrawerHeights
   onCardLayout(height: number): void
+  avoidNavBar: boolean
 }
 
 /** What the drawer holds: one alert at a time, each over its own background. */
@@ -43,6 +44,7 @@ export function AlertCarousel({
   onDismiss,
   heights,
   onCardLayout,
+  avoidNavBar,
 }: AlertCarouselProps) {
   const theme = useAppSelector(selectAlertsDrawerTheme)
   const { width } = useWindowDimensions()
@@ -105,6 +107,7 @@ export function AlertCarousel({
           heights={heights}
           openness={openness}
           collapsedColor={isSchoolAlert ? theme.schoolAlertTextColor : 'white'}
+          avoidNavBar={avoidNavBar}
         />
       )}
     </OpenedContext>

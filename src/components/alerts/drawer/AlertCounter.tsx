@@ -9,10 +9,11 @@ type AlertCounterProps = {
   heights: DrawerHeights
   openness: SharedValue<number>
   collapsedColor: string
+  avoidNavBar: boolean
 }
 
 /** Tells which alert of how many is in front; it stays in its place while the drawer moves. */
-export function AlertCounter({ text, heights, openness, collapsedColor }: AlertCounterProps) {
+export function AlertCounter({ text, heights, openness, collapsedColor, avoidNavBar }: AlertCounterProps) {
   const { isTablet } = useDeviceInfo()
   const travel = heights.expanded - heights.collapsed
   const look = useAnimatedStyle(() => ({
@@ -23,7 +24,12 @@ export function AlertCounter({ text, heights, openness, collapsedColor }: AlertC
   return (
     <Animated.Text
       maxFontSizeMultiplier={MAX_FONT_SCALE}
-      style={[styles.counter, isTablet && styles.onTablet, { bottom: heights.inset + 12 }, look]}
+      style={[
+        styles.counter,
+        isTablet && styles.onTablet,
+        { bottom: heights.inset + 12, right: isTablet && avoidNavBar ? 25 : 15 },
+        look,
+      ]}
       testID="alerts-counter"
     >
       {text}
@@ -34,11 +40,10 @@ export function AlertCounter({ text, heights, openness, collapsedColor }: AlertC
 const styles = StyleSheet.create({
   counter: {
     position: 'absolute',
-    right: 15,
     fontSize: 10,
     lineHeight: 15,
     letterSpacing: 0.5,
     pointerEvents: 'none',
   },
-  onTablet: { right: 25, width: 40, fontWeight: '600', textAlign: 'center' },
+  onTablet: { width: 40, fontWeight: '600', textAlign: 'center' },
 })

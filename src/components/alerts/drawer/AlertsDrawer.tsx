@@ -90,6 +90,7 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
           onDismiss={dismiss}
           heights={heights}
           onCardLayout={growToCard}
+          avoidNavBar={avoidNavBar}
         />
       </DrawerSheet>
     </View>

@@ -63,7 +63,13 @@ export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAle
             <BrakmontImage uri={picture} style={styles.picture} />
           </View>
         )}
-        <View style={[styles.header, isTablet && !hasAlertTag(alert) && styles.lower]}>
+        <View
+          style={[
+            styles.header,
+            isTablet && !hasAlertTag(alert) && styles.lower,
+            isTablet && isLandscape && styles.fullHeader,
+          ]}
+        >
           <AlertTag alert={alert} theme={theme} />
           <Text style={[styles.title, { color: theme.expandedTitleColor }]}>
             {title}
@@ -93,6 +99,7 @@ const styles = StyleSheet.create({
   // The close button stands in the corner.
   header: { flex: 1, alignItems: 'flex-start', gap: 6, paddingRight: 16 },
   lower: { paddingTop: 16 },
+  fullHeader: { alignSelf: 'stretch' },
   title: { fontSize: 16, lineHeight: 20, fontWeight: '700', maxWidth: '100%' },
   summary: { fontSize: 14, lineHeight: 18 },
   pinnedLinks: { marginTop: 'auto' },
