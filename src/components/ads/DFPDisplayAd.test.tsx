@@ -40,14 +40,10 @@ it.each([
   expect(banner.style).toEqual([box, { width: 305, height: 255 }])
 })
 
-it.each([
-  { adSize: AdSize.FLEX, label: null },
-  { adSize: AdSize.LARGE_FLEX, label: 'Advertisement' },
-  { adSize: AdSize.MEDIUM_RECTANGLE, label: 'Advertisement' },
-])('without an ad of the size $adSize, its place says $label', async ({ adSize, label }) => {
-  await renderAd({ adSize })
+it('keeps the label when no ad comes', async () => {
+  await renderAd({ adSize: AdSize.FLEX })
   act(() => banner.onAdFailedToLoad?.(new Error('No ad')))
-  expect(screen.queryByText('Advertisement')?.textContent ?? null).toBe(label)
+  expect(screen.queryByText('Advertisement')).not.toBeNull()
 })
 
 it('has its label from the start, but on the splash screen only with the ad', async () => {

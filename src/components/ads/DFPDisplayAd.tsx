@@ -35,7 +35,7 @@ export type DFPDisplayAdProps = {
   onPress?: () => void
 }
 
-/** A display ad in its card. The card keeps its space, which stays empty when no ad comes. */
+/** A display ad in its card. When no ad comes, the label tells what the empty space was for. */
 export function DFPDisplayAd({
   adSize = AdSize.MEDIUM_RECTANGLE,
   adUnit,
@@ -48,7 +48,6 @@ export function DFPDisplayAd({
   ...cardProps
 }: DFPDisplayAdProps) {
   const [adLoaded, setAdLoaded] = useState(false)
-  const [hasFailed, setHasFailed] = useState(false)
   const { getDisplayAdTargetingInfo } = useImageAdsTargetingInfo()
   const targeting = useMemo(
     () => getDisplayAdTargetingInfo(targetingInfo, adSize),
@@ -57,12 +56,7 @@ export function DFPDisplayAd({
 
   if (!hasBannerAds) return null
   return (
-    <AdCard
-      {...cardProps}
-      adLoaded={adLoaded}
-      // An ad of any other size may have a page to itself, which would be blank without the label.
-      hasFailed={hasFailed && adSize === AdSize.FLEX}
-    >
+    <AdCard {...cardProps} adLoaded={adLoaded}>
       <Banner
         adSize={adSize}
         adUnitID={adUnit}
@@ -74,10 +68,7 @@ export function DFPDisplayAd({
         iabTags={iabTags}
         accessibilityLabel={accessibilityLabel}
         testID={accessibilityLabel}
-        onAdFailedToLoad={(error) => {
-          setHasFailed(true)
-          onError?.(error)
-        }}
+        onAdFailedToLoad={onError}
         onAdLoaded={(data) => {
           setAdLoaded(true)
           onAdLoaded?.(data)

@@ -7,8 +7,6 @@ type AdCardProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
   theme?: AdCardTheme
   children?: ReactNode
   adLoaded?: boolean
-  /** There is no ad to label; the card keeps its height. */
-  hasFailed?: boolean
   /** On the splash screen the label comes with the ad, not before it. */
   isSplash?: boolean
   showBorderBottom?: boolean
@@ -24,7 +22,6 @@ export function AdCard({
   theme = NO_THEME,
   children,
   adLoaded = false,
-  hasFailed = false,
   isSplash = false,
   showBorderBottom = true,
   textBottomMargin = false,
@@ -37,7 +34,7 @@ export function AdCard({
   )
   return (
     <Pressable {...frameProps} onPress={() => onPress?.()} style={styles.card}>
-      {(!isSplash || adLoaded) && <Text style={styles.label}>{hasFailed ? ' ' : strings.advertisement}</Text>}
+      {(!isSplash || adLoaded) && <Text style={styles.label}>{strings.advertisement}</Text>}
       <View style={styles.ad}>{children}</View>
     </Pressable>
   )
