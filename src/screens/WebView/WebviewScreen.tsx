@@ -40,7 +40,7 @@ export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenP
     {
       screen_type: SCREENS.WEB_VIEW,
       screen: address,
-      station,
+      station: station ?? null,
       screen_name: Screens4.webview,
       screen_class: uri,
     },

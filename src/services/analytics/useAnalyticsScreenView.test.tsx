@@ -1,6 +1,6 @@
 import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { act, render } from '@testing-library/react'
+import { act, render, renderHook } from '@testing-library/react'
 import { getAnalytics4, useAnalyticsScreenView } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
@@ -51,6 +51,12 @@ test.each([
   expect(logEvent).toHaveBeenCalledTimes(2)
   await act(async () => ref.goBack())
   expect(logEvent).toHaveBeenCalledTimes(viewsAfterReturn)
+})
+
+test('a view that belongs to no station tells none', () => {
+  const page = { screen_type: 'WebView', screen: 'https://maps.example/' }
+  renderHook(() => useAnalyticsScreenView({ ...page, station: null }))
+  expect(logEvent.mock.calls).toEqual([['screen_view', page, { screen_class: undefined }]])
 })
 
 test('outside the routes it logs as soon as there is something to tell', () => {

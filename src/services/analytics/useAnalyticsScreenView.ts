@@ -6,7 +6,10 @@ import { crashReporter } from '@/platform/crashReporter'
 import { getAnalytics4 } from './Analytics'
 import { Events4 } from './catalogs'
 
-/** What an event tells; `station` and `screen` are the build's and the screen type when absent. */
+/**
+ * What an event tells; `station` and `screen` are the build's and the screen type when absent. The station is null for a
+ * page that belongs to none.
+ */
 type ScreenView = AnalyticsParams & { screen_type: string }
 
 type Options = {
@@ -16,10 +19,10 @@ type Options = {
   isOnce?: boolean
 }
 
-function logScreenView({ screen_class, ...params }: ScreenView) {
+function logScreenView({ screen_class, station = selectPropertyConfigId(), ...params }: ScreenView) {
   void getAnalytics4().logEvent(
     Events4.ScreenView,
-    { station: selectPropertyConfigId(), screen: params.screen_type, ...params },
+    { ...(station && { station }), screen: params.screen_type, ...params },
     { screen_class },
   )
 }
