@@ -67,7 +67,8 @@ export function createNewsroom(now = Date.now()) {
   return {
     all: () => stories,
     inSection,
-    find: (id: string) => stories.find((story) => story.uuid === id || story.slug === id),
+    /** Some addresses end with a hyphen that the slug lacks. */
+    find: (id: string) => stories.find((story) => story.uuid === id || story.slug === id.replace(/-$/, '')),
     /** Puts a story at the top of its section and of all stories. */
     add({ title, section = '/news/local', ...given }: NewStory): NewsStory {
       const fill = slotFiller(random(title))

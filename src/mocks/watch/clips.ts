@@ -131,7 +131,7 @@ export const clips: Clip[] = [
   },
   {
     title: 'Lost city mapped under jungle, "larger than anyone dreamed"',
-    storyUrl: '/news/nation-world/lost-city-mapped-under-jungle-larger-than-anyone-dreamed-2f3a',
+    storyUrl: '/news/nation-world/lost-city-mapped-under-jungle-larger-than-anyone-dreamed-2f3a-',
     storyUuid: '2f3a494a-a707-5f1c-af50-954e087842f6',
     picture: 'forest.jpg',
     origin: 'upload',

@@ -1,2 +1,3 @@
+export * from './getMockWatchData'
 export * from './MOCK_WATCH_RESPONSE'
 export * from './programGuide'

@@ -1,23 +1,32 @@
+import { useState } from 'react'
 import { LoginType } from '@/components/account/login'
 import { setLoginBottomSheetVisible } from '@/data/app'
 import { resetDebugState } from '@/data/debug'
 import { useAppDispatch } from '@/data/hooks'
 import { ModalTypes, setCurrentModalType, setModalVisible } from '@/data/modal'
-import { ERRORS } from '@/lib/errors'
+import { ERRORS, toError } from '@/lib/errors'
 import { NavigateToWebviewScreen, SCREENS, useAppNavigation } from '@/navigation'
 import { crashReporter, reportError } from '@/platform/crashReporter'
 import { googleSignIn } from '@/platform/googleSignIn'
 import { useIdentity } from '@/platform/identity'
+import { pushSdk } from '@/platform/push'
 import { ChannelId } from './ChannelId'
 import { TestButton } from './TestButton'
 
 const SAMPLE_PAGE = 'https://example.com'
+
+const fetchChannelId = () =>
+  pushSdk.getChannelId().then(
+    (id) => id || 'Not available',
+    (error) => toError(error).message || 'Failed to get channel ID',
+  )
 
 /** Single steps of the app, each at a press. */
 export function TestActions({ showLoginSheet }: { showLoginSheet: (loginType: LoginType) => void }) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()
   const { getCredentials } = useIdentity()
+  const [channelId, setChannelId] = useState<string>()
 
   const showSampleModal = () => {
     dispatch(setCurrentModalType(ModalTypes.SAMPLE))
@@ -42,7 +51,10 @@ export function TestActions({ showLoginSheet }: { showLoginSheet: (loginType: Lo
         onPress={() => navigation.navigate(SCREENS.REMOTE_CONFIG_VIEW)}
       />
       <TestButton title="Google Sign In Test" onPress={googleSignIn.signIn} />
-      <ChannelId />
+      <TestButton
+        title="Show Airship Channel ID"
+        onPress={async () => setChannelId(channelId ? undefined : await fetchChannelId())}
+      />
       <TestButton
         title="Test Login Bottom Sheet"
         onPress={() => dispatch(setLoginBottomSheetVisible(true))}
@@ -53,6 +65,7 @@ export function TestActions({ showLoginSheet }: { showLoginSheet: (loginType: Lo
         onPress={() => showLoginSheet(LoginType.Google)}
       />
       <TestButton title="Test Get Credentials" onPress={() => getCredentials().catch(() => {})} />
+      {!!channelId && <ChannelId text={channelId} />}
     </>
   )
 }
