@@ -1,11 +1,11 @@
-import { Pressable } from 'react-native'
+import { Pressable, type TextStyle } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import { useAppSelector } from '@/data/hooks'
 import { selectEditProfileScreenStrings } from '@/data/strings'
 import { showAlert } from '@/platform/alert'
 
-/** Explains what a screen name is; `isHighlighted` while the reader writes one. */
-export function ScreenNameHelp({ isHighlighted = false }: { isHighlighted?: boolean }) {
+/** Explains what a screen name is. */
+export function ScreenNameHelp({ style }: { style: TextStyle }) {
   const { alertTitle, alertMessage } = useAppSelector(selectEditProfileScreenStrings)
   return (
     <Pressable
@@ -14,11 +14,7 @@ export function ScreenNameHelp({ isHighlighted = false }: { isHighlighted?: bool
       hitSlop={12}
       onPress={() => showAlert(alertTitle, alertMessage, [{ text: 'Close' }])}
     >
-      <IonIcon
-        name="help-circle-outline"
-        size={24}
-        className={isHighlighted ? 'text-cta' : 'text-text opacity-50'}
-      />
+      <IonIcon name="help-circle-outline" size={24} style={style} />
     </Pressable>
   )
 }

@@ -35,8 +35,8 @@ const generateOpenwebTCStyles = (theme: OpenwebTCTheme) =>
     container: theme.container,
     header: theme.header,
     subHeader: theme.subHeader,
-    text: { ...theme.contentText, fontSize: 14 },
-    link: { ...theme.link, fontSize: 14 },
+    text: theme.contentText,
+    link: theme.link,
     button: { backgroundColor: theme.button.backgroundColor },
     buttonLabel: { color: theme.button.color },
   })

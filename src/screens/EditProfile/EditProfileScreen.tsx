@@ -35,6 +35,15 @@ export function EditProfileScreen({
   const canSave = !!stored && !isSSO && (first !== stored.first || last !== stored.last)
   const [save, isBusy] = useRequestPress(() => editUserProfile(edited))
 
+  const readOnlyColors = { label: theme.screenNameText, border: theme.screenNameInputBorder }
+  const colors = {
+    text: theme.text.color,
+    label: theme.text.color,
+    border: theme.inputBorderColor,
+    active: theme.ctaTextColor,
+    ...(isSSO && readOnlyColors),
+  }
+
   return (
     <FormPage style={styles.container}>
       <TextField
@@ -42,6 +51,7 @@ export function EditProfileScreen({
         placeholder="John"
         value={first}
         editable={!isSSO}
+        colors={colors}
         autoCapitalize="words"
         autoComplete="given-name"
         returnKeyType="next"
@@ -55,6 +65,7 @@ export function EditProfileScreen({
         placeholder="Doe"
         value={last}
         editable={!isSSO}
+        colors={colors}
         autoCapitalize="words"
         autoComplete="family-name"
         returnKeyType="done"
@@ -62,7 +73,13 @@ export function EditProfileScreen({
         onSubmitEditing={() => canSave && save()}
       />
       {!!stored?.nickname && (
-        <TextField label="Screen Name" value={stored.nickname} editable={false} after={<ScreenNameHelp />} />
+        <TextField
+          label="Screen Name"
+          value={stored.nickname}
+          editable={false}
+          colors={{ ...colors, ...readOnlyColors, text: theme.screenNameText }}
+          after={<ScreenNameHelp style={{ color: theme.screenNameText }} />}
+        />
       )}
       {isSSO ? (
         <Text style={styles.info}>

@@ -13,7 +13,7 @@ export function ScreenNameCriteria({ name, error, styles }: ScreenNameCriteriaPr
   ]
   return (
     <View style={styles.criteria}>
-      <Text style={styles.criteriaHeader}>Screen name criteria</Text>
+      <Text style={styles.criterion}>Screen name criteria</Text>
       {!!error && (
         <Text
           accessibilityRole="alert"

@@ -3,9 +3,10 @@ import { selectSiteSlug } from '@/config'
 import { acceptTerms } from '@/data/commenting'
 import { useAppSelector } from '@/data/hooks'
 import { useUpdateUserAccountMutation } from '@/data/profile'
-import { selectScreenNameScreenTheme } from '@/data/theme'
+import { selectScreenNameScreenTheme, useDarkmode } from '@/data/theme'
 import { useAppRoute, type SCREENS } from '@/navigation'
 import { UpdateScreenNameScreen } from './UpdateScreenNameScreen'
+import { BLUE_HIGHLIGHT } from './UpdateScreenNameScreen.styles'
 
 const NAME_TAKEN = 'Screen name already exists'
 
@@ -19,6 +20,8 @@ export function ConnectedUpdateScreenNameScreen() {
   const { setHasScreenName, setHasAgreedOpenweb } = useAppRoute<typeof SCREENS.UPDATE_SCREEN_NAME>().params
   const returnToComments = useReturnToComments()
   const [updateUserAccount] = useUpdateUserAccountMutation()
+  const theme = useAppSelector(selectScreenNameScreenTheme)
+  const isDark = useDarkmode()
 
   /** With the name the reader accepts the terms; if that cannot be noted now, the next comment asks again. */
   async function updateOpenwebTermsStatus() {
@@ -40,7 +43,8 @@ export function ConnectedUpdateScreenNameScreen() {
   return (
     <UpdateScreenNameScreen
       siteSlug={selectSiteSlug() ?? ''}
-      theme={useAppSelector(selectScreenNameScreenTheme)}
+      theme={theme}
+      highlight={isDark ? theme.legalLink.color : BLUE_HIGHLIGHT}
       updateScreenName={updateScreenName}
     />
   )

@@ -1,16 +1,23 @@
 import { StyleSheet } from 'react-native'
 import type { selectScreenNameScreenTheme } from '@/data/theme'
 
+/** Marks the field in light mode; on a dark page it would be hard to read. */
+export const BLUE_HIGHLIGHT = '#2C6AA3'
+
 export type ScreenNameStyles = ReturnType<typeof generateScreenNameStyles>
 
-export const generateScreenNameStyles = (theme: ReturnType<typeof selectScreenNameScreenTheme>) =>
+export const generateScreenNameStyles = (
+  theme: ReturnType<typeof selectScreenNameScreenTheme>,
+  highlight: string,
+) =>
   StyleSheet.create({
     container: theme.container,
     header: theme.header,
-    subHeader: { ...theme.subHeader, fontSize: 14 },
+    subHeader: theme.subHeader,
+    help: { color: theme.helpCircleOutline.color, opacity: 0.5 },
+    activeHelp: { color: highlight },
     criteria: { gap: 4 },
-    criteriaHeader: { ...theme.criteriaText, fontSize: 14, fontWeight: '600' },
-    criterion: { ...theme.criteriaText, fontSize: 14 },
+    criterion: theme.criteriaText,
     fulfilled: { color: '#19883A' },
     error: theme.errorText,
     legalText: theme.legalText,

@@ -11,12 +11,19 @@ import { generateScreenNameStyles } from './UpdateScreenNameScreen.styles'
 type UpdateScreenNameScreenProps = {
   siteSlug: string
   theme: ReturnType<typeof selectScreenNameScreenTheme>
+  /** The colour of the field's name, and of the field while the reader writes. */
+  highlight: string
   /** Resolves to what is wrong with the name; to nothing once it is the reader's. */
   updateScreenName: (name: string) => Promise<string | undefined>
 }
 
-export function UpdateScreenNameScreen({ siteSlug, theme, updateScreenName }: UpdateScreenNameScreenProps) {
-  const styles = useMemo(() => generateScreenNameStyles(theme), [theme])
+export function UpdateScreenNameScreen({
+  siteSlug,
+  theme,
+  highlight,
+  updateScreenName,
+}: UpdateScreenNameScreenProps) {
+  const styles = useMemo(() => generateScreenNameStyles(theme, highlight), [theme, highlight])
   const [name, setName] = useState('')
   const [error, setError] = useState<string>()
   const [isFocused, setIsFocused] = useState(false)
@@ -46,7 +53,13 @@ export function UpdateScreenNameScreen({ siteSlug, theme, updateScreenName }: Up
         autoComplete="username-new"
         returnKeyType="done"
         submitBehavior="submit"
-        after={<ScreenNameHelp isHighlighted={isFocused} />}
+        colors={{
+          text: theme.inputText.color,
+          label: highlight,
+          border: theme.inputText.color,
+          active: highlight,
+        }}
+        after={<ScreenNameHelp style={isFocused ? styles.activeHelp : styles.help} />}
         onChangeText={(text) => {
           setName(text)
           setError(undefined)

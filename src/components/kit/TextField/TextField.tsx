@@ -1,6 +1,7 @@
 import { useState, type ReactNode, type Ref } from 'react'
 import { Text, TextInput, View, type TextInputProps } from 'react-native'
 import { tv } from 'tailwind-variants'
+import { addAlpha } from '@/lib/addAlpha'
 
 const textField = tv({
   slots: {
@@ -27,6 +28,14 @@ const textField = tv({
   },
 })
 
+type FieldColors = {
+  text: string
+  label: string
+  border: string
+  /** Of the label and the border while the reader writes. */
+  active: string
+}
+
 export type TextFieldProps = Omit<TextInputProps, 'className' | 'style'> & {
   ref?: Ref<TextInput>
   value: string
@@ -39,6 +48,8 @@ export type TextFieldProps = Omit<TextInputProps, 'className' | 'style'> & {
   /** Drawn in the field before and after the text. */
   before?: ReactNode
   after?: ReactNode
+  /** Those of the screen's theme group, in place of the kit's own. */
+  colors?: FieldColors
   className?: string
   boxClassName?: string
 }
@@ -53,6 +64,7 @@ export function TextField({
   error,
   before,
   after,
+  colors,
   className,
   boxClassName,
   onFocus,
@@ -61,17 +73,23 @@ export function TextField({
 }: TextFieldProps) {
   const [isFocused, setIsFocused] = useState(false)
   const { value, placeholder, editable } = inputProps
-  const classes = textField({ isFocused, hasError: !!error, isReadOnly: editable === false })
+  const isReadOnly = editable === false
+  const classes = textField({ isFocused, hasError: !!error, isReadOnly })
+  const isActive = isFocused && !isReadOnly
 
   return (
     <View className={className}>
-      <View className={classes.box({ className: boxClassName })}>
+      <View
+        style={colors && { borderColor: isActive ? colors.active : colors.border }}
+        className={classes.box({ className: boxClassName })}
+      >
         {before}
         <TextInput
           accessibilityLabel={label}
           accessibilityHint={error}
           placeholder={[label, labelNote].filter(Boolean).join(' ')}
           {...inputProps}
+          style={colors && { color: colors.text }}
           className={classes.input()}
           onFocus={(event) => {
             setIsFocused(true)
@@ -86,9 +104,19 @@ export function TextField({
       </View>
       {!!label && (value !== '' || placeholder) && (
         // Larger, it would cover the text.
-        <Text aria-hidden numberOfLines={1} maxFontSizeMultiplier={1.2} className={classes.label()}>
+        <Text
+          aria-hidden
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={colors && { color: isActive ? colors.active : colors.label }}
+          className={classes.label()}
+        >
           {label}
-          {!!labelNote && <Text className={classes.note()}>{` ${labelNote}`}</Text>}
+          {!!labelNote && (
+            <Text style={colors && { color: addAlpha(colors.text, 50) }} className={classes.note()}>
+              {` ${labelNote}`}
+            </Text>
+          )}
         </Text>
       )}
       {!!error && (
