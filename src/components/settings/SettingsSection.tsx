@@ -1,10 +1,13 @@
 import type { PropsWithChildren } from 'react'
 import { Text, View } from 'react-native'
+import type { SettingsStyles } from './generateSettingsStyles'
+
+type SettingsSectionProps = PropsWithChildren<{ title: string; styles: SettingsStyles }>
 
 /** A card with what belongs together. */
-export const SettingsSection = ({ title, children }: PropsWithChildren<{ title: string }>) => (
-  <View className="gap-3 rounded-[20px] border border-border bg-background p-5">
-    <Text accessibilityRole="header" className="text-xl font-medium text-text">
+export const SettingsSection = ({ title, styles, children }: SettingsSectionProps) => (
+  <View style={styles.section}>
+    <Text accessibilityRole="header" style={styles.title}>
       {title}
     </Text>
     {children}

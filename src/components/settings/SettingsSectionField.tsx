@@ -1,13 +1,13 @@
 import type { PropsWithChildren } from 'react'
 import { Text, View } from 'react-native'
+import type { SettingsStyles } from './generateSettingsStyles'
+
+type SettingsSectionFieldProps = PropsWithChildren<{ description: string; styles: SettingsStyles }>
 
 /** A control below what it does. */
-export const SettingsSectionField = ({
-  description,
-  children,
-}: PropsWithChildren<{ description: string }>) => (
-  <View className="gap-4">
-    <Text className="text-sm text-text">{description}</Text>
+export const SettingsSectionField = ({ description, styles, children }: SettingsSectionFieldProps) => (
+  <View style={styles.field}>
+    <Text style={styles.description}>{description}</Text>
     {children}
   </View>
 )

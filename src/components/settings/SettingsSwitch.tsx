@@ -1,7 +1,5 @@
-import { StyleSheet } from 'react-native'
 import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
-import { useAppSelector } from '@/data/hooks'
-import { selectSettingsScreenTheme } from '@/data/theme'
+import type { SettingsStyles } from './generateSettingsStyles'
 import { useSavedSwitch } from './useSavedSwitch'
 
 type SettingsSwitchProps = {
@@ -11,20 +9,18 @@ type SettingsSwitchProps = {
   value: boolean
   /** Rejects when the value stays as it was. */
   save: (value: boolean) => Promise<unknown>
+  styles: SettingsStyles
 }
 
-export function SettingsSwitch({ label, tellsValue, value: saved, save }: SettingsSwitchProps) {
-  const { settingsToggleLabel } = useAppSelector(selectSettingsScreenTheme)
+export function SettingsSwitch({ label, tellsValue, value: saved, save, styles }: SettingsSwitchProps) {
   const { value, onValueChange } = useSavedSwitch(saved, save)
   return (
     <ConnectedThemedSwitch
       label={tellsValue ? `${label} ${value ? 'On' : 'Off'}` : label}
-      labelStyle={[styles.label, settingsToggleLabel]}
+      labelStyle={styles.toggleLabel}
       testID={label}
       value={value}
       onValueChange={onValueChange}
     />
   )
 }
-
-const styles = StyleSheet.create({ label: { fontSize: 16 } })

@@ -3,6 +3,7 @@ import { useAppSelector } from '@/data/hooks'
 import { updateUID } from '@/data/ppid'
 import { useUpdateUserAccountMutation, type MetadataChange } from '@/data/profile'
 import { selectNewsletterPreferencesScreenStrings } from '@/data/strings'
+import { selectNewsletterPreferencesScreenTheme } from '@/data/theme'
 import { NewsletterPreferencesScreen } from './NewsletterPreferencesScreen'
 
 const getSubscriptionValue = (isOn: boolean) => (isOn ? 'on' : 'off')
@@ -21,6 +22,7 @@ export function ConnectedNewsletterPreferencesScreen() {
     <NewsletterPreferencesScreen
       account={account ?? {}}
       strings={useAppSelector(selectNewsletterPreferencesScreenStrings)}
+      theme={useAppSelector(selectNewsletterPreferencesScreenTheme)}
       onNewsletterSubscriptionToggle={(isOn) =>
         change(({ nickname = '' }) => ({ nickname, user_newsletter: getSubscriptionValue(isOn) }))
       }

@@ -1,12 +1,21 @@
+import { useMemo } from 'react'
 import { ScrollView } from 'react-native'
 import { FormButton } from '@/components/account'
-import { SettingsSection, SettingsSectionField, SettingsSwitch } from '@/components/settings'
+import {
+  generateSettingsStyles,
+  SettingsSection,
+  SettingsSectionField,
+  SettingsSwitch,
+  type SettingsStyles,
+} from '@/components/settings'
 import type { selectSettingsScreenStrings } from '@/data/strings'
 import type { selectSettingsScreenTheme } from '@/data/theme'
 import { replaceTemplateValue } from '@/lib/urls'
 import type { useNotificationControls } from './useNotificationControls'
 
 type Choice = { isOn: boolean; save: (isOn: boolean) => Promise<unknown> }
+
+type Theme = ReturnType<typeof selectSettingsScreenTheme>
 
 type SettingsScreenProps = {
   siteSlug: string
@@ -15,7 +24,7 @@ type SettingsScreenProps = {
   /** Absent while the reader has no choice. */
   shorts?: Choice
   strings: ReturnType<typeof selectSettingsScreenStrings>
-  theme: ReturnType<typeof selectSettingsScreenTheme>
+  theme: Theme
 }
 
 export function SettingsScreen({
@@ -26,23 +35,25 @@ export function SettingsScreen({
   strings,
   theme,
 }: SettingsScreenProps) {
+  const styles = useMemo(() => generateSettingsScreenStyles(theme), [theme])
   const { toggleDescription, toggleLabel, osSettingsButtonDescription, osSettingsButtonTitle } =
     strings.notifications
   const hint = replaceTemplateValue(osSettingsButtonDescription, '<%= SITE_SLUG %>', siteSlug.toUpperCase())
   return (
-    <ScrollView className="flex-1 bg-background" contentContainerClassName="gap-5 p-5">
-      <SettingsSection title={strings.notifications.sectionTitle}>
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <SettingsSection title={strings.notifications.sectionTitle} styles={styles}>
         {notifications.areAllowed ? (
-          <SettingsSectionField description={toggleDescription}>
+          <SettingsSectionField description={toggleDescription} styles={styles}>
             <SettingsSwitch
               label={toggleLabel}
               tellsValue
               value={notifications.areOn}
               save={notifications.save}
+              styles={styles}
             />
           </SettingsSectionField>
         ) : (
-          <SettingsSectionField description={hint}>
+          <SettingsSectionField description={hint} styles={styles}>
             <FormButton
               title={osSettingsButtonTitle}
               containerStyle={theme.settingsButton.container}
@@ -52,18 +63,30 @@ export function SettingsScreen({
           </SettingsSectionField>
         )}
       </SettingsSection>
-      <ChoiceSection strings={strings.weather} {...weather} />
-      {shorts && <ChoiceSection strings={strings.shorts} {...shorts} />}
+      <ChoiceSection strings={strings.weather} {...weather} styles={styles} />
+      {shorts && <ChoiceSection strings={strings.shorts} {...shorts} styles={styles} />}
     </ScrollView>
   )
 }
 
-type ChoiceSectionProps = Choice & { strings: SettingsScreenProps['strings']['weather'] }
+type ChoiceSectionProps = Choice & {
+  strings: SettingsScreenProps['strings']['weather']
+  styles: SettingsStyles
+}
 
-const ChoiceSection = ({ strings, isOn, save }: ChoiceSectionProps) => (
-  <SettingsSection title={strings.sectionTitle}>
-    <SettingsSectionField description={strings.toggleDescription}>
-      <SettingsSwitch label={strings.toggleLabel} tellsValue value={isOn} save={save} />
+const ChoiceSection = ({ strings, isOn, save, styles }: ChoiceSectionProps) => (
+  <SettingsSection title={strings.sectionTitle} styles={styles}>
+    <SettingsSectionField description={strings.toggleDescription} styles={styles}>
+      <SettingsSwitch label={strings.toggleLabel} tellsValue value={isOn} save={save} styles={styles} />
     </SettingsSectionField>
   </SettingsSection>
 )
+
+const generateSettingsScreenStyles = (theme: Theme) =>
+  generateSettingsStyles({
+    backgroundColor: theme.backgroundColor,
+    section: theme.settingsSection.container,
+    title: theme.settingsSection.title,
+    description: theme.settingsSectionField.description,
+    toggleLabel: theme.settingsToggleLabel,
+  })
