@@ -1,6 +1,7 @@
 import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { VideoPlayer } from '@/components/video'
+import { selectExtra } from '@/config'
 import { store } from '@/data/store'
 import { simulator } from '@/platform/simulator.web'
 import { Weathercast } from './Weathercast'
@@ -41,4 +42,11 @@ it('replaces the film by a later one only while nobody watches it', () => {
   mockIsFocused = false
   rerender(weathercast('three'))
   expect(player().videoUri).toBe('three')
+})
+
+it('tells the ad server only the page where the build names no site', () => {
+  const site = jest.replaceProperty(selectExtra(), 'baseSiteUrl', undefined)
+  render(weathercast('noon'))
+  site.restore()
+  expect(new URL(player().adTagUrl!).searchParams.get('url')).toBe('/weather')
 })

@@ -33,7 +33,7 @@ export function Weathercast({ weatherModel, heading, title }: WeathercastProps) 
     () =>
       getAdTagUrl({
         descriptionUrl: videoUrl,
-        url: `${selectBaseSiteUrl()}${PAGE}`,
+        url: `${selectBaseSiteUrl() ?? ''}${PAGE}`,
         vpos: VideoAdPosition.PREROLL,
         adUnit,
         slug: PAGE,
