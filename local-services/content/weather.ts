@@ -105,7 +105,7 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
       weatherForecasts: days,
       hourlyForecasts: hours,
       historicAverages: {
-        recordHighTemperatureF: String(today!.origHiTempF + 17),
+        recordHighTemperatureF: today!.origHiTempF + 17,
         recordLowTemperatureF: String(today!.origLoTempF - 19),
         recordHighTemperatureDate: `1961${calendarDay(place, now).slice(4)}`,
         recordLowTemperatureDate: `1990${calendarDay(place, now).slice(4)}`,

@@ -86,8 +86,8 @@ const forecastHour = recordOf({
 export type ForecastHour = Of<typeof forecastHour>
 
 export const historicAverages = recordOf({
-  recordHighTemperatureF: text,
-  recordLowTemperatureF: text,
+  recordHighTemperatureF: figure,
+  recordLowTemperatureF: figure,
   recordHighTemperatureDate: text,
   recordLowTemperatureDate: text,
 })
