@@ -1,16 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { LatestForecastView } from './LatestForecastView'
 
-it('opens pages of the site and of the web, and nothing else', () => {
+it('opens pages of the site and of the web, mail and calls, and nothing else', () => {
   const onLinkPress = jest.fn()
-  const links = ['/weather/radar', 'https://forecast.example/', 'javascript:alert(1)', 'tel:911', 'intent:x']
+  const opened = ['https://forecast.example/', 'tel:911', 'mailto:weather@station.example?subject=Hail']
+  const links = ['/weather/radar', 'javascript:alert(1)', 'intent:x', ...opened]
   const html = links.map((href, nth) => `<p><a href="${href}">link ${nth}</a></p>`).join('')
   const { getByText } = render(<LatestForecastView source={{ html }} onLinkPress={onLinkPress} />)
   links.forEach((_, nth) => fireEvent.click(getByText(`link ${nth}`)))
-  expect(onLinkPress.mock.calls).toEqual([
-    ['https://www.example.com/weather/radar'],
-    ['https://forecast.example/'],
-  ])
+  expect(onLinkPress.mock.calls.flat()).toEqual(['https://www.example.com/weather/radar', ...opened])
 })
 
 it('cuts a long text, and leaves the short one whole that comes after it', () => {

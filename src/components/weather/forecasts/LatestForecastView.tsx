@@ -40,7 +40,7 @@ export const LatestForecastView = memo(function LatestForecastView({
   const renderersProps = useMemo((): Partial<RenderersProps> => {
     const markers = { markerTextStyle: styles.listsPrefixes }
     return {
-      a: { onPress: (_event, url) => void (/^https?:/i.test(url) && onLinkPress?.(url)) },
+      a: { onPress: (_event, url) => void (/^(https?|mailto|tel):/i.test(url) && onLinkPress?.(url)) },
       ul: markers,
       ol: markers,
     }
