@@ -64,12 +64,14 @@ export function WeatherWidgetShorts({ height }: Pick<ShortPageProps, 'height'>) 
           <>
             <View style={styles.group}>
               {current.tempF !== undefined && (
-                <Text style={styles.temperature} allowFontScaling={false}>
-                  {current.tempF}
+                <View style={styles.temperature}>
+                  <Text style={styles.digits} allowFontScaling={false}>
+                    {current.tempF}
+                  </Text>
                   <Text style={styles.degree} allowFontScaling={false}>
                     °
                   </Text>
-                </Text>
+                </View>
               )}
               {today && (
                 <View style={styles.row}>
@@ -110,8 +112,9 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   label: { ...white, fontSize: 12, fontWeight: 'bold', letterSpacing: -0.25 },
   place: { ...white, fontSize: 20, lineHeight: 26, fontWeight: 'bold' },
-  temperature: { ...white, fontSize: 96, lineHeight: 100 },
-  degree: { fontSize: 64 },
+  temperature: { flexDirection: 'row' },
+  digits: { ...white, fontSize: 96, lineHeight: 93 },
+  degree: { ...white, fontSize: 64, lineHeight: 48 },
   extreme: { ...white, fontSize: 20, lineHeight: 26, marginRight: 6 },
   sky: { ...white, fontSize: 26, fontWeight: '600' },
   link: { ...white, fontSize: 14, lineHeight: 24, fontWeight: 'bold' },
