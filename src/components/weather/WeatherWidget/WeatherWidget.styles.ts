@@ -28,7 +28,6 @@ export const generateWeatherWidgetStyles = (theme: WeatherWidgetTheme, backgroun
       ...StyleSheet.absoluteFill,
       backgroundColor: backgroundColor || theme.defaultBackgroundColor,
     },
-    shade: { ...StyleSheet.absoluteFill, backgroundColor: 'rgba(0, 0, 0, 0.15)' },
     temperatures: {
       flex: 1,
       flexDirection: 'row',

@@ -74,7 +74,6 @@ export const WeatherWidget = memo(function WeatherWidget({
       ) : (
         <View style={styles.background} />
       )}
-      <View style={styles.shade} />
       <View style={styles.temperatures}>
         <Text allowFontScaling={false} style={styles.temperature}>
           {temperature || NBSP}

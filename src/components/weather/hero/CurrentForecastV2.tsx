@@ -32,7 +32,7 @@ export const CurrentForecastV2 = memo(function CurrentForecastV2({
   strings,
   theme,
   style,
-  testID,
+  ...viewProps
 }: CurrentForecastV2Props) {
   const { wrapped, onDetailsLayout } = useWrapped()
   const styles = useMemo(() => generateCurrentForecastStyles(wrapped, theme), [wrapped, theme])
@@ -45,7 +45,7 @@ export const CurrentForecastV2 = memo(function CurrentForecastV2({
   ]
 
   return (
-    <View style={[styles.container, style]} testID={testID}>
+    <View {...viewProps} style={[styles.container, style]}>
       <View style={styles.conditionRow}>
         <WeatherIcon url={iconUrl} size={iconDiameter} color={theme.fontColor} />
         <Text maxFontSizeMultiplier={maxFontScales.condition} style={styles.condition}>
@@ -71,9 +71,7 @@ export const CurrentForecastV2 = memo(function CurrentForecastV2({
               {hiLoTemperatureV2}
             </Text>
           </View>
-          <Text maxFontSizeMultiplier={maxFontScales.coreInfo} style={styles.ring}>
-            {temperatureV2.slice(-1)}
-          </Text>
+          <Text style={styles.ring}>{temperatureV2.slice(-1)}</Text>
         </View>
         <View style={styles.details} onLayout={onDetailsLayout}>
           {details.map(({ label, value, testID: id }) => (

@@ -31,25 +31,19 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
   const shade = theme.backgroundGradientColor
   return (
     <View testID="weatherHeroV2" style={[styles.panel, { backgroundColor }]}>
-      {imageUrl ? (
-        <View style={styles.sky}>
-          <CacheableImage
-            uri={imageUrl}
-            backgroundColor={backgroundColor}
-            style={styles.image}
-            testID="backgroundImage"
-          />
-          <LinearGradient
-            colors={[transparentize(backgroundColor, 0), backgroundColor]}
-            style={styles.skyEnd}
-          />
-        </View>
-      ) : null}
       <LinearGradient
         colors={[transparentize(shade, 0), transparentize(shade, 63)]}
         locations={[0.5, 1]}
         style={StyleSheet.absoluteFill}
       />
+      {imageUrl ? (
+        <CacheableImage
+          uri={imageUrl}
+          backgroundColor={backgroundColor}
+          style={styles.sky}
+          testID="backgroundImage"
+        />
+      ) : null}
       <CurrentForecastV2
         {...currentForecastData}
         strings={strings.currentForecastV2}
@@ -69,6 +63,4 @@ const styles = StyleSheet.create({
   panel: { width: '100%', minHeight: 670, overflow: 'hidden' },
   // On a tablet it would reach below the lists, whose white texts need an even ground.
   sky: { position: 'absolute', top: 0, width: '100%', maxHeight: '55%', aspectRatio: 256 / 161 },
-  image: { flex: 1 },
-  skyEnd: { position: 'absolute', bottom: 0, width: '100%', height: '50%' },
 })
