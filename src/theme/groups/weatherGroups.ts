@@ -43,7 +43,7 @@ export const weatherGroups = (colors: ThemeColors, presets: Presets) =>
             dayOfWeek: { color: colors.WEATHER_TEXT_V2 },
             icon: { color: colors.WEATHER_TEXT },
             hiTemp: { color: colors.WEATHER_TEXT_V2 },
-            loTemp: { color: colors.WEATHER_TEXT_V2 },
+            loTemp: { color: colors.WEATHER_TEXT },
             precipChance: { color: colors.WEATHER_TEXT_V2 },
           },
           hourlyLineItem: {

@@ -33,7 +33,7 @@ export function DailyLineItemV2({
   const weekday = weekdayOf(strings, dailyForecast.dayOfWeek)
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} hitSlop={hitSlop} onPress={onPress}>
-      <TextCell width={hasRoomForNames ? 86 : 36} aria-label={weekday} style={theme.dayOfWeek}>
+      <TextCell width={hasRoomForNames ? 86 : 36} share={2.2} aria-label={weekday} style={theme.dayOfWeek}>
         {hasRoomForNames ? weekday : weekday.slice(0, 3)}
       </TextCell>
       <View style={styles.icon}>
@@ -45,13 +45,14 @@ export function DailyLineItemV2({
           testID={Locators.DailyTemperatureIcon}
         />
       </View>
-      <TextCell width={34} style={theme.hiTemp} testID={Locators.DailyHighTemp}>
+      <TextCell width={34} share={1} style={theme.hiTemp} testID={Locators.DailyHighTemp}>
         {dailyForecast.hiTempFStringV2}
       </TextCell>
-      <TextCell width={34} style={[styles.low, theme.loTemp]} testID={Locators.DailyLowTemp}>
+      <TextCell width={34} share={1} style={theme.loTemp} testID={Locators.DailyLowTemp}>
         {dailyForecast.loTempFStringV2}
       </TextCell>
       <PrecipitationCell
+        share={2}
         iconUrl={precipitationIconUrl}
         chance={dailyForecast.precipChanceString}
         theme={theme.precipChance}
@@ -66,6 +67,5 @@ const hitSlop = { top: 6, bottom: 6 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
-  icon: { flexGrow: 1, flexBasis: iconDiameter + 2 },
-  low: { opacity: 0.8 },
+  icon: { flexGrow: 1.5, flexBasis: iconDiameter, alignItems: 'center' },
 })

@@ -18,7 +18,7 @@ export function HourlyLineItemV2({ hourlyForecast, precipitationIconUrl, theme }
   const { twelveHourNum, meridiem, iconUrl, temperatureV2, precipChanceString } = hourlyForecast
   return (
     <View style={styles.row}>
-      <TextCell width={52} style={theme.hour}>
+      <TextCell width={52} share={0.8} style={theme.hour}>
         {twelveHourNum ? `${twelveHourNum} ${meridiem}` : ''}
       </TextCell>
       <View style={styles.icon}>
@@ -29,10 +29,11 @@ export function HourlyLineItemV2({ hourlyForecast, precipitationIconUrl, theme }
           testID={Locators.HourlyTemperatureIcon}
         />
       </View>
-      <TextCell width={34} style={theme.temperature} testID={Locators.HourlyTemperature}>
+      <TextCell width={34} share={1} style={theme.temperature} testID={Locators.HourlyTemperature}>
         {temperatureV2}
       </TextCell>
       <PrecipitationCell
+        share={1}
         iconUrl={precipitationIconUrl}
         chance={precipChanceString}
         theme={theme.precipChance}
@@ -44,5 +45,5 @@ export function HourlyLineItemV2({ hourlyForecast, precipitationIconUrl, theme }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', paddingLeft: 8 },
-  icon: { flexGrow: 1, flexBasis: iconDiameter },
+  icon: { flexGrow: 1.7, flexBasis: iconDiameter, alignItems: 'center' },
 })

@@ -6,6 +6,8 @@ const precipitationIconDiameter = 20
 const CHANCE_WIDTH = 44
 
 type PrecipitationCellProps = {
+  /** Of the room that the row has left. */
+  share: number
   iconUrl: string
   chance: string | null
   theme: TextStyle
@@ -13,16 +15,16 @@ type PrecipitationCellProps = {
 }
 
 /** The chance of rain or snow, at the end of a row. */
-export function PrecipitationCell({ iconUrl, chance, theme, testID }: PrecipitationCellProps) {
+export function PrecipitationCell({ share, iconUrl, chance, theme, testID }: PrecipitationCellProps) {
   const flexBasis = precipitationIconDiameter + CHANCE_WIDTH * useTextScale()
   return (
-    <View style={[styles.cell, { flexBasis }]}>
+    <View style={[styles.cell, { flexGrow: share, flexBasis }]}>
       <WeatherIcon url={iconUrl} size={precipitationIconDiameter} color={theme.color} />
-      <TextCell width={CHANCE_WIDTH} style={theme} testID={testID}>
+      <TextCell width={CHANCE_WIDTH} share={1} style={theme} testID={testID}>
         {chance}
       </TextCell>
     </View>
   )
 }
 
-const styles = StyleSheet.create({ cell: { flexDirection: 'row', alignItems: 'center', flexGrow: 1 } })
+const styles = StyleSheet.create({ cell: { flexDirection: 'row', alignItems: 'center' } })
