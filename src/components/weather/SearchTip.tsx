@@ -1,6 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { WeatherIcon } from './WeatherIcon'
+
+/** On a smaller phone, or in larger letters, the text needs more. */
+const LEAST_WIDTH_FOR_TWO_LINES = 360
 
 type SearchTipProps = {
   show?: boolean
@@ -12,6 +15,7 @@ type SearchTipProps = {
 
 /** Points at the search field above. The first touch anywhere below that field takes it away. */
 export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: SearchTipProps) {
+  const { width, fontScale } = useWindowDimensions()
   if (!show) return null
   return (
     <>
@@ -26,7 +30,12 @@ export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: Sear
         <View style={styles.icon}>
           <WeatherIcon url={svgSrc} size={24} color={theme.popupText.color} />
         </View>
-        <Text style={[styles.text, theme.popupText]}>{text}</Text>
+        <Text
+          numberOfLines={width / fontScale < LEAST_WIDTH_FOR_TWO_LINES ? undefined : 2}
+          style={[styles.text, theme.popupText]}
+        >
+          {text}
+        </Text>
       </View>
     </>
   )

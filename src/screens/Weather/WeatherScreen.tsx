@@ -1,6 +1,6 @@
 import { useScrollToTop } from '@react-navigation/native'
 import { useDeferredValue, useMemo, useRef } from 'react'
-import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native'
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View, type ScrollView } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Covered } from '@/components/kit/Covered'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
@@ -50,6 +50,7 @@ export function WeatherScreen({
 }: WeatherScreenProps) {
   const navigation = useAppNavigation()
   const { bottom: paddingBottom } = useSafeAreaInsets()
+  const { height } = useWindowDimensions()
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
   const drawer = useWeatherDrawer()
@@ -109,7 +110,7 @@ export function WeatherScreen({
                   )}
                 </>
               ) : (
-                <View style={[styles.loading, { backgroundColor: theme.backgroundColorLoading }]}>
+                <View style={[styles.loading, { height, backgroundColor: theme.backgroundColorLoading }]}>
                   <ActivityIndicator size="large" color={theme.accentColor} />
                 </View>
               )}
@@ -134,5 +135,5 @@ export function WeatherScreen({
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  loading: { height: 670, alignItems: 'center', justifyContent: 'center' },
+  loading: { alignItems: 'center', justifyContent: 'center' },
 })

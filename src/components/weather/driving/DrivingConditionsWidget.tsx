@@ -50,14 +50,11 @@ export function DrivingConditionsWidget({
 
   return (
     <View testID={testID} className={`overflow-hidden rounded-xl ${className}`}>
-      <View className="gap-4 px-4 py-5">
+      <View className="gap-4 overflow-hidden px-4 py-5">
         <LinearGradient
           colors={grounds[colorScheme]}
           locations={[0, 0.5, 1]}
-          start={{ x: 0.5, y: 0 }}
-          // On a tablet the shade ends below the card.
-          end={{ x: 0.5, y: isTablet ? 1.5 : 1 }}
-          style={StyleSheet.absoluteFill}
+          style={[StyleSheet.absoluteFill, isTablet && styles.longShade]}
         />
         <View testID={`${testID}-header`}>
           <Typography
@@ -116,3 +113,8 @@ export function DrivingConditionsWidget({
     </View>
   )
 }
+
+const styles = StyleSheet.create({
+  // Ends below the card.
+  longShade: { bottom: '-50%' },
+})
