@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { eventsOf } from './eventsOf'
 import { expect, test, type Services } from './fixtures'
 import { drag, dragMouse } from './touch'
 
@@ -8,13 +9,13 @@ const openFirstStory = async (page: Page) => {
   await expect(page.getByTestId('story-body')).toBeVisible()
 }
 
+const openRoute = (page: Page, name: string, params = {}) =>
+  page.evaluate((route) => window.platform!.send('openRoute', route), { name, params })
+
 const openStory = async (page: Page, uuid: string) => {
   await page.goto('/')
   await page.locator('[data-testid*="_teaser_pos_"]').first().waitFor()
-  await page.evaluate(
-    (id) => window.platform!.send('openRoute', { name: 'Story', params: { uuid: id } }),
-    uuid,
-  )
+  await openRoute(page, 'Story', { uuid })
   await expect(page.getByTestId('story-body')).toBeVisible()
 }
 
@@ -48,7 +49,7 @@ test('a story that was opened without a network comes once there is one', async 
 
 test('below another screen, a story that failed waits for the reader', async ({ page, services }) => {
   await openWithoutNetwork(page, services)
-  await page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
+  await openRoute(page, 'Settings')
   await expect(page.getByTestId('error-screen')).toBeHidden()
   const asked = async () => (await services.requests('/story/')).length
   const before = await asked()
@@ -59,6 +60,22 @@ test('below another screen, a story that failed waits for the reader', async ({ 
   expect(await asked()).toBe(before)
   await page.goBack()
   await expect(page.getByTestId('story-body')).toBeVisible()
+})
+
+test('each visit to a story counts as one view, also when it has changed since the last', async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({ title: 'Ferries run late' })
+  await openStory(page, uuid)
+  await page.goBack()
+  const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
+  const body = (await served.text()).replaceAll('Ferries run late', 'Ferries run again')
+  await services.faults({ path: `/story/${uuid}`, body })
+  await openRoute(page, 'Story', { uuid })
+  await expect(page.getByRole('heading', { name: 'Ferries run again' })).toBeVisible()
+  const views = await eventsOf(page, 'screen_view')
+  expect(views.filter(({ screen_type }) => screen_type === 'Story')).toHaveLength(2)
 })
 
 test('the only picture of a story has its caption below it', async ({ page }) => {
@@ -169,7 +186,7 @@ test("the video service's film stays when the phone turns, and rests beneath ano
   await expect.poll(async () => (await film!.boundingBox())?.width).toBeGreaterThan(800)
   expect(await isPaused()).toBe(false)
 
-  await page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
+  await openRoute(page, 'Settings')
   await expect.poll(isPaused).toBe(true)
 })
 

@@ -1,11 +1,11 @@
-import { useEffect, useMemo } from 'react'
+import { useEffect, useState } from 'react'
 import { useAppSelector } from '@/data/hooks'
 import { selectShortsEnabled } from '@/data/settings'
 import type { Story } from '@/data/story'
 import { SCREENS, type StoryParams } from '@/navigation'
 import { crashReporter } from '@/platform/crashReporter'
 import { pushSdk } from '@/platform/push'
-import { useAnalyticsScreenView } from '@/services/analytics'
+import { Screens, useAnalyticsScreenView, type ScreenView } from '@/services/analytics'
 import { formatStoryScreenDimensions } from './storyDimensions'
 
 const reportToPush = ({ url, section, tags, syndicatedSections }: Story) =>
@@ -21,16 +21,16 @@ const reportToPush = ({ url, section, tags, syndicatedSections }: Story) =>
 /** Tells analytics, crash reports and the push service which story is read. */
 export function useStoryReports(story: Story | undefined, params: StoryParams) {
   const isShortsReader = useAppSelector(selectShortsEnabled)
-  const view = useMemo(
-    () =>
-      story && {
-        screen_type: SCREENS.STORY,
-        screen: story.url || SCREENS.STORY,
-        ...formatStoryScreenDimensions(params, story, isShortsReader),
-      },
-    [story, params, isShortsReader],
-  )
-  useAnalyticsScreenView(view, { logLine: 'Story Detail', isOnce: true })
+  /** As the story first was: one that changes, or whose reader turns to shorts, is not viewed again. */
+  const [view, setView] = useState<ScreenView>()
+  if (story && !view)
+    setView({
+      screen_type: SCREENS.STORY,
+      screen: story.url || SCREENS.STORY,
+      ...formatStoryScreenDimensions(params, story, isShortsReader),
+    })
+  useAnalyticsScreenView(view, { logLine: '', isOnce: true })
+  useEffect(() => crashReporter().log(Screens.StoryDetail), [])
 
   useEffect(() => {
     if (!story?.url) return

@@ -10,10 +10,10 @@ import { Events4 } from './catalogs'
  * What an event tells; `station` and `screen` are the build's and the screen type when absent. The station is null for a
  * page that belongs to none.
  */
-type ScreenView = AnalyticsParams & { screen_type: string }
+export type ScreenView = AnalyticsParams & { screen_type: string }
 
 type Options = {
-  /** The line in the crash reporter's log; the screen type when absent. */
+  /** The line in the crash reporter's log: the screen type when absent, none when empty. */
   logLine?: string
   /** Leaves out the event, but not the line, of later returns to a screen that tells the same. */
   isOnce?: boolean
@@ -47,7 +47,8 @@ export function useAnalyticsScreenView(
       if (isSeen) return
       isSeen = true
       const view = JSON.parse(content) as ScreenView
-      crashReporter().log(logLine ?? view.screen_type)
+      const line = logLine ?? view.screen_type
+      if (line) crashReporter().log(line)
       if (isOnce && lastLogged.current === content) return
       lastLogged.current = content
       logScreenView(view)
