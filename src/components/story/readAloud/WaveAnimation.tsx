@@ -1,34 +1,46 @@
+import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import Animated from 'react-native-reanimated'
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withRepeat,
+  withSequence,
+  withTiming,
+} from 'react-native-reanimated'
 
-/** Height at rest and at the top of each bar, and how long one rise and fall take in milliseconds. */
+/** Heights between which each bar moves, and how long it rises and falls in milliseconds. */
 const BARS = [
-  { from: 7.6, to: 16.3, duration: 600 },
-  { from: 3.3, to: 9.8, duration: 600 },
-  { from: 7.6, to: 22.8, duration: 600 },
-  { from: 7.6, to: 22.8, duration: 850 },
-  { from: 3.3, to: 9.8, duration: 850 },
-  { from: 7.6, to: 16.3, duration: 500 },
+  { from: 7.6, to: 16.3, rise: 350, fall: 250 },
+  { from: 3.3, to: 9.8, rise: 300, fall: 300 },
+  { from: 7.6, to: 22.8, rise: 350, fall: 250 },
+  { from: 7.6, to: 22.8, rise: 500, fall: 350 },
+  { from: 3.3, to: 9.8, rise: 450, fall: 400 },
+  { from: 7.6, to: 16.3, rise: 250, fall: 250 },
 ]
 const RESTING = 3.3
 
-/** Six bars that rise and fall while a story is read, and lie still while it is paused. */
+type BarProps = (typeof BARS)[number] & { color: string; isActive: boolean }
+
+function Bar({ from, to, rise, fall, color, isActive }: BarProps) {
+  const height = useSharedValue(from)
+  useEffect(() => {
+    const up = () => withTiming(to, { duration: rise })
+    const down = () => withTiming(from, { duration: fall })
+    height.set(
+      isActive
+        ? withSequence(down(), withRepeat(withSequence(up(), down()), -1))
+        : withTiming(RESTING, { duration: (fall * 2) / 3 }),
+    )
+  }, [height, from, to, rise, fall, isActive])
+  const moving = useAnimatedStyle(() => ({ height: height.get() }))
+  return <Animated.View style={[styles.bar, { backgroundColor: color }, moving]} />
+}
+
+/** Six bars that rise and fall while a story is read, and come to rest while it is paused. */
 export const WaveAnimation = ({ color, isActive }: { color: string; isActive: boolean }) => (
   <View style={styles.wave} testID="wave-animation">
-    {BARS.map(({ from, to, duration }, index) => (
-      <Animated.View
-        key={index}
-        style={[
-          styles.bar,
-          { backgroundColor: color, height: RESTING },
-          isActive && {
-            animationName: { '0%': { height: from }, '50%': { height: to }, '100%': { height: from } },
-            animationDuration: duration,
-            animationIterationCount: 'infinite',
-            animationTimingFunction: 'ease-in-out',
-          },
-        ]}
-      />
+    {BARS.map((bar, index) => (
+      <Bar key={index} {...bar} color={color} isActive={isActive} />
     ))}
   </View>
 )
