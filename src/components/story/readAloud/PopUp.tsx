@@ -22,7 +22,7 @@ export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
     />
     <View style={[styles.bubble, { backgroundColor: colors.background }]}>
       <View style={styles.tip}>
-        <IonIcon name="information-circle-outline" size={32} color={colors.text} />
+        <IonIcon name="information-circle-outline" size={32} color={colors.text} style={styles.icon} />
         <Text style={[styles.text, { color: colors.text }]}>{text}</Text>
       </View>
       <Text accessibilityRole="button" style={[styles.dismiss, { color: colors.text }]} onPress={onDismiss}>
@@ -33,16 +33,18 @@ export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
 )
 
 const styles = StyleSheet.create({
-  frame: { position: 'absolute', bottom: 66, left: INSET, right: INSET, maxWidth: 375 },
+  // Just above the button.
+  frame: { position: 'absolute', bottom: 72, left: INSET, right: INSET, maxWidth: 375 },
   pointer: {
     position: 'absolute',
-    bottom: -8,
+    bottom: -6,
     width: POINTER,
     height: POINTER,
     transform: [{ rotate: '45deg' }],
   },
-  bubble: { gap: 12, padding: 16, paddingBottom: 14, borderRadius: 5 },
+  bubble: { gap: 12, padding: 16, borderRadius: 5 },
   tip: { flexDirection: 'row', gap: 8 },
+  icon: { lineHeight: 32 },
   text: { flex: 1, fontSize: 13, lineHeight: 16 },
   dismiss: { alignSelf: 'flex-end', fontSize: 14, lineHeight: 18, fontWeight: 'bold' },
 })
