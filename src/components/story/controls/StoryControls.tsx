@@ -1,5 +1,6 @@
 import { useMemo, type ReactNode } from 'react'
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { testProps } from '@/components/kit/testProps'
 import { share, ShareButton } from '@/components/share'
 import { selectFfEnableBookmarking } from '@/config'
 import { useCommentsCount } from '@/data/commenting'
@@ -74,8 +75,8 @@ export function StoryControls({
       <ShareButton
         isStory
         iconStyle={shareStyles}
-        testID={`${Locators.ShareButton} for ${story?.title ?? ''}`}
-        accessibilityLabel="Share"
+        // Scripts look for it with the white space in front.
+        {...testProps(`\n        ${Locators.ShareButton} for ${story?.title ?? ''}`)}
         onPress={shareStory}
       />
     </View>
