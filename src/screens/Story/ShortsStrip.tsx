@@ -9,15 +9,8 @@ import { ShortsAnalyticsSection } from '@/services/analytics'
 
 const openShorts = openPressedShort(ShortsAnalyticsSection.StoryDetailHorizontalScrollerFeed)
 
-type ShortsStripProps = {
-  /** Of the list from which the story was opened. */
-  storySection: string
-  /** The story's own. */
-  feedSection: string
-}
-
 /** More stories of the section at the end of a story, fetched when the reader gets near. */
-export function ShortsStrip(sections: ShortsStripProps) {
+export function ShortsStrip({ sectionPath }: { sectionPath: string }) {
   const place = useRef<View>(null)
   const hasComeNear = useHasComeNear(place)
   const media2Url = useAppSelector(selectMedia2Url)
@@ -26,8 +19,8 @@ export function ShortsStrip(sections: ShortsStripProps) {
     <View ref={place} style={{ minHeight: 1 }}>
       {hasComeNear && (
         <StoryShortsScroller
-          {...sections}
           index={0}
+          storySection={sectionPath}
           media2Url={media2Url}
           titleTheme={titleTheme}
           clickSection={ShortsAnalyticsSection.StoryDetail}

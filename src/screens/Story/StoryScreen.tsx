@@ -122,7 +122,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
         >
           {content}
           {shortsBelow === 'strip' && !loading && (
-            <ShortsStrip storySection={listSection} feedSection={story.section} />
+            <ShortsStrip sectionPath={getShortsSection(listSection, story.section)} />
           )}
         </InViewScrollView>
       )}
