@@ -418,3 +418,21 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   expect(reports).toHaveLength(2)
   expect(new Set(reports).size).toBe(2)
 })
+
+test('the higher the narration is drawn, the more it shows; after a look elsewhere it lies low again', async ({
+  page,
+}) => {
+  await openFirstStory(page)
+  await page.getByTestId('listen-button').click()
+  const { x, y } = (await page.getByTestId('read-aloud-drawer-small').boundingBox())!
+  const from = { x: x + 100, y: y + 30 }
+  await drag(page, from, { ...from, y: y - 270 })
+  const cast = page.getByText('Screen Cast')
+  await expect(cast).toBeVisible()
+
+  await openRoute(page, 'Settings')
+  await expect(cast).toBeHidden()
+  await page.goBack()
+  await expect(page.getByTestId('read-aloud-drawer-small')).toBeVisible()
+  await expect(cast).toBeHidden()
+})

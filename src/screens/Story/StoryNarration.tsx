@@ -15,16 +15,14 @@ import {
   selectStationLogoPlaceholderSmallUrl,
 } from '@/config'
 import { useAudioAdTagUrl } from '@/data/ads'
-import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
-import { storyImageUrl, type Story } from '@/data/story'
+import type { Story } from '@/data/story'
 import { selectStoryScreenThemeConfig } from '@/data/theme'
-
-const PICTURE_WIDTH = 86
+import { useTeaserPicture } from './useTeaserPicture'
 
 type StoryNarrationProps = ReturnType<typeof useDrawerHeights> & {
   story: Story
-  /** By its key; of the list from which the story was opened. */
+  /** By its key: of the list from which the story was opened. */
   listSection: string
   drawerSize: DrawerSize
   setDrawerSize(size: DrawerSize): void
@@ -42,7 +40,7 @@ export function StoryNarration({
 }: StoryNarrationProps) {
   const { getAudioAdTagUrl } = useAudioAdTagUrl()
   const hasAds = useAppSelector(selectFfEnableReadAloudAds)
-  const media2Url = useAppSelector(selectMedia2Url)
+  const teaserPicture = useTeaserPicture(story)
   const theme = useAppSelector(selectStoryScreenThemeConfig).readAloudPlayer
   const icons = useAppSelector(selectReadAloudControlIcons)
   const closeIcon = useAppSelector(selectCloseIcon)
@@ -63,7 +61,7 @@ export function StoryNarration({
         publishedDateTime={story.publishedDateTime}
         updatedDateTime={story.updatedDateTime}
         stationTimezone={selectPropertyConfigLocationTimezone()}
-        imageUrl={story.teaser ? storyImageUrl(media2Url, story.teaser, PICTURE_WIDTH) : stationLogo}
+        imageUrl={teaserPicture || stationLogo}
         section={listSection}
         icons={icons}
         closeIcon={closeIcon}

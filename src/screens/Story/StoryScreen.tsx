@@ -45,6 +45,8 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const drawerHeights = useDrawerHeights()
   const narrationHeight = isListening ? drawerHeights.heights.small : 0
   const stopListening = useCallback(() => setDrawerSize(undefined), [])
+  // One that comes to rest just when it is closed stays closed.
+  const noteDrawerSize = useCallback((size: DrawerSize) => setDrawerSize((last) => last && size), [])
   const isFullscreen = useAppSelector(selectFullscreenState)
   const theme = useAppSelector(selectStoryScreenThemeConfig)
   const darkMode = useDarkmode()
@@ -136,7 +138,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
           story={story}
           listSection={listSection}
           drawerSize={drawerSize}
-          setDrawerSize={setDrawerSize}
+          setDrawerSize={noteDrawerSize}
           onClose={stopListening}
         />
       )}

@@ -1,18 +1,20 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useMemo, type ReactNode } from 'react'
+import { useCallback, useEffect, useMemo, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { useAppSelector } from '@/data/hooks'
-import { selectExpandableDrawerTheme } from '@/data/theme'
+import { selectExpandableDrawerTheme, selectStoryScreenThemeConfig } from '@/data/theme'
 import { nearestSize, type DrawerSize, type useDrawerHeights } from './drawerSizes'
 
-const SETTLE = { duration: 250 }
+const SETTLE_MS = { small: 300, medium: 250, large: 250 }
+const SHADOW_HEIGHT = 1
 
 type ExpandableDrawerProps = ReturnType<typeof useDrawerHeights> & {
   size: DrawerSize
+  /** Called once the drawer has come to rest. */
   setSize(size: DrawerSize): void
   children: ReactNode
 }
@@ -20,37 +22,49 @@ type ExpandableDrawerProps = ReturnType<typeof useDrawerHeights> & {
 /** A panel over the lower part of the screen that a finger draws between three heights. */
 export function ExpandableDrawer({ size, setSize, heights, fitContent, children }: ExpandableDrawerProps) {
   const { container, pullTab } = useAppSelector(selectExpandableDrawerTheme)
+  const { shadowColor } = useAppSelector(selectStoryScreenThemeConfig).readAloudPlayer
   const { bottom } = useSafeAreaInsets()
   const isFocused = useIsFocused()
   const height = useSharedValue(heights.small)
+  const heightBeforeDrag = useSharedValue(0)
   const panelHeight = heights.large
 
-  useEffect(() => {
-    if (!isFocused) setSize('small')
-  }, [isFocused, setSize])
+  const moveTo = useCallback(
+    (to: DrawerSize) =>
+      height.set(
+        withTiming(
+          heights[to],
+          { duration: SETTLE_MS[to] },
+          (isAtRest) => isAtRest && scheduleOnRN(setSize, to),
+        ),
+      ),
+    [height, heights, setSize],
+  )
 
+  // With large text its content may need more.
   useEffect(() => {
-    height.set(withTiming(heights[size], SETTLE))
+    height.set(withTiming(heights[size]))
   }, [height, heights, size])
 
+  useEffect(() => {
+    if (!isFocused) moveTo('small')
+  }, [isFocused, moveTo])
+
   const drag = useMemo(() => {
-    const settle = (at: number) => {
-      const nearest = nearestSize(at, heights)
-      setSize(nearest)
-      height.set(withTiming(heights[nearest], SETTLE))
-    }
+    const settle = (at: number) => moveTo(nearestSize(at, heights))
     return (
       Gesture.Pan()
         // Taps and sideways drags belong to what lies in the drawer.
         .activeOffsetY([-8, 8])
         .failOffsetX([-16, 16])
+        .onStart(() => heightBeforeDrag.set(height.get()))
         .onUpdate(({ translationY }) => {
-          const drawn = heights[size] - translationY
+          const drawn = heightBeforeDrag.get() - translationY
           height.set(Math.max(heights.small, Math.min(heights.large, drawn)))
         })
         .onEnd(() => scheduleOnRN(settle, height.get()))
     )
-  }, [height, heights, size, setSize])
+  }, [height, heightBeforeDrag, heights, moveTo])
 
   const position = useAnimatedStyle(() => ({
     transform: [{ translateY: panelHeight - height.get() }],
@@ -58,10 +72,15 @@ export function ExpandableDrawer({ size, setSize, heights, fitContent, children 
 
   return (
     <View style={styles.place}>
-      <View style={[styles.frame, { height: panelHeight }]}>
+      <View style={styles.frame}>
         <GestureDetector gesture={drag}>
           <Animated.View
-            style={[styles.panel, { height: panelHeight }, container, position]}
+            style={[
+              styles.panel,
+              { height: panelHeight, boxShadow: `0 -${SHADOW_HEIGHT}px 0 ${shadowColor}` },
+              container,
+              position,
+            ]}
             testID={`read-aloud-drawer-${size}`}
           >
             <View onLayout={({ nativeEvent }) => fitContent(size, nativeEvent.layout.height)}>
@@ -79,11 +98,7 @@ export function ExpandableDrawer({ size, setSize, heights, fitContent, children 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
   // What lies lower than the frame is not seen.
-  frame: { overflow: 'hidden', pointerEvents: 'box-none' },
-  panel: {
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    overflow: 'hidden',
-  },
+  frame: { paddingTop: SHADOW_HEIGHT, overflow: 'hidden', pointerEvents: 'box-none' },
+  panel: { borderTopLeftRadius: 5, borderTopRightRadius: 5, overflow: 'hidden' },
   pullTab: { position: 'absolute', top: 10, alignSelf: 'center', width: 20, height: 4, borderRadius: 2 },
 })

@@ -32,22 +32,20 @@ export function PlaybackControls({
 }: PlaybackControlsProps) {
   const { elapsed, duration } = formatTime(time.elapsed, time.duration)
   return (
-    <View>
-      <View style={styles.progress}>
-        <Covered isCovered style={styles.sound}>
-          <PlayerView player={player} {...events} />
-        </Covered>
-        {hasAd ? (
-          <View style={styles.adLine} />
-        ) : (
-          <NarrationProgress
-            {...time}
-            color={theme.iconColor}
-            trackColor={theme.disabledIconColor}
-            onSeek={seek}
-          />
-        )}
-      </View>
+    <View style={styles.controls}>
+      <Covered isCovered style={styles.sound}>
+        <PlayerView player={player} {...events} />
+      </Covered>
+      {hasAd ? (
+        <View style={styles.adLine} />
+      ) : (
+        <NarrationProgress
+          {...time}
+          color={theme.iconColor}
+          trackColor={theme.disabledIconColor}
+          onSeek={seek}
+        />
+      )}
       <View style={styles.times}>
         {phase === 'failed' ? (
           <Text style={[styles.time, styles.failure]}>This story did not load. Try again</Text>
@@ -81,7 +79,7 @@ export function PlaybackControls({
         </View>
         <View style={styles.side}>
           {hasSideButtons && (
-            <>
+            <View style={styles.sideButtons}>
               <PlayerControlButton
                 label="Cast"
                 icon={icons.cast}
@@ -95,7 +93,7 @@ export function PlaybackControls({
                 color={theme.iconColor}
                 onPress={onClose}
               />
-            </>
+            </View>
           )}
         </View>
       </View>

@@ -1,4 +1,4 @@
-import { Pressable } from 'react-native'
+import { Pressable, StyleSheet } from 'react-native'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 
 type PlayerControlButtonProps = {
@@ -24,8 +24,13 @@ export const PlayerControlButton = ({
     accessibilityLabel={label}
     disabled={isDisabled}
     hitSlop={10}
+    style={styles.box}
     onPress={onPress}
   >
     <CacheableSvgImage key={icon} url={icon} style={{ width: size, height: size, color }} />
   </Pressable>
 )
+
+const styles = StyleSheet.create({
+  box: { width: 23, height: 23, alignItems: 'center', justifyContent: 'center' },
+})

@@ -16,17 +16,23 @@ export type ReadAloudTheme = {
 export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean) =>
   StyleSheet.create({
     player: {
-      paddingTop: 20,
-      paddingBottom: 16,
+      // Below the drawer's pull tab.
+      paddingTop: 16,
+      paddingBottom: 8,
       paddingHorizontal: isTablet ? 48 : 16,
       backgroundColor: theme.backgroundColor,
     },
-    header: { flexDirection: 'row', alignItems: 'center', gap: 16, marginBottom: 8 },
+    header: { flexDirection: 'row', alignItems: 'center', gap: 16 },
     picture: { width: 86, height: 86, borderRadius: 12 },
     headline: { flex: 1, gap: 4 },
     nowPlaying: { fontSize: 17, lineHeight: 20, fontWeight: 'bold', color: theme.mainTextColor },
-    title: { fontSize: 14, lineHeight: 16, color: theme.softTextColor },
-    progress: { height: 15 },
+    title: {
+      maxWidth: isTablet ? '100%' : '90%',
+      fontSize: 14,
+      lineHeight: 16,
+      color: theme.softTextColor,
+    },
+    controls: { paddingTop: 10 },
     /** There is nothing to see of a recording. */
     sound: {
       position: 'absolute',
@@ -37,17 +43,30 @@ export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean
       pointerEvents: 'none',
     },
     failure: { flex: 1, textAlign: 'center' },
-    adLine: { height: 12, borderBottomWidth: 2, borderColor: theme.audioPlayer.fakeProgressBarColorAndroid },
+    adLine: {
+      height: 20,
+      marginBottom: 3,
+      borderBottomWidth: 2,
+      borderColor: theme.audioPlayer.fakeProgressBarColorAndroid,
+    },
     times: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
     time: { fontSize: 12, lineHeight: 15, color: theme.audioPlayer.textColor, fontVariant: ['tabular-nums'] },
     buttons: { flexDirection: 'row', alignItems: 'center', marginTop: 5 },
-    side: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end', gap: 24 },
+    side: { flex: 1, alignItems: 'flex-end' },
+    sideButtons: {
+      width: 94,
+      // On the narrowest phones they would lie over the playback.
+      maxWidth: '122%',
+      paddingRight: 24,
+      flexDirection: 'row',
+      justifyContent: 'space-between',
+    },
     playback: { flex: 2.25, flexDirection: 'row', justifyContent: 'space-evenly' },
     story: { marginTop: 30, gap: 6 },
     storyTitle: { fontSize: 15, lineHeight: 17, fontWeight: 'bold', color: theme.mainTextColor },
-    information: { fontSize: 13, lineHeight: 16, color: theme.softTextColor },
-    lowerRow: { flexDirection: 'row', justifyContent: 'center', gap: 48, marginTop: 32 },
-    column: { width: 64, alignItems: 'center', gap: 6 },
+    information: { fontSize: 13, lineHeight: 14, color: theme.softTextColor },
+    lowerRow: { flexDirection: 'row', justifyContent: 'center', gap: 48, marginTop: 48 },
+    column: { width: 60, alignItems: 'center', gap: 6 },
     caption: { fontSize: 10, lineHeight: 11, color: theme.mainTextColor },
     disabledCaption: { color: theme.disabledTextColor },
   })

@@ -20,7 +20,7 @@ type ReadAloudPlayerProps = {
   updatedDateTime: string
   stationTimezone?: string
   imageUrl: string
-  /** The path of the list from which the story was opened. */
+  /** By its key: of the list from which the story was opened. */
   section: string
   icons: ControlIcons
   closeIcon: string
@@ -77,7 +77,7 @@ export function ReadAloudPlayer({
               {title}
             </Text>
             <Text style={styles.information}>
-              {[formatSectionTitle(section), isUpdated && 'Updated'].filter(Boolean).join(' | ')}
+              {`${formatSectionTitle(section)}${isUpdated ? ' | Updated' : ''}`}
             </Text>
             {renderDate(publishedDateTime, stationTimezone, styles.information)}
           </View>
@@ -96,7 +96,7 @@ export function ReadAloudPlayer({
               <PlayerControlButton
                 label="Close"
                 icon={closeIcon}
-                size={26}
+                size={18}
                 color={theme.audioPlayer.iconColor}
                 onPress={onClose}
               />

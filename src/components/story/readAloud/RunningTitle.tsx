@@ -38,7 +38,7 @@ export function RunningTitle({ title, style }: { title: string; style: StyleProp
 }
 
 const styles = StyleSheet.create({
-  line: { overflow: 'hidden' },
+  line: { width: '92%', overflow: 'hidden' },
   // As wide as both texts, so that neither breaks.
   track: { flexDirection: 'row', gap: GAP, width: 10_000 },
 })
