@@ -1,9 +1,10 @@
 import type { Page } from '@playwright/test'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 
 const openTab = async (page: Page) => {
   await page.goto('/')
-  await page.getByTestId('MeScreenNavBtn').click()
+  await bottomTab(page, 'Me').click()
 }
 
 async function signIn(page: Page, email = 'robin.hale@reader.example') {
@@ -54,7 +55,7 @@ test('one reader signs out, another signs in: nothing of the first is left', asy
   await services.faults({ path: '/findAccountById', status: 500 })
   const refusal = page.waitForResponse(/findAccountById/)
   await page.reload()
-  await page.getByTestId('MeScreenNavBtn').click()
+  await bottomTab(page, 'Me').click()
   await expect(row(page, 'Manage Account')).toBeVisible()
   await refusal
   await expect(page.getByText('FerryArlo')).toBeHidden()
@@ -74,7 +75,7 @@ test('who has signed out is not signed on to the comments by a late answer', asy
       return answer
     }
   })
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await bottomTab(page, 'Newsfeed').click()
   await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await page.getByTestId('comments-counter-button').click()
   await page.getByRole('button', { name: 'Send' }).click()
@@ -82,7 +83,7 @@ test('who has signed out is not signed on to the comments by a late answer', asy
 
   await page.getByRole('button', { name: 'Close', exact: true }).click()
   await page.goBack()
-  await page.getByTestId('MeScreenNavBtn').click()
+  await bottomTab(page, 'Me').click()
   await row(page, 'Sign Out').click()
   await expect(invitation(page)).toBeVisible()
   await page.evaluate(() => dispatchEvent(new Event('late')))
@@ -169,7 +170,7 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
     await page.keyboard.press('Escape')
     return /THM_EMAIL=\w{64}/.test(text!)
   }
-  await page.getByTestId('MeScreenNavBtn').click()
+  await bottomTab(page, 'Me').click()
   await signIn(page)
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
   expect(await isKnownToConsentService()).toBe(true)
@@ -186,14 +187,14 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await row(page, 'Save Changes').click()
   await expect(invitation(page)).toBeVisible()
   // Stories that load leave the message to the reader, and no other one waits behind it.
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await bottomTab(page, 'Newsfeed').click()
   await page.getByTestId('Sports').click()
   const sports = page.getByRole('heading', { name: 'Sports', exact: true })
   await expect(sports.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
   // A bar that goes takes a moment.
   await page.waitForTimeout(1000)
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
-  await page.getByTestId('MeScreenNavBtn').click()
+  await bottomTab(page, 'Me').click()
   await expect.poll(async () => (await listOf(page, 'uid2')).at(-1)).toBe('identity dropped')
   expect(await isKnownToConsentService()).toBe(false)
 
@@ -280,7 +281,7 @@ test.describe('the invitation of the first launch', () => {
   test('makes way for the tabs when it is skipped', async ({ page }) => {
     await page.goto('/')
     await page.getByTestId('authentication_start_screen_skip_button').click()
-    await expect(page.getByTestId('NewsfeedScreenNavBtn')).toBeVisible()
+    await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
     await expect(page.getByText('Welcome to')).toHaveCount(0)
   })
 
@@ -288,12 +289,12 @@ test.describe('the invitation of the first launch', () => {
     await page.goto('/')
     await page.getByTestId('authentication_start_screen_sign_In_Or_Create_Account_button').click()
     await page.getByRole('button', { name: 'Continue', exact: true }).click()
-    await expect(page.getByTestId('NewsfeedScreenNavBtn')).toBeVisible()
+    await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
     await expect(page.getByText('Welcome to')).toHaveCount(0)
     // Ten launches later it would be due again.
     await page.evaluate(() => (localStorage['@app/APP_LAUNCH_COUNT'] = '9'))
     await page.reload()
-    await expect(page.getByTestId('NewsfeedScreenNavBtn')).toBeVisible()
+    await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
   })
 })
 

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Alert } from '../local-services/content/alerts'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { drag, dragMouse } from './touch'
 
@@ -7,7 +8,6 @@ const handle = (page: Page) => page.getByTestId('alerts-drawer-handle').last()
 const counter = (page: Page) => page.getByTestId('alerts-counter').last()
 /** The one card in front; the others are out of reach. */
 const card = (page: Page, title: string) => page.getByRole('link', { name: title })
-const tab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`)
 
 const link = (text: string, url: string) => ({ uuid: url, enabled: true, order: 0, text, url })
 
@@ -70,8 +70,8 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await services.alerts({ urgent: [] })
   await page.clock.runFor(11_000)
   await expect(handle(page)).toBeHidden()
-  await tab(page, 'Weather').click()
-  await expect(tab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
+  await bottomTab(page, 'Weather').click()
+  await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a finger turns the alerts and draws them up; a tap beside them closes them', async ({
@@ -100,7 +100,7 @@ test('a mouse that draws the drawer by an alert does not open it', async ({ page
   const { x, y } = (await card(page, 'Boil water in Dunmore').boundingBox())!
   await dragMouse(page, { x: x + 20, y: y + 8 }, { x: x + 20, y: 200 })
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
-  await expect(tab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
+  await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a link to a tab closes the drawer; a story opens over it, and Back returns to it', async ({
@@ -121,7 +121,7 @@ test('a link to a tab closes the drawer; a story opens over it, and Back returns
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
   await page.getByRole('link', { name: 'Watch' }).click()
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
-  await expect(tab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
+  await expect(bottomTab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
 
   // So does a notification, also one for the tab below.
   for (const notificationUrl of ['/weather', '/weather?from=push']) {
@@ -132,7 +132,7 @@ test('a link to a tab closes the drawer; a story opens over it, and Back returns
       notificationUrl,
     )
     await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
-    await expect(tab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
+    await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
   }
 })
 
@@ -153,22 +153,22 @@ test('dismissed alerts stay away; with the last one the drawer goes and frees th
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
   await dismiss.click()
   await expect(handle(page)).toBeHidden()
-  await tab(page, 'Weather').click()
+  await bottomTab(page, 'Weather').click()
   await page.keyboard.press('Escape')
-  await expect(tab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
+  await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('the drawer leaves the picture free where that fills the screen', async ({ page, services }) => {
   await services.alerts({ urgent: three })
   await openApp(page)
-  await tab(page, 'Clips').click()
+  await bottomTab(page, 'Clips').click()
   await page.getByText('Got It').click()
   await expect(handle(page)).toBeHidden()
-  await tab(page, 'Watch').click()
+  await bottomTab(page, 'Watch').click()
   await expect(handle(page)).toBeVisible()
   await page.setViewportSize({ width: 844, height: 390 })
   await expect(handle(page)).toBeHidden()
-  await tab(page, 'Newsfeed').click()
+  await bottomTab(page, 'Newsfeed').click()
   await expect(handle(page)).toBeVisible()
 })
 
@@ -186,7 +186,7 @@ test('on a small phone, what stands at the end of an error screen is not covered
   await services.alerts({ urgent: three })
   await services.faults({ path: '/weather/', status: 500 })
   await openApp(page)
-  await tab(page, 'Weather').click()
+  await bottomTab(page, 'Weather').click()
   await page.getByTestId('weather-error-screen').getByTestId('link-settings-button').click()
   expect(await page.evaluate(() => window.platform!.lists.openedSettings)).toEqual(['network'])
 })
@@ -205,7 +205,7 @@ test('a reader who declined notifications is invited once, and can change the an
   expect(await page.evaluate(() => window.platform!.lists.openedSettings)).toEqual(['notifications'])
 
   // There it stands below the schedule.
-  await tab(page, 'Watch').click()
+  await bottomTab(page, 'Watch').click()
   await expect(invitation).toBeVisible({ timeout: 10_000 })
   await page.getByText('SEE FULL SCHEDULE').click()
   await page.keyboard.press('Escape')
@@ -223,7 +223,7 @@ test('the third launch introduces the widget, once', async ({ page }) => {
   await startedBefore(page, 2)
   await page.goto('/')
   await page.getByText('Got it').click()
-  await expect(tab(page, 'Newsfeed')).toBeVisible()
+  await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
   await openApp(page)
   await expect(page.getByText('Got it')).toBeHidden()
 })
@@ -239,12 +239,12 @@ test('a new reader learns first what is open, then comes the question for notifi
   await openApp(page)
   const question = page.getByRole('alertdialog')
   await expect(question).toBeHidden()
-  await tab(page, 'Clips').click()
+  await bottomTab(page, 'Clips').click()
   await expect(page.getByText('to watch the next video')).toBeVisible()
   await page.clock.runFor(20_000)
   await expect(question).toBeHidden()
   await page.getByText('Got It').click()
-  await tab(page, 'Newsfeed').click()
+  await bottomTab(page, 'Newsfeed').click()
   await expect(question).toBeVisible()
   const hint = page.getByTestId('shorts-tooltip')
   await page.clock.runFor(20_000)

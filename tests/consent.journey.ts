@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { expectPlaying, filmOf } from './film'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 
 const form = (page: Page) => page.getByTestId('consent-form').contentFrame().getByRole('dialog')
@@ -22,7 +23,7 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
 
   await page.reload()
   await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
-  await page.getByTestId('MeScreenNavBtn').click()
+  await bottomTab(page, 'Me').click()
   await privacyChoices(page).click()
   await expect(form(page).getByLabel('Analytics')).toBeChecked()
   await button(page, 'Reject all').click()
@@ -58,7 +59,7 @@ test('a question that could not come does so when the reader returns, and clips 
   await services.flags({ ffEnableKetch: true })
   await services.faults({ path: '/boot.js', status: 500 })
   await page.goto('/')
-  await page.getByTestId('ClipsScreenNavBtn').tap()
+  await bottomTab(page, 'Clips').tap()
   await page.getByTestId('ShortsOnboardOverlayButton').tap()
   const clip = page.getByTestId('ShortsYoutubeEmbedWebView').first().contentFrame().locator('body')
   await expectPlaying(clip)
@@ -77,7 +78,7 @@ test('without its service, the form can be tried again', async ({ page, services
   await services.flags({ ffEnableKetch: true })
   await services.faults({ path: '/boot.js', status: 500 })
   await page.goto('/')
-  await page.getByTestId('MeScreenNavBtn').click()
+  await bottomTab(page, 'Me').click()
   await privacyChoices(page).click()
   const retry = page.getByRole('alert').getByRole('button', { name: 'RETRY' })
   await expect(retry).toBeVisible()

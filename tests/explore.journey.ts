@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 
 const openMenu = (page: Page) => page.getByRole('button', { name: 'Menu' }).tap()
@@ -42,7 +43,7 @@ test('each entry of the menu leads to its place', async ({ page, services }) => 
   await expect(tab(page, 'Local')).toHaveAttribute('aria-selected', 'true')
   await openMenu(page)
   await entry(page, 'Forecast').tap()
-  await expect(page.getByTestId('WeatherScreenNavBtn')).toHaveAttribute('aria-selected', 'true')
+  await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('a section that does not load says so each time it is opened, and loads when asked again', async ({

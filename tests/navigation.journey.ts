@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { standStill } from './standStill'
 import { drag, dragMouse } from './touch'
@@ -6,11 +7,9 @@ import { drag, dragMouse } from './touch'
 /** So long a press may take while the app has much to do. */
 const slowly = { delay: 700 }
 
-const tab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`)
-
 async function openApp(page: Page) {
   await page.goto('/')
-  await expect(tab(page, 'Newsfeed')).toBeVisible({ timeout: 20_000 })
+  await expect(bottomTab(page, 'Newsfeed')).toBeVisible({ timeout: 20_000 })
 }
 
 const swipes = {
@@ -54,13 +53,13 @@ test('a tab that is pressed right after a swipe stays open as the swipe ends', a
     ['Newsfeed', 'Nation & World', 'Sports'],
     ['Watch', 'LIVE', "What's New"],
   ] as const) {
-    await tab(page, from).click()
+    await bottomTab(page, from).click()
     await page.getByRole('tab', { name: pressed, exact: true }).click()
     await expect(selectedSection(page, pressed)).toBeVisible()
     await swipes.finger(page)
-    await tab(page, 'Me').click()
+    await bottomTab(page, 'Me').click()
     await expect(selectedSection(page, brought)).toBeAttached()
-    await expect(tab(page, 'Me')).toHaveAttribute('aria-selected', 'true')
+    await expect(bottomTab(page, 'Me')).toHaveAttribute('aria-selected', 'true')
   }
 })
 
@@ -85,7 +84,7 @@ test('the other sections stay as they are while a story is read', async ({ page 
 
 test('the menu closes with its button or with Escape, over the tab where it was opened', async ({ page }) => {
   await openApp(page)
-  await tab(page, 'Weather').click(slowly)
+  await bottomTab(page, 'Weather').click(slowly)
   const menu = page.getByRole('button', { name: 'Menu' })
   const close = page.getByRole('button', { name: 'Close' })
   for (const leave of [() => close.click(), () => page.keyboard.press('Escape')]) {
@@ -93,21 +92,21 @@ test('the menu closes with its button or with Escape, over the tab where it was 
     await expect(close).toBeVisible()
     await leave()
     await expect(close).toBeHidden()
-    await expect(tab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
+    await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
   }
   await page.keyboard.press('Escape')
-  await expect(tab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
+  await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
 test('the Watch tab tells whether the station is on air, and asks only while the app is in front', async ({
   page,
   services,
 }) => {
-  const redLight = tab(page, 'Watch').locator('circle').first()
+  const redLight = bottomTab(page, 'Watch').locator('circle').first()
   const questions = async () => (await services.requests('/videostatus/')).length
   await page.clock.install()
   await openApp(page)
-  const name = tab(page, 'Watch').getByText('Watch')
+  const name = bottomTab(page, 'Watch').getByText('Watch')
   expect(await name.evaluate((text) => text.scrollHeight - text.clientHeight)).toBe(0)
   await expect(redLight).toBeAttached()
   await services.live(false)
@@ -135,14 +134,14 @@ test('the list stays where it was read, until the News tab is pressed while it s
   await page.clock.runFor(1000)
   const read = await place()
 
-  await tab(page, 'Watch').click()
+  await bottomTab(page, 'Watch').click()
   await page.emulateMedia({ colorScheme: 'dark' })
-  await tab(page, 'Newsfeed').click()
+  await bottomTab(page, 'Newsfeed').click()
   // Long enough for the polls and for a press to take effect.
   await page.clock.runFor(11_000)
   expect(await place()).toBe(read)
 
-  await tab(page, 'Newsfeed').click()
+  await bottomTab(page, 'Newsfeed').click()
   await expect.poll(place).toBe(0)
 })
 
@@ -170,12 +169,12 @@ test("the browser's Back leads through the opened screens, one by one, before it
   await page.goto('/favicon.ico')
   await openApp(page)
   const section = (name: string) => page.getByRole('tab', { name, exact: true, selected: true })
-  const weatherTab = tab(page, 'Weather').and(page.locator('[aria-selected=true]'))
+  const weatherTab = bottomTab(page, 'Weather').and(page.locator('[aria-selected=true]'))
   const search = page.getByRole('button', { name: 'Back' })
   const menu = page.getByRole('button', { name: 'Close' })
 
   await page.getByRole('tab', { name: 'Sports', exact: true }).click()
-  await tab(page, 'Weather').click()
+  await bottomTab(page, 'Weather').click()
   await page.getByRole('button', { name: 'Menu' }).click()
   await page.getByTestId('searchField').last().getByRole('textbox').fill('bridge')
   await page.keyboard.press('Enter')
@@ -225,16 +224,16 @@ test('the keyboard reaches what is in front, and nothing behind it', async ({ pa
   await expect(page.getByTestId('story-scroll-view')).toBeVisible()
   await page.keyboard.press('Escape')
 
-  await tab(page, 'Me').click()
+  await bottomTab(page, 'Me').click()
   await pressesTo(page.getByRole('button', { name: 'Sign In or Create Account' }))
 
-  await tab(page, 'Weather').click()
+  await bottomTab(page, 'Weather').click()
   await page
     .getByRole('button', { name: /^\w+day\b/ })
     .first()
     .click()
   const close = page.getByTestId('weather-drawer/close')
   await pressesTo(close)
-  await pressesTo(tab(page, 'Newsfeed'))
+  await pressesTo(bottomTab(page, 'Newsfeed'))
   await pressesTo(close)
 })

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { bottomTab } from './bottomTab'
 
 /** Opens the Weather tab for a reader who knows already that there are other places. */
 export async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
@@ -9,5 +10,5 @@ export async function openWeather(page: Page, stored: Record<string, unknown> = 
     { SEARCH_TIP: true, ...stored },
   )
   await page.goto('/')
-  await page.getByTestId('WeatherScreenNavBtn').tap()
+  await bottomTab(page, 'Weather').tap()
 }

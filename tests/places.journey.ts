@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { openWeather } from './openWeather'
 
@@ -43,7 +44,7 @@ test('a place found by name or zip code is shown, remembered and offered again',
   await expect(page.getByTestId('driving-conditions-widget-location')).toHaveText('Halvor Pass, WA')
 
   await page.reload()
-  await page.getByTestId('WeatherScreenNavBtn').tap()
+  await bottomTab(page, 'Weather').tap()
   await expect(page.getByPlaceholder('Halvor Pass, WA')).toBeVisible()
   await locationBox(page).tap()
   await expect(places(page)).toHaveText(['Port Alden, WA', 'Halvor Pass, WA'])
@@ -138,7 +139,7 @@ test('the driving card is reported once for each visit', async ({ page }) => {
   await middle.scrollIntoViewIfNeeded()
   expect(await countSeen()).toBe(1)
   await page.getByRole('tab', { name: 'Newsfeed' }).tap()
-  await page.getByTestId('WeatherScreenNavBtn').tap()
+  await bottomTab(page, 'Weather').tap()
   await expect.poll(countSeen).toBe(2)
 })
 

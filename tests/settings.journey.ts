@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 
 type ListedEvent = { event: string; [name: string]: unknown }
@@ -153,7 +154,7 @@ test('names that do not come are asked for until they do', async ({ page, servic
   await signIn(page)
   await services.faults({ path: '/findAccountById', status: 500 })
   await page.goto('/')
-  await expect(page.getByTestId('MeScreenNavBtn')).toBeVisible()
+  await expect(bottomTab(page, 'Me')).toBeVisible()
   await openRoute(page, 'EditProfile')
   await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
   await services.clearFaults()

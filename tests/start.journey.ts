@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process'
 import { createServer, type AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
 import { expectPlaying } from './film'
+import { bottomTab } from './bottomTab'
 import { expect, test as built } from './fixtures'
 
 /** The bundler begins with an empty cache, and each screen is bundled when it first opens. */
@@ -51,10 +52,10 @@ test('a newcomer sees the weather, a story with its video, and a clip', async ({
   await page.goto('/')
   await expect(page.getByTestId('NewsFeedWeatherWidget')).toBeVisible({ timeout: PATIENCE })
 
-  await page.getByTestId('WeatherScreenNavBtn').tap()
+  await bottomTab(page, 'Weather').tap()
   await page.getByPlaceholder('Port Alden, WA').waitFor()
 
-  await page.getByTestId('ClipsScreenNavBtn').tap()
+  await bottomTab(page, 'Clips').tap()
   await page.getByTestId('ShortsOnboardOverlayButton').tap()
   await expectPlaying(page.getByTestId('ShortsYoutubeEmbedWebView').first().contentFrame().locator('body'))
 

@@ -1,8 +1,9 @@
 import type { Page } from '@playwright/test'
+import { bottomTab } from './bottomTab'
 import { expect, test, type Services } from './fixtures'
 
 const splash = (page: Page) => page.getByTestId('screen-splash-station-graphic')
-const tabs = (page: Page) => page.getByTestId('NewsfeedScreenNavBtn')
+const tabs = (page: Page) => bottomTab(page, 'Newsfeed')
 const openStory = (page: Page) => page.getByLabel('Story back button')
 
 const send = (page: Page, event: string, payload: unknown) =>

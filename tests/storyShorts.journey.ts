@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { standStill } from './standStill'
 import { drag } from './touch'
@@ -72,8 +73,8 @@ test('a story lies in the tab and leads back to its short; new stories wait unti
   await page.getByTestId('shorts-story-back-button').click()
   await expect(front(page).getByTestId('shorts-teaser-title')).toHaveText(headline)
 
-  await page.getByTestId('WatchScreenNavBtn').click()
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await bottomTab(page, 'Watch').click()
+  await bottomTab(page, 'Newsfeed').click()
   await expect(front(page).getByText('Seal naps on ferry ramp')).toBeVisible()
   expect((await eventsOf(page, 'story_shorts_engagement')).length).toBe(2)
 })

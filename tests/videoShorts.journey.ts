@@ -1,12 +1,13 @@
 import type { Page } from '@playwright/test'
 import { verticalVideos } from '../local-services/content/verticalVideos'
 import { eventsOf } from './eventsOf'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { drag } from './touch'
 
 const openClips = async (page: Page) => {
   await page.goto('/')
-  await page.getByTestId('ClipsScreenNavBtn').first().tap()
+  await bottomTab(page, 'Clips').tap()
 }
 const knowsHow = (page: Page) =>
   page.addInitScript(() => {
@@ -77,7 +78,7 @@ test('swipe through the clips: one plays, each visit is told once, and an ad mak
   await expectOnePlays(page)
   expect(await page.getByTestId('ShortsYoutubeEmbedWebView').count()).toBeLessThan(13)
 
-  await page.getByTestId('WatchScreenNavBtn').first().tap()
+  await bottomTab(page, 'Watch').tap()
   await expect.poll(() => playing(page)).toEqual([])
   const plays = await eventsOf(page, 'video_play')
   expect(plays.map(({ list_position }) => list_position)).toEqual(['1', '2', '3', '4', '5', '6', '8'])
@@ -184,7 +185,7 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   await leaveAndReturn(page)
   await expect.poll(countAsked).toBeGreaterThan(seen)
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
-  await page.getByTestId('ClipsScreenNavBtn').first().tap()
+  await bottomTab(page, 'Clips').tap()
   await expect(title(page, 'Just in')).toBeInViewport({ ratio: 1 })
 })
 
@@ -195,9 +196,9 @@ test('in place of the Watch tab the clips have the switch that leads back', asyn
     if (window === top) localStorage['@settings/VIDEO_SHORTS_ENABLED'] ??= 'true'
   })
   await page.goto('/')
-  await page.getByTestId('WatchScreenNavBtn').first().tap()
+  await bottomTab(page, 'Watch').tap()
   await expectOnePlays(page)
-  await expect(page.getByTestId('ClipsScreenNavBtn')).toHaveCount(0)
+  await expect(bottomTab(page, 'Clips')).toHaveCount(0)
   await page.getByTestId('video-shorts-toggle').tap()
   await expect(page.getByTestId('VideoShortsScreen')).toHaveCount(0)
 })

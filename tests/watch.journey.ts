@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
 import { expectPaused, expectPlaying, filmOf } from './film'
+import { bottomTab } from './bottomTab'
 import { expect, test, type Services } from './fixtures'
 import { pullDown } from './pullDown'
 
@@ -11,7 +12,7 @@ const openSection = (page: Page, name: string) => page.getByRole('tab', { name, 
 
 async function openWatch(page: Page) {
   await page.goto('/')
-  await page.getByTestId('WatchScreenNavBtn').click()
+  await bottomTab(page, 'Watch').click()
 }
 
 const withoutAds = (services: Services) => services.faults({ path: '/gampad/ads', status: 404 })
@@ -57,9 +58,9 @@ test('the live stream plays at once; a chosen video plays on at another tap, and
   expect((await filmOf(player(page))).time).toBeGreaterThan(time)
   expect(await services.requests('/gampad/ads')).toHaveLength(2)
 
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await bottomTab(page, 'Newsfeed').click()
   await expectPaused(player(page))
-  await page.getByTestId('WatchScreenNavBtn').click()
+  await bottomTab(page, 'Watch').click()
   await page.clock.runFor(1000)
   await expectPaused(player(page))
   await card(page, 'Local', 1).click()
@@ -75,7 +76,7 @@ test('a live stream that is left stops loading, and begins again at what is on a
   await openWatch(page)
   await page.getByText('Skip ad').click()
   await expectPlaying(player(page))
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await bottomTab(page, 'Newsfeed').click()
   await expectPaused(player(page))
   await page.clock.runFor(30_000)
   const loaded = async () => (await services.requests('/resources/video/live')).length
@@ -83,13 +84,13 @@ test('a live stream that is left stops loading, and begins again at what is on a
   await page.clock.runFor(30_000)
   expect(await loaded()).toBe(asked)
 
-  await page.getByTestId('WatchScreenNavBtn').click()
+  await bottomTab(page, 'Watch').click()
   await player(page).getByLabel('Play video').click()
   await expectPlaying(player(page))
   // What was watched counts from its second step on.
   await expectPlaying(player(page))
   expect(await services.requests('/gampad/ads')).toHaveLength(1)
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await bottomTab(page, 'Newsfeed').click()
   const visit = { content_type: 'live', content_pauses: '0', content_resumes: '1' }
   await expect.poll(() => eventsOf(page, 'video_play')).toMatchObject([visit, visit])
 })
@@ -131,8 +132,8 @@ test('the last video of a section plays again, also for a reader who looked else
   await player(page).getByLabel('Leave full screen').click()
   const replay = player(page).getByTestId('replay-icon')
   await expect(replay).toBeVisible()
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
-  await page.getByTestId('WatchScreenNavBtn').click()
+  await bottomTab(page, 'Newsfeed').click()
+  await bottomTab(page, 'Watch').click()
   await replay.click()
   await expectPlaying(player(page))
   expect((await filmOf(player(page))).time).toBeLessThan(20)

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
+import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { openWeather } from './openWeather'
 import { standStill } from './standStill'
@@ -77,8 +78,8 @@ test('without an answer there is another try; weather of an hour ago is renewed 
   await services.clearFaults()
 
   const asked = await requests()
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
-  await page.getByTestId('WeatherScreenNavBtn').click()
+  await bottomTab(page, 'Newsfeed').click()
+  await bottomTab(page, 'Weather').click()
   await pullDown(content(page), 300)
   await expect(hero(page)).toBeVisible()
   expect(await requests()).toBe(asked)
@@ -96,7 +97,7 @@ test('after a night in the background the hours begin with the present one, and 
   await openWeather(page)
   const driving = page.getByTestId('driving-conditions-widget')
   await expect(driving).toBeVisible()
-  await page.getByTestId('NewsfeedScreenNavBtn').click()
+  await bottomTab(page, 'Newsfeed').click()
 
   await services.faults({ path: '.', drop: true })
   await page.evaluate(() => window.platform!.send('appState', 'background'))
@@ -147,13 +148,13 @@ test('the first touch takes the tip about other places away, for good where that
   await expect(tip).toBeHidden()
 
   await page.reload()
-  await page.getByTestId('WeatherScreenNavBtn').click()
+  await bottomTab(page, 'Weather').click()
   await expect(tip).toBeVisible()
   await hero(page).click({ force: true })
   await expect(tip).toBeHidden()
   await page.reload()
   await page.getByText('Got it').click()
-  await page.getByTestId('WeatherScreenNavBtn').click()
+  await bottomTab(page, 'Weather').click()
   await expect(hero(page)).toBeVisible()
   await expect(tip).toBeHidden()
 })
@@ -184,6 +185,6 @@ test('the weathercast plays; the forecast in words opens once, and its links lea
   ])
 
   await page.keyboard.press('Escape')
-  await page.getByTestId('WeatherScreenNavBtn').click()
+  await bottomTab(page, 'Weather').click()
   await expect(hero(page)).toBeInViewport({ ratio: 0.9 })
 })

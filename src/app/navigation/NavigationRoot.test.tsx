@@ -53,7 +53,9 @@ const open = () =>
 
 const stack = () => getRootState()?.routes.map(({ name }) => name)
 const shown = () => getActiveRouteName(getRootState())
-const press = (testID: string) => act(async () => void fireEvent.click(screen.getByTestId(testID)))
+/** Its icon has the same test id. */
+const tab = (name: string) => screen.getAllByTestId(`${name}ScreenNavBtn`)[0]
+const press = (name: string) => act(async () => void fireEvent.click(tab(name)!))
 
 test('the screens stay as they are when the theme or the served configuration changes', async () => {
   await open()
@@ -66,13 +68,13 @@ test('the screens stay as they are when the theme or the served configuration ch
 
 test('another text size of the phone draws all anew, and leaves the reader in the same place', async () => {
   await open()
-  await press('WatchScreenNavBtn')
+  await press('Watch')
   await act(async () => navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: 'Sports' } }))
   await act(async () => push(SCREENS.SETTINGS))
-  const newsTab = screen.getByTestId('NewsfeedScreenNavBtn')
+  const newsTab = tab('Newsfeed')
   mockSize = 'large'
   await act(async () => void store.dispatch(setSystemColorScheme('dark')))
-  expect(screen.getByTestId('NewsfeedScreenNavBtn')).not.toBe(newsTab)
+  expect(tab('Newsfeed')).not.toBe(newsTab)
   expect(stack()).toEqual([SCREENS.MAIN, SCREENS.SETTINGS])
   await act(async () => goBack())
   expect(shown()).toBe('Sports')
@@ -96,12 +98,12 @@ test('a second press on the News tab tells the lists, a press from another tab d
   const scrollUp = jest.fn()
   registerNewsTabRepressHandler(scrollUp)
   await open()
-  await press('WatchScreenNavBtn')
+  await press('Watch')
   expect(shown()).toBe('Live')
-  await press('NewsfeedScreenNavBtn')
+  await press('Newsfeed')
   expect(shown()).toBe('Top Stories')
   expect(scrollUp).not.toHaveBeenCalled()
-  await press('NewsfeedScreenNavBtn')
+  await press('Newsfeed')
   expect(scrollUp).toHaveBeenCalled()
 })
 
@@ -168,5 +170,5 @@ test('the served tabs: those without a name or a screen are left out, and the fi
   cleanup()
   serveOnly({ bottomNavBar: [tab('Chess')] })
   await open()
-  expect(screen.getByTestId('NewsfeedScreenNavBtn')).toBeTruthy()
+  expect(tab('Newsfeed')).toBeTruthy()
 })

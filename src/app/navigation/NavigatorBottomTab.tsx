@@ -55,6 +55,8 @@ function MeasuredTabBar(props: BottomTabBarProps) {
   )
 }
 
+const navButtonId = ({ name }: BottomTab) => `${name}ScreenNavBtn`
+
 /** The bottom tabs, as the remote configuration names them, under one header. */
 const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
   const tabs = useBottomTabs()
@@ -80,7 +82,7 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
     const isWide = isLive && tab.name.toLowerCase() === 'watch'
     const size = isWide ? { width: 48, height: 35 } : { width: SVG_DIM, height: SVG_DIM }
     return (
-      <View style={isWide && styles.watchLive}>
+      <View style={isWide && styles.watchLive} testID={navButtonId(tab)}>
         <CacheableSvgImage key={url} url={url} style={{ ...size, color }} />
       </View>
     )
@@ -143,7 +145,7 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
               headerLeft: () => <BackButton theme={navigatorTheme} testID="shorts-story-back-button" />,
             }),
             headerRight: () => <ShortsToggle screen={tab.screenID} />,
-            tabBarButtonTestID: `${tab.name}ScreenNavBtn`,
+            tabBarButtonTestID: navButtonId(tab),
             tabBarButton: (props) => (
               <MainTabBarButton {...props} item={tab} station={selectPropertyConfigId()} />
             ),
