@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { View, type ColorValue, type DimensionValue } from 'react-native'
-import { SvgAst } from 'react-native-svg'
+import { SvgAst, type JsxAST } from 'react-native-svg'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { toError } from '@/lib/errors'
 import { knownDrawings, loadDrawing } from './drawings'
@@ -16,9 +16,12 @@ type CacheableSvgImageProps = {
   fallback?: ReactNode
 }
 
+/** What the parts of a drawing have that name no fill themselves. */
+const ownFill = ({ style, fill }: JsxAST['props']) => (typeof style === 'object' && style.fill) || fill
+
 /**
- * A vector picture from the file cache. Its parts in the current colour take the style's `color`, those without a
- * colour of their own its `fill`.
+ * A vector picture from the file cache. The style's `color` is its current colour, and its fill if it has none of its
+ * own; the style's `fill` takes the place of both.
  */
 export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSvgImageProps) {
   const { width, height, color, fill } = style
@@ -45,7 +48,10 @@ export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSv
   return (
     <View pointerEvents="none" style={{ width, height }}>
       {drawing && width && height ? (
-        <SvgAst ast={drawing} override={{ width, height, color, ...(fill && { fill }) }} />
+        <SvgAst
+          ast={drawing}
+          override={{ width, height, color, fill: fill ?? ownFill(drawing.props) ?? color }}
+        />
       ) : (
         isMissing && fallback
       )}
