@@ -1,29 +1,31 @@
 import { act, fireEvent, render } from '@testing-library/react'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { selectSnackBarBottomMargin } from '@/data/snackBar'
 import { store } from '@/data/store'
 import { push, SCREENS } from '@/navigation'
 import { NavigationProvider } from './NavigationProvider'
 
-beforeEach(async () => {
-  global.fetch = () => new Promise(() => {})
-  await act(async () => {
-    render(
-      <Provider store={store}>
-        <SafeAreaProvider>
-          <NavigationProvider initialRouteName={SCREENS.MAIN} />
-        </SafeAreaProvider>
-      </Provider>,
-    )
-  })
-})
+const app = (bottom: number) => (
+  <Provider store={store}>
+    <SafeAreaProvider>
+      <SafeAreaInsetsContext.Provider value={{ top: 0, right: 0, bottom, left: 0 }}>
+        <NavigationProvider initialRouteName={SCREENS.MAIN} />
+      </SafeAreaInsetsContext.Provider>
+    </SafeAreaProvider>
+  </Provider>
+)
 
-test('the snack bar keeps clear of the tab bar, and lies lower on the settings; Escape leads back', () => {
+test('the snack bar keeps clear of the tab bar, and lies lower on the settings; Escape leads back', async () => {
+  global.fetch = () => new Promise(() => {})
+  const { rerender } = await act(async () => render(app(0)))
   const margin = () => selectSnackBarBottomMargin(store.getState())
   expect(margin()).toBe(76)
   act(() => push(SCREENS.SETTINGS))
   expect(margin()).toBe(11)
+  // The device is turned.
+  rerender(app(20))
+  expect(margin()).toBe(31)
   act(() => void fireEvent.keyDown(window, { key: 'Escape' }))
-  expect(margin()).toBe(76)
+  expect(margin()).toBe(96)
 })

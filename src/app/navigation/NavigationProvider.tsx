@@ -25,7 +25,7 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
   const activeRouteName = useRef(getActiveRouteName(getRootState()))
 
   useEffect(() => {
-    dispatch(setSnackbarBottomMargin(getSnackBarBottomMarginForScreen(bottom)))
+    dispatch(setSnackbarBottomMargin(getSnackBarBottomMarginForScreen(bottom, activeRouteName.current)))
   }, [dispatch, bottom])
 
   useEffect(() => {
