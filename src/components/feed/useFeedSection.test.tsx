@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
-import { hideSnackBar } from '@/components/kit/snackBar'
+import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
 import { selectFormattedTeasers, TeaserType } from '@/data/feeds'
 import { retryMoments } from '@/data/connection/retryMoments'
 import { store } from '@/data/store'
@@ -16,7 +16,7 @@ jest.mock('@react-navigation/native', () => ({
   useIsFocused: () => true,
 }))
 
-jest.mock('@/components/kit/snackBar', () => ({ hideSnackBar: jest.fn() }))
+jest.mock('@/components/kit/snackBar', () => ({ showSnackBar: jest.fn(), hideSnackBar: jest.fn() }))
 
 const FIRST = [{ title: 'Music', teasers: [{ uuid: 'first', storyUuid: 's1', title: 'First' }] }]
 const SECOND = { data: [{ uuid: 'second', storyUuid: 's2', title: 'Second' }] }
@@ -42,10 +42,10 @@ beforeEach(() => {
 const showFailure = jest.fn()
 const BAR = { message: '', closeText: '', prefixLabel: '' }
 
-async function openSection(title: string) {
+async function openSection(title: string, { isTopic = true } = {}) {
   const feed = { sectionConfig: { title, section: `/${title}`, path: `/news/${title}` } }
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
-  const { result } = renderHook(() => useFeedSection(feed, showFailure), { wrapper })
+  const { result } = renderHook(() => useFeedSection(feed, isTopic ? showFailure : undefined), { wrapper })
   await waitFor(() => expect(result.current.state).not.toBe(FeedListStates.loading))
   const shown = () =>
     selectFormattedTeasers(store.getState(), feed.sectionConfig.section).flatMap((item) =>
@@ -103,6 +103,26 @@ it('keeps the stories when a later page fails, and tells of it once unless the r
   await loadNext()
   expect(section.current.isEndReached).toBe(true)
   expect(requests).toHaveLength(6)
+})
+
+it('tells of refreshes that fail in a row once in a section, each time in a topic', async () => {
+  answers = [FIRST, 500, 500, FIRST, 500]
+  const { section } = await openSection('theatre', { isTopic: false })
+  const refresh = () => whenDone(() => section.current.refresh())
+  await refresh()
+  await refresh()
+  expect(showSnackBar).toHaveBeenCalledTimes(1)
+  expect(hideSnackBar).not.toHaveBeenCalled()
+  await refresh()
+  expect(hideSnackBar).toHaveBeenCalledTimes(1)
+  await refresh()
+  expect(showSnackBar).toHaveBeenCalledTimes(2)
+
+  answers = [FIRST, 'offline', 'offline']
+  const topic = await openSection('dance')
+  await whenDone(() => topic.section.current.refresh())
+  await whenDone(() => topic.section.current.refresh())
+  expect(showFailure).toHaveBeenCalledTimes(2)
 })
 
 it('gains the rows that are switched on while it shows', async () => {

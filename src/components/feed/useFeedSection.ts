@@ -35,8 +35,12 @@ const showConnectionError = () =>
     closeCallback: linkToNetworkSettings,
   })
 
-/** Loads a section, its first page at once, and tells how that goes. Without a path there is nothing to load. */
-export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = showConnectionError) {
+/**
+ * Loads a section, its first page at once, and tells how that goes. Without a path there is nothing to load. What tells
+ * of a failure stays as it is until a page comes, also once the reader has closed it, unless each has a message.
+ */
+export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailure) {
+  const showFailure = showEachFailure ?? showConnectionError
   const { section, path, title } = feed.sectionConfig
   const dispatch = useAppDispatch()
   const state = useFeedlistState(section, path ? FeedListStates.loading : FeedListStates.ready)
@@ -58,11 +62,13 @@ export function useFeedSection(feed: RebuildOptions, showFailure: ShowFailure = 
       if (!path) return
       const result = await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
       if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
-      else if (!result.meta.condition && !page.isInit && (isAskedFor || !hasFailed))
+      else if (!result.meta.condition && !page.isInit && (isAskedFor || !hasFailed)) {
         // A next page that fails is tried again by itself; the reader hears of it once.
-        setFailure({ hasAnswer: !!result.error.code, retry: () => void fetchPage(page, true) })
+        const latest = { hasAnswer: !!result.error.code, retry: () => void fetchPage(page, true) }
+        setFailure((told) => (showEachFailure ? latest : (told ?? latest)))
+      }
     },
-    [dispatch, feed, section, path, title, hasFailed],
+    [dispatch, feed, section, path, title, hasFailed, showEachFailure],
   )
 
   const load = useCallback(() => {
