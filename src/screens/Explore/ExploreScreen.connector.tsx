@@ -26,7 +26,9 @@ export function ConnectedExploreScreen() {
   const hasFailed = sections ? sections.length === 0 : error !== undefined
   useRetryMoments(hasFailed, refetch)
   const newsTabHasShorts = useAppSelector(selectNewsTabHasShorts)
+  const station = selectFlavor()
   useAnalyticsScreenView({
+    station,
     screen_type: SCREENS.EXPLORE,
     screen_name: Screens4.explore,
     screen_class: '/menu',
@@ -44,7 +46,7 @@ export function ConnectedExploreScreen() {
       webViewSections: selectWebViewSections(),
       browserSections: selectBrowserSections(),
       publisherBaseUrl: selectPublisherBaseUrl(),
-      station: selectFlavor(),
+      station,
       newsTabHasShorts,
     })
 
