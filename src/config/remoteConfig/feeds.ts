@@ -33,7 +33,7 @@ export const feeds = {
   storyTagsConfig: { numberOfTopics: 5 },
   commentingActiveDays: 185,
   customTeaserConfig: {
-    /** -1: the card is not placed. */
+    /** The card's place in Top Stories, or in the group that `sectionTitle` names: -1 is the first, as is 0. */
     teaserIndex: -1,
     allowedOrigins: [] as string[],
     imageUri: '',
