@@ -84,7 +84,7 @@ export const Locators = {
   DailyLowTemp: 'Daily low temperature',
   WeatherDrawerDayOfWeek: 'Weather drawer day of the week',
   WeatherDrawerDayOfMonth: 'Weather drawer day of month',
-  MeScreenIcon: 'meScreenIcon',
+  MeScreenIcon: 'manageAccountBtn',
   MeScreen: 'MeScreen',
   MeScreenLegalButton: 'legalBtn',
   MeScreenAppSettingsButton: 'appSettingsBtn',

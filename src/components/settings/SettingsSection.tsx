@@ -2,11 +2,11 @@ import type { PropsWithChildren } from 'react'
 import { Text, View } from 'react-native'
 import type { SettingsStyles } from './generateSettingsStyles'
 
-type SettingsSectionProps = PropsWithChildren<{ title: string; styles: SettingsStyles }>
+type SettingsSectionProps = PropsWithChildren<{ title: string; testID?: string; styles: SettingsStyles }>
 
 /** A card with what belongs together. */
-export const SettingsSection = ({ title, styles, children }: SettingsSectionProps) => (
-  <View style={styles.section}>
+export const SettingsSection = ({ title, testID, styles, children }: SettingsSectionProps) => (
+  <View testID={testID} style={styles.section}>
     <Text accessibilityRole="header" style={styles.title}>
       {title}
     </Text>

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet } from 'react-native'
 import { AccountRow } from '@/components/account'
 import type { selectHelpSupportScreenStrings } from '@/data/strings'
 import type { selectHelpSupportScreenTheme } from '@/data/theme'
+import { Locators } from '@/theme/Locators'
 
 type HelpSupportScreenProps = {
   /** Only some stations ask for feedback. */
@@ -23,8 +24,20 @@ export function HelpSupportScreen({
   const styles = useMemo(() => generateHelpSupportStyles(theme), [theme])
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.rows}>
-      {hasSurvey && <AccountRow title={strings.surveyButtonText} theme={theme} onPress={openSurvey} />}
-      <AccountRow title={strings.contactUsButtonText} theme={theme} onPress={openContactPage} />
+      {hasSurvey && (
+        <AccountRow
+          title={strings.surveyButtonText}
+          theme={theme}
+          testID={Locators.ShareAppFeedback}
+          onPress={openSurvey}
+        />
+      )}
+      <AccountRow
+        title={strings.contactUsButtonText}
+        theme={theme}
+        testID={Locators.ContactUs}
+        onPress={openContactPage}
+      />
     </ScrollView>
   )
 }

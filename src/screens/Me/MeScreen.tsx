@@ -77,7 +77,12 @@ export function MeScreen({
       {ffUserRegistration && !isLoggedIn && <LogIn theme={theme} strings={strings} />}
       <View style={styles.container}>
         {hasAccount &&
-          row(strings.manageAccountText, assets.manageAccountSvg, () => open(SCREENS.MANAGE_ACCOUNT))}
+          row(
+            strings.manageAccountText,
+            assets.manageAccountSvg,
+            () => open(SCREENS.MANAGE_ACCOUNT),
+            Locators.MeScreenIcon,
+          )}
         {row(
           strings.settingsText,
           assets.settingsSvg,

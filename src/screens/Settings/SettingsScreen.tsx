@@ -11,6 +11,7 @@ import {
 import type { selectSettingsScreenStrings } from '@/data/strings'
 import type { selectSettingsScreenTheme } from '@/data/theme'
 import { replaceTemplateValue } from '@/lib/urls'
+import { Locators } from '@/theme/Locators'
 import type { useNotificationControls } from './useNotificationControls'
 
 type Choice = { isOn: boolean; save: (isOn: boolean) => Promise<unknown> }
@@ -40,8 +41,16 @@ export function SettingsScreen({
     strings.notifications
   const hint = replaceTemplateValue(osSettingsButtonDescription, '<%= SITE_SLUG %>', siteSlug.toUpperCase())
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <SettingsSection title={strings.notifications.sectionTitle} styles={styles}>
+    <ScrollView
+      testID={Locators.MeScreenAppSettingsScreen}
+      style={styles.page}
+      contentContainerStyle={styles.content}
+    >
+      <SettingsSection
+        title={strings.notifications.sectionTitle}
+        testID={Locators.DeviceNotifications}
+        styles={styles}
+      >
         {notifications.areAllowed ? (
           <SettingsSectionField description={toggleDescription} styles={styles}>
             <SettingsSwitch
@@ -63,7 +72,12 @@ export function SettingsScreen({
           </SettingsSectionField>
         )}
       </SettingsSection>
-      <ChoiceSection strings={strings.weather} {...weather} styles={styles} />
+      <ChoiceSection
+        strings={strings.weather}
+        testID={Locators.WeatherWidgetSection}
+        {...weather}
+        styles={styles}
+      />
       {shorts && <ChoiceSection strings={strings.shorts} {...shorts} styles={styles} />}
     </ScrollView>
   )
@@ -71,11 +85,12 @@ export function SettingsScreen({
 
 type ChoiceSectionProps = Choice & {
   strings: SettingsScreenProps['strings']['weather']
+  testID?: string
   styles: SettingsStyles
 }
 
-const ChoiceSection = ({ strings, isOn, save, styles }: ChoiceSectionProps) => (
-  <SettingsSection title={strings.sectionTitle} styles={styles}>
+const ChoiceSection = ({ strings, testID, isOn, save, styles }: ChoiceSectionProps) => (
+  <SettingsSection title={strings.sectionTitle} testID={testID} styles={styles}>
     <SettingsSectionField description={strings.toggleDescription} styles={styles}>
       <SettingsSwitch label={strings.toggleLabel} tellsValue value={isOn} save={save} styles={styles} />
     </SettingsSectionField>
