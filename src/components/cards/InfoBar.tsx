@@ -47,11 +47,7 @@ export function InfoBar({
   if (shown.length === 0) return null
 
   return (
-    <Text
-      testID={isSponsored ? 'infobar-sponsored-view' : 'infoBar-view'}
-      numberOfLines={1}
-      style={[styles.container, style]}
-    >
+    <Text testID={isSponsored ? 'infobar-sponsored-view' : 'infoBar-view'} style={[styles.container, style]}>
       {shown.map((part, at) => (
         <Fragment key={part.id}>
           {at > 0 && <Text style={styles.separator}>{isSponsored ? Middot : ` ${Middot} `}</Text>}
