@@ -5,8 +5,8 @@ import type { TeaserCardTheme } from './TeaserCardTheme'
 /** Width to height of the picture. */
 const LARGE_TEASER_ASPECT_RATIO = 36 / 25
 
-/** On a wide screen, more than this part of its height would push the headline out of sight. */
-const LARGEST_PART_OF_SCREEN = 0.45
+/** In a window that is wider than high, more than this part of its height would push the headline out of sight. */
+const LARGEST_PART_OF_WINDOW = 0.45
 
 export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTheme) => {
   const gradientColor = theme.gradientColor ?? '#2D2D2D'
@@ -45,5 +45,6 @@ export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTh
 /** The least height of a large card: a long headline makes it higher. */
 export function useLargeTeaserHeight() {
   const { width, height } = useWindowDimensions()
-  return Math.min(width / LARGE_TEASER_ASPECT_RATIO, height * LARGEST_PART_OF_SCREEN)
+  const ownHeight = width / LARGE_TEASER_ASPECT_RATIO
+  return width > height ? Math.min(ownHeight, height * LARGEST_PART_OF_WINDOW) : ownHeight
 }
