@@ -1,9 +1,15 @@
-import { generateLargeTeaserCardStyles, useLargeTeaserHeight } from './LargeTeaserCard.styles'
+import { View } from 'react-native'
+import { useLargeTeaserHeight } from './LargeTeaserCard.styles'
 import { Shimmer } from './Shimmer'
+import { generateSmallTeaserCardStyles } from './SmallTeaserCard.styles'
 import { NO_THEME, type TeaserCardTheme } from './TeaserCardTheme'
 
-/** As large as the large card. */
+/** As high as the large card, in the frame of the small one. */
 export function LargeTeaserCardLoading({ theme = NO_THEME }: { theme?: TeaserCardTheme }) {
   const height = useLargeTeaserHeight()
-  return <Shimmer theme={theme} style={[generateLargeTeaserCardStyles(theme).image, { height }]} />
+  return (
+    <View style={generateSmallTeaserCardStyles(theme).frame}>
+      <Shimmer theme={theme} style={{ height }} />
+    </View>
+  )
 }

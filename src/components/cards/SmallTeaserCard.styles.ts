@@ -10,17 +10,21 @@ const LINE = 1
 export const generateSmallTeaserCardStyles = weakMapMemoize((theme: TeaserCardTheme) => {
   const height = theme.height ?? SMALL_TEASER_CARD_HEIGHT
   const imageSize = height - 2 * PADDING - LINE
+  const frame = {
+    backgroundColor: theme.backgroundColor ?? '#FFF',
+    borderBottomWidth: LINE,
+    borderBottomColor: theme.bottomLineColor ?? '#EAEDF0',
+  }
   return StyleSheet.create({
+    frame,
     card: {
+      ...frame,
       flexDirection: 'row',
       gap: 10,
       width: '100%',
       // Long headlines and large letters need more.
       minHeight: height,
       padding: PADDING,
-      backgroundColor: theme.backgroundColor ?? '#FFF',
-      borderBottomWidth: LINE,
-      borderBottomColor: theme.bottomLineColor ?? '#EAEDF0',
     },
     image: {
       width: imageSize,

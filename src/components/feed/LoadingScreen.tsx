@@ -5,7 +5,7 @@ import { selectTeaserNewsFeedThemeConfig } from '@/data/theme'
 
 type LoadingScreenProps = ViewProps & { theme?: TeaserCardTheme; suppressLargeCards?: boolean }
 
-/** Stands for the first stories of a list, each where it will be. */
+/** Stands for the first stories of a list. */
 export const LoadingScreen = ({ theme, suppressLargeCards, style, ...viewProps }: LoadingScreenProps) => (
   <View {...viewProps} style={[styles.column, style]}>
     {suppressLargeCards ? (
@@ -23,4 +23,4 @@ export const ConnectedLoadingScreen = (props: Pick<LoadingScreenProps, 'suppress
   <LoadingScreen {...props} theme={useAppSelector(selectTeaserNewsFeedThemeConfig)} />
 )
 
-const styles = StyleSheet.create({ column: { width: '100%' } })
+const styles = StyleSheet.create({ column: { width: '100%', gap: 10, paddingHorizontal: 10 } })
