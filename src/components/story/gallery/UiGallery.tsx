@@ -97,8 +97,11 @@ export function UiGallery({
         <Gradient testID="gradient-bg" colors={['#00000000', '#000000']} style={styles.linearGradient} />
       )}
       <View
-        // A lone picture takes what its caption needs.
-        style={[styles.media, !isFullScreen && hasPages && { height: inlineHeight }]}
+        // A lone picture takes what its caption needs, and has no rail that keeps it off the phone's bar.
+        style={[
+          styles.media,
+          hasPages ? !isFullScreen && { height: inlineHeight } : { marginBottom: safeAreaBottomInset },
+        ]}
         testID="heroImages"
         onLayout={({ nativeEvent }) => setArea(nativeEvent.layout)}
       >
