@@ -44,7 +44,7 @@ test('what did not load is tried again when the reader comes back to the app', a
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
   await expect(pictures).toHaveCount(0)
   await expect(top.getByTestId('NewsFeedWeatherWidget')).not.toContainText('°')
-  await expect(top.getByTestId(/^teaser-ad-card/).first()).toHaveText(/^\s*$/)
+  await expect(top.getByTestId(/^teaser-ad-card/).first()).toHaveText('Advertisement')
 
   await services.clearFaults()
   await background(page)
