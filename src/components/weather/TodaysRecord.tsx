@@ -11,7 +11,7 @@ type TodaysRecordProps = {
 }
 
 /** "104° F" */
-export const formatTemp = (value?: string | number) => (value ? `${value}° F` : '')
+export const formatTemp = (value?: string | number) => (value || value === 0 ? `${value}° F` : '')
 
 /** The highest and the lowest temperature that this date has seen. */
 export function TodaysRecord({ historicWeatherData, theme }: TodaysRecordProps) {

@@ -4,6 +4,7 @@ import { store } from '@/data/store'
 import { getAnalytics4 } from '@/services/analytics'
 import { WeatherWidget } from '.'
 import { formatWeatherConditionLines } from './formatWeatherConditionLines'
+import { formatTemp } from './TodaysRecord'
 
 it.each([
   ['', []],
@@ -14,6 +15,10 @@ it.each([
   ['Scattered Thunderstorms and Hail', ['Scattered', 'Thunderstorms', 'and Hail']],
 ])('breaks %p into %j', (condition, lines) => {
   expect(formatWeatherConditionLines(condition)).toEqual(lines)
+})
+
+it('shows a record of zero degrees, whether a number or a text', () => {
+  expect([0, '0', '', undefined].map(formatTemp)).toEqual(['0° F', '0° F', '', ''])
 })
 
 it('counts a tap, then does what the feed wants', () => {
