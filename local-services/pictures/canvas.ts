@@ -235,16 +235,25 @@ export class Canvas {
     return `<g transform="translate(${n(x)} ${y}) scale(${n3(zoom * side)} ${n3(zoom)}) translate(${-WIDTH / 2} ${-y})">${shapes}</g>`
   }
 
+  /** Lets the lower half fade out: what lies behind the picture shows there. */
+  private fadeOut(shapes: string) {
+    const fade = this.linear(['#ffffff', '#ffffff', '#ffffff00'])
+    const mask = this.define('m', (id) => `<mask id="${id}">${rect(0, 0, WIDTH, HEIGHT, fade)}</mask>`)
+    return `<g mask="${mask}">${shapes}</g>`
+  }
+
   /** The finished picture, darker towards its corners as a lens makes it. */
-  picture(shapes: string, width: number, height: number): string {
+  picture(shapes: string, width: number, height: number, fadesOut = false): string {
     const edge = this.define(
       'v',
       (id) =>
         `<radialGradient id="${id}" cx="0.5" cy="0.46" r="0.75"><stop offset="0.55" stop-color="#000" stop-opacity="0"/><stop offset="1" stop-color="#000" stop-opacity="0.38"/></radialGradient>`,
     )
+    const whole = shapes + rect(0, 0, WIDTH, HEIGHT, edge)
+    const drawing = fadesOut ? this.fadeOut(whole) : whole
     return (
       `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${WIDTH} ${HEIGHT}" preserveAspectRatio="xMidYMid slice">` +
-      `<defs>${this.defs.join('')}</defs>${shapes}${rect(0, 0, WIDTH, HEIGHT, edge)}</svg>`
+      `<defs>${this.defs.join('')}</defs>${drawing}</svg>`
     )
   }
 }

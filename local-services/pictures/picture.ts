@@ -59,7 +59,8 @@ async function paint(svg: string, isPng: boolean): Promise<Buffer> {
 
 async function render(path: string, file: string, width: number, height: number): Promise<Picture> {
   const own = stationPicture(path)
-  const isPng = /\.png$/i.test(file)
+  // The weather's pictures fade out at their foot, which no JPEG can.
+  const isPng = /\.png$|^wbg-/i.test(file)
   const body = await paint(own ? own(width, height) : drawScene(file, width, height), isPng)
   return { body, type: isPng ? 'image/png' : 'image/jpeg' }
 }

@@ -164,6 +164,7 @@ const weatherBackground =
           : ''),
       width,
       Math.round((width * 161) / 256),
+      true,
     )
   }
 

@@ -1,10 +1,10 @@
-import { Image } from 'expo-image'
+import { Image, type ImageProps } from 'expo-image'
 import { useState } from 'react'
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native'
 import { networkPicture } from '@/platform/networkPicture'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 
-type CacheableImageProps = {
+type CacheableImageProps = Pick<ImageProps, 'contentPosition'> & {
   uri: string
   style?: StyleProp<ImageStyle>
   /** Fills the box while the picture is not there. */
@@ -13,7 +13,13 @@ type CacheableImageProps = {
 }
 
 /** A picture that the device keeps: the image view's own disk cache holds it, decoded only once. */
-export function CacheableImage({ uri, style, backgroundColor, testID }: CacheableImageProps) {
+export function CacheableImage({
+  uri,
+  style,
+  backgroundColor,
+  contentPosition,
+  testID,
+}: CacheableImageProps) {
   const [failedUri, setFailedUri] = useState<string>()
   const hasFailed = failedUri === uri
   useRetryMoments(hasFailed, () => setFailedUri(undefined))
@@ -25,6 +31,7 @@ export function CacheableImage({ uri, style, backgroundColor, testID }: Cacheabl
       source={hasFailed ? null : networkPicture(uri)}
       onError={() => setFailedUri(uri)}
       style={[style, { backgroundColor }]}
+      contentPosition={contentPosition}
       cachePolicy="memory-disk"
       testID={testID}
     />

@@ -39,8 +39,9 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
       {imageUrl ? (
         <CacheableImage
           uri={imageUrl}
-          backgroundColor={backgroundColor}
           style={styles.sky}
+          // Its foot, which fades out, is never cut off.
+          contentPosition="bottom"
           testID="backgroundImage"
         />
       ) : null}
