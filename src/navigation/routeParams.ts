@@ -75,7 +75,7 @@ export type RootStackParams = {
   [SCREENS.STORY]: StoryParams
   [SCREENS.SHORTS]: ShortsParams | undefined
   [SCREENS.VIDEO_SHORTS]: VideoShortsParams | undefined
-  [SCREENS.TAG]: { sectionConfig: { title: string; sectionPath: string } }
+  [SCREENS.TAG]: { uuid: string; sectionConfig: { title: string; sectionPath: string } }
   [SCREENS.WEB_VIEW]: WebviewScreenParams
   [SCREENS.EXPLORE]: undefined
   [SCREENS.EXPLORE_FEED_LIST]: { sectionInfo: { url: string; name: string; displayName: string } }

@@ -25,15 +25,17 @@ export function HeroLoader({ theme, testID }: HeroLoaderProps) {
       </View>
       <Shimmer theme={theme} style={styles.picture} />
       <View style={styles.inset}>
-        <View style={styles.icons}>
+        {text('80%')}
+        <View style={[styles.inset, styles.icons]}>
           {[0, 1, 2].map((icon) => (
             <View key={icon} style={styles.icon}>
               <Shimmer theme={theme} style={styles.iconBlock} />
-              {line(60, 12, 6)}
+              {line('90%', 16, 4)}
             </View>
           ))}
         </View>
-        {text('100%', '60%')}
+        {text('100%')}
+        {text('100%', '100%')}
         {text('100%', '100%')}
         {text('100%', '100%')}
       </View>

@@ -1,6 +1,7 @@
 import { useMemo } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
 import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { selectNumberOfRelatedStoryTopics } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import type { StoryTag } from '@/data/story'
@@ -9,40 +10,51 @@ import type { HeroTheme } from './HeroSection.styles'
 
 const NO_TOPIC = 'Major Story'
 
-const generateTagStyles = (theme: HeroTheme) =>
+const generateTagStyles = (theme: HeroTheme, isTablet: boolean) =>
   StyleSheet.create({
-    section: { marginTop: 16 },
+    section: { marginTop: 16, marginBottom: isTablet ? 8 : 0 },
     bar: { height: 1, marginHorizontal: 16, ...theme.horizontalBar },
-    list: { paddingHorizontal: 16, gap: 10, alignItems: 'center' },
-    heading: { fontSize: 12, fontWeight: '700', textTransform: 'uppercase', ...theme.topicHeading },
+    list: { marginHorizontal: 16 },
+    topics: { alignItems: 'center' },
+    heading: {
+      fontSize: 12,
+      fontWeight: '700',
+      textTransform: 'uppercase',
+      lineHeight: isTablet ? 14 : undefined,
+      ...theme.topicHeading,
+    },
     // The row's height, too, is the finger's.
     link: {
       fontSize: 12,
       fontWeight: 'bold',
       textTransform: 'uppercase',
       paddingVertical: 14,
+      marginHorizontal: 5,
+      lineHeight: isTablet ? 14 : undefined,
       ...theme.topicLink,
     },
+    lastLink: { marginRight: 16 },
   })
 
 /** The story's topics; each opens its own feed. */
 export function RenderStoryTags({ theme, tags }: { theme: HeroTheme; tags: StoryTag[] }) {
-  const styles = useMemo(() => generateTagStyles(theme), [theme])
+  const { isTablet } = useDeviceInfo()
+  const styles = useMemo(() => generateTagStyles(theme, isTablet), [theme, isTablet])
   const most = useAppSelector(selectNumberOfRelatedStoryTopics)
   const topics = tags.filter(({ name }) => name !== NO_TOPIC).slice(0, most)
   if (topics.length === 0) return null
   return (
     <View style={styles.section}>
       <View style={styles.bar} />
-      <ScrollView {...sidewaysStrip} contentContainerStyle={styles.list}>
-        <Text style={styles.heading}>Topics :</Text>
-        {topics.map(({ name }, index) => (
+      <ScrollView {...sidewaysStrip} style={styles.list} contentContainerStyle={styles.topics}>
+        <Text style={styles.heading}>{'Topics : '}</Text>
+        {topics.map(({ uuid, name }, index) => (
           <Text
             key={index}
             accessibilityRole="link"
-            style={styles.link}
+            style={[styles.link, index === topics.length - 1 && styles.lastLink]}
             onPress={() =>
-              push(SCREENS.TAG, { sectionConfig: { title: name, sectionPath: `topic/${name}` } })
+              push(SCREENS.TAG, { uuid, sectionConfig: { title: name, sectionPath: `topic/${name}` } })
             }
           >
             {name}
