@@ -198,6 +198,17 @@ test('an ad that stands still is left out, a video that does is lost', () => {
   expect(seen.slice(-2)).toEqual(['lost', 'lost'])
 })
 
+test('what the lost view still tells does not pause the one that takes its place', () => {
+  const { player } = start()
+  player.scheduleAd('https://ads.example/tag')
+  player.play()
+  player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
+  setRate(player, 1)
+  player.reports.onError({ error: {} } as never)
+  setRate(player, 0)
+  expect(player.getSettings().paused).toBe(false)
+})
+
 test.each([
   ['an ad', ['STARTED', 'COMPLETED', 'CONTENT_RESUME_REQUESTED'], ['ad', 'after ad']],
   ['an ad whose first and last report are lost', ['AD_PROGRESS', 'ALL_ADS_COMPLETED'], ['ad', 'after ad']],

@@ -122,6 +122,8 @@ export class NativePlayer implements Player {
     const { source, viewNumber } = this.settings
     const startPosition = startAt * 1000
     this.ad = 'none'
+    // A new view begins by loading: what the last one still tells is no pause.
+    this.isBuffering = true
     this.change({ source: { ...source, ad: undefined, startPosition }, viewNumber: viewNumber + 1 })
   }
 
