@@ -228,25 +228,26 @@ test.each([
   return expect(player.getCurrentTime()).resolves.toBe(1)
 })
 
-test('a video that plays without its ad tells its time all the same', async () => {
-  const { player } = start()
+test('a video that can run before its ad has come goes without one, and tells so and its time', async () => {
+  const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
-  setRate(player, 1)
   player.reports.onProgress({ currentTime: 1 } as never)
   expect(await player.getCurrentTime()).toBe(0)
-  jest.advanceTimersByTime(1000)
+  player.reports.onLoad(loaded)
+  setRate(player, 1)
   player.reports.onProgress({ currentTime: 2 } as never)
   expect(await player.getCurrentTime()).toBe(2)
+  expect(seen).toEqual(['ready', 'play', 'no ad', 'playing'])
 })
 
 test('an ad that is scheduled at ready makes the player ready only once', () => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
-  player.reports.onLoad(loaded)
   player.play()
   player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
   setRate(player, 1)
+  player.reports.onLoad(loaded)
   expect(player.getSettings().source?.ad).toMatchObject({ adTagUrl: 'https://ads.example/tag' })
   expect(seen).toEqual(['ready', 'play', 'ad'])
 })

@@ -203,6 +203,11 @@ export class NativePlayer implements Player {
     this.events.onAdError?.({ message })
   }
 
+  private loseAd(message: string) {
+    this.ad = 'none'
+    this.events.onAdError?.({ message })
+  }
+
   seek = (seconds: number) => {
     this.time = seconds
     if (!this.hasEnded) return this.view?.seek(seconds)
@@ -253,8 +258,11 @@ export class NativePlayer implements Player {
         label: title,
         language,
       }))
-      // An ad that is scheduled loads the source once more.
-      if (this.isReady) return
+      // With an ad the source loads once more; the view tells so only when the video itself can run.
+      if (this.isReady) {
+        if (this.ad === 'due') this.loseAd('There is no ad')
+        return
+      }
       this.isReady = true
       this.patience.end()
       this.events.onReady?.()
@@ -273,10 +281,7 @@ export class NativePlayer implements Player {
       if (!isPlaying) return
       const goOn = () => {
         this.play()
-        // An ad that runs tells so in a moment; else the video goes without one.
-        this.doubtFor(LONGEST_SILENCE_MS, () => {
-          if (this.ad === 'due') this.ad = 'none'
-        })
+        clearTimeout(this.doubt)
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
       }
       if (!this.settings.paused) return goOn()
@@ -339,8 +344,7 @@ export class NativePlayer implements Player {
         if (event === AdEvent.SKIPPED) this.events.onAdSkipped?.()
         else this.events.onAdFinished?.()
       } else if ((event === AdEvent.ERROR || AD_IS_OVER.has(event)) && ad !== 'none') {
-        this.ad = 'none'
-        this.events.onAdError?.({ message: String((data as { message?: string } | undefined)?.message) })
+        this.loseAd(String((data as { message?: string } | undefined)?.message))
       }
     },
   } satisfies Partial<ReactVideoProps>
