@@ -50,6 +50,14 @@ test("What's New: newscast, weather, then the other sections from new to old, wi
   expect(simulator.lists.errors).toContainEqual(expect.objectContaining({ category: 'Watch Fetch Error' }))
 })
 
+test("What's New records each section that fails, once, also when all do", async () => {
+  sections = {}
+  expect(await load("What's New")).toBeNull()
+  const errors = (simulator.lists.errors ?? []) as { category: string }[]
+  const failures = errors.filter(({ category }) => category === 'Watch Fetch Error')
+  expect(failures).toHaveLength(jest.mocked(fetch).mock.calls.length)
+})
+
 test('the videos of a section tell the ads where they play, unless they bring their own', async () => {
   sections = { '/sports': [video('game', 1), video('match', 1, { assetId: 'asset' })] }
   const model = await load('Sports')

@@ -46,9 +46,10 @@ export async function loadWhatsNew(
   )
   const lists = answers.flatMap((answer) => (answer.status === 'fulfilled' ? [inOrder(answer.value)] : []))
   const failures = answers.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []))
-  if (lists.length === 0 && failures.length > 0) throw failures[0]
-
+  // Without any list the caller gets the first one, and records it.
+  const thrown = lists.length === 0 ? failures.shift() : undefined
   const [error = WatchFetchErrors.NULL] = failures.map(handleWatchFetchError)
+  if (thrown) throw thrown
   const teasers = await withAdParams(mergeWhatsNew(lists.flat()), ({ title }) =>
     title === LATEST_NEWS ? undefined : {},
   )
