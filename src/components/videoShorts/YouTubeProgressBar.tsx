@@ -25,7 +25,8 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
   const [isDragging, setDragging] = useState(false)
   const [lostAnswers, setLostAnswers] = useState(0)
   const progress = useSharedValue(0)
-  const width = useSharedValue(0)
+  /** Until it is measured. */
+  const width = useSharedValue(400)
 
   const noteDuration = useEffectEvent((seconds: number) => {
     setDuration(seconds)
@@ -68,7 +69,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
 
   const moveTo = (x: number) => {
     'worklet'
-    if (width.get() > 0) progress.set(clamp(x / width.get(), 0, 1))
+    progress.set(clamp(x / width.get(), 0, 1))
   }
   const drag = Gesture.Pan()
     .minDistance(0)
@@ -77,7 +78,11 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
       scheduleOnRN(setDragging, true)
     })
     .onUpdate(({ x }) => moveTo(x))
-    .onFinalize(() => scheduleOnRN(seek, progress.get()))
+    .onFinalize(({ x }) => {
+      // The page may just have told the time.
+      moveTo(x)
+      scheduleOnRN(seek, progress.get())
+    })
 
   const fill = useAnimatedStyle(() => ({ width: `${progress.get() * 100}%` }))
   const thumb = useAnimatedStyle(() => ({ left: `${progress.get() * 100}%` }))
