@@ -1,6 +1,6 @@
 import { useState } from 'react'
-import { selectBaseSiteUrl } from '@/config'
-import { AdTagPage, useAdTagUrl, useAdUnit, VideoAdPosition } from '@/data/ads'
+import { selectAdUnit, selectBaseSiteUrl, selectPropertyConfigId } from '@/config'
+import { AdTagPage, useAdTagUrl, VideoAdPosition } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectNowPlaying, selectPos, type WatchTeaser } from '@/data/watch'
 import { getStoryBasePath, getStorySlug } from '@/lib/links'
@@ -14,7 +14,6 @@ export type ShownVideo = WatchTeaser & { adTagUrl: string }
  */
 export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()
-  const adUnit = useAdUnit({ path: 'Watch/' })
   const pos = useAppSelector(selectPos)
   const video = useAppSelector(selectNowPlaying)
   const [shown, setShown] = useState<ShownVideo>()
@@ -25,7 +24,7 @@ export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
       descriptionUrl: storyUrl || videoUrl,
       url: `${selectBaseSiteUrl() ?? ''}/watch`,
       vpos: VideoAdPosition.PREROLL,
-      adUnit,
+      adUnit: selectAdUnit(selectPropertyConfigId(), { section: 'Watch/' }),
       slug: getStorySlug(storyUrl),
       page: AdTagPage.WATCH,
       path: getStoryBasePath(storyUrl),
