@@ -30,8 +30,9 @@ export function VideoStatusBar({
 }: VideoStatusBarProps) {
   const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
   const { sectionDisplayName, timeSincePublish, publishedDate } = nowPlaying
-  // What was on air when the list came had no age, and gets none.
-  const age = useFreshAge(() => timeSincePublish && formatTimeSince(publishedDate))
+  // What is on air is dated with the moment of the answer, which can take some seconds to come: that is no age.
+  const hasAge = /[mhd]$/.test(timeSincePublish)
+  const age = useFreshAge(() => (hasAge ? formatTimeSince(publishedDate) : ''))
   const isNew = status.toLowerCase() === 'new'
   const texts = [
     { text: status, style: isNew ? styles.newStatus : styles.updatedStatus, testID: 'status-text' },
