@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type TextStyle, type ViewProps } from 'react-native'
+import { StyleSheet, Text, View, type TextStyle, type ViewProps } from 'react-native'
 import { Gradient } from '@/components/kit/Gradient'
 import { transparentize } from '@/lib/transparentize'
 
@@ -20,23 +20,34 @@ export function VideoTitleOverlay({ title, theme, style, ...viewProps }: VideoTi
       ]}
       style={[styles.overlay, style]}
     >
-      <Text numberOfLines={2} style={[styles.title, titleText]}>
-        {title}
-      </Text>
+      <View style={styles.room}>
+        <Text numberOfLines={2} style={[styles.title, titleText]}>
+          {title}
+        </Text>
+        <View style={styles.foot} />
+      </View>
     </Gradient>
   )
 }
 
 const styles = StyleSheet.create({
   overlay: { position: 'absolute', bottom: 0, width: '100%', height: '25%', pointerEvents: 'none' },
-  title: {
+  /** From the play button down to the picture's foot. */
+  room: {
     position: 'absolute',
-    bottom: 12,
+    top: '-100%',
+    bottom: 0,
     left: 20,
     right: 20,
+    paddingTop: 32,
+    justifyContent: 'flex-end',
+  },
+  /** Gives way to a second line. */
+  foot: { height: 40, minHeight: 12, flexShrink: 1 },
+  title: {
     color: '#FFF',
-    fontSize: 20,
-    lineHeight: 24,
+    fontSize: 24,
+    lineHeight: 28,
     // The title reaches above the gradient, where the picture can be bright.
     textShadowColor: 'rgba(0, 0, 0, 0.7)',
     textShadowRadius: 6,
