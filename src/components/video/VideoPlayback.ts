@@ -29,8 +29,6 @@ type Phase =
 
 type PlaybackState = { phase: Phase; isFullscreen: boolean }
 
-type Preparation = { adTagUrl?: string; subtitles: SubtitlesState }
-
 /** One player on its way from the poster through the ad to the end, for one video after another. */
 export class VideoPlayback {
   // Before the player, which pauses when the reader leaves the app: that is no pause of theirs.
@@ -42,6 +40,9 @@ export class VideoPlayback {
   private state: PlaybackState = { phase: 'covered', isFullscreen: false }
   private readonly changed = createEvent()
   private source?: PlayerSource
+  private adTagUrl = ''
+  /** The one with which the source has loaded. */
+  private loadedAdTagUrl = ''
   private isReady = false
   /** The player has lost the source, or put it away to rest: the next start loads it again. */
   mustReload = false
@@ -73,15 +74,21 @@ export class VideoPlayback {
     this.player.load(source)
   }
 
+  /** Of the ad before the video; empty for none. */
+  setAdTagUrl(url: string) {
+    this.adTagUrl = url
+  }
+
   /** The ad must be known before the video starts. */
-  async prepare({ adTagUrl, subtitles }: Preparation) {
+  async prepare(subtitles: SubtitlesState) {
     const { source } = this
     await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
     // A source that was lost and loads again goes on where it was.
     if (this.analytics.position > 0) this.seek(this.analytics.position)
-    else if (adTagUrl && !this.hasBegun) this.player.scheduleAd(adTagUrl)
+    else if (this.adTagUrl && !this.hasBegun) this.player.scheduleAd(this.adTagUrl)
+    this.loadedAdTagUrl = this.adTagUrl
     void this.showSubtitles(subtitles)
     if (this.state.phase === 'starting') this.start()
     else this.putAwayLater()
@@ -90,6 +97,9 @@ export class VideoPlayback {
   start = () => {
     if (!this.source) return
     this.takeTurn()
+    const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasBegun
+    // The ad's address can have become complete meanwhile: the video loads again with it.
+    if (this.isReady && !hasStarted && this.adTagUrl !== this.loadedAdTagUrl) this.putAway()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
     if (this.mustReload) this.player.load(this.source)
     this.mustReload = false

@@ -16,7 +16,7 @@ import type { VideoPlayerProps } from './VideoPlayerProps'
 
 /** Lets a playback follow the player's properties, the store and the app. */
 export function usePlayback(props: VideoPlayerProps) {
-  const { videoUri, videoTitle, videoUuid, adTagUrl, screenName, setCustomVideoFields } = props
+  const { videoUri, videoTitle, videoUuid, adTagUrl = '', screenName, setCustomVideoFields } = props
   const { autostart = false, mustStart = false, isScreenFocused = true } = props
   const dispatch = useAppDispatch()
   const [playback] = useState(() => new VideoPlayback(screenName, dispatch))
@@ -35,6 +35,7 @@ export function usePlayback(props: VideoPlayerProps) {
     playback.load(source, { url: videoUri, title: videoTitle, uuid: videoUuid }),
   )
   useEffect(() => load(), [source])
+  useEffect(() => playback.setAdTagUrl(adTagUrl), [playback, adTagUrl])
 
   // At each start, too: a video can follow by itself beneath the open alerts.
   useEffect(() => {
@@ -63,7 +64,7 @@ export function usePlayback(props: VideoPlayerProps) {
   useEffect(() => () => playback.destroy(), [playback])
 
   const events: PlayerEvents = {
-    onReady: () => void playback.prepare({ adTagUrl, subtitles }),
+    onReady: () => void playback.prepare(subtitles),
     onPlay({ time }) {
       playback.notePlay(time)
       props.onPlay?.()

@@ -35,6 +35,12 @@ export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
     player.play()
   }
 
+  // What the ad's address tells can be complete only later.
+  const renew = useEffectEvent(() => {
+    if (phase.current === 'ready') reload()
+  })
+  useEffect(() => renew(), [adTagUrl])
+
   const prepare = useEffectEvent(reload)
   useEffect(() => {
     if (!isAppActive) return
