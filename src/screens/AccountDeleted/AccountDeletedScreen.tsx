@@ -26,7 +26,7 @@ export function AccountDeletedScreen({ theme, email, close }: AccountDeletedScre
       <Text style={[styles.text, styles.email]}>{email}</Text>
       <Text style={styles.text}>The data stored on our servers will be deleted within 30 days:</Text>
       <Text style={styles.list}>{'• First Name\n• Last Name\n• Email Address'}</Text>
-      <Button authentication className="w-full" title="Close" onPress={close} />
+      <Button authentication title="Close" containerStyle={styles.button} onPress={close} />
     </ScrollView>
   )
 }
@@ -39,4 +39,5 @@ const generateAccountDeletedStyles = ({ container, text }: Theme) =>
     text: { fontSize: 18, lineHeight: 26, textAlign: 'center', ...text },
     email: { maxWidth: '100%', fontWeight: '700' },
     list: { marginBottom: 12, fontSize: 18, lineHeight: 28, ...text },
+    button: { width: '100%' },
   })
