@@ -18,13 +18,12 @@ export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
   isAutoDelete?: boolean
 }
 
-/** Signs the reader out of the comments and the ads, and empties the account's cache. */
+/** Signs the reader out of the comments, and empties the account's cache. */
 async function closeAccount({
   dispatch,
   resetProfileCache,
 }: Pick<SignOut, 'dispatch' | 'resetProfileCache'>) {
   await inTime(SpotIMAPI.logout(), LONGEST_LOGOUT_MS).catch(ignoreFailure)
-  void updateUID('')
   dispatch(resetProfileCache())
 }
 
@@ -32,9 +31,10 @@ async function closeAccount({
 export async function forgetReader({ clearCredentials, ...account }: Omit<SignOut, 'clearSession'>) {
   await clearCredentials().catch(ignoreFailure)
   await closeAccount(account)
+  void updateUID('')
 }
 
-/** Rejects when the identity provider does not sign the reader out; then only the credentials stay. */
+/** Rejects when the identity provider does not sign the reader out; then credentials and ad identity stay. */
 export async function logoutWithAuth0(signOut: SignOut): Promise<void> {
   try {
     if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS)

@@ -59,7 +59,7 @@ test('names that came only once are sent again for the same reader alone', async
   expect(second).toBeUndefined()
 })
 
-test('only the credentials stay when the sign-out page fails, and nothing when the comments do', async () => {
+test('credentials and ad identity stay when the sign-out page fails, and nothing when the comments do', async () => {
   const logout = jest.spyOn(SpotIMAPI, 'logout')
   const refused = signOut()
   refused.clearSession.mockRejectedValueOnce(browserClosed)
@@ -67,6 +67,7 @@ test('only the credentials stay when the sign-out page fails, and nothing when t
   expect(refused.clearCredentials).not.toHaveBeenCalled()
   expect(logout).toHaveBeenCalled()
   expect(refused.dispatch).toHaveBeenCalledWith({ type: 'reset' })
+  expect(updateUID).not.toHaveBeenCalled()
 
   const operations = signOut()
   logout.mockRejectedValueOnce(new Error('No network'))

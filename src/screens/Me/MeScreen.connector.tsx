@@ -3,7 +3,7 @@ import { useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
 import { selectMeScreenStrings } from '@/data/strings'
 import { selectMeScreenTheme } from '@/data/theme'
-import { useIsLoggedIn, useRememberedReader } from '@/data/user'
+import { useIsLoggedIn, useOwnAccount, useRememberedReader } from '@/data/user'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { consentService } from '@/platform/consent'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -31,7 +31,8 @@ export function ConnectedMeScreen() {
       ffUserRegistration={useAppSelector(selectUserRegistrationFlowFlag)}
       ffEnableKetch={useAppSelector(selectFfEnableKetch)}
       isLoggedIn={isLoggedIn}
-      account={account}
+      // The service's answer is dropped with a sign-out, also with one that the reader breaks off.
+      account={useOwnAccount()}
       open={(screen) => navigation.navigate(screen)}
       showPrivacyChoices={consentService.showPreferenceExperience}
       signOut={useSignOut()}
