@@ -14,7 +14,7 @@ export const generateScreenNameStyles = (
     container: theme.container,
     header: theme.header,
     subHeader: theme.subHeader,
-    help: { color: theme.helpCircleOutline.color, opacity: 0.5 },
+    help: { color: theme.helpCircleOutline.color },
     activeHelp: { color: highlight },
     criteria: { gap: 4 },
     criterion: theme.criteriaText,
