@@ -26,6 +26,20 @@ test('a story with every embed opens from a link, and Back leads to the news', a
   await reader.sees('Newsfeed/feed-list')
 })
 
+test('after the phone has closed only the window, the app starts anew and opens its link', async ({
+  reader,
+}) => {
+  await reader.sees('Newsfeed/feed-list')
+  reader.closeWindow()
+  await reader.misses('Newsfeed/feed-list')
+  reader.openWindow()
+  await reader.sees('screen-splash-station-graphic')
+  reader.openLink(LONG_READ)
+  await reader.sees('story-body')
+  reader.back()
+  await reader.sees('Newsfeed/feed-list')
+})
+
 test('a notification opens its story', async ({ reader }) => {
   await reader.sees('Newsfeed/feed-list')
   reader.openNotification(LONG_READ)

@@ -5,6 +5,7 @@ import { constants, createContext, runInContext } from 'node:vm'
 /** What the app's code finds in its engine and what it leaves there for the phone. */
 type Globals = Record<string, unknown> & {
   RN$AppRegistry?: { runApplication(name: string, parameters: object): void }
+  RN$stopSurface?: (rootTag: number) => void
 }
 
 /** Whatever the stand-in throws is an error for the app, too: its own `Error` is another one than ours. */
@@ -102,6 +103,10 @@ export function createEngine(onFault: (fault: string) => void) {
     },
   })
 
+  let rootTag = 1
+  const openWindow = () =>
+    run(() => globals.RN$AppRegistry!.runApplication('main', { rootTag, initialProps: {}, fabric: true }))
+
   return {
     globals,
     run,
@@ -111,9 +116,14 @@ export function createEngine(onFault: (fault: string) => void) {
       run(() => callables.get('RCTDeviceEventEmitter')!().emit(event, ...payload)),
     start(bundle: Script) {
       run(() => bundle.runInContext(globals))
-      setTimer(() =>
-        globals.RN$AppRegistry!.runApplication('main', { rootTag: 1, initialProps: {}, fabric: true }),
-      )
+      setTimer(openWindow)
+    },
+    openWindow,
+    /** The app's code runs on. */
+    closeWindow() {
+      run(() => globals.RN$stopSurface!(rootTag))
+      // React Native knows a window by the last digit.
+      rootTag += 10
     },
     stop() {
       for (const timer of timers.values()) clearTimeout(timer)

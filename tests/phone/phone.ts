@@ -81,6 +81,8 @@ export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
     answerDialog: dialogs.answerDialog,
     openNotification: push.openNotification,
     openLink: (url: string) => engine.emit('url', { url }),
+    openWindow: engine.openWindow,
+    closeWindow: engine.closeWindow,
     back: () => engine.emit('hardwareBackPress'),
     stop: engine.stop,
   }

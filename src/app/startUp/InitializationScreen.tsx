@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { selectHasRenderedSplashAd } from '@/data/extensions'
+import { selectHasRenderedSplashAd, setAppInitComplete, setSplashAdRendered } from '@/data/extensions'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { setInitializedNotifications } from '@/data/notifications'
 import { useDarkmode } from '@/data/theme'
@@ -46,7 +46,13 @@ export function InitializationScreen() {
 
   useEffect(() => {
     void init()
-  }, [init])
+    // The phone can close the app's window and keep all else: the next window is another start.
+    return () => {
+      dispatch(setAppInitComplete(false))
+      dispatch(setSplashAdRendered(false))
+      dispatch(setInitializedNotifications(false))
+    }
+  }, [dispatch, init])
 
   useEffect(() => {
     if (!isReady) return
