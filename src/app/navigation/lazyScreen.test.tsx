@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { retryMoments } from '@/data/connection/retryMoments'
 import { store } from '@/data/store'
@@ -17,7 +18,9 @@ test.each([
   const open = () =>
     render(
       <Provider store={store}>
-        <Screen />
+        <SafeAreaProvider>
+          <Screen />
+        </SafeAreaProvider>
       </Provider>,
     )
   const { unmount } = open()
