@@ -176,12 +176,8 @@ function Invitation({ onHeight }: { onHeight: (height: number) => void }) {
   return <NotificationsOptInCard offset={OptInCardOffset.NAV_BAR} onHeight={onHeight} />
 }
 
-/** There is a hint only where there is a tab, and until the reader is there. */
-function VideoShortsHint() {
-  const hasTab = useBottomTabs().some(({ screenID }) => screenID === SCREENS.VIDEO_SHORTS)
-  const isThere = useCurrentTab()?.component === VideoShorts
-  return hasTab && !isThere && <VideoShortsBottomNavTooltip />
-}
+/** Whoever is at the tab needs no hint at it. */
+const VideoShortsHint = () => useCurrentTab()?.component !== VideoShorts && <VideoShortsBottomNavTooltip />
 
 /** The main screen: the tabs, and what lies over them all. */
 export function NavigatorBottomTab() {

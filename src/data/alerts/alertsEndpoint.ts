@@ -45,9 +45,12 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
   }),
 })
 
+export const selectHasUrgentAlerts = (state: RootState) =>
+  Boolean(alertsEndpoint.endpoints.getAlerts.select()(state).data?.urgent.length)
+
 /** Takes what the reader has dismissed out of the urgent alerts that the app holds. */
 const dropDismissedAlerts = (): AlertsThunk => async (dispatch, getState) => {
-  if (!alertsEndpoint.endpoints.getAlerts.select()(getState()).data?.urgent.length) return
+  if (!selectHasUrgentAlerts(getState())) return
   const dismissed = await fetchDismissedAlertsFromLocalStorage()
   dispatch(
     alertsEndpoint.util.updateQueryData('getAlerts', undefined, (alerts) => {

@@ -1,4 +1,5 @@
 export * from './engagementCounters'
+export * from './hintsAhead'
 export * from './prefetchShortsSectionTeasersForNavigation'
 export * from './recordToggle'
 export { getSectionTitle, getShortsSection, resolveSectionPath } from './resolveSectionPath'

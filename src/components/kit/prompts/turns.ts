@@ -1,10 +1,12 @@
 import { useSyncExternalStore } from 'react'
+import type { RootState } from '@/data/rootReducer'
+import { selectIsIntroductionAhead, selectIsVideoShortsHintAhead } from '@/data/shorts'
 import { createEvent } from '@/lib/createEvent'
 
-/** All that speaks to the reader unasked; what stands first goes first. */
+/** All that speaks to the reader unasked. Of those that are due, what stands first goes first. */
 const PROMPTS = [
-  'shortsIntroduction',
   'pushQuestion',
+  'shortsIntroduction',
   'shortsSwitch',
   'videoShortsTab',
   'listen',
@@ -12,8 +14,16 @@ const PROMPTS = [
   'invitation',
 ] as const
 
+export type Prompt = (typeof PROMPTS)[number]
+
+/** These also wait for one that stands before them while that is still to come, be it on another screen. */
+export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>> = {
+  shortsSwitch: selectIsIntroductionAhead,
+  invitation: selectIsVideoShortsHintAhead,
+}
+
 /** A prompt that has something to say now, once the reader has been left alone for so long. */
-export type Candidate = { id: string; prompt: (typeof PROMPTS)[number]; quietMs: number }
+export type Candidate = { id: string; prompt: Prompt; quietMs: number }
 
 type Turns = {
   candidates: Candidate[]

@@ -6,7 +6,8 @@ import { selectPropertyConfigId } from '@/config'
 import { useAlerts } from '@/data/alerts'
 import { selectBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { selectVideoShortsBottomNavTooltipSeen, setVideoShortsBottomNavTooltipSeen } from '@/data/settings'
+import { setVideoShortsBottomNavTooltipSeen } from '@/data/settings'
+import { selectIsVideoShortsHintAhead } from '@/data/shorts'
 import { selectShortsBottomNavTooltipStrings } from '@/data/strings'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
@@ -20,13 +21,14 @@ export function VideoShortsBottomNavTooltip() {
   const { width, height } = useWindowDimensions()
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const isFocused = useIsFocused()
-  const { isVisible: hasAlerts } = useAlerts()
-  const isSeen = useAppSelector(selectVideoShortsBottomNavTooltipSeen)
+  const isAhead = useAppSelector(selectIsVideoShortsHintAhead)
+  // Alerts that come a moment later would end it.
+  const { isLoading: mayHaveAlerts } = useAlerts()
   const strings = useAppSelector(selectShortsBottomNavTooltipStrings)
 
   const { isShown, dismiss } = useTimedHint({
     hint: 'videoShortsTab',
-    isDue: isFocused && tabBarHeight > 0 && !isSeen && !hasAlerts,
+    isDue: isFocused && tabBarHeight > 0 && isAhead && !mayHaveAlerts,
     shownMs: AUTO_DISMISS_TIME,
     onEnd(isDismissed) {
       void getAnalytics4().logEvent(

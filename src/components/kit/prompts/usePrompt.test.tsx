@@ -1,0 +1,55 @@
+import { act, renderHook } from '@testing-library/react'
+import type { ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { alertsEndpoint, type Alert } from '@/data/alerts'
+import {
+  setShortsEnabled,
+  setStoryShortsOnboardingSeen,
+  setVideoShortsBottomNavTooltipSeen,
+} from '@/data/settings'
+import { store } from '@/data/store'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import { usePrompt, usePromptTurns } from '.'
+
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
+
+type Reader = {
+  hasShorts?: boolean
+  isIntroduced?: boolean
+  hasClipsTab?: boolean
+  isTabHintSeen?: boolean
+  hasUrgentAlert?: boolean
+}
+
+async function meet(reader: Reader) {
+  serveOnly({
+    ffShowVideoShortsTab: true,
+    ...(reader.hasClipsTab && { bottomNavBar: [{ name: 'Clips', screenID: 'VideoShorts', slug: 'clips' }] }),
+  })
+  await store.dispatch(setShortsEnabled(reader.hasShorts))
+  await store.dispatch(setStoryShortsOnboardingSeen(reader.isIntroduced))
+  await store.dispatch(setVideoShortsBottomNavTooltipSeen(reader.isTabHintSeen))
+  const urgent = reader.hasUrgentAlert ? [{ uuid: '1' } as Alert] : []
+  await store.dispatch(alertsEndpoint.util.upsertQueryData('getAlerts', undefined, { urgent, general: [] }))
+}
+
+it.each([
+  ['shortsSwitch', 'before the introduction to the shorts', { hasShorts: true }, false],
+  ['shortsSwitch', 'after it', { hasShorts: true, isIntroduced: true }, true],
+  ['shortsSwitch', 'in the list, which needs none', {}, true],
+  ['invitation', "before the hint at the clips' tab", { hasClipsTab: true }, false],
+  ['invitation', 'after it', { hasClipsTab: true, isTabHintSeen: true }, true],
+  ['invitation', 'while urgent alerts keep it away', { hasClipsTab: true, hasUrgentAlert: true }, true],
+  ['invitation', 'without that tab', {}, true],
+] as const)('%s, %s', async (prompt, _, reader, shows) => {
+  await meet(reader)
+  const usePromptAtOnce = () => {
+    usePromptTurns('Newsfeed')
+    return usePrompt(prompt, true, 0)
+  }
+  const { result } = renderHook(usePromptAtOnce, { wrapper })
+  await act(() => new Promise((resolve) => setTimeout(resolve)))
+  expect(result.current).toBe(shows)
+})

@@ -1,0 +1,20 @@
+import { selectBottomNavBarConfig, selectFfShowVideoShortsTab } from '@/config'
+import { SCREENS } from '@/navigation'
+import { selectHasUrgentAlerts } from '../alerts'
+import type { RootState } from '../rootReducer'
+import {
+  selectShortsEnabled,
+  selectStoryShortsOnboardingSeen,
+  selectVideoShortsBottomNavTooltipSeen,
+} from '../settings'
+
+/** The reader has the story shorts, and is still to be introduced to them. */
+export const selectIsIntroductionAhead = (state: RootState) =>
+  selectShortsEnabled(state) && !selectStoryShortsOnboardingSeen(state)
+
+/** The hint at the tab of the video shorts can still come. It can't while urgent alerts stand in its place. */
+export const selectIsVideoShortsHintAhead = (state: RootState) =>
+  selectFfShowVideoShortsTab() &&
+  selectBottomNavBarConfig().some(({ screenID }) => screenID === SCREENS.VIDEO_SHORTS) &&
+  !selectVideoShortsBottomNavTooltipSeen(state) &&
+  !selectHasUrgentAlerts(state)
