@@ -178,6 +178,24 @@ test('the introduction comes once, and then one hint after the other', async ({ 
   await expect.poll(() => pageNumber(page)).toBe(1)
 })
 
+test('the hint at the switch also comes on a story, and ends with it', async ({ page, services }) => {
+  await services.flags({ ffEnableShortsToggle: false })
+  await page.addInitScript(() => {
+    localStorage['@settings/SHORTS_TOOLTIP_DISMISSED'] = 'false'
+  })
+  await openShorts(page)
+  await front(page).getByTestId('shorts-teaser-view-root').click()
+  await expect(page.getByTestId('story-scroll-view')).toBeVisible()
+  await services.flags({ ffEnableShortsToggle: true })
+  const hint = page.getByTestId('shorts-tooltip')
+  await expect(hint).toBeVisible()
+  await page.getByTestId('shorts-story-back-button').click()
+  await expect(hint).toBeHidden()
+  expect(await eventsOf(page, 'tooltip_dismissed')).toMatchObject([
+    { dismissed: 'timeout', click_section: 'shorts-storydetail' },
+  ])
+})
+
 test('a reader who rests on the first short sees once that another one follows', async ({ page }) => {
   await page.clock.install()
   /** How far the short is from its place, as a share of its height, while the next 14 seconds pass. */

@@ -10,6 +10,7 @@ import {
   selectVideoShortsEnabled,
   selectVideoShortsToggleVisible,
   setShortsTooltipDismissed,
+  setShortsTooltipWasViewed,
   toggleShortsEnabled,
   toggleVideoShortsEnabled,
 } from '@/data/settings'
@@ -59,8 +60,11 @@ function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>
     if (isTooltipDismissed) return
     const { Newsfeed, StoryDetail } = TooltipSourceScreenAnalytics
     const sourceScreen = screen === SCREENS.STORY ? StoryDetail : Newsfeed
-    if (wasTooltipViewed)
+    if (wasTooltipViewed) {
       sendShortsTooltipDismissedAnalytics(DismissType.ToggleClick, { shortsEnabled, sourceScreen })
+      // Or the hint would tell of its end as well.
+      dispatch(setShortsTooltipWasViewed(false))
+    }
     void dispatch(setShortsTooltipDismissed(true))
   }
 
@@ -68,8 +72,8 @@ function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>
     void dispatch(toggleShortsEnabled())
     sendStoryShortsToggleClickAnalytics({ newView: shortsView(!shortsEnabled), clickSection: 'app_header' })
     recordToggle(shortsEnabled, selectFfShortsToggleDefaultOn())
-    onPress?.()
     endTooltip()
+    onPress?.()
   }
 
   return (

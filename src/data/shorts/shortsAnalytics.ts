@@ -41,10 +41,12 @@ export const STORY_DETAIL_SHORTS_TEASER_CLICK_METRIC = 'story_detail_shorts_teas
 type ValueOf<Values> = Values[keyof Values]
 export type ShortsView = ValueOf<typeof ShortsClickSection>
 
+export type TooltipSourceScreen = ValueOf<typeof TooltipSourceScreenAnalytics>
+
 type TooltipContext = {
   /** Whether the story shorts were on at that moment. */
   shortsEnabled: boolean
-  sourceScreen: ValueOf<typeof TooltipSourceScreenAnalytics>
+  sourceScreen: TooltipSourceScreen
 }
 
 const log = (event: string, params: AnalyticsParams) => void getAnalytics4().logEvent(event, params)

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { Candidate } from './turns'
+import type { Prompt } from './turns'
 import { usePrompt } from './usePrompt'
 
 type TimedHint = {
-  hint: Candidate['prompt']
+  hint: Prompt
   /** The reader could use it now. */
   isDue: boolean
+  /** How long the reader is left alone before. */
+  quietMs?: number
   /** How long it stays by itself. */
   shownMs: number
   onShow?: () => void
@@ -14,11 +16,11 @@ type TimedHint = {
 }
 
 /** A hint that shows when its turn has come, and then for a while. */
-export function useTimedHint({ hint, isDue, shownMs, onShow, onEnd }: TimedHint) {
+export function useTimedHint({ hint, isDue, quietMs, shownMs, onShow, onEnd }: TimedHint) {
   // Also where the device cannot note it.
   const [isOver, setIsOver] = useState(false)
   const isDismissed = useRef(false)
-  const isShown = usePrompt(hint, isDue && !isOver)
+  const isShown = usePrompt(hint, isDue && !isOver, quietMs)
   const show = useEffectEvent(() => onShow?.())
   const end = useEffectEvent(() => onEnd(isDismissed.current))
 

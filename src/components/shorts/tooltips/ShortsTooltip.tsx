@@ -1,3 +1,4 @@
+import { useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { useTimedHint } from '@/components/kit/prompts'
 import { Tooltip } from '@/components/kit/Tooltip'
@@ -7,6 +8,7 @@ import {
   selectShortsEnabled,
   selectShortsToggleVisible,
   selectShortsTooltipDismissed,
+  selectShortsTooltipWasViewed,
   setShortsTooltipDismissed,
   setShortsTooltipWasViewed,
 } from '@/data/settings'
@@ -14,21 +16,22 @@ import {
   DismissType,
   sendShortsTooltipDismissedAnalytics,
   sendShortsTooltipViewedAnalytics,
-  TooltipSourceScreenAnalytics,
+  type TooltipSourceScreen,
 } from '@/data/shorts'
 import { selectShortsTooltipStrings } from '@/data/strings'
 import { useTogglePlace } from './togglePlace'
 
+const TOOLTIP_DELAY_TIME = 1000
 const TOOLTIP_SCREEN_TIME = 6000
 const BELOW_SWITCH = 46
 
 type ShortsTooltipProps = {
-  /** The screen in front has the switch, and room below it. */
-  isInPlace: boolean
+  /** What stands in front below the switch; none where there is no switch. */
+  sourceScreen?: TooltipSourceScreen
 }
 
 /** Tells once ever that the switch in the header leads to the other view. */
-export function ShortsTooltip({ isInPlace }: ShortsTooltipProps) {
+export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
   const dispatch = useAppDispatch()
   const { width } = useWindowDimensions()
   const place = useTogglePlace()
@@ -37,19 +40,25 @@ export function ShortsTooltip({ isInPlace }: ShortsTooltipProps) {
   const { toggleOnIcon, toggleOffIcon } = useAppSelector(selectShortsTooltipIcons)
   const isDismissed = useAppSelector(selectShortsTooltipDismissed)
   const isVisible = useAppSelector(selectShortsToggleVisible)
-  const context = { shortsEnabled, sourceScreen: TooltipSourceScreenAnalytics.Newsfeed }
+  const wasViewed = useAppSelector(selectShortsTooltipWasViewed)
+  /** The screen on which the hint has come, with which it also ends. */
+  const [shownOn = sourceScreen, setShownOn] = useState<TooltipSourceScreen>()
+  const context = shownOn && { shortsEnabled, sourceScreen: shownOn }
+  const isInPlace = place !== undefined && sourceScreen !== undefined && sourceScreen === shownOn
 
   const { isShown, dismiss } = useTimedHint({
     hint: 'shortsSwitch',
-    isDue: isVisible && !isDismissed && place !== undefined && isInPlace,
+    isDue: isVisible && !isDismissed && isInPlace,
+    quietMs: TOOLTIP_DELAY_TIME,
     shownMs: TOOLTIP_SCREEN_TIME,
     onShow() {
+      setShownOn(sourceScreen)
       sendShortsTooltipViewedAnalytics(context)
       dispatch(setShortsTooltipWasViewed(true))
     },
     onEnd(byReader) {
       // A press of the switch ends the hint too, and tells of it itself.
-      if (isDismissed) return
+      if (!wasViewed) return
       sendShortsTooltipDismissedAnalytics(byReader ? DismissType.TooltipClick : DismissType.Timeout, context)
       void dispatch(setShortsTooltipDismissed(true))
     },

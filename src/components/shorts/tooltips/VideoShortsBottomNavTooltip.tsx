@@ -11,6 +11,7 @@ import { selectIsVideoShortsHintAhead } from '@/data/shorts'
 import { selectShortsBottomNavTooltipStrings } from '@/data/strings'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
+const TOOLTIP_DELAY_TIME = 1000
 const AUTO_DISMISS_TIME = 5000
 const MARGIN = 16
 const ABOVE_TABS = 120
@@ -29,6 +30,7 @@ export function VideoShortsBottomNavTooltip() {
   const { isShown, dismiss } = useTimedHint({
     hint: 'videoShortsTab',
     isDue: isFocused && tabBarHeight > 0 && isAhead && !mayHaveAlerts,
+    quietMs: TOOLTIP_DELAY_TIME,
     shownMs: AUTO_DISMISS_TIME,
     onEnd(isDismissed) {
       void getAnalytics4().logEvent(
