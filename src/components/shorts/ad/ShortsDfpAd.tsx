@@ -1,4 +1,6 @@
+import { useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import { DfpAd } from '@/components/ads'
 import { AdSize, SHORTS_AD_UNIT_EXTRA, useAdUnit } from '@/data/ads'
 import type { TeaserAd } from '@/data/feeds'
@@ -6,21 +8,24 @@ import { useAppSelector } from '@/data/hooks'
 import { selectAdStrings } from '@/data/strings'
 import type { ShortPageProps } from '../ShortPageProps'
 
-/** An ad as a page. */
+/** An ad as a page. Sideways drags are held: the ad could take them for taps. */
 export function ShortsDfpAd({ item, index, path }: ShortPageProps<TeaserAd>) {
   const adUnit = useAdUnit({ path })
+  const hold = useMemo(() => Gesture.Pan().failOffsetY([-10, 10]).activeOffsetX([-20, 20]), [])
   return (
-    <View style={styles.page}>
-      <View style={styles.ad}>
-        <DfpAd
-          itemData={item}
-          index={index}
-          adUnit={`${adUnit}/${SHORTS_AD_UNIT_EXTRA}`}
-          advertisementStrings={useAppSelector(selectAdStrings)}
-          adSizeOverride={AdSize.LARGE_FLEX}
-        />
+    <GestureDetector gesture={hold} touchAction="pan-y">
+      <View style={styles.page}>
+        <View style={styles.ad}>
+          <DfpAd
+            itemData={item}
+            index={index}
+            adUnit={`${adUnit}/${SHORTS_AD_UNIT_EXTRA}`}
+            advertisementStrings={useAppSelector(selectAdStrings)}
+            adSizeOverride={AdSize.LARGE_FLEX}
+          />
+        </View>
       </View>
-    </View>
+    </GestureDetector>
   )
 }
 
