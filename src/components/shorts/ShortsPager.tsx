@@ -39,7 +39,7 @@ function useShortsPaging({ items, page, isLoading, error, fetchMore }: StoryShor
 
 /** The pages of the story shorts; the reader pulls them down for the newest. */
 export function ShortsPager({ shorts, isFocused, path, clickSection, onView, ...pager }: ShortsPagerProps) {
-  const { items, page, primary, setMoving, showNewest } = shorts
+  const { items, edition, page, primary, setMoving, showNewest } = shorts
   useShortsPaging(shorts)
 
   const renderPage = (item: FeedItem, index: number, height: number) => (
@@ -60,6 +60,7 @@ export function ShortsPager({ shorts, isFocused, path, clickSection, onView, ...
       keyOf={shortKey}
       renderPage={renderPage}
       page={page.index}
+      edition={edition}
       onPage={page.moveTo}
       onView={(index) => {
         primary.moveTo(index)

@@ -11,6 +11,8 @@ export function useStoryShorts(source?: ShortsSource) {
   const items = isMoving ? shown : feedItems
   if (items !== shown) setShown(items)
 
+  /** Counts how often newer stories have taken the place of those before. */
+  const [edition, setEdition] = useState(0)
   /** The page at which the pager rests. */
   const page = useItemPlace(items)
   /** The page that the reader looks at, perhaps on the way to another. */
@@ -19,12 +21,14 @@ export function useStoryShorts(source?: ShortsSource) {
   return {
     ...loading,
     items,
+    edition,
     page,
     primary,
     isMoving,
     setMoving,
     showNewest() {
       refreshToLatest()
+      if (loading.hasNewDataAvailable) setEdition(edition + 1)
       setMoving(false)
       page.moveToTop()
       primary.moveToTop()

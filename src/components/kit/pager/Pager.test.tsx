@@ -13,13 +13,14 @@ function Clip({ name }: { name: string }) {
   return null
 }
 
-const pagerAt = (page: number) => (
+const pagerAt = (page: number, edition?: number) => (
   <Pager
     testID="pager"
     items={items}
     keyOf={(name) => name}
     renderPage={(name) => <Clip name={name} />}
     page={page}
+    edition={edition}
     onPage={() => {}}
     batchOffset={1}
   />
@@ -56,4 +57,13 @@ test('a size that is told late does not bring the previous page back', () => {
   rerender(pagerAt(0))
   act(() => jest.runOnlyPendingTimers())
   expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: 0 }))
+})
+
+test('a neighbour slides in, but not with a new edition', () => {
+  const { rerender } = render(pagerAt(0, 1))
+  rerender(pagerAt(1, 1))
+  expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: HEIGHT, behavior: 'smooth' }))
+  fireEvent.scroll(screen.getByTestId('pager'), { target: { scrollTop: HEIGHT } })
+  rerender(pagerAt(0, 2))
+  expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: 0, behavior: 'auto' }))
 })

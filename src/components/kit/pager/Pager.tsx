@@ -23,6 +23,8 @@ export type PagerProps<Item> = {
    * has moved in the list stays in view.
    */
   page: number
+  /** With another one, the page is there at once, be it a neighbour. */
+  edition?: number
   /** Another page has come to rest in view, or is asked for with wheel or keys: make it the `page`. */
   onPage: (index: number) => void
   /** Nearly all of a page has been in view for a moment: it is being looked at, while it may still move. */
@@ -50,7 +52,8 @@ const batchIndices = (visibleIndex: number, offset: number, length: number) =>
 
 /** Pages as high as the pager, one above the other. A swipe, a turn of the wheel or a key moves by one. */
 export function Pager<Item>(props: PagerProps<Item>) {
-  const { items, keyOf, renderPage, page, onPage, onView, onDrag, batchOffset, lift, ...others } = props
+  const { items, keyOf, renderPage, page, edition, onPage, onView, onDrag, batchOffset, lift, ...others } =
+    props
   const { header, placeholder, ...scrollProps } = others
   const hasHeader = header !== undefined
   const count = items.length || (placeholder ? 1 : 0)
@@ -67,7 +70,15 @@ export function Pager<Item>(props: PagerProps<Item>) {
 
   const view = useRef<ScrollView>(null)
   const finger = useRef({ isDown: false, isDragging: false })
-  const scroll = useRef({ y: 0, restsAt: 0, key: '', height, top, goal: undefined as number | undefined })
+  const scroll = useRef({
+    y: 0,
+    restsAt: 0,
+    key: '',
+    edition,
+    height,
+    top,
+    goal: undefined as number | undefined,
+  })
   const key = items[page] ? keyOf(items[page]) : ''
 
   function goTo(index: number, animated: boolean) {
@@ -77,13 +88,14 @@ export function Pager<Item>(props: PagerProps<Item>) {
   }
 
   const showPage = useEffectEvent(() => {
-    const { restsAt, height: heightBefore, top: topBefore, key: shownKey } = scroll.current
-    const isMoved = height !== heightBefore || top !== topBefore
-    Object.assign(scroll.current, { restsAt: page, key, height, top })
-    if (isInHeader || (page === restsAt && !isMoved)) return
-    goTo(page, !isMoved && key !== shownKey && Math.abs(page - restsAt) === 1)
+    const before = { ...scroll.current }
+    const isMoved = height !== before.height || top !== before.top
+    Object.assign(scroll.current, { restsAt: page, key, edition, height, top })
+    if (isInHeader || (page === before.restsAt && !isMoved)) return
+    const isNeighbour = key !== before.key && Math.abs(page - before.restsAt) === 1
+    goTo(page, isNeighbour && !isMoved && edition === before.edition)
   })
-  useLayoutEffect(() => showPage(), [page, key, height, top])
+  useLayoutEffect(() => showPage(), [page, key, edition, height, top])
 
   const [inView, setInView] = useState<number>()
   const tellView = useEffectEvent((index: number) => onView?.(index))
