@@ -21,7 +21,7 @@ type ShortsListProps = {
 export function ShortsList({ shorts, isFocused, clickSection }: ShortsListProps) {
   const { items, page, isMoving, isLoading, hasNewDataAvailable } = shorts
   const { size, onLayout } = useComponentSize()
-  useShortsReports(shorts, isFocused, clickSection)
+  useShortsReports(shorts, { isFocused, clickSection })
   const isAtFirstStory = page.index === 0 && items.length > 1 && isTeaser(items[0]!)
   const lift = usePeekabooAnimation({
     isResting: isFocused && isAtFirstStory && !isMoving,

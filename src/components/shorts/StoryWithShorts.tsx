@@ -25,9 +25,8 @@ export function StoryWithShorts({ children, uuid, sectionPath, ...scrolling }: S
   const shorts = useStoryShorts({ section: sectionPath, excludeStoryUuid: uuid })
   const titleTheme = useAppSelector(selectFeedSectionTitleThemeConfig)
   const clickSection = ShortsAnalyticsSection.StoryDetail
-  /** Who reads the story alone does not visit the shorts. */
   const [hasReachedShorts, setHasReachedShorts] = useState(false)
-  useShortsReports(shorts, isFocused && hasReachedShorts, clickSection)
+  useShortsReports(shorts, { isFocused, isInView: hasReachedShorts, clickSection })
 
   const isWaiting = shorts.items.length === 0 && shorts.isLoading
   return (

@@ -7,28 +7,36 @@ import { useShortsFeedbackHandlers } from './feedback'
 import { useShortsViewedOnBackground } from './peek'
 import type { StoryShorts } from './useStoryShorts'
 
+type Visit = {
+  isFocused: boolean
+  /** Below a story, no short is in view before the reader has come to them. */
+  isInView?: boolean
+  clickSection?: string
+}
+
 /** Tells analytics what the reader looks at, and takes a swipe past the question for an answer. */
-export function useShortsReports(shorts: StoryShorts, isFocused: boolean, clickSection?: string) {
+export function useShortsReports(shorts: StoryShorts, { isFocused, isInView = true, clickSection }: Visit) {
   const { items, page, primary } = shorts
+  const item = isInView ? primary.item : undefined
   const dispatch = useAppDispatch()
   const [hasBegun, setHasBegun] = useState(isFocused)
   if (isFocused && !hasBegun) setHasBegun(true)
   const isPeekSeen = useAppSelector(selectStoryShortsPeekabooSeen)
-  const isStory = primary.item !== undefined && isTeaser(primary.item)
+  const isStory = item !== undefined && isTeaser(item)
   useShortsViewedOnBackground({ isFocused, storyInView: isStory ? primary.key : undefined })
 
   const reportView = useEffectEvent(() => {
-    const { index, item } = primary
+    const { index } = primary
     if (!hasBegun || !item) return
     sendStoryShortsViewedAnalytics(index + 1, isTeaser(item) ? item.title : '', item.teaserType, clickSection)
     // Who swipes by himself needs no hint.
     if (isStory && index > 0 && !isPeekSeen) void dispatch(setStoryShortsPeekabooSeen(true))
   })
-  useEffect(() => reportView(), [hasBegun, primary.key])
+  useEffect(() => reportView(), [hasBegun, isInView, primary.key])
 
   const { onAskMeLater } = useShortsFeedbackHandlers()
   const hasCard = items.some(isShortsFeedback)
-  const isCardInView = primary.item !== undefined && isShortsFeedback(primary.item)
+  const isCardInView = item !== undefined && isShortsFeedback(item)
   const isAtCard = page.item !== undefined && isShortsFeedback(page.item)
   /** How far the question has come since it stands in the list. */
   const card = useRef({ isReported: false, isOpen: false })
