@@ -59,7 +59,7 @@ export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
       accessibilityRole="link"
       testID="shorts-teaser-view-root"
       unstable_pressDelay={80}
-      className="flex-1 bg-background active:opacity-80"
+      className="flex-1 bg-background active:opacity-60"
       style={{ paddingBottom: BOTTOM }}
       onPress={() => openStoryShort(page)}
     >

@@ -47,6 +47,7 @@ function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE })
         accessible={false}
         activeOpacity={pressedOpacity}
         className={`overflow-hidden ${look.image}`}
+        testID={`${look.testID}-image-pressable`}
         onPress={handleAlertPress}
       >
         <BrakmontImage uri={image.uri} className="h-full w-full" testID={`${look.testID}-image`} />
@@ -56,6 +57,7 @@ function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE })
           accessibilityRole={deepLink ? 'link' : undefined}
           activeOpacity={pressedOpacity}
           hitSlop={8}
+          testID="shorts-general-alert-title-pressable"
           onPress={handleAlertPress}
         >
           <Text className={`text-base text-text ${look.title}`} numberOfLines={look.titleLines}>
