@@ -26,12 +26,7 @@ export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean
     picture: { width: 86, height: 86, borderRadius: 12 },
     headline: { flex: 1, gap: 4 },
     nowPlaying: { fontSize: 17, lineHeight: 20, fontWeight: 'bold', color: theme.mainTextColor },
-    title: {
-      maxWidth: isTablet ? '100%' : '90%',
-      fontSize: 14,
-      lineHeight: 16,
-      color: theme.softTextColor,
-    },
+    title: { fontSize: 14, lineHeight: 16, color: theme.softTextColor },
     controls: { paddingTop: 10 },
     /** There is nothing to see of a recording. */
     sound: {

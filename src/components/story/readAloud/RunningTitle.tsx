@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
 import Animated from 'react-native-reanimated'
+import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 
 /** Shorter ones fit, or nearly so. */
 const LONG_TITLE = 38
@@ -9,10 +10,11 @@ const POINTS_PER_SECOND = 40
 
 /** A title on one line; a long one runs through it without end. */
 export function RunningTitle({ title, style }: { title: string; style: StyleProp<TextStyle> }) {
+  const { isTablet } = useDeviceInfo()
   const [width, setWidth] = useState(0)
   if (title.length < LONG_TITLE)
     return (
-      <Text style={style} numberOfLines={1}>
+      <Text style={[style, !isTablet && styles.short]} numberOfLines={1}>
         {title}
       </Text>
     )
@@ -38,6 +40,7 @@ export function RunningTitle({ title, style }: { title: string; style: StyleProp
 }
 
 const styles = StyleSheet.create({
+  short: { maxWidth: '90%' },
   line: { width: '92%', overflow: 'hidden' },
   // As wide as both texts, so that neither breaks.
   track: { flexDirection: 'row', gap: GAP, width: 10_000 },
