@@ -22,7 +22,7 @@ type StoryHeadProps = {
   story: Story | undefined
   loading: boolean
   adUnit: string
-  /** By its key: of the list from which the story was opened. */
+  /** The key of the list from which the story was opened. */
   listSection: string
   generateAdTag: AdTagGenerator
   commentingActive: boolean

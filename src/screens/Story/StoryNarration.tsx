@@ -22,7 +22,7 @@ import { useTeaserPicture } from './useTeaserPicture'
 
 type StoryNarrationProps = ReturnType<typeof useDrawerHeights> & {
   story: Story
-  /** By its key: of the list from which the story was opened. */
+  /** The key of the list from which the story was opened. */
   listSection: string
   drawerSize: DrawerSize
   setDrawerSize(size: DrawerSize): void

@@ -20,7 +20,7 @@ type ReadAloudPlayerProps = {
   updatedDateTime: string
   stationTimezone?: string
   imageUrl: string
-  /** By its key: of the list from which the story was opened. */
+  /** The key of the list from which the story was opened. */
   section: string
   icons: ControlIcons
   closeIcon: string
