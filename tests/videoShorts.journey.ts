@@ -106,6 +106,8 @@ test('a clip that may not play is silent, also when it was just to begin', async
   await page.waitForTimeout(1000)
   await expect.poll(() => playing(page)).toEqual([])
   await sendAppState(page, 'active')
+  // Without a touch, the hint comes once more after five seconds.
+  await page.getByTestId('video-shorts-mute-button').first().tap()
   await expectOnePlays(page)
 
   for (let swipes = 0; swipes < 4; swipes++) await page.keyboard.press('ArrowDown')

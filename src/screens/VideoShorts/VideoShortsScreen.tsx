@@ -39,6 +39,12 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const [isDragging, setDragging] = useState(false)
   const isHeld = isDragging || isCovered || onboarding.isVisible
 
+  function goTo(index: number) {
+    // Wheel, keys and a screen reader move the clips without a touch.
+    onboarding.noteTouch()
+    showPage(index)
+  }
+
   const renderPage = (item: FeedItem, index: number) => {
     const isInView = isFocused && index === visibleIndex
     return (
@@ -68,7 +74,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
             keyOf={keyOf}
             renderPage={renderPage}
             page={visibleIndex}
-            onPage={showPage}
+            onPage={goTo}
             onDrag={setDragging}
             batchOffset={BATCH_OFFSET}
           />
