@@ -4,10 +4,12 @@ import { useFreshAge } from '@/components/cards'
 import { Gradient } from '@/components/kit/Gradient'
 import { TabSeparatorDot } from '@/components/kit/TabSeparatorDot'
 import { ShareButton } from '@/components/share'
+import { AdsVideoType } from '@/data/ads'
 import type { WatchTeaser } from '@/data/watch'
 import { formatTimeSince } from '@/lib/timeTexts'
 import { transparentize } from '@/lib/transparentize'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
+import { getVtypeParam } from './getVtypeParam'
 import { generateVideoStatusBarStyles } from './VideoStatusBar.styles'
 
 type VideoStatusBarProps = ViewProps & {
@@ -29,10 +31,10 @@ export function VideoStatusBar({
   ...viewProps
 }: VideoStatusBarProps) {
   const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
-  const { sectionDisplayName, timeSincePublish, publishedDate } = nowPlaying
-  // What is on air is dated with the moment of the answer, which can take some seconds to come: that is no age.
-  const hasAge = /[mhd]$/.test(timeSincePublish)
-  const age = useFreshAge(() => (hasAge ? formatTimeSince(publishedDate) : ''))
+  const { sectionDisplayName, publishedDate, analytics } = nowPlaying
+  // What is on air is dated with the moment of the answer, which can take some seconds to come.
+  const isOnAir = getVtypeParam(analytics.label) !== AdsVideoType.VOD
+  const age = useFreshAge(() => (isOnAir ? '' : formatTimeSince(publishedDate)))
   const isNew = status.toLowerCase() === 'new'
   const texts = [
     { text: status, style: isNew ? styles.newStatus : styles.updatedStatus, testID: 'status-text' },
