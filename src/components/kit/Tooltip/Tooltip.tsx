@@ -8,9 +8,9 @@ import {
   type ColorValue,
   type ViewProps,
 } from 'react-native'
-import { SvgUri } from 'react-native-svg'
 import { useAppSelector } from '@/data/hooks'
 import { selectTooltipTheme } from '@/data/theme'
+import { CacheableSvgImage } from '../fileCache'
 import { IonIcon } from '../icons'
 import {
   ARROW_CONSTANTS,
@@ -95,7 +95,11 @@ export function Tooltip({
       >
         <View style={styles.row}>
           {iconUri ? (
-            <SvgUri uri={iconUri} width={ICON_SIZE} height={ICON_SIZE} color={color} />
+            <CacheableSvgImage
+              key={iconUri}
+              url={iconUri}
+              style={{ width: ICON_SIZE, height: ICON_SIZE, color }}
+            />
           ) : (
             iconName && <IonIcon name={iconName} size={ICON_SIZE} color={color} />
           )}
