@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { selectHasRenderedSplashAd, setAppInitComplete, setSplashAdRendered } from '@/data/extensions'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { setModalVisible } from '@/data/modal'
 import { setInitializedNotifications } from '@/data/notifications'
 import { useDarkmode } from '@/data/theme'
 import { wait } from '@/lib/wait'
@@ -45,9 +46,12 @@ export function InitializationScreen() {
   useEffect(() => setNavigationBarButtons(isDark ? 'light' : 'dark'), [isDark])
 
   useEffect(() => {
-    void init()
+    let isOpen = true
+    void init(() => isOpen)
     // The phone can close the app's window and keep all else: the next window is another start.
     return () => {
+      isOpen = false
+      dispatch(setModalVisible(false))
       dispatch(setAppInitComplete(false))
       dispatch(setSplashAdRendered(false))
       dispatch(setInitializedNotifications(false))

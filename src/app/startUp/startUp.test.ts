@@ -23,7 +23,7 @@ const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { s
 async function run() {
   const { result } = renderHook(useAppInit, { wrapper })
   await act(async () => {
-    const ended = result.current.init()
+    const ended = result.current.init(() => true)
     await jest.advanceTimersByTimeAsync(55_000)
     await ended
   })
@@ -74,6 +74,18 @@ it.each([
   serveOnly(flags)
   await LocalStorageWrapper.set({ '@app/APP_LAUNCH_COUNT': launches })
   expect(await run()).toBe(first)
+})
+
+it('takes nothing from the next start when the phone closes the window midway', async () => {
+  serveOnly({ ffEnableWidgets: true })
+  await LocalStorageWrapper.set({ '@app/APP_LAUNCH_COUNT': 3 })
+  const { result } = renderHook(useAppInit, { wrapper })
+  await act(async () => {
+    void result.current.init(() => false)
+    await jest.advanceTimersByTimeAsync(55_000)
+  })
+  expect(selectAppInitComplete(store.getState())).toBe(false)
+  expect(await run()).toBe('WidgetOnBoarding')
 })
 
 it('asks where the reader is beside the first stories', async () => {

@@ -130,28 +130,34 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
 
 /**
  * Everything between the splash screen and the first screen. A step that fails is skipped; only the
- * modals that ask for a newer app hold start-up for good.
+ * modals that ask for a newer app hold start-up for good, and it ends with the app's window.
  */
 export const startUp =
-  (chooseFirstScreen: (name: InitialRouteName) => void) =>
+  (chooseFirstScreen: (name: InitialRouteName) => void, isWindowOpen: () => boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
+    // The next window has a start of its own, which this one must not disturb.
+    const inWindow = async <T>(step: Promise<T>): Promise<T> => {
+      const result = await step
+      return isWindowOpen() ? result : new Promise<never>(() => {})
+    }
+
     await attempt(preloadIcons)
     await attempt(() => askForFirstStories(getState()))
     // It may have to be asked where the reader is.
-    const isPrivacyNoticeDue = attemptInTime(() => shouldShowCcpaModal(selectCcpaConfig()))
-    await restore(dispatch)
+    const isPrivacyNoticeDue = inWindow(attemptInTime(() => shouldShowCcpaModal(selectCcpaConfig())))
+    await inWindow(restore(dispatch))
 
     void dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))
     void dispatch(alertsEndpoint.util.prefetch('getAlerts', undefined, {}))
 
-    await runChecks(dispatch, isPrivacyNoticeDue)
+    await inWindow(runChecks(dispatch, isPrivacyNoticeDue))
     const [firstScreen] = await Promise.all([
       attemptInTime(determineInitialScreen),
       // Later, the first screen would change under the reader's eyes.
       attemptInTime(() => dispatch(followShortsDefault())),
     ])
     chooseFirstScreen(firstScreen ?? SCREENS.MAIN)
-    await identifyReader(dispatch, getState)
+    await inWindow(identifyReader(dispatch, getState))
 
     dispatch(setModalVisible(false))
     dispatch(setAppInitComplete(true))

@@ -36,7 +36,10 @@ export function useAppInit() {
     )
   }, [dispatch, initComplete])
 
-  const init = useCallback(() => dispatch(startUp(setInitialRouteName)), [dispatch])
+  const init = useCallback(
+    (isWindowOpen: () => boolean) => dispatch(startUp(setInitialRouteName, isWindowOpen)),
+    [dispatch],
+  )
 
   return { initialRouteName, init, initComplete }
 }
