@@ -1,5 +1,6 @@
 import { useEffect, useMemo, useState, type PropsWithChildren } from 'react'
 import Auth0, { CredentialsManagerError, type Credentials as SdkCredentials } from 'react-native-auth0'
+import { createEvent } from '@/lib/createEvent'
 import { createQueue } from '@/lib/createQueue'
 import { readIdToken } from '@/lib/idToken'
 import { IdentityContext } from './IdentityContext'
@@ -55,6 +56,9 @@ export function getStoredCredentials(tenant: IdentityTenant, minSeconds: number)
   })
 }
 
+/** Android may close the app's window while the reader signs in, in the browser: the next window hears of it. */
+const readerChanged = createEvent<Identity['user']>()
+
 /** As `minSeconds`: credentials will do that have ended long ago. The SDK gives those without a network. */
 const OF_ANY_AGE = -1e9
 
@@ -76,7 +80,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
 
     async function keep(credentials: SdkCredentials) {
       await change(() => credentialsManager.saveCredentials(credentials))
-      setUser(readIdToken(credentials.idToken) ?? null)
+      readerChanged.tell(readIdToken(credentials.idToken) ?? null)
       return credentials
     }
 
@@ -93,13 +97,14 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
         keep(await auth.exchangeNativeSocial(parameters)),
       clearSession: (parameters, options) => webAuth.clearSession(parameters, options),
       clearCredentials() {
-        setUser(null)
+        readerChanged.tell(null)
         return change(() => credentialsManager.clearCredentials())
       },
       getCredentials: () => find(0),
     } satisfies Omit<Identity, 'user'> & { restore: unknown }
   }, [domain, clientId])
 
+  useEffect(() => readerChanged.listen(setUser), [])
   useEffect(() => void operations.restore().catch(() => {}), [operations])
 
   const identity = useMemo(() => ({ ...operations, user }), [operations, user])

@@ -1,4 +1,4 @@
-import { act, renderHook, waitFor } from '@testing-library/react'
+import { act, cleanup, renderHook, waitFor } from '@testing-library/react'
 import { CredentialsManagerError } from 'react-native-auth0'
 import type * as Identity from '.'
 
@@ -78,6 +78,19 @@ it('takes a sign-in that has ended without the app', async () => {
   const identity = await start()
   await waitFor(() => expect(identity.current.user).toEqual({ sub: 'wren' }))
   expect(mockSdk.stored).toEqual(credentialsOf('wren'))
+})
+
+it('knows the reader whose sign-in began in a window that the phone has closed', async () => {
+  mockSdk.stored = null
+  let answer = (_: Stored) => {}
+  mockSdk.webAuth.authorize.mockReturnValueOnce(new Promise<Stored>((resolve) => (answer = resolve)))
+  const signIn = open().current.authorize({} as never, {} as never)
+  cleanup()
+  const identity = open()
+  await waitFor(() => expect(identity.current.user).toBeNull())
+  answer(credentialsOf('wren'))
+  await act(async () => void (await signIn))
+  expect(identity.current.user).toEqual({ sub: 'wren' })
 })
 
 it.each([
