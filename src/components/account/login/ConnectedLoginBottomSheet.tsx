@@ -1,3 +1,4 @@
+import { useEffect } from 'react'
 import { selectPropertyConfigId } from '@/config'
 import {
   selectLoginBottomSheetIsAutoPrompt,
@@ -15,6 +16,9 @@ import type { OnRequestClose } from './useSheetDismissal'
 export function ConnectedLoginBottomSheet() {
   const dispatch = useAppDispatch()
   const isAutoPrompt = useAppSelector(selectLoginBottomSheetIsAutoPrompt)
+
+  // The phone can close the app's window, and the sheet with it.
+  useEffect(() => () => void dispatch(setLoginBottomSheetVisible(false)), [dispatch])
 
   const close: OnRequestClose = (isSignedIn, dismissalMethod) => {
     if (!isSignedIn && isAutoPrompt) setLoginDrawerLastDismissedAt().catch(() => {})
