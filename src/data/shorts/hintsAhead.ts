@@ -1,6 +1,7 @@
 import { selectBottomNavBarConfig, selectFfShowVideoShortsTab } from '@/config'
 import { SCREENS } from '@/navigation'
 import { selectHasUrgentAlerts } from '../alerts'
+import { selectHasRequestedPermissions } from '../notifications'
 import type { RootState } from '../rootReducer'
 import {
   selectShortsEnabled,
@@ -8,9 +9,11 @@ import {
   selectVideoShortsBottomNavTooltipSeen,
 } from '../settings'
 
-/** The reader has the story shorts, and is still to be introduced to them. */
+/** The introduction to the story shorts can still come. It can't before the question about notifications. */
 export const selectIsIntroductionAhead = (state: RootState) =>
-  selectShortsEnabled(state) && !selectStoryShortsOnboardingSeen(state)
+  selectShortsEnabled(state) &&
+  selectHasRequestedPermissions(state) &&
+  !selectStoryShortsOnboardingSeen(state)
 
 /** The hint at the tab of the video shorts can still come. It can't while urgent alerts stand in its place. */
 export const selectIsVideoShortsHintAhead = (state: RootState) =>
