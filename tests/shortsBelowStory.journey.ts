@@ -117,23 +117,6 @@ test.describe('one a page', () => {
     expect(await place(page)).toBe(1)
   })
 
-  test('only who has come to the shorts has visited them', async ({ page }) => {
-    await openStory(page)
-    await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
-    const visits = async () => (await eventsOf(page, 'story_shorts_engagement')).length
-    expect(await visits()).toBe(1)
-    await page.getByTestId('shorts-story-back-button').click()
-    await expect(page.getByTestId('story-body')).toBeHidden()
-    await page.getByTestId('shorts-teaser-view-root').first().click()
-    await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
-    expect(await visits()).toBe(2)
-
-    await scrollToEnd(page)
-    await expect.poll(() => viewedBelowStory(page)).toEqual(['1'])
-    await page.getByTestId('shorts-story-back-button').click()
-    await expect.poll(visits).toBe(3)
-  })
-
   test('a story whose shorts do not come ends with itself, until they do', async ({ page, services }) => {
     await services.faults({ path: 'teaserdata/.*news/local', status: 500 })
     await openStory(page)

@@ -23,7 +23,7 @@ export function useShortsReports(shorts: StoryShorts, { isFocused, isInView = tr
   if (isFocused && !hasBegun) setHasBegun(true)
   const isPeekSeen = useAppSelector(selectStoryShortsPeekabooSeen)
   const isStory = item !== undefined && isTeaser(item)
-  useShortsViewedOnBackground({ isFocused, isInView, storyInView: isStory ? primary.key : undefined })
+  useShortsViewedOnBackground({ isFocused, storyInView: isStory ? primary.key : undefined })
 
   const reportView = useEffectEvent(() => {
     const { index } = primary

@@ -12,8 +12,6 @@ import { appState } from '@/platform/appState'
 
 type Visit = {
   isFocused: boolean
-  /** Who reads only the story above the shorts does not visit them. */
-  isInView: boolean
   /** The key of the story in front; none while another kind of page is there. */
   storyInView: string | undefined
 }
@@ -25,7 +23,7 @@ const sendMetric = (name: string, value: number) =>
  * Reports each visit to the story shorts: how long it was, how many stories were seen, how it ended. The app's way
  * into the background ends a visit, its return begins the next.
  */
-export function useShortsViewedOnBackground({ isFocused, isInView, storyInView }: Visit) {
+export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
   const startedAt = useRef<number>(undefined)
 
   const trackShortViewed = useEffectEvent(() => {
@@ -35,15 +33,14 @@ export function useShortsViewedOnBackground({ isFocused, isInView, storyInView }
     if (isFocused) trackShortViewed()
   }, [isFocused, storyInView])
 
-  const begin = useEffectEvent(() => {
-    startedAt.current ??= Date.now()
-    if (isInView) openStoryShortsVisit()
-  })
+  const begin = () => {
+    startedAt.current = Date.now()
+    openStoryShortsVisit()
+  }
   const end = useEffectEvent((exit: 'navigated_away' | 'app_closed') => {
-    const since = startedAt.current
+    if (startedAt.current === undefined) return
+    sendMetric('story_shorts_time_on_screen', Math.round((Date.now() - startedAt.current) / 1000))
     startedAt.current = undefined
-    if (since === undefined || !isInView) return
-    sendMetric('story_shorts_time_on_screen', Math.round((Date.now() - since) / 1000))
     // The switch has told the rest itself.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
     // One visit may follow another at the same story.
@@ -54,10 +51,8 @@ export function useShortsViewedOnBackground({ isFocused, isInView, storyInView }
   })
 
   useEffect(() => {
-    if (isFocused) begin()
-  }, [isFocused, isInView])
-  useEffect(() => {
     if (!isFocused) return
+    begin()
     const stop = appState.onChange((state) => {
       if (state === 'background') end('app_closed')
       else if (state === 'active' && startedAt.current === undefined) begin()
