@@ -200,7 +200,7 @@ export class NativePlayer implements Player {
     this.loadAnew()
     if (this.isReady) this.noteLife()
     else this.patience.renew(LONGEST_STALL_MS)
-    this.events.onAdError?.({ message })
+    this.loseAd(message)
   }
 
   private loseAd(message: string) {

@@ -58,6 +58,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     [coveredEnd, narrationHeight, theme, isTablet],
   )
   const shortsBelow = useShortsBelow()
+  const shortsSection = getShortsSection(listSection, story?.section)
   const siteUrl = useAppSelector(selectPublisherBaseUrl)
   const hasWall = useAppSelector(() => selectShouldShowTaboolaTeasers()) && Boolean(params.url)
 
@@ -105,7 +106,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
         <View style={styles.uncovered}>
           <StoryWithShorts
             uuid={params.uuid}
-            sectionPath={getShortsSection(listSection, story.section)}
+            sectionPath={shortsSection}
             scrollEnabled={!isFullscreen}
             testID="story-scroll-view"
           >
@@ -123,9 +124,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
           overScrollMode="never"
         >
           {content}
-          {shortsBelow === 'strip' && !loading && (
-            <ShortsStrip sectionPath={getShortsSection(listSection, story.section)} />
-          )}
+          {shortsBelow === 'strip' && !loading && <ShortsStrip sectionPath={shortsSection} />}
         </InViewScrollView>
       )}
       <NotificationsOptInCard
