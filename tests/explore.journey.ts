@@ -46,6 +46,20 @@ test('each entry of the menu leads to its place', async ({ page, services }) => 
   await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('a section that is chosen in the menu shows, at each of several starts', async ({ page, services }) => {
+  test.slow()
+  // Its introduction would cover the third start.
+  await services.flags({ ffEnableWidgets: false })
+  for (let start = 1; start <= 8; start++) {
+    await page.goto('/')
+    await openMenu(page)
+    // As long as a reader takes at least: a browser that goes on hiding the news does so more often then.
+    await page.waitForTimeout(200)
+    await entry(page, 'Nation & World').tap()
+    await expect(page.getByTestId('Nation & World_large_teaser_pos_0')).toBeVisible()
+  }
+})
+
 test('a section that does not load says so each time it is opened, and loads when asked again', async ({
   page,
   services,

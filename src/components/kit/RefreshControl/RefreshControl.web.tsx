@@ -35,7 +35,7 @@ export function RefreshControl({
     backgroundColor: progressBackgroundColor,
     opacity: Math.min(1, distance / REFRESH_DISTANCE),
     transform: [{ translateY: progressViewOffset + distance - SIZE }],
-    visibility: distance === 0 ? 'hidden' : 'visible',
+    visibility: distance === 0 ? 'hidden' : 'inherit',
   }
 
   return (
