@@ -23,8 +23,9 @@ export function VideoShortsBottomNavTooltip() {
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const isFocused = useIsFocused()
   const isAhead = useAppSelector(selectIsVideoShortsHintAhead)
-  // Alerts that come a moment later would end it.
-  const { isLoading: mayHaveAlerts } = useAlerts()
+  // Alerts that come a moment later would end it. Once they have failed, they load anew at each poll.
+  const { isLoading, error } = useAlerts()
+  const mayHaveAlerts = isLoading && !error
   const strings = useAppSelector(selectShortsBottomNavTooltipStrings)
 
   const { isShown, dismiss } = useTimedHint({
