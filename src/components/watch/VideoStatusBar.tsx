@@ -32,9 +32,12 @@ export function VideoStatusBar({
 }: VideoStatusBarProps) {
   const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
   const { sectionDisplayName, publishedDate, analytics } = nowPlaying
-  // What is on air is dated with the moment of the answer, which can take some seconds to come.
   const isOnAir = getVtypeParam(analytics.label) !== AdsVideoType.VOD
-  const age = useFreshAge(() => (isOnAir ? '' : formatTimeSince(publishedDate)))
+  const age = useFreshAge(() => {
+    const sincePublish = formatTimeSince(publishedDate)
+    // What is on air can be dated with the moment of the answer, which may take some seconds to come.
+    return isOnAir && sincePublish.endsWith('s') ? '' : sincePublish
+  })
   const isNew = status.toLowerCase() === 'new'
   const texts = [
     { text: status, style: isNew ? styles.newStatus : styles.updatedStatus, testID: 'status-text' },
