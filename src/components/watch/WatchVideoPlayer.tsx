@@ -112,6 +112,7 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
         <ConnectedThemedSwitch
           label={strings.autoPlayToggleLabel}
           labelStyle={styles.autoPlayLabel}
+          testID="auto-play-toggle"
           value={props.isAutoplayEnabled}
           onValueChange={props.setAutoplayEnabled}
         />
