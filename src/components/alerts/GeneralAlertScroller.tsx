@@ -4,7 +4,7 @@ import { pageSnap } from '@/components/kit/pager'
 import { ScrollView, sidewaysStrip } from '@/components/kit/sidewaysStrip'
 import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
-import { selectFeedThemeConfig } from '@/data/theme'
+import { selectFeedThemeConfig, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
 import { GeneralAlertCard } from './GeneralAlertCard'
 
 const SCROLLER_MARGIN = 16
@@ -14,16 +14,25 @@ const PEEK = 16
 
 const styles = StyleSheet.create({
   cards: { alignItems: 'center', paddingVertical: 16, paddingRight: SCROLLER_MARGIN },
+  /** Tells several cards apart, which have the feed's colour. The line takes its room from the padding. */
+  frame: { borderWidth: 1, borderRadius: 12, padding: 15 },
 })
 
 /** The station's general alerts, to be paged through sideways. */
 export function GeneralAlertScroller() {
   const { generalAlerts = [] } = useAlerts()
   const { backgroundColor } = useAppSelector(selectFeedThemeConfig).feedScreenTheme
+  const { bottomLineColor: borderColor } = useAppSelector(selectTeaserNewsFeedThemeConfig)
   const { width } = useWindowDimensions()
   const isScrollable = generalAlerts.length > 1
   const cardWidth = width - 2 * SCROLLER_MARGIN - (isScrollable ? PEEK : 0)
-  const cardPlace = useMemo(() => ({ width: cardWidth, marginLeft: SCROLLER_MARGIN }), [cardWidth])
+  const cardStyle = useMemo(
+    () => [
+      { width: cardWidth, marginLeft: SCROLLER_MARGIN },
+      isScrollable && [styles.frame, { borderColor }],
+    ],
+    [cardWidth, isScrollable, borderColor],
+  )
   if (generalAlerts.length === 0) return null
 
   return (
@@ -40,7 +49,7 @@ export function GeneralAlertScroller() {
       >
         {generalAlerts.map((alert, at) => (
           <View key={at} style={pageSnap}>
-            <GeneralAlertCard alertData={alert} containerStyle={cardPlace} />
+            <GeneralAlertCard alertData={alert} containerStyle={cardStyle} />
           </View>
         ))}
       </ScrollView>
