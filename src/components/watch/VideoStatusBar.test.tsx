@@ -11,6 +11,7 @@ it.each([
   ['Live Event Broadcast', 0.5, ''],
   ['Weather', 0.5, '30s'],
 ])('%s, for %d minutes: "%s"', (label, minutes, age) => {
+  jest.useFakeTimers()
   const nowPlaying = {
     sectionDisplayName: '',
     publishedDate: Date.now() - minutes * MINUTE_MS,
