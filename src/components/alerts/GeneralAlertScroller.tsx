@@ -8,12 +8,12 @@ import { selectFeedThemeConfig, selectTeaserNewsFeedThemeConfig } from '@/data/t
 import { GeneralAlertCard } from './GeneralAlertCard'
 
 const SCROLLER_MARGIN = 16
-const MIN_ROW_HEIGHT = 161
 /** How much of the next card shows beside the one in front. */
 const PEEK = 16
 
 const styles = StyleSheet.create({
-  cards: { alignItems: 'center', paddingVertical: 16, paddingRight: SCROLLER_MARGIN },
+  // Around cards of the least height, the row is 161 high.
+  cards: { paddingVertical: 16.5, paddingRight: SCROLLER_MARGIN },
   /** Tells several cards apart, which have the feed's colour. The line takes its room from the padding. */
   frame: { borderWidth: 1, borderRadius: 12, padding: 15 },
 })
@@ -28,7 +28,7 @@ export function GeneralAlertScroller() {
   const cardWidth = width - 2 * SCROLLER_MARGIN - (isScrollable ? PEEK : 0)
   const cardStyle = useMemo(
     () => [
-      { width: cardWidth, marginLeft: SCROLLER_MARGIN },
+      { flexGrow: 1, width: cardWidth, marginLeft: SCROLLER_MARGIN },
       isScrollable && [styles.frame, { borderColor }],
     ],
     [cardWidth, isScrollable, borderColor],
@@ -36,7 +36,7 @@ export function GeneralAlertScroller() {
   if (generalAlerts.length === 0) return null
 
   return (
-    <View style={{ backgroundColor, minHeight: MIN_ROW_HEIGHT }}>
+    <View style={{ backgroundColor }}>
       <ScrollView
         {...sidewaysStrip}
         contentContainerStyle={styles.cards}
