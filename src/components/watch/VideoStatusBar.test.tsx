@@ -2,6 +2,7 @@ import { render, screen } from '@testing-library/react'
 import { store } from '@/data/store'
 import { selectWatchVideoPlayerTheme } from '@/data/theme'
 import type { WatchTeaser } from '@/data/watch'
+import { formatTimeSince } from '@/lib/timeTexts'
 import { VideoStatusBar } from './VideoStatusBar'
 
 const MINUTE_MS = 60_000
@@ -9,15 +10,18 @@ const MINUTE_MS = 60_000
 it.each([
   ['Live Event Broadcast', 120, '2h'],
   ['Live Event Broadcast', 0.5, ''],
-  ['Weather', 0.5, '30s'],
-])('%s, for %d minutes: "%s"', (label, minutes, age) => {
+  ['Weather', 0.5, '1m'],
+])('%s, %d minutes old when its list came, a minute later: "%s"', (label, minutes, age) => {
   jest.useFakeTimers()
+  const publishedDate = Date.now() - minutes * MINUTE_MS
   const nowPlaying = {
     sectionDisplayName: '',
-    publishedDate: Date.now() - minutes * MINUTE_MS,
+    publishedDate,
+    timeSincePublish: formatTimeSince(publishedDate),
     analytics: { label },
   } as WatchTeaser
   const theme = selectWatchVideoPlayerTheme(store.getState()).videoStatusBar
+  jest.advanceTimersByTime(MINUTE_MS)
   render(
     <VideoStatusBar nowPlaying={nowPlaying} status="" onShare={() => {}} theme={theme} testID="status-bar" />,
   )

@@ -31,13 +31,10 @@ export function VideoStatusBar({
   ...viewProps
 }: VideoStatusBarProps) {
   const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
-  const { sectionDisplayName, publishedDate, analytics } = nowPlaying
-  const isOnAir = getVtypeParam(analytics.label) !== AdsVideoType.VOD
-  const age = useFreshAge(() => {
-    const sincePublish = formatTimeSince(publishedDate)
-    // What is on air can be dated with the moment of the answer, which may take some seconds to come.
-    return isOnAir && sincePublish.endsWith('s') ? '' : sincePublish
-  })
+  const { sectionDisplayName, timeSincePublish, publishedDate, analytics } = nowPlaying
+  // What is on air can be dated with the moment of the answer, which may take some seconds to come: that is no age.
+  const hasAge = getVtypeParam(analytics.label) === AdsVideoType.VOD || /[mhd]$/.test(timeSincePublish)
+  const age = useFreshAge(() => (hasAge ? formatTimeSince(publishedDate) : ''))
   const isNew = status.toLowerCase() === 'new'
   const texts = [
     { text: status, style: isNew ? styles.newStatus : styles.updatedStatus, testID: 'status-text' },
