@@ -35,6 +35,8 @@ test('a story that does not come can be asked for again', async ({ page, service
   expectedErrors.push(/500/)
   await services.faults({ path: 'content.brakmont.example/story/', status: 500, times: 1 })
   await page.goto('/')
+  // The next section, which loads by itself, has what failed asked for again: that could come before the press.
+  await page.getByTestId('Local_large_teaser_pos_0').waitFor({ state: 'attached' })
   await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await expect(page.getByTestId('error-screen')).toBeVisible()
   await page.getByTestId('retry-button').click()
