@@ -48,7 +48,7 @@ test('each entry of the menu leads to its place', async ({ page, services }) => 
 
 test('a section that is chosen in the menu shows, at each of several starts', async ({ page, services }) => {
   test.slow()
-  // Its introduction would cover the third start.
+  // The widget's introduction would cover the third start.
   await services.flags({ ffEnableWidgets: false })
   for (let start = 1; start <= 8; start++) {
     await page.goto('/')
