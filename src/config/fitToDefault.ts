@@ -14,8 +14,17 @@ function fit(served: unknown, byDefault: unknown): unknown {
   return openRecordOf(Object.fromEntries(fields))(served) ?? byDefault
 }
 
+/** What can be served in place of a default: a list, or a record that lacks any of the default's fields. */
+export type Served<Value> = Value extends readonly unknown[]
+  ? Value
+  : Value extends object
+    ? { [Name in keyof Value]?: Served<Value[Name]> }
+    : Value
+
 /**
  * What is served in place of a default, the same object for the same served one: a value of another kind than the default's
  * counts as not served, also inside a record. In a list, what is of another kind than the default's is left out.
  */
-export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Value = weakMapMemoize(fit) as never
+export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Served<Value> = weakMapMemoize(
+  fit,
+) as never

@@ -4,7 +4,7 @@ import { deviceInfo } from '@/platform/deviceInfo'
 import { createFlagService } from '@/platform/flags'
 import type { FlagContext } from '@/platform/flags/types'
 import { selectAppVersion, selectBundleId, selectExtra, selectFlavor } from './buildConfig'
-import { fitToDefault } from './fitToDefault'
+import { fitToDefault, type Served } from './fitToDefault'
 import { defaultRemoteConfig, type RemoteConfig } from './remoteConfig'
 
 /** Served in place of a value, it leaves the app's own default in force. */
@@ -41,14 +41,14 @@ export class LaunchDarkly {
 
   /**
    * A look-up in memory. A served record or list replaces the default whole; only what has the wrong form in
-   * it gives way to the default.
+   * it gives way to the default. What a record lacks is settled by the selector that reads it.
    */
-  get<K extends keyof RemoteConfig>(key: K): RemoteConfig[K] {
+  get<K extends keyof RemoteConfig>(key: K): Served<RemoteConfig[K]> {
     return this.hold(key, () => {
       const defaultValue = defaultRemoteConfig[key]
       const served = this.variation(key, defaultValue)
       const isLeftToApp = served === USE_FROM_APP || (Array.isArray(served) && served.includes(USE_FROM_APP))
-      return isLeftToApp ? defaultValue : fitToDefault(served, defaultValue)
+      return fitToDefault(isLeftToApp ? undefined : served, defaultValue)
     })
   }
 

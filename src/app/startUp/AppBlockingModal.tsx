@@ -69,7 +69,7 @@ export function AppBlockingModal({
   )
 }
 
-const contents: Partial<Record<ModalType, () => StartUpPrompt>> = {
+const contents: Partial<Record<ModalType, () => Partial<StartUpPrompt>>> = {
   [ModalTypes.APP_DEPRECATION]: selectDeprecationVersioningConfigModal,
   [ModalTypes.APP_UPGRADE]: selectUpgradeVersioningConfigModal,
   [ModalTypes.CCPA]: selectCcpaModalConfig,

@@ -2,12 +2,19 @@ import { replaceTemplateValue } from '@/lib/urls'
 import { faqOrContactTemplate, surveyTemplate } from '../constants'
 import { constructDomainName } from '../stationDomains'
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 import { steady } from './steady'
 
-export const selectMeScreenConfig = () => ld.get('meScreenConfig')
-export const selectMeScreenStationsWithSurvey = () => ld.get('meScreenConfig').stationsWithSurvey
+const { meScreenConfig, loginConfig } = defaultRemoteConfig
+
+export const selectMeScreenConfig = steady(() => ({
+  ...meScreenConfig,
+  stationsWithSurvey: [],
+  ...ld.get('meScreenConfig'),
+}))
+export const selectMeScreenStationsWithSurvey = () => selectMeScreenConfig().stationsWithSurvey
 export const selectMeScreenSurveyLink = (callLetters: string) =>
   replaceTemplateValue(selectMeScreenConfig().surveyUrlTemplate, surveyTemplate, callLetters)
 export const selectMeScreenContactLink = (siteSlug: string) =>
@@ -17,11 +24,18 @@ export const selectMeScreenContactLink = (siteSlug: string) =>
     constructDomainName(siteSlug),
   )
 
-export const selectLoginConfig = () => ld.get('loginConfig')
+export const selectLoginConfig = steady(() => ({
+  icons: { ...loginConfig.icons, ...ld.get('loginConfig').icons },
+}))
 export const selectUserRegistrationLaunchLimit = () => ld.get('userRegistrationLaunchLimit')
 export const selectUserRegistrationLaunchGap = () => ld.get('userRegistrationLaunchGap')
 export const selectLoginDrawerCooldownDays = () => ld.get('loginDrawerCooldownDays')
-export const selectExperimentConfig = () => ld.get('experimentConfig')
+export const selectExperimentConfig = steady(() => ({
+  isExperimentRunning: false,
+  name: '',
+  groups: [],
+  ...ld.get('experimentConfig'),
+}))
 
 export const selectMeScreenAssets = steady(() =>
   fileUrls(`${selectCommonPath()}/graphics/me`, {

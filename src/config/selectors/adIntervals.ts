@@ -1,18 +1,47 @@
+import { defaultRemoteConfig } from '../remoteConfig'
 import { ld } from '../flagClient'
+import { steady } from './steady'
+
+const {
+  storyConfig,
+  galleryConfig,
+  teaserConfig,
+  exploreConfig,
+  shortsAdIntervalConfig,
+  videoShortsAdInterval,
+} = defaultRemoteConfig
+
+type AdSpacing = { adInterval: number; adStartOffset: number }
+
+/** Without an interval there are no ads. One of 0 allows a single ad, if it is told where that stands. */
+function spacingOf({ adInterval, adStartOffset }: Partial<AdSpacing>, byDefault: AdSpacing): AdSpacing {
+  if (adInterval === undefined) return { adInterval: 0, adStartOffset: 0 }
+  return { adInterval, adStartOffset: adStartOffset ?? (adInterval && byDefault.adStartOffset) }
+}
+
+const teaserAds = () => spacingOf(ld.get('teaserConfig'), teaserConfig)
+const exploreAds = () => spacingOf(ld.get('exploreConfig'), exploreConfig)
 
 // These two take the state because callers hand it to them; the value is the served one all the same.
-export const selectTeaserAdInterval = (_state?: unknown) => ld.get('teaserConfig').adInterval
-export const selectTeaserAdStartOffset = (_state?: unknown) => ld.get('teaserConfig').adStartOffset
-export const selectTeaserNativeAdInterval = () => ld.get('teaserConfig').nativeAdInterval
-export const selectTeaserNativeAdStartOffset = () => ld.get('teaserConfig').nativeAdStartOffset
+export const selectTeaserAdInterval = (_state?: unknown) => teaserAds().adInterval
+export const selectTeaserAdStartOffset = (_state?: unknown) => teaserAds().adStartOffset
+export const selectTeaserNativeAdInterval = () => ld.get('teaserConfig').nativeAdInterval ?? 0
+export const selectTeaserNativeAdStartOffset = () =>
+  ld.get('teaserConfig').nativeAdStartOffset ?? teaserConfig.nativeAdStartOffset
 export const selectGalleryConfig = () => ld.get('galleryConfig')
-export const selectGalleryAdInterval = () => ld.get('galleryConfig').galleryAdInterval
-export const selectGalleryAdOffset = () => ld.get('galleryConfig').galleryAdOffset
-export const selectStoryAdInterval = () => ld.get('storyConfig').storyAdInterval
-export const selectStoryAdOffset = () => ld.get('storyConfig').storyAdOffset
-export const selectExploreAdInterval = () => ld.get('exploreConfig').adInterval
-export const selectExploreAdStartOffset = () => ld.get('exploreConfig').adStartOffset
-export const selectExploreNativeAdInterval = () => ld.get('exploreConfig').nativeAdInterval
-export const selectExploreNativeAdStartOffset = () => ld.get('exploreConfig').nativeAdStartOffset
-export const selectShortsAdIntervalConfig = () => ld.get('shortsAdIntervalConfig')
-export const selectVideoShortsAdInterval = () => ld.get('videoShortsAdInterval')
+export const selectGalleryAdInterval = () => ld.get('galleryConfig').galleryAdInterval ?? 0
+export const selectGalleryAdOffset = () =>
+  ld.get('galleryConfig').galleryAdOffset ?? galleryConfig.galleryAdOffset
+export const selectStoryAdInterval = () => ld.get('storyConfig').storyAdInterval ?? 0
+export const selectStoryAdOffset = () => ld.get('storyConfig').storyAdOffset ?? storyConfig.storyAdOffset
+export const selectExploreAdInterval = () => exploreAds().adInterval
+export const selectExploreAdStartOffset = () => exploreAds().adStartOffset
+export const selectExploreNativeAdInterval = () => ld.get('exploreConfig').nativeAdInterval ?? 0
+export const selectExploreNativeAdStartOffset = () =>
+  ld.get('exploreConfig').nativeAdStartOffset ?? exploreConfig.nativeAdStartOffset
+export const selectShortsAdIntervalConfig = steady(() =>
+  spacingOf(ld.get('shortsAdIntervalConfig'), shortsAdIntervalConfig),
+)
+export const selectVideoShortsAdInterval = steady(() =>
+  spacingOf(ld.get('videoShortsAdInterval'), videoShortsAdInterval),
+)

@@ -1,10 +1,18 @@
 import { lruMemoize } from '@reduxjs/toolkit'
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 import { steady } from './steady'
 
-export const selectAlertTypes = () => ld.get('alertTypes')
+/** The served types; a colour or text that one lacks is the app's own for it. */
+export const selectAlertTypes = steady(() =>
+  Object.fromEntries(
+    Object.entries(ld.get('alertTypes'))
+      .filter(([, row]) => row)
+      .map(([type, row]) => [type, { ...defaultRemoteConfig.alertTypes[type], ...row }]),
+  ),
+)
 export const selectAlertCarouselPlacement = () => ld.get('alertCarouselPlacement')
 export const selectAlertCarouselFeatureFlag = () => ld.get('alertCarouselFeatureFlag')
 export const selectNotificationsIcon = () => ld.get('notificationsIcon')

@@ -9,7 +9,7 @@ import { usableItems } from './usableItems'
 type TopNavBar = RemoteConfig['topNavBar']
 
 /** The same record for as long as the served one stays; what else a section holds is not for its screen. */
-const withUsableSections = weakMapMemoize(({ sections }: TopNavBar): TopNavBar => ({
+const withUsableSections = weakMapMemoize(({ sections }: Partial<TopNavBar>): TopNavBar => ({
   sections: usableItems(sections, defaultRemoteConfig.topNavBar.sections, {
     unique: ['title', 'path'],
     required: ['section'],

@@ -2,6 +2,7 @@ import { replaceTemplateValue } from '@/lib/urls'
 import { selectPropertyConfigId } from '../buildConfig'
 import { optInTemplate } from '../constants'
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
 
 const withStation = (text = '') => replaceTemplateValue(text, optInTemplate, selectPropertyConfigId())
@@ -30,7 +31,10 @@ export const selectPushOptInCardConfig = steady(() => ({
   priority: selectOptInPriority(),
 }))
 export const selectPushOptInCardEnabled = () => ld.get('pushOptInCardEnabled')
-export const selectLDNotificationReprompt = () => ld.get('notificationReprompt')
+export const selectLDNotificationReprompt = steady(() => ({
+  ...defaultRemoteConfig.notificationReprompt,
+  ...ld.get('notificationReprompt'),
+}))
 
 export const getPushSettingsCardConfig = () => ld.get('pushSettingsCard')
 export const selectSettingsCardCtaText = () => ld.get('pushSettingsCard').ctaText

@@ -1,9 +1,18 @@
 import { isNullOrWhitespace } from '@/lib/text'
 import { selectTaboolaSlug } from '../buildConfig'
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
+import { steady } from './steady'
 
-export const getTaboolaConfig = (screen?: string) =>
-  ld.get(screen === 'weather' ? 'taboolaWeatherScreenConfig' : 'taboolaConfig')
+const { taboolaConfig, taboolaWeatherScreenConfig } = defaultRemoteConfig
+
+const ofStories = steady(() => ({ ...taboolaConfig, params: [], ...ld.get('taboolaConfig') }))
+const ofWeather = steady(() => ({
+  ...taboolaWeatherScreenConfig,
+  params: [],
+  ...ld.get('taboolaWeatherScreenConfig'),
+}))
+export const getTaboolaConfig = (screen?: string) => (screen === 'weather' ? ofWeather() : ofStories())
 
 export const selectShouldShowTaboolaTeasers = (screen?: string) =>
   !isNullOrWhitespace(selectTaboolaSlug()) && getTaboolaConfig(screen).enabled

@@ -147,8 +147,22 @@ describe('ads', () => {
   })
 })
 
+test('a Watch section takes the usual number of videos a page, and features none, where nothing else is served', () => {
+  serveOnly({
+    watchDefaultSections: [{ name: 'Live', url: '/', videoType: [1], languageCodeToDisplayName: {} }],
+    watchSectionDefaultConfig: {},
+  })
+  expect(selectors.selectWatchSections()[0]).toMatchObject({ pageSize: 18, featuredType: 0 })
+})
+
 test('Watch sections come in order, and their own settings win; unusable and repeated ones are left out', () => {
-  const section = (name: string) => ({ name, url: '/', videoType: [1], languageCodeToDisplayName: {} })
+  const section = (name: string) => ({
+    name,
+    url: '/',
+    featuredType: 1,
+    videoType: [1],
+    languageCodeToDisplayName: {},
+  })
   serveOnly({
     watchDefaultSections: [{ ...section('Live'), pageSize: 3 }, { name: 'Weather' }],
     watchSections: [section('Sports'), { ...section('News'), videoType: 1 }, section('Live')],
@@ -262,6 +276,35 @@ test('further fields of sections and tabs go no further', () => {
   })
   expect(selectors.selectTopNavBar().sections).toEqual([section('News')])
   expect(selectors.selectBottomNavBarConfig()[0]).not.toHaveProperty('order')
+})
+
+const { taboolaConfig, loginConfig, audioPlayerConfig, ccpaConfig } = defaultRemoteConfig
+const playIcon = '/play.svg'
+
+test.each([
+  ['selectTaboolaParamsList', { taboolaConfig: { enabled: true } }, []],
+  ['selectShouldShowTaboolaTeasers', { taboolaConfig: { params: [] } }, taboolaConfig.enabled],
+  ['selectTaboolaPublisherId', { taboolaConfig: { enabled: true } }, 'brakmont-network-androidapp'],
+  [
+    'selectCcpaConfig',
+    { ccpaConfig: { requiredStateList: ['CA'] } },
+    { ...ccpaConfig, requiredCountryList: [], requiredStateList: ['CA'] },
+  ],
+  ['selectRequiredStateList', { ccpaConfig: { requiredCountryList: ['CA'] } }, []],
+  ['selectMeScreenStationsWithSurvey', { meScreenConfig: { contactUrlTemplate: '' } }, []],
+  ['selectLoginConfig', { loginConfig: {} }, loginConfig],
+  [
+    'selectReadAloudControlIcons',
+    { audioPlayerConfig: { icons: { android: { play: playIcon } } } },
+    { ...audioPlayerConfig.icons.android, play: playIcon },
+  ],
+  ['selectSearchEnabledFlag', { exploreConfig: { searchPlaceholder: 'Find' } }, true],
+  ['selectStoryAdInterval', { storyConfig: { commentsIcon: '' } }, 0],
+  ['selectWeatherExpirationDurationConfig', { weatherWidgetConfig: {} }, 3600000],
+] as const)('%s settles what %j lacks', (name, flags, expected) => {
+  Object.assign(selectExtra(), { taboolaSiteSlug: 'site' })
+  serveOnly(flags)
+  expect(selectors[name]()).toEqual(expected)
 })
 
 const withoutArguments = Object.entries(selectors).filter(([, select]) => select.length === 0)

@@ -8,15 +8,21 @@ import { usableItems } from './usableItems'
 export const selectVersioningConfigMinAppVersion = () => ld.get('versioningConfigMinAppVersion')
 export const selectVersioningConfigIsAppDeprecated = () => ld.get('versioningConfigIsAppDeprecated')
 
-const { versioningConfigModals, ccpaModalConfig, idfaModalConfig } = defaultRemoteConfig
+const { versioningConfigModals, ccpaConfig, ccpaModalConfig, idfaModalConfig } = defaultRemoteConfig
 
-const withUsableButtons = (served: StartUpPrompt | undefined, byDefault: StartUpPrompt): StartUpPrompt => ({
+/** Without a title or text of its own it has none. */
+type ServedPrompt = Partial<StartUpPrompt> & Pick<StartUpPrompt, 'actions'>
+
+const withUsableButtons = (
+  served: Partial<StartUpPrompt> | undefined,
+  byDefault: StartUpPrompt,
+): ServedPrompt => ({
   ...(served ?? byDefault),
   actions: usableItems(served?.actions, byDefault.actions, { unique: [], required: ['text', 'type'] }),
 })
 
 /** A notice from which no button led on would lock the reader out of the app. */
-function withWayOn(served: StartUpPrompt, byDefault: StartUpPrompt): StartUpPrompt {
+function withWayOn(served: Partial<StartUpPrompt>, byDefault: StartUpPrompt): ServedPrompt {
   const notice = withUsableButtons(served, byDefault)
   const leadsOn = notice.actions.some(({ type }) => !HOLDING_ACTIONS.includes(type))
   return leadsOn ? notice : { ...notice, actions: byDefault.actions }
@@ -37,12 +43,17 @@ export const selectUpgradeVersioningConfigModal = steady(() => {
   return { ...upgrade, actions }
 })
 
-export const selectCcpaConfig = () => ld.get('ccpaConfig')
-export const selectManagePrivacyUrl = () => ld.get('ccpaConfig').managePrivacyUrl
-export const selectLocationUrl = () => ld.get('ccpaConfig').locationUrl
-export const selectModalEnabled = () => ld.get('ccpaConfig').modalEnabled
-export const selectRequiredCountryList = () => ld.get('ccpaConfig').requiredCountryList
-export const selectRequiredStateList = () => ld.get('ccpaConfig').requiredStateList
+export const selectCcpaConfig = steady(() => ({
+  ...ccpaConfig,
+  requiredCountryList: [],
+  requiredStateList: [],
+  ...ld.get('ccpaConfig'),
+}))
+export const selectManagePrivacyUrl = () => selectCcpaConfig().managePrivacyUrl
+export const selectLocationUrl = () => selectCcpaConfig().locationUrl
+export const selectModalEnabled = () => selectCcpaConfig().modalEnabled
+export const selectRequiredCountryList = () => selectCcpaConfig().requiredCountryList
+export const selectRequiredStateList = () => selectCcpaConfig().requiredStateList
 export const selectCcpaModalConfig = steady(() => withWayOn(ld.get('ccpaModalConfig'), ccpaModalConfig))
 export const selectIdfaModalConfig = steady(() => withWayOn(ld.get('idfaModalConfig'), idfaModalConfig))
 export const selectIdfaPlatforms = () => ld.get('idfaModalConfig').platforms

@@ -3,7 +3,8 @@ import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
 import { usableItems } from './usableItems'
 
-const { watchDefaultSections, watchSections } = defaultRemoteConfig
+const { watchDefaultSections, watchSections, watchSectionDefaultConfig, bitmovinConfig, watchIcons } =
+  defaultRemoteConfig
 
 /** The fixed sections, then the further ones; what a section leaves out comes from the common settings. */
 export const selectWatchSections = steady(() =>
@@ -11,8 +12,13 @@ export const selectWatchSections = steady(() =>
     [...ld.get('watchDefaultSections'), ...ld.get('watchSections')],
     [...watchDefaultSections, ...watchSections],
     { unique: ['name'], required: ['url', 'videoType', 'languageCodeToDisplayName'] },
-  ).map((section) => ({ ...ld.get('watchSectionDefaultConfig'), ...section })),
+  ).map((section) => ({
+    featuredType: 0,
+    ...watchSectionDefaultConfig,
+    ...ld.get('watchSectionDefaultConfig'),
+    ...section,
+  })),
 )
 export const selectWatchSmallThumbImageFilename = () => ld.get('watchSmallThumbImageFilename')
-export const selectBitmovinConfig = () => ld.get('bitmovinConfig')
-export const selectWatchIcons = () => ld.get('watchIcons')
+export const selectBitmovinConfig = steady(() => ({ ...bitmovinConfig, ...ld.get('bitmovinConfig') }))
+export const selectWatchIcons = steady(() => ({ ...watchIcons, ...ld.get('watchIcons') }))

@@ -1,10 +1,14 @@
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 import { steady } from './steady'
 
-export const selectWeatherWidgetConfig = () => ld.get('weatherWidgetConfig')
-export const selectWeatherExpirationDurationConfig = () => ld.get('weatherWidgetConfig').expiration
+export const selectWeatherWidgetConfig = steady(() => ({
+  ...defaultRemoteConfig.weatherWidgetConfig,
+  ...ld.get('weatherWidgetConfig'),
+}))
+export const selectWeatherExpirationDurationConfig = () => selectWeatherWidgetConfig().expiration
 export const selectDefaultShowWeatherWidget = () => ld.get('defaultShowWeatherWidget')
 export const selectWeatherBackgroundImagesConfig = () => ld.get('weatherCodeBackgroundImageConfig')
 export const selectWeatherConditionIconCodeToName = () => ld.get('weatherConditionIconCodeToName')

@@ -26,6 +26,7 @@ it.each([
   [{ adStartOffset: 3, adInterval: 4 }, 2, 'TT'],
   [{ adStartOffset: 0, adInterval: 4 }, 5, 'TTTTT'],
   [{ adStartOffset: 3, adInterval: 1 }, 5, 'TTTTT'],
+  [{ adStartOffset: 3, adInterval: 0 }, 9, 'TTT0TTTTTT'],
 ])('places ads among the story shorts by %p', (shortsAdIntervalConfig, count, expected) => {
   const teasers = Array.from({ length: count }, () => 'T')
   const list = injectAdsShorts({ teasers, teaserAd, shortsAdIntervalConfig })

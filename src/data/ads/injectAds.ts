@@ -87,5 +87,7 @@ export function injectAdsShorts<Story, Ad extends AdItem>(input: ShortsAds<Story
   const { teasers = [], teaserAd, shortsAdIntervalConfig } = input
   const { adStartOffset, adInterval } = shortsAdIntervalConfig
   if (adStartOffset === 0 || adInterval === 1) return teasers
-  return placeAds(teasers, [{ ad: teaserAd, startOffset: adStartOffset, interval: adInterval }], () => true)
+  // An interval of 0 allows a single ad.
+  const slots = { ad: teaserAd, startOffset: adStartOffset, interval: adInterval || Infinity }
+  return placeAds(teasers, [slots], () => true)
 }

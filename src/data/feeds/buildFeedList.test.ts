@@ -65,6 +65,9 @@ it.each([
   ['one ad without an interval', ads(4, 0), {}, 'LLLL-LLLLLL'],
   ['that one at the end of a short list', ads(12, 0), {}, 'LLLLLLLLLL-'],
   ['none', ads(0, 0), {}, 'LLLLLLLLLL'],
+  ['none at an interval of 0 alone', { teaserConfig: { adInterval: 0 } }, {}, 'LLLLLLLLLL'],
+  ['none without an interval', { teaserConfig: { adStartOffset: 4 } }, {}, 'LLLLLLLLLL'],
+  ['from the usual start on', { teaserConfig: { adInterval: 5 } }, {}, 'LLLL0LLLL1LL'],
   ['native ones too', {}, { nativeAdStartOffset: 1, nativeAdInterval: 6 }, 'Ln0LLL0LLn1LL1LL'],
   ['no native ones at interval 0', {}, { nativeAdStartOffset: 1, nativeAdInterval: 0 }, 'LLLL0LLLL1LL'],
 ])('places the ads of another section: %s', (_, flags, native, expected) => {

@@ -35,7 +35,7 @@ export const DrawerBackground = memo(function DrawerBackground({ alerts, ...moti
 
 type AlertBackgroundProps = Omit<DrawerBackgroundProps, 'alerts'> & {
   type: AlertTypes
-  color: string
+  color: string | undefined
   page: number
   total: number
 }
