@@ -1,7 +1,11 @@
 const REFUSED_SCHEMES = ['javascript:', 'data:', 'blob:', 'file:']
 
-/** Throws for what is no absolute address, and for schemes that would run or show foreign content. */
-export function checkAddress(url: string) {
-  const { protocol } = new URL(url)
-  if (REFUSED_SCHEMES.includes(protocol)) throw new Error(`Cannot open an address of "${protocol}"`)
+/**
+ * Gives the address as it was read, without blanks around it. Throws for what is no absolute address, and for schemes
+ * that would run or show foreign content.
+ */
+export function checkAddress(url: string): URL {
+  const address = new URL(url)
+  if (!REFUSED_SCHEMES.includes(address.protocol)) return address
+  throw new Error(`Cannot open an address of "${address.protocol}"`)
 }

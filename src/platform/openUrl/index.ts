@@ -5,7 +5,7 @@ import { checkAddress } from './checkAddress'
 import type { OpenUrl } from './types'
 
 /** The system gives addresses of the station's site to this app, which has just sent them out. */
-const wouldComeBack = (url: string) => new URL(url).hostname === getManifest()?.extra?.associatedDomain
+const wouldComeBack = ({ hostname }: URL) => hostname === getManifest()?.extra?.associatedDomain
 
 /** Tells whether there is a browser that takes it. */
 async function openInBrowser(url: string): Promise<boolean> {
@@ -17,7 +17,7 @@ async function openInBrowser(url: string): Promise<boolean> {
 }
 
 export const openUrl: OpenUrl = async (url) => {
-  checkAddress(url)
-  const isOpen = wouldComeBack(url) && (await openInBrowser(url).catch(() => false))
-  if (!isOpen) await Linking.openURL(url)
+  const address = checkAddress(url)
+  const isOpen = wouldComeBack(address) && (await openInBrowser(address.href).catch(() => false))
+  if (!isOpen) await Linking.openURL(address.href)
 }

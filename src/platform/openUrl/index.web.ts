@@ -3,7 +3,7 @@ import { checkAddress } from './checkAddress'
 import type { OpenUrl } from './types'
 
 export const openUrl: OpenUrl = async (url) => {
-  checkAddress(url)
-  simulator.record('openedUrls', url)
-  window.open(url, '_blank', 'noopener')
+  const { href } = checkAddress(url)
+  simulator.record('openedUrls', href)
+  window.open(href, '_blank', 'noopener')
 }

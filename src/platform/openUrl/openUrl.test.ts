@@ -21,6 +21,15 @@ test.each([
   expect(simulator.lists.openedUrls).toBeUndefined()
 })
 
+test('a blank around an address is not handed to the system', async () => {
+  jest.spyOn(window, 'open').mockReturnValue(null)
+  const openBySystem = jest.spyOn(Linking, 'openURL').mockReset()
+  await openUrl(' tel:5550100\n')
+  await onPhone.openUrl(' tel:5550100\n')
+  expect(simulator.lists.openedUrls).toEqual(['tel:5550100'])
+  expect(openBySystem.mock.calls).toEqual([['tel:5550100']])
+})
+
 const PAGE = 'https://www.example.com/contests'
 
 test.each([
