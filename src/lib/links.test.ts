@@ -1,6 +1,7 @@
 import {
   ensureFullUrl,
   getFeedlistHeader,
+  getStoryBasePath,
   getStorySection,
   getStorySlug,
   getUrlParams,
@@ -51,6 +52,7 @@ test('a link names its section and its story', () => {
   const link = `${site}/article/news/local/harbor-bridge-reopens/410-7f3a?utm=x`
   expect(getStorySlug(link)).toBe('410-7f3a')
   expect(getStorySection(link)).toBe('/article/news/local/harbor-bridge-reopens')
+  expect(getStoryBasePath(`${site}/410-7f3a`)).toBe('')
   expect(getStorySlug(`${site}/`)).toBe('')
   expect(getFeedlistHeader(`${site}/news/nation-world/?utm=x/y#top`)).toBe('nation world')
 })

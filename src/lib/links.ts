@@ -42,8 +42,8 @@ export const getStorySlug = (url: string): string => pathSegments(url).at(-1) ??
 /** The path of the section in which a story's address places it. */
 export const getStorySection = (url: string): string => `/${pathSegments(url).slice(0, -1).join('/')}`
 
-/** That path, as the ads before a video of the story are told. */
-export const getStoryBasePath = getStorySection
+/** That path, as ads are told: empty at the site's root. */
+export const getStoryBasePath = (url: string): string => getStorySection(url).replace(/^\/$/, '')
 
 /** A readable title for the list behind a link: the words of its last path segment. */
 export const getFeedlistHeader = (url: string): string => getStorySlug(url).replaceAll('-', ' ')

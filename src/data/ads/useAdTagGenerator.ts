@@ -1,5 +1,5 @@
 import { useCallback } from 'react'
-import { getStorySection, getStorySlug } from '@/lib/links'
+import { getStoryBasePath, getStorySlug } from '@/lib/links'
 import type { Story } from '../story'
 import { useAdTagUrl } from './useAdTagUrl'
 import { AdTagPage, VideoAdPosition, type AdsVideo, type AdsVideoType } from './videoAdTags'
@@ -20,7 +20,7 @@ export function useAdTagGenerator(story: Story | undefined, adUnit: string) {
         adUnit,
         slug: getStorySlug(url),
         page: AdTagPage.STORY,
-        path: getStorySection(url),
+        path: getStoryBasePath(url),
         vtype,
         kw: asKeywordText(keywords),
         video,

@@ -17,7 +17,7 @@ import { useAppSelector } from '@/data/hooks'
 import type { Story } from '@/data/story'
 import { selectAdStrings } from '@/data/strings'
 import { selectStoryScreenThemeConfig } from '@/data/theme'
-import { getStorySection, getStorySlug } from '@/lib/links'
+import { getStoryBasePath, getStorySlug } from '@/lib/links'
 import type { generateStoryScreenStyles } from './StoryScreen.styles'
 
 type StoryTextProps = {
@@ -33,7 +33,7 @@ type StoryTextProps = {
 const FILM_IN_TEXT = /data-embed-type=["']?(video|livestream)\b/
 
 const getTargetingInfo = ({ url, keywords, videos, html }: Story): TargetingInfo => ({
-  path: getStorySection(url),
+  path: getStoryBasePath(url),
   slug: getStorySlug(url),
   page: PAGE_TYPES.story,
   bundle_id: selectBundleId(),
