@@ -5,6 +5,7 @@ import { share } from '@/components/share'
 import { VideoPlayer, type VideoPlayerHandle } from '@/components/video'
 import { WatchVideoStatus } from '@/data/watch'
 import { ensureFullUrl } from '@/lib/links'
+import { isValidUrl } from '@/lib/urls'
 import { SCREENS } from '@/navigation'
 import type { selectWatchScreenStrings } from '@/data/strings'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
@@ -34,6 +35,10 @@ type WatchVideoPlayerProps = {
 /** A second failure in a row is no longer the video's: the rest of the queue would fail as well. */
 const MOST_FAILURES = 1
 
+/** What is a web address without its scheme, too, is no path of the site. */
+const getShareUrl = (storyUrl: string, siteUrl: string) =>
+  isValidUrl(storyUrl) ? storyUrl : ensureFullUrl(storyUrl, siteUrl)
+
 /** The picture, what it shows, and whether the next video follows by itself. */
 export function WatchVideoPlayer({ video, width, strings, theme, ...props }: WatchVideoPlayerProps) {
   const styles = useMemo(() => generateWatchVideoPlayerStyles(theme, width), [theme, width])
@@ -51,7 +56,7 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
   }
 
   const { uuid, title, storyUrl, status } = video
-  const shareUrl = storyUrl ? ensureFullUrl(storyUrl, props.publisherBaseUrl) : undefined
+  const shareUrl = storyUrl ? getShareUrl(storyUrl, props.publisherBaseUrl) : undefined
   const { new: newText, updated: updatedText } = strings.videoStatus
   const statusText = status && (status === WatchVideoStatus.NEW ? newText : updatedText)
 
