@@ -1,6 +1,7 @@
 import { storyImageUrl } from '@/data/story'
 import { ERRORS } from '@/lib/errors'
 import { extractFilenameAndRenderingType } from '@/lib/imageService'
+import { words } from '@/lib/kinds'
 import { reportError } from '@/platform/crashReporter'
 
 /** The attributes of an embed's element; most of their texts are percent-encoded. */
@@ -24,7 +25,9 @@ export function resizedPicture(address: string | undefined, media2Url: string, w
 /** The picture of a broadcast, from the record of all its sizes; a broadcast without one runs all the same. */
 export function livePicture(renditions: string | undefined, apiImageHost: string): string {
   try {
-    return apiImageHost + JSON.parse(decode(renditions)).medium16x9.url
+    const url = words(JSON.parse(decode(renditions)).medium16x9.url)
+    if (!url) throw new Error('The broadcast has no picture')
+    return apiImageHost + url
   } catch (caught) {
     reportError(caught, ERRORS.LIVE_THUMBNAIL)
     return ''

@@ -1,3 +1,5 @@
+import { simulator } from '@/platform/simulator.web'
+import { livePicture } from './attributes'
 import { getPdfDescription } from './PdfEmbed'
 import { generateFullURL } from './siteFile'
 import { getTemplate } from './web/facebookPage'
@@ -21,6 +23,17 @@ test.each([
   ['<div class="a">No</div>', ''],
   ['<div>Over\ntwo lines</div>', ''],
 ])('%p is described as %p', (html, text) => expect(getPdfDescription(html)).toBe(text))
+
+test.each([
+  ['{"medium16x9":{"url":"/a.jpg"}}', `${SITE}/a.jpg`, 0],
+  ['{"medium16x9":{"url":null}}', '', 1],
+  ['{}', '', 1],
+  [undefined, '', 1],
+])('a broadcast with the sizes %p has the picture %p', (renditions, picture, reports) => {
+  simulator.lists = { errors: [] }
+  expect(livePicture(renditions, SITE)).toBe(picture)
+  expect(simulator.lists.errors).toHaveLength(reports)
+})
 
 test.each([
   ['https://fb.test/post.php?width=500&href=https%3A%2F%2Ffb.test%2Fa%3Fb', 'https://fb.test/a?b'],
