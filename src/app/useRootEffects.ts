@@ -17,6 +17,7 @@ import { Events4, getAnalytics4 } from '@/services/analytics'
 import { initializeAirship } from '@/services/push'
 import { handleWidgetInstallAnalytics } from '@/services/widget'
 import { listenToOutsideLinks, openOutsideLink } from './deepLinks/outsideLinks'
+import { attemptInTime } from './startUp/attempt'
 import { useScreenOrientation } from './useScreenOrientation'
 
 function logPush(event: string, { title, extras: { notificationUrl } }: PushPayload) {
@@ -29,7 +30,7 @@ function logPush(event: string, { title, extras: { notificationUrl } }: PushPayl
 /** Starts the push service; without it nothing else of it is needed. */
 async function startPush() {
   if (!(await initializeAirship(selectAirshipConfig()))) return
-  await runTaboolaToAirshipPushMigrationIfNeeded(store.dispatch)
+  await attemptInTime(() => runTaboolaToAirshipPushMigrationIfNeeded(store.dispatch))
   pushSdk.onPushReceived((push) => logPush(Events4.PushNotificationReceived, push))
   pushSdk.onPushOpened((push) => {
     logPush(Events4.PushNotificationOpen, push)

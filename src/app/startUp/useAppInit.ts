@@ -9,7 +9,7 @@ import {
 import { followWeatherWidgetDefault } from '@/data/weather'
 import { appState, type AppStateName } from '@/platform/appState'
 import type { InitialRouteName } from '../navigation'
-import { attempt } from './attempt'
+import { attempt, attemptInTime } from './attempt'
 import { startUp } from './startUp'
 
 export const openingListener = (onOpen: () => void) => (state: AppStateName) => {
@@ -30,7 +30,7 @@ export function useAppInit() {
     if (!initComplete) return
     return appState.onChange(
       openingListener(async () => {
-        await runTaboolaToAirshipPushMigrationIfNeeded(dispatch)
+        await attemptInTime(() => runTaboolaToAirshipPushMigrationIfNeeded(dispatch))
         await attempt(() => dispatch(syncNotificationPermissionsFromOS()))
       }),
     )
