@@ -86,6 +86,11 @@ describe('the model of an alert', () => {
       image: { uri: `${site}/a.jpg` },
       alertSecondaryLinks: secondaryLinks,
     })
+    const elsewhere = 'https://other.example/a.jpg'
+    expect(map({ thumbnail: elsewhere, primaryLink: { url: elsewhere } })).toMatchObject({
+      deepLink: elsewhere,
+      image: { uri: elsewhere },
+    })
     expect(map({ primaryLink: { url: '' } }).deepLink).toBe('')
     expect(map({ primaryLink: null }).deepLink).toBe('')
   })
@@ -100,7 +105,7 @@ describe('the model of an alert', () => {
     ] as RemoteAlert[]
     expect(mapAlertsResponseToModel(served, site, '').map(({ title, text }) => [title, text])).toEqual([
       ['Wind & rain', 'Ferries aren’t running.'],
-      ['Boil your water.', ''],
+      ['Boil your water.', 'Boil your water.'],
     ])
   })
 

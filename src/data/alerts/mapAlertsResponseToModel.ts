@@ -2,6 +2,7 @@ import { Dimensions } from 'react-native'
 import { AlertTypes, selectAlertFallbackImages, selectAlertTypes } from '@/config'
 import { decodeHtmlEntities } from '@/lib/decodeHtmlEntities'
 import { listOf } from '@/lib/kinds'
+import { ensureFullUrl } from '@/lib/links'
 import { TeaserType } from '../feeds/Teaser'
 import { remoteAlert, type Alert, type AlertCarouselTheme, type AlertLink, type RemoteAlert } from './Alert'
 
@@ -48,20 +49,22 @@ export function mapAlertsResponseToModel(
     if (!headline && !summary) return []
     // By the type as sent: one that the app does not know has no heading and no colours.
     const row = types[item.type ?? '']
-    const path = item.primaryLink?.url
+    const link = item.primaryLink?.url
     return {
       // Without an id its text tells it apart, and what is dismissed stays so.
       uuid: item.uuid || headline || summary,
-      deepLink: path ? stationUrl + path : '',
+      deepLink: link ? ensureFullUrl(link, stationUrl) : '',
       reason: row?.heading,
       image: {
-        uri: item.thumbnail ? stationUrl + item.thumbnail : (fallbackImage(item.type) ?? defaultImage),
+        uri: item.thumbnail
+          ? ensureFullUrl(item.thumbnail, stationUrl)
+          : (fallbackImage(item.type) ?? defaultImage),
         width,
         height: (width / 16) * 9,
       },
       // The small card shows nothing but the title.
       title: headline || summary,
-      text: headline ? summary : '',
+      text: summary,
       buttonText: row?.buttonText,
       theme: {
         ...alertCarouselTheme,

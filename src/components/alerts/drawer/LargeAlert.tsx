@@ -34,7 +34,10 @@ export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAle
 
   const details = (
     <>
-      {!!text && <Text style={[styles.summary, { color: theme.bodyTextColor }]}>{text}</Text>}
+      {/* Without a headline, the summary is the title. */}
+      {!!text && text !== title && (
+        <Text style={[styles.summary, { color: theme.bodyTextColor }]}>{text}</Text>
+      )}
       <AlertLinks
         alert={alert}
         theme={theme}
