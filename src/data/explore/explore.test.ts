@@ -55,8 +55,19 @@ it('reports a search that the service could not answer', async () => {
   expect(reportError).toHaveBeenCalledWith(expect.objectContaining({ status: 503 }), ERRORS.SEARCH_FETCH)
 })
 
+it('calls a section of the navigation by its name when it has no other', async () => {
+  const contests = { name: 'Contests', url: '/contests', adUnit: 'contests' }
+  serve({ sections: [{ displayName: null, sections: [{ ...contests, displayName: '' }] }] })
+  const { data } = await store.dispatch(
+    navigationEndpoint.endpoints.getNavigation.initiate(undefined, { forceRefetch: true }),
+  )
+  expect(data).toMatchObject([{ displayName: '', sections: [{ ...contests, displayName: 'Contests' }] }])
+})
+
 it('takes a navigation without sections as an empty tree', async () => {
   serve({})
-  const { data } = await store.dispatch(navigationEndpoint.endpoints.getNavigation.initiate())
+  const { data } = await store.dispatch(
+    navigationEndpoint.endpoints.getNavigation.initiate(undefined, { forceRefetch: true }),
+  )
   expect(data).toEqual([])
 })

@@ -1,4 +1,4 @@
-import { like, listOf, needed, or, recordOf, text, words, type Kind } from '@/lib/kinds'
+import { like, listOf, or, recordOf, text, type Kind } from '@/lib/kinds'
 import { NAVIGATION_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 
@@ -16,6 +16,7 @@ export enum LINK_TYPE {
 
 export type NavigationSection = {
   name: string
+  /** Its name when it has no other; a group may have none. */
   displayName: string
   linkType: LINK_TYPE
   /** A path on the site, or a full link for what is no section. */
@@ -24,19 +25,29 @@ export type NavigationSection = {
   adUnit?: string
 }
 
-const sectionList: Kind<NavigationSection[]> = (found) => listOf(navigationSection)(found)
+const entryList: Kind<NavigationSection[]> = (found) => listOf(entry)(found)
 
-/** An entry without a name could not be read in the menu. */
-const navigationSection: Kind<NavigationSection> = recordOf({
+const served = recordOf({
   name: or(text, ''),
-  displayName: needed(words),
+  displayName: or(text, ''),
   linkType: or(like(LINK_TYPE.SECTION), LINK_TYPE.SECTION),
   url: or(text, ''),
-  sections: or(sectionList, []),
+  sections: or(entryList, []),
   adUnit: text,
 })
 
-const navigation = recordOf({ sections: sectionList })
+const group: Kind<NavigationSection> = (found) => {
+  const section = served(found)
+  return section && { ...section, displayName: section.displayName || section.name }
+}
+
+/** Unlike a group, an entry without a name could not be read in the menu. */
+const entry: Kind<NavigationSection> = (found) => {
+  const section = group(found)
+  return section?.displayName ? section : undefined
+}
+
+const navigation = recordOf({ sections: listOf(group) })
 
 /** The station's tree of sections. */
 export const navigationEndpoint = quillmarkApi.injectEndpoints({

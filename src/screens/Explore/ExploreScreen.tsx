@@ -59,11 +59,12 @@ export function ExploreScreen({
       {hasFailed && <ConnectedErrorScreen retryFunction={retry} />}
       {!hasFailed && (
         <ScrollView {...dismissKeyboardOnDrag} style={styles.menu} contentContainerStyle={styles.menuContent}>
-          {sections.map((group) => (
+          {sections.map((group, at) => (
             <UISectionList
-              key={group.name || group.displayName}
+              // Two groups can have the same name.
+              key={`${at} ${group.displayName}`}
               title={group.displayName}
-              sections={(group.sections ?? []).map((section) => ({
+              sections={group.sections.map((section) => ({
                 name: section.displayName,
                 isExternal:
                   section.linkType === LINK_TYPE.EXTERNAL || section.linkType === LINK_TYPE.DEEP_LINK,

@@ -81,9 +81,11 @@ export function UISectionList<Section extends object = UISectionListItemProps>({
 
   return (
     <View {...containerProps}>
-      <Text accessibilityRole="header" style={generateTitleStyle(theme)}>
-        {title}
-      </Text>
+      {title !== '' && (
+        <Text accessibilityRole="header" style={generateTitleStyle(theme)}>
+          {title}
+        </Text>
+      )}
       {sections.slice(0, shown.count).map((section, index) => (
         <ListItemComp
           key={index}
