@@ -18,8 +18,7 @@ export type ShortsScrollerProps = {
   testID?: string
 }
 
-const keyOf = ({ uuid, storyUuid }: Teaser, position: number) =>
-  `shorts-scroller-${uuid || storyUuid || position}`
+const keyOf = ({ uuid }: Teaser) => `shorts-scroller-${uuid}`
 
 const placeOf = (_: unknown, index: number) => ({ length: STEP, offset: STEP * index, index })
 

@@ -1,4 +1,17 @@
-import { flag, like, listOf, nullable, number, or, orNull, recordOf, text, type Of } from '@/lib/kinds'
+import {
+  flag,
+  like,
+  listOf,
+  nullable,
+  number,
+  or,
+  orNull,
+  recordOf,
+  text,
+  type Kind,
+  type Of,
+} from '@/lib/kinds'
+import { isNullOrWhitespace } from '@/lib/text'
 
 /** What an item of a list is. */
 export enum TeaserType {
@@ -28,8 +41,7 @@ export enum FeedSectionSlugs {
 /** A section of the news: its key in the store ("/local"), its path on the site ("/news/local"), its title. */
 export type SectionConfig = { section: string; path: string; title: string }
 
-/** A story as the content service lists it; it holds more than the app reads. */
-export const remoteTeaser = recordOf({
+const servedTeaser = recordOf({
   uuid: or(text, ''),
   /** Without one, the teaser leads to its `url`. */
   storyUuid: orNull(text),
@@ -65,7 +77,17 @@ export const remoteTeaser = recordOf({
   jumbo36x25Url: nullable(text),
   heroImageUrl: nullable(text),
 })
-export type RemoteTeaser = Of<typeof remoteTeaser>
+
+/** A story as the content service lists it; it holds more than the app reads. */
+export type RemoteTeaser = Of<typeof servedTeaser>
+
+/** Lists tell teasers apart by `uuid`. One that comes without goes by its story's, else by its link. */
+export const remoteTeaser: Kind<RemoteTeaser> = (found) => {
+  const teaser = servedTeaser(found)
+  if (!teaser) return undefined
+  const ids = [teaser.uuid, teaser.storyUuid, teaser.url]
+  return { ...teaser, uuid: ids.find((id) => !isNullOrWhitespace(id)) ?? '' }
+}
 
 /** A story as a list shows it. */
 export type Teaser = Omit<RemoteTeaser, 'sectionName'> & {

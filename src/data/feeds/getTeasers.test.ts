@@ -68,6 +68,21 @@ it('makes every fifth card of any other page a large one', async () => {
   expect(teasers.filter(isLargeTeaser).map(({ uuid }) => uuid)).toEqual(['0', '5', '10', '15'])
 })
 
+it.each([
+  ['first', { ...request, isRefreshing: true }],
+  ['later', request],
+])('tells the stories of a %s page apart without their own ids', async (_, wanted: TeasersRequest) => {
+  const teasers = [
+    { uuid: null, storyUuid: 'one', url: '/news/seal' },
+    { uuid: '', storyUuid: 'two', url: '/news/seal' },
+    { storyUuid: ' ', url: 'https://other.test/' },
+    { url: '/contests' },
+  ]
+  serve(wanted.isRefreshing ? [{ teasers }] : { data: teasers })
+  const ids = (await getTeasers(wanted)).map(({ uuid }) => uuid)
+  expect(ids).toEqual(['one', 'two', 'https://other.test/', '/contests'])
+})
+
 it('takes the files out of the image paths and decodes the texts', async () => {
   const large1x1Url = '/resources/images/1x1/720/800/center/90/seal.jpg'
   serve({ data: [story('Fish &amp; chips', { large1x1Url, summary: '&eacute;' }), story('plain')] })

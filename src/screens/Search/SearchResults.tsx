@@ -32,7 +32,7 @@ export function SearchResults({ results, searchStrings, ...cardProps }: SearchRe
       <List
         ref={listRef}
         data={results}
-        keyExtractor={({ uuid }, index) => uuid || String(index)}
+        keyExtractor={({ uuid }) => uuid}
         {...dismissKeyboardOnDrag}
         renderItem={({ item, index }) => <RenderTeaser {...cardProps} teaser={item} index={index} />}
         ListHeaderComponent={
