@@ -7,25 +7,34 @@ import {
 } from '@/data/settings'
 import { sendFeedbackScreenDismissedAnalytics } from '@/data/shorts'
 
+/** The card goes only once its answer is stored. Until then no other answer counts. */
+let isAnswered = false
+
+async function answer(dismissal: string, store: () => Promise<unknown>[]) {
+  if (isAnswered) return
+  isAnswered = true
+  sendFeedbackScreenDismissedAnalytics(dismissal)
+  await Promise.allSettled(store())
+  isAnswered = false
+}
+
 /** The reader's answers to the question about the shorts. Each takes the card out of the pager. */
 export function useShortsFeedbackHandlers() {
   const dispatch = useAppDispatch()
   return {
-    onKeepUsingShorts() {
-      sendFeedbackScreenDismissedAnalytics('Keep using shorts')
-      void dispatch(setStoryShortsFeedbackChoice('keep'))
-    },
-    onSwitchBackToClassic() {
-      sendFeedbackScreenDismissedAnalytics('Switch back to classic')
-      void dispatch(setStoryShortsFeedbackChoice('switch'))
-      void dispatch(setShortsEnabled(false))
-      saveOverrideShortsDefault(true).catch(() => {}) // The default view may then come back.
-    },
+    onKeepUsingShorts: () =>
+      answer('Keep using shorts', () => [dispatch(setStoryShortsFeedbackChoice('keep'))]),
+    onSwitchBackToClassic: () =>
+      answer('Switch back to classic', () => [
+        dispatch(setStoryShortsFeedbackChoice('switch')),
+        dispatch(setShortsEnabled(false)),
+        saveOverrideShortsDefault(true), // If that fails, the default view may come back.
+      ]),
     /** Also the answer of a reader who swipes on past the card. */
-    onAskMeLater(dismissal = 'Ask me later') {
-      sendFeedbackScreenDismissedAnalytics(dismissal)
-      void dispatch(setStoryShortsFeedbackChoice('ask_me_later'))
-      void dispatch(setStoryShortsFeedbackAskMeLaterTimestamp(Date.now()))
-    },
+    onAskMeLater: (dismissal = 'Ask me later') =>
+      answer(dismissal, () => [
+        dispatch(setStoryShortsFeedbackChoice('ask_me_later')),
+        dispatch(setStoryShortsFeedbackAskMeLaterTimestamp(Date.now())),
+      ]),
   }
 }
