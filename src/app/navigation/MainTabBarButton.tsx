@@ -1,7 +1,8 @@
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs'
 import { Pressable, type GestureResponderEvent } from 'react-native'
-import { emitNewsTabRepress, navigate, SCREENS } from '@/navigation'
+import { emitNewsTabRepress, getRootState, navigate, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, Labels } from '@/services/analytics'
+import { getActiveRouteName } from './activeRoute'
 import type { BottomTab } from './bottomTabs'
 
 type MainTabBarButtonProps = BottomTabBarButtonProps & {
@@ -10,15 +11,18 @@ type MainTabBarButtonProps = BottomTabBarButtonProps & {
   station: string
 }
 
-/** A tab of the bottom bar. The News tab, pressed while it shows, takes its list back to the top. */
+/**
+ * A tab of the bottom bar. The News tab, pressed while it shows, takes its list back to the top; a story that lies over
+ * the shorts only closes.
+ */
 export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: MainTabBarButtonProps) {
   function press(event: GestureResponderEvent) {
-    const wasSelected = props['aria-selected']
+    const isRepress = props['aria-selected'] && getActiveRouteName(getRootState()) !== SCREENS.STORY
     // There the clips need no button that leads back.
     if (item.screenID === SCREENS.VIDEO_SHORTS)
       navigate(SCREENS.MAIN, { screen: SCREENS.VIDEO_SHORTS, params: { backButton: false } })
     else onPress?.(event)
-    if (wasSelected && item.screenID === SCREENS.NEWS_FEED) emitNewsTabRepress()
+    if (isRepress && item.screenID === SCREENS.NEWS_FEED) emitNewsTabRepress()
     void getAnalytics4().logEvent(
       Events4.Navigation,
       { station },

@@ -1,5 +1,5 @@
 import { NavigationContainer } from '@react-navigation/native'
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react'
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
@@ -92,6 +92,18 @@ test('a sign-in sheet that does not load covers nothing, and comes the next time
   await act(async () => void store.dispatch(setLoginBottomSheetVisible(true)))
   screen.getByText('Agree & Join')
   act(() => void store.dispatch(setLoginBottomSheetVisible(false)))
+})
+
+test('a press on the News tab only closes a story that lies over the shorts', async () => {
+  const jumpToFirst = jest.fn()
+  registerNewsTabRepressHandler(jumpToFirst)
+  await open()
+  await act(async () => void store.dispatch(setShortsEnabledImmediate(true)))
+  await act(async () => push(SCREENS.STORY, { uuid: 'ferries' }))
+  await press('Newsfeed')
+  await waitFor(() => expect(shown()).toBe(SCREENS.SHORTS))
+  expect(jumpToFirst).not.toHaveBeenCalled()
+  await act(async () => void store.dispatch(setShortsEnabledImmediate(false)))
 })
 
 test('a second press on the News tab tells the lists, a press from another tab does not', async () => {
