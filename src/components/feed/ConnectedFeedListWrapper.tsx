@@ -69,7 +69,8 @@ export function ConnectedFeedListWrapper({
   const theme = useAppSelector(selectFeedThemeConfig)
   const styles = useMemo(() => generateFeedStyles(theme), [theme])
 
-  const isTopStories = section === FeedSectionSlugs.TOP_STORIES
+  // The menu may lead to a list with the same address.
+  const isTopStories = listKey === FeedSectionSlugs.TOP_STORIES
   const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
 
   useFocusEffect(useCallback(() => announce(`Section: ${title}`), [title]))

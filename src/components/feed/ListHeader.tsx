@@ -1,16 +1,16 @@
 import { Text, View } from 'react-native'
 import { WeatherWidget } from '@/components/weather/WeatherWidget'
+import { selectWeatherIconMapConfig } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherWidgetThemeConfig } from '@/data/theme'
 import {
-  selectBackgroundImageUrl,
-  selectCurrentIconUrl,
   selectCurrentStoredLocation,
   selectTemperature,
   selectTodayWeatherData,
-  selectWeatherBackgroundColor,
   selectWeatherCondition,
   selectWeatherData,
+  weatherBackgroundOf,
+  weatherIconCodeToUrl,
 } from '@/data/weather'
 import { navigate, SCREENS } from '@/navigation'
 import { Locators } from '@/theme/Locators'
@@ -39,6 +39,10 @@ function LocalWeather() {
   const zip = useAppSelector(selectCurrentStoredLocation)?.zip
   const weather = useAppSelector((state) => selectWeatherData(state, zip))
   const today = useAppSelector((state) => selectTodayWeatherData(state, zip))
+  const icons = useAppSelector(selectWeatherIconMapConfig)
+  // As a number, a tornado's code is 0, and would count as none.
+  const iconCode = weather?.forecast?.current?.iconCode?.toString()
+  const { backgroundImageUrl = '', weatherBackgroundColor = '' } = weatherBackgroundOf(icons, iconCode)
 
   return (
     <WeatherWidget
@@ -48,11 +52,8 @@ function LocalWeather() {
       hiTemperature={today?.hiTempFString ?? ''}
       LoTemperature={today?.loTempFString ?? ''}
       weatherCondition={selectWeatherCondition(weather)}
-      iconUri={selectCurrentIconUrl(weather)}
-      backgroundData={{
-        backgroundImage: selectBackgroundImageUrl(weather),
-        backgroundColor: selectWeatherBackgroundColor(weather),
-      }}
+      iconUri={weatherIconCodeToUrl(icons, iconCode) ?? ''}
+      backgroundData={{ backgroundImage: backgroundImageUrl, backgroundColor: weatherBackgroundColor }}
       onPress={() => navigate(SCREENS.WEATHER)}
     />
   )
