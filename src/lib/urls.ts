@@ -15,6 +15,10 @@ export function getPath(url: string): string {
   return path.replace(/(?<=.)\/$/, '') || '/'
 }
 
+/** Encodes any text for an address, also one that was cut within an emoji: `encodeURIComponent` throws at half of one. */
+export const encodeText = (text: string): string =>
+  encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, '\ufffd'))
+
 /** Fills a placeholder: a text at its first occurrence, a global pattern at each. */
 export const replaceTemplateValue = (template: string, pattern: string | RegExp, value: string): string =>
   template.replace(pattern, () => value)

@@ -4,6 +4,7 @@ import { AdTagPage, useAdTagUrl, VideoAdPosition } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectNowPlaying, selectPos, type WatchTeaser } from '@/data/watch'
 import { getStoryBasePath, getStorySlug } from '@/lib/links'
+import { encodeText } from '@/lib/urls'
 import { getVtypeParam } from './getVtypeParam'
 
 export type ShownVideo = WatchTeaser & { adTagUrl: string }
@@ -30,7 +31,7 @@ export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
       path: getStoryBasePath(storyUrl),
       pos,
       vtype: getVtypeParam(analytics.label),
-      kw: encodeURIComponent(sectionName),
+      kw: encodeText(sectionName),
     })
     setShown({ ...video, adTagUrl })
   }

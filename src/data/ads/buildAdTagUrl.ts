@@ -1,8 +1,10 @@
+import { encodeText } from '@/lib/urls'
+
 type Params = Record<string, string | number | undefined>
 
 const PLACEHOLDER = /<%= (\w+) %>/g
 
-const encode = (value: string | number) => encodeURIComponent(value)
+const encode = (value: string | number) => encodeText(String(value))
 
 /**
  * The address at which the ad server answers for a video. What the template does not name goes along as the

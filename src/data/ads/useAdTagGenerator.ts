@@ -1,11 +1,12 @@
 import { useCallback } from 'react'
 import { getStoryBasePath, getStorySlug } from '@/lib/links'
+import { encodeText } from '@/lib/urls'
 import type { Story } from '../story'
 import { useAdTagUrl } from './useAdTagUrl'
 import { AdTagPage, VideoAdPosition, type AdsVideo, type AdsVideoType } from './videoAdTags'
 
 const asKeywordText = (keywords: string[]) =>
-  encodeURIComponent(keywords.map((keyword) => keyword.replace("'", '')).join(','))
+  encodeText(keywords.map((keyword) => keyword.replace("'", '')).join(','))
 
 /** Gives the builder of the tags for the videos of one story. */
 export function useAdTagGenerator(story: Story | undefined, adUnit: string) {

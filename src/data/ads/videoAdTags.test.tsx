@@ -11,7 +11,7 @@ import { AdsVideo, AdsVideoType, useAdTagGenerator, useAudioAdTagUrl, useVideoSh
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 const story = {
   url: 'https://www.example.com/article/news/local/harbor/410-7f3a',
-  keywords: ["O'Neil's", 'weather'],
+  keywords: ["O'Neil's", 'weather', 'storm \ud83c'],
 } as Story
 
 const useStoryTag = () => {
@@ -44,7 +44,7 @@ test("a story's tag tells the ad server of the video, the device and the reader"
     ppid: 'ppid-1',
   })
   expect(Object.fromEntries(custom)).toMatchObject({
-    kw: "ONeil's,weather",
+    kw: "ONeil's,weather,storm \ufffd",
     slug: '410-7f3a',
     vtype: 'VOD',
     video: 'Hero',

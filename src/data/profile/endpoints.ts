@@ -1,4 +1,5 @@
 import { environmentPrefix, getSubdomain, getTopLevelDomain, selectBaseSiteUrl, Subdomain } from '@/config'
+import { encodeText } from '@/lib/urls'
 import { hosts } from '@stations/hosts'
 
 export const FIND_ACCOUNT_BY_ID_ENDPOINT = '/findAccountById'
@@ -15,7 +16,7 @@ export const getDeleteUserAccountEndpoint = (
   siteSlug: string,
   baseSiteUrl: string | undefined,
   userId: string,
-) => `${getAuth0BaseUrl(siteSlug, baseSiteUrl)}/delete/${encodeURIComponent(userId)}`
+) => `${getAuth0BaseUrl(siteSlug, baseSiteUrl)}/delete/${encodeText(userId)}`
 
 export function getChangeUserPasswordEndpoint(baseSiteUrl: string | undefined): string {
   const environment = getSubdomain(baseSiteUrl)

@@ -1,3 +1,4 @@
+import { encodeText } from '@/lib/urls'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { mapStoryDataToModel } from './mapStoryDataToModel'
@@ -15,7 +16,7 @@ export async function service(
 ): Promise<Story> {
   if (source === SOURCE.MOCK) return mapStoryDataToModel((await import('@/mocks/story')).mockStory, siteUrl)
   const { data } = await new HttpClient().fetchV2<{ data?: unknown[] }>({
-    url: `${baseUrl}/story/${encodeURIComponent(id)}`,
+    url: `${baseUrl}/story/${encodeText(id)}`,
   })
   return mapStoryDataToModel(data?.[0], siteUrl, section, siteSlug, url)
 }

@@ -1,5 +1,6 @@
 import { constructDomainName } from '@/config'
 import { listOf } from '@/lib/kinds'
+import { encodeText } from '@/lib/urls'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { mapWeatherDataToModel } from './mapWeatherDataToModel'
@@ -27,7 +28,7 @@ export async function service({
   includeDrivingConditions = false,
 }: WeatherRequest): Promise<WeatherModel> {
   const include = includeDrivingConditions ? '?include=drivingConditions' : ''
-  const url = `${apiBaseUrl}/weather/zipcode/${encodeURIComponent(zipCode)}${include}`
+  const url = `${apiBaseUrl}/weather/zipcode/${encodeText(zipCode)}${include}`
   const { data }: WeatherResponse =
     source === SOURCE.NETWORK
       ? await new HttpClient().fetchV2({ url })
@@ -51,7 +52,7 @@ export async function getAutocompleteCityList(
   lastUpdate = Date.now(),
 ): Promise<AutocompleteCityList> {
   const { results } = await new HttpClient().fetchV2<{ results?: unknown }>({
-    url: `${weatherZipcodeService}/autocomplete?text=${encodeURIComponent(text)}&limit=${limit}`,
+    url: `${weatherZipcodeService}/autocomplete?text=${encodeText(text)}&limit=${limit}`,
     headers: { Origin: constructDomainName(siteSlug) },
   })
   return { lastUpdate, payload: (places(results) ?? []).filter(({ title }) => title) }
