@@ -241,9 +241,16 @@ test('when the broadcast ends the next section plays on; the live stream comes b
   await expect(page.getByText('Full Schedule', { exact: true })).toBeVisible()
   await expect(page.getByText('TV', { exact: true }).first()).toBeVisible()
   await expectPaused(player(page))
+  // Its guide may answer without a programme when the reader comes back.
+  await services.faults({ path: '/audience/epg/', status: 200, body: { channel: [], programme: [] } })
+  await page.evaluate(() => {
+    window.platform!.send('appState', 'background')
+    window.platform!.send('appState', 'active')
+  })
   const asked = (await services.requests('/v2/watch')).length
   await services.live(true)
   await page.clock.fastForward(60_000)
+  await expect(page.getByText('TV', { exact: true }).first()).toBeVisible()
   expect(await services.requests('/v2/watch')).toHaveLength(asked)
 
   await page.getByLabel('Close', { exact: true }).click()
