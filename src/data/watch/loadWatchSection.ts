@@ -24,6 +24,10 @@ import { withAdParams } from './withAdParams'
 
 export type WatchSection = ReturnType<typeof selectWatchSections>[number]
 
+/** The section's name in the reader's language; one without a name there has its own. */
+export const getDisplayName = ({ name, languageCodeToDisplayName }: WatchSection, languageCode: string) =>
+  languageCodeToDisplayName[languageCode] || name
+
 /** A section's page as the content service gives it; its featured videos come with the first one. */
 export function requestWatchSection(
   client: HttpClient,
@@ -36,7 +40,7 @@ export function requestWatchSection(
     siteSlug: selectPropertyConfigSiteSlug(),
     sectionSlug: section.url,
     sectionName: section.name,
-    sectionDisplayName: section.languageCodeToDisplayName[selectLanguageCode(state)] ?? '',
+    sectionDisplayName: getDisplayName(section, selectLanguageCode(state)),
     videoType: section.videoType,
     featuredType: offset === 0 ? section.featuredType : 0,
     featuredOnly,

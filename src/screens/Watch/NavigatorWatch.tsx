@@ -9,7 +9,7 @@ import { selectWatchSections } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectLanguageCode } from '@/data/strings'
 import { selectWatchNavTheme } from '@/data/theme'
-import { isLiveSection, selectWatchIsLive, type WatchSection } from '@/data/watch'
+import { getDisplayName, isLiveSection, selectWatchIsLive, type WatchSection } from '@/data/watch'
 import { sectionRouter } from '@/navigation'
 import { dropClickOfDrag, reachInWindow } from '@/platform/page'
 import { Locators } from '@/theme/Locators'
@@ -58,8 +58,8 @@ export function NavigatorWatch() {
             }}
           >
             {sections.map((section, at) => {
-              const { name, languageCodeToDisplayName } = section
-              const displayName = languageCodeToDisplayName[languageCode] ?? name
+              const { name } = section
+              const displayName = getDisplayName(section, languageCode)
               return (
                 <Tab.Screen
                   key={name}

@@ -5,7 +5,13 @@ import { selectWatchScreenDebugError } from '@/data/debug'
 import { useAppSelector } from '@/data/hooks'
 import { selectLanguageCode, selectWatchScreenStrings } from '@/data/strings'
 import { selectWatchScreenTheme } from '@/data/theme'
-import { isLiveSection, selectNowPlaying, selectUpNext, type WatchSection } from '@/data/watch'
+import {
+  getDisplayName,
+  isLiveSection,
+  selectNowPlaying,
+  selectUpNext,
+  type WatchSection,
+} from '@/data/watch'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { selectCity, selectStationDefaultZipWeatherData } from '@/data/weather'
 import { SCREENS } from '@/navigation'
@@ -18,7 +24,7 @@ import { WatchScreen } from './WatchScreen'
 
 export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string, WatchSection>> }) {
   const section = route.params
-  const { name, url, languageCodeToDisplayName } = section
+  const { name, url } = section
   const isLive = isLiveSection(name)
   const isFocused = useIsFocused()
   const isWatchFocused = useContext(WatchNavigatorFocusedContext) ?? isFocused
@@ -53,7 +59,7 @@ export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string
       isEndReached={feed?.isEndReached ?? false}
       isErrorSimulated={isErrorSimulated}
       isLiveSection={isLive}
-      displayName={languageCodeToDisplayName[languageCode] ?? name}
+      displayName={getDisplayName(section, languageCode)}
       showtimes={useShowtimes(isLive && isWatchFocused)}
       nowPlayingUuid={useAppSelector(selectNowPlaying)?.uuid}
       upNextUuid={useAppSelector(selectUpNext)?.uuid}
