@@ -62,17 +62,22 @@ it('keeps the reader signed in over a restart, until a sign-out that succeeds', 
   expect(await result.current.getCredentials()).toBeNull()
 })
 
-it('lets the reader try again after a wrong password, and tells a cancellation', async () => {
-  const cancelled = expect(
-    signIn(start(), answer({ error_description: 'Wrong password' }, 403)),
-  ).rejects.toMatchObject({
-    code: 'a0.session.user_cancelled',
-  })
-  await screen.findByText('Wrong password')
-  fireEvent.click(screen.getByText('Cancel'))
-  await cancelled
-  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
-})
+it.each([
+  ['{"error_description":"Wrong password"}', 403, 'Wrong password'],
+  ['<p>Welcome to the harbor Wi-Fi</p>', 200, /^Signing in does not work/],
+  ['', 502, /^Signing in does not work/],
+])(
+  'lets the reader try again after the answer %j (%i), and tells a cancellation',
+  async (body, status, failure) => {
+    const cancelled = expect(signIn(start(), new Response(body, { status }))).rejects.toMatchObject({
+      code: 'a0.session.user_cancelled',
+    })
+    await screen.findByText(failure)
+    fireEvent.click(screen.getByText('Cancel'))
+    await cancelled
+    await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull())
+  },
+)
 
 it('renews credentials that are about to end', async () => {
   await expect(getStoredCredentials(tenant, 60)).rejects.toThrow()

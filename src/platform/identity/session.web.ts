@@ -1,5 +1,6 @@
 import { createQueue } from '@/lib/createQueue'
 import { inTime } from '@/lib/inTime'
+import { needed, number, recordOf, text, words } from '@/lib/kinds'
 import { secureStore } from '../secureStore'
 import { sessionEnd } from './sessionEnd'
 import type { Credentials, IdentityTenant } from './types'
@@ -7,7 +8,13 @@ import type { Credentials, IdentityTenant } from './types'
 /** The credentials that this browser holds, as the tenant gave them. */
 export type Session = Credentials & { refreshToken?: string; expiresAt: number }
 
-type TokenAnswer = { id_token: string; access_token: string; refresh_token?: string; expires_in: number }
+const tokenAnswer = recordOf({
+  id_token: needed(words),
+  access_token: needed(words),
+  refresh_token: words,
+  expires_in: needed(number),
+})
+const failureAnswer = recordOf({ error: text, error_description: words })
 
 const ENTRY = 'identity'
 const LONGEST_WAIT_MS = 15_000
@@ -39,6 +46,15 @@ export function dropSession(): Promise<void> {
   return inTurn(() => secureStore.remove(ENTRY))
 }
 
+/** Whatever stands between may answer with a page, or with nothing. */
+function parse(answer: string): unknown {
+  try {
+    return JSON.parse(answer)
+  } catch {
+    return undefined
+  }
+}
+
 /** Asks the tenant for credentials and keeps them. */
 export async function requestSession(
   tenant: IdentityTenant,
@@ -53,12 +69,14 @@ export async function requestSession(
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ client_id: tenant.clientId, ...grant }),
   })
-  const answer = JSON.parse(response.text)
-  if (!response.ok) {
-    const failure = new Error(answer.error_description ?? `The sign-in page answered ${response.status}`)
-    throw Object.assign(failure, { code: answer.error })
+  const answer = parse(response.text)
+  const tokens = response.ok ? tokenAnswer(answer) : undefined
+  if (!tokens) {
+    const { error, error_description } = failureAnswer(answer) ?? {}
+    const message = error_description ?? `Signing in does not work at the moment (${response.status})`
+    throw Object.assign(new Error(message), { code: error })
   }
-  const { id_token, access_token, refresh_token, expires_in } = answer as TokenAnswer
+  const { id_token, access_token, refresh_token, expires_in } = tokens
   const session: Session = {
     idToken: id_token,
     accessToken: access_token,
