@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native'
+import { flag, listOf, needed, or, recordOf, text, words, type Of } from '@/lib/kinds'
 import { hosts } from '@stations/hosts'
 import { openUrl } from '../openUrl'
 import { simulator } from '../simulator.web'
@@ -7,7 +8,16 @@ import type { Placement, RecommendationClick, RecommendationUnitsProps, StartRec
 
 export type * from './types'
 
-type Item = { title: string; source: string; pictureUrl: string; url: string; isOrganic: boolean }
+const recommendation = recordOf({
+  title: needed(words),
+  source: or(text, ''),
+  pictureUrl: or(text, ''),
+  url: needed(words),
+  isOrganic: or(flag, false),
+})
+const recommendations = listOf(recommendation)
+
+type Item = Of<typeof recommendation>
 type UnitProps = Placement & { pageUrl: string; darkMode: boolean; onPress(item: Item): void }
 
 export const startRecommendations: StartRecommendations = async (publisher) =>
@@ -23,7 +33,7 @@ function Unit({ placement, mode, pageUrl, darkMode, onPress }: UnitProps) {
     let isGone = false
     fetch(`${hosts.recommendations}/unit?${query}`)
       .then((response) => (response.ok ? response.json() : []))
-      .then((found) => !isGone && Array.isArray(found) && setItems(found))
+      .then((found) => !isGone && setItems(recommendations(found) ?? []))
       .catch(() => {})
     return () => {
       isGone = true
