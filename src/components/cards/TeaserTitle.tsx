@@ -63,6 +63,7 @@ function TitleIcon({ name, iconSize, color, icons }: TitleIconProps) {
         testID={name}
         source={networkPicture(uri)}
         tintColor={color}
+        accessibilityLabel=""
         loading="eager"
         style={[centered, { width: iconSize, height: iconSize }]}
       />

@@ -98,6 +98,7 @@ export function WebView(props: WebViewProps) {
         <iframe
           key={shown.token}
           ref={frame}
+          title="Web page"
           data-testid={testID}
           sandbox="allow-scripts allow-forms allow-popups"
           {...(shown.text === undefined ? { src: shown.address } : { srcDoc: shown.text })}

@@ -33,6 +33,7 @@ export function CacheableImage({
       style={[style, { backgroundColor }]}
       contentPosition={contentPosition}
       cachePolicy="memory-disk"
+      accessibilityLabel=""
       testID={testID}
     />
   )
