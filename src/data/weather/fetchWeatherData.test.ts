@@ -2,6 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react'
 import { createElement, type PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { MOCK_WEATHER_RESPONSE, mockWeatherData } from '@/mocks/weather'
+import { serveOnly } from '@/platform/flags/fakeFlags'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { setWeatherExpirationDuration, setWeatherExpirationSource, setWeatherSource, SOURCE } from '../debug'
 import { retryMoments } from '../connection/retryMoments'
@@ -17,6 +18,7 @@ import {
 } from '.'
 
 jest.mock('@/platform/crashReporter', () => ({ reportError: () => {} }))
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 // jsdom makes no UUIDs.
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'ppid' }))
 
@@ -46,6 +48,7 @@ async function requestsOf(zip: string) {
 
 beforeEach(() => {
   localStorage.clear()
+  serveOnly()
   store = createAppStore()
   now = Date.parse('2026-07-20T12:00')
   failing = []
@@ -204,6 +207,17 @@ it('brings the chosen place along, also when the feed asks for another', async (
     now += HOUR
   }
 })
+
+it.each(['98604', ''])(
+  'asks once for each place with a zip code, though what has come is due at once (chosen: "%s")',
+  async (zip) => {
+    serveOnly({ weatherWidgetConfig: { expiration: 0 } })
+    await remember('10001', zip, '10001', STATION)
+    await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip } })
+    const all = ['10001', STATION, zip].filter(Boolean).sort()
+    for (const asked of all) expect((await requestsOf(asked)).sort()).toEqual(all)
+  },
+)
 
 it('does not wait for a place that is never answered', async () => {
   // Their requests outlast this test, and no other asks for them.

@@ -94,10 +94,17 @@ export const fetchWeatherData =
       onItsWay.set(zip, answer)
       return answer
     }
+    const asked = new Set([zipCode])
+    /** Each once: with an expiry of 0, what has just come is due again. */
+    const bringAlso = async (zip = '') => {
+      if (!zip || asked.has(zip)) return
+      asked.add(zip)
+      await bring(zip).catch(() => {})
+    }
     const bringOthers = async () => {
       const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
-        if (zip) await bring(zip).catch(() => {})
+        await bringAlso(zip)
       // Last, as it tells the age of some of those.
       if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
         await saveWeatherExpirationTimeInLocalStorage()
@@ -105,9 +112,10 @@ export const fetchWeatherData =
     }
 
     dispatch(setIsFetchingWeather(true))
-    getCurrentLocationInLocalStorage()
-      .then((chosen) => chosen && bring(chosen.zip))
-      .catch(() => {})
+    getCurrentLocationInLocalStorage().then(
+      (chosen) => bringAlso(chosen?.zip),
+      () => {},
+    )
     try {
       if (await bring(zipCode)) bringOthers().catch(() => {})
     } finally {

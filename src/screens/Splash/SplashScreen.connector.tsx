@@ -27,7 +27,7 @@ export function ConnectedSplashScreen() {
   return (
     <SplashScreen
       station={station}
-      zipCode={location?.zip ?? selectPropertyConfigLocationZip()}
+      zipCode={location?.zip || selectPropertyConfigLocationZip()}
       stationCity={selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))}
       isFetchingWeather={useAppSelector(selectIsFetchingWeather)}
       adUnit={useAppSelector(() => selectAdUnit(station, { section: 'Splash' }))}
