@@ -12,6 +12,11 @@ const halvorPass = { title: 'Halvor Pass, WA', zip: '98613' }
 
 const content = (page: Page) => page.getByTestId('weather-screen-content')
 const hero = (page: Page) => page.getByTestId('weatherHeroV2')
+/** By their names. */
+const viewsOf = async (page: Page) =>
+  (await eventsOf(page, 'screen_view'))
+    .filter(({ screen_type }) => screen_type === 'Weather')
+    .map(({ screen_name }) => screen_name)
 const dayRow = (page: Page, nth: number) => page.getByTestId('Daily high temperature').nth(nth)
 
 test('shows the chosen place, but the cameras and the name of the station’s own', async ({ page }) => {
@@ -80,6 +85,9 @@ test('without an answer there is another try; weather of an hour ago is renewed 
   const asked = await requests()
   await bottomTab(page, 'Newsfeed').click()
   await bottomTab(page, 'Weather').click()
+  await expect
+    .poll(() => viewsOf(page))
+    .toEqual([expect.stringMatching(/^\[\] Weather/), expect.stringMatching(/^\[Port Alden\] Weather/)])
   await pullDown(content(page), 300)
   await expect(hero(page)).toBeVisible()
   expect(await requests()).toBe(asked)

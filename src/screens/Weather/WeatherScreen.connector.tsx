@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { selectFfShowWeatherLocationBox, selectGpsArrowIcon, selectPropertyConfigLocationZip } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -10,9 +11,8 @@ import {
   selectStationDefaultZipWeatherData,
   selectWeatherData,
 } from '@/data/weather'
-import { SCREENS } from '@/navigation'
-import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { useFreshWeather } from './useFreshWeather'
+import { VisitReport } from './VisitReport'
 import { WeatherScreen } from './WeatherScreen'
 
 /** The weather of the place that the reader has chosen, else of the station's own. */
@@ -24,21 +24,21 @@ export function ConnectedWeatherScreen() {
   const stationConfigWeatherModel = useAppSelector((state) => selectStationDefaultZipWeatherData(state))
   const fetchWeather = useCallback((zip: string) => dispatch(fetchWeatherData(zip)), [dispatch])
 
-  useAnalyticsScreenView({
-    screen_type: SCREENS.WEATHER,
-    screen_name: `[${selectCity(stationConfigWeatherModel)}] ${Screens4.weatherLong}`,
-  })
-
   return (
-    <WeatherScreen
-      {...useFreshWeather(zipCode, fetchWeather)}
-      zipCode={zipCode}
-      weatherModel={weatherModel}
-      stationConfigWeatherModel={stationConfigWeatherModel}
-      ffShowWeatherLocationBox={useAppSelector(selectFfShowWeatherLocationBox)}
-      gpsArrowIcon={useAppSelector(selectGpsArrowIcon)}
-      strings={useAppSelector(selectWeatherScreenStrings)}
-      theme={useAppSelector(selectWeatherScreenThemeConfig)}
-    />
+    <>
+      {useIsFocused() && (
+        <VisitReport city={selectCity(stationConfigWeatherModel)} fetchWeather={fetchWeather} />
+      )}
+      <WeatherScreen
+        {...useFreshWeather(zipCode, fetchWeather)}
+        zipCode={zipCode}
+        weatherModel={weatherModel}
+        stationConfigWeatherModel={stationConfigWeatherModel}
+        ffShowWeatherLocationBox={useAppSelector(selectFfShowWeatherLocationBox)}
+        gpsArrowIcon={useAppSelector(selectGpsArrowIcon)}
+        strings={useAppSelector(selectWeatherScreenStrings)}
+        theme={useAppSelector(selectWeatherScreenThemeConfig)}
+      />
+    </>
   )
 }
