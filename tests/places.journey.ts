@@ -126,7 +126,7 @@ test('the traffic map is dragged and zoomed', async ({ page }) => {
   )
 })
 
-test('the driving card is reported once for each visit', async ({ page }) => {
+test('the driving card is reported once for each visit', async ({ page, services }) => {
   await openWeather(page)
   const countSeen = async () => (await eventsOf(page, 'nhtsa_weather_widget_visibility')).length
   const middle = page.getByTestId('driving-conditions-widget-visibility-sentinel')
@@ -136,7 +136,12 @@ test('the driving card is reported once for each visit', async ({ page }) => {
   await middle.scrollIntoViewIfNeeded()
   await expect.poll(countSeen).toBe(1)
   await page.getByTestId('todaysRecordLabel').scrollIntoViewIfNeeded()
+  await services.flags({ ffDrivingConditionsWidget: false })
+  await expect(middle).toBeHidden()
+  await services.flags({ ffDrivingConditionsWidget: true })
   await middle.scrollIntoViewIfNeeded()
+  // What comes into view is noticed a moment later.
+  await page.waitForTimeout(500)
   expect(await countSeen()).toBe(1)
   await page.getByRole('tab', { name: 'Newsfeed' }).tap()
   await bottomTab(page, 'Weather').tap()

@@ -18,6 +18,7 @@ import { SCREENS, useAppNavigation } from '@/navigation'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { LocationBox } from './LocationBox'
 import { Recommendations } from './sections/Recommendations'
+import { useDrivingReport } from './useDrivingReport'
 import { useSearchTip } from './useSearchTip'
 import { WeatherSections } from './WeatherSections'
 
@@ -54,6 +55,7 @@ export function WeatherScreen({
   const scrollRef = useRef<ScrollView>(null)
   useScrollToTop(scrollRef)
   const drawer = useWeatherDrawer()
+  const reportDriving = useDrivingReport()
   const { showSearchTip, dismissSearchTip } = useSearchTip(ffShowWeatherLocationBox && !!weatherModel)
   const currentForecastData = useMemo(() => selectCurrentForecastData(weatherModel), [weatherModel])
   const { city, stateAbbreviation } = currentForecastData
@@ -104,6 +106,7 @@ export function WeatherScreen({
                       zipCode={zipCode}
                       weatherModel={weatherModel}
                       stationConfigWeatherModel={stationConfigWeatherModel}
+                      onDrivingSeen={reportDriving}
                       strings={strings}
                       theme={theme}
                     />

@@ -20,6 +20,7 @@ type WeatherSectionsProps = {
   weatherModel: WeatherModel
   /** The weather at the station, whatever place is shown. */
   stationConfigWeatherModel?: WeatherModel
+  onDrivingSeen: () => void
   strings: ReturnType<typeof selectWeatherScreenStrings>
   theme: ApplicationTheme['weatherScreen']
 }
@@ -29,6 +30,7 @@ export const WeatherSections = memo(function WeatherSections({
   zipCode,
   weatherModel,
   stationConfigWeatherModel,
+  onDrivingSeen,
   strings,
   theme,
 }: WeatherSectionsProps) {
@@ -42,7 +44,7 @@ export const WeatherSections = memo(function WeatherSections({
         heading={strings.latestWeathercastV2.headerLabel}
         title={strings.latestWeathercast.headerLabel}
       />
-      <Driving weatherModel={weatherModel} />
+      <Driving weatherModel={weatherModel} onSeen={onDrivingSeen} />
       <LatestForecast
         weatherModel={weatherModel}
         heading={strings.latestForecastV2.headerLabel}

@@ -1,42 +1,30 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, type RefObject } from 'react'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { useInView } from '@/components/kit/inView'
 import { DrivingConditionsWidget } from '@/components/weather/driving'
 import {
   selectFfDrivingConditionsAd,
   selectFfDrivingConditionsWidget,
-  selectPropertyConfigId,
   selectPublisherBaseUrl,
 } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectCity, selectStateAbbreviation, type WeatherModel } from '@/data/weather'
-import { SCREENS } from '@/navigation'
-import { Events4, getAnalytics4 } from '@/services/analytics'
 import { useWeatherAdUnit } from './useWeatherAdUnit'
 
-/** Logs that the reader has seen the card, once for each visit to the screen. */
-function useVisibilityEvent(sentinel: RefObject<View | null>) {
-  const isFocused = useIsFocused()
-  const isInView = useInView(sentinel)
-  const isLogged = useRef(false)
-
-  useEffect(() => {
-    if (!isFocused) isLogged.current = false
-    else if (isInView && !isLogged.current) {
-      isLogged.current = true
-      void getAnalytics4().logEvent(Events4.NhtsaWeatherWidgetVisibility, {
-        station: selectPropertyConfigId(),
-        screen: SCREENS.WEATHER,
-        screen_type: SCREENS.WEATHER,
-      })
-    }
-  }, [isFocused, isInView])
+type DrivingProps = {
+  weatherModel: WeatherModel
+  /** Called whenever the reader comes to see the card. */
+  onSeen: () => void
 }
 
-function Card({ weatherModel }: { weatherModel: WeatherModel }) {
+function Card({ weatherModel, onSeen }: DrivingProps) {
   const sentinel = useRef<View>(null)
-  useVisibilityEvent(sentinel)
+  const isInView = useInView(sentinel)
+  const isSeen = useIsFocused() && isInView
+  useEffect(() => {
+    if (isSeen) onSeen()
+  }, [isSeen, onSeen])
 
   return (
     <View testID="driving-conditions-widget-visibility-container">
@@ -59,7 +47,7 @@ function Card({ weatherModel }: { weatherModel: WeatherModel }) {
 }
 
 /** How risky driving is at the place that is shown. */
-export function Driving({ weatherModel }: { weatherModel: WeatherModel }) {
+export function Driving(props: DrivingProps) {
   const isOn = useAppSelector(selectFfDrivingConditionsWidget)
-  return isOn && weatherModel.drivingConditions ? <Card weatherModel={weatherModel} /> : null
+  return isOn && props.weatherModel.drivingConditions ? <Card {...props} /> : null
 }
