@@ -28,11 +28,14 @@ export const ContributingFactorItem = memo(function ContributingFactorItem({
       testID={testID}
       className="flex-1 items-center gap-1 rounded-lg border border-grey-600 px-1 py-2 dark:border-grey-1200"
     >
-      {meta.iconSet === 'materialCommunity' ? (
-        <MaterialCommunityIcon name={meta.icon} {...icon} />
-      ) : (
-        <IonIcon name={meta.icon} {...icon} />
-      )}
+      {/* The fonts' own lines are of different heights, and the labels stand below them. */}
+      <View className="h-6 justify-center">
+        {meta.iconSet === 'materialCommunity' ? (
+          <MaterialCommunityIcon name={meta.icon} {...icon} />
+        ) : (
+          <IonIcon name={meta.icon} {...icon} />
+        )}
+      </View>
       <Text
         testID={`${testID}-label`}
         {...twoLines}
