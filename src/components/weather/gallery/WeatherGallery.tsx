@@ -49,9 +49,7 @@ export function WeatherGallery({ galleries, stationUrl, baseUrl, testID }: Weath
             {images.slice(0, MAX_NUMBER_TO_DISPLAY).map((image, index) => (
               <View key={index} style={styles.picture}>
                 <BrakmontImage uri={baseUrl + image.url} style={styles.image} />
-                <Text numberOfLines={1} style={styles.name}>
-                  {image.name}
-                </Text>
+                <Text style={styles.name}>{image.name}</Text>
               </View>
             ))}
           </Pressable>
