@@ -52,7 +52,7 @@ export function useShortsReports(shorts: StoryShorts, { isFocused, isInView = tr
   }, [isCardInView])
 
   const leaveCard = useEffectEvent(() => {
-    if (card.current.isOpen && hasCard) onAskMeLater('swipe')
+    if (card.current.isOpen && hasCard) void onAskMeLater('swipe')
   })
   useEffect(() => {
     if (!isAtCard) leaveCard()
