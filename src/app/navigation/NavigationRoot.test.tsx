@@ -94,18 +94,6 @@ test('a sign-in sheet that does not load covers nothing, and comes the next time
   act(() => void store.dispatch(setLoginBottomSheetVisible(false)))
 })
 
-test('a press on the News tab only closes a story that lies over the shorts', async () => {
-  const jumpToFirst = jest.fn()
-  registerNewsTabRepressHandler(jumpToFirst)
-  await open()
-  await act(async () => void store.dispatch(setShortsEnabledImmediate(true)))
-  await act(async () => push(SCREENS.STORY, { uuid: 'ferries' }))
-  await press('Newsfeed')
-  await waitFor(() => expect(shown()).toBe(SCREENS.SHORTS))
-  expect(jumpToFirst).not.toHaveBeenCalled()
-  await act(async () => void store.dispatch(setShortsEnabledImmediate(false)))
-})
-
 test('a second press on the News tab tells the lists, a press from another tab does not', async () => {
   const scrollUp = jest.fn()
   registerNewsTabRepressHandler(scrollUp)
@@ -142,6 +130,18 @@ test('shorts and lists take turns in the News tab, wherever the reader has been 
   await show(false)
   expect(shown()).toBe('Top Stories')
   expect(canGoBack()).toBe(false)
+})
+
+test('a press on the News tab only closes a story that lies over the shorts', async () => {
+  const jumpToFirst = jest.fn()
+  registerNewsTabRepressHandler(jumpToFirst)
+  await open()
+  await act(async () => void store.dispatch(setShortsEnabledImmediate(true)))
+  await act(async () => push(SCREENS.STORY, { uuid: 'ferries' }))
+  await press('Newsfeed')
+  await waitFor(() => expect(shown()).toBe(SCREENS.SHORTS))
+  expect(jumpToFirst).not.toHaveBeenCalled()
+  await act(async () => void store.dispatch(setShortsEnabledImmediate(false)))
 })
 
 test('a screen that cannot be drawn is reported and ends alone: it can be tried again or left', async () => {
