@@ -14,16 +14,10 @@ it.each<[string, Partial<StoryDocument>, string[], string, string]>([
   ['own story', {}, [], '/news/local/tale', '/news/local'],
   ['own story from a link', {}, ['/x', 'own', '/news/other'], '/news/local/tale', '/news/local'],
   ['overridden address', { canonicalUrlOverride: '/fable' }, [], '/news/local/fable', '/news/local'],
-  [
-    'full section address',
-    { primaryTarget: at('https://a.test/money') },
-    [],
-    '/money/tale',
-    'https://a.test/money',
-  ],
+  ['full section address', { primaryTarget: at('https://a.test/money') }, [], '/money/tale', '/money'],
   ['no section of its own', { primaryTarget: at() }, ['/known'], '/tale', '/known'],
   ['story of another site', {}, ['/x', 'other', '/news/far/tale-1'], '/news/far/tale-1', '/news/far'],
-  ['the same by full link', {}, ['/x', 'other', 'https://b.test/far/t'], '/far/t', 'https://b.test/far'],
+  ['the same by full link', {}, ['/x', 'other', 'https://b.test/far/t'], '/far/t', '/far'],
 ])('places a story on the site: %s', (_, change, origin, path, section) => {
   const document = { ...mockStory, canonicalUrl: '/tale', primaryTarget: at('/news/local'), ...change }
   const story = mapStoryDataToModel(document, SITE, ...origin)

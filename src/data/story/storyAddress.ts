@@ -33,6 +33,7 @@ export function getStoryUrl(story: StoryDocument, origin: StoryOrigin): string {
 }
 
 export function getSectionOfStory(story: StoryDocument, origin: StoryOrigin): string {
-  if (isSyndicated(story, origin)) return origin.url.slice(0, Math.max(origin.url.lastIndexOf('/'), 0))
-  return navigationPath(story) || origin.section
+  if (!isSyndicated(story, origin)) return pathOf(navigationPath(story)) || origin.section
+  const path = pathOf(origin.url)
+  return path.slice(0, Math.max(path.lastIndexOf('/'), 0))
 }
