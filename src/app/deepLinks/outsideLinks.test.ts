@@ -4,7 +4,7 @@ import { connectDeepLinks } from '@/navigation'
 import { incomingUrl } from '@/platform/incomingUrl'
 import { simulator } from '@/platform/simulator.web'
 import { homeScreenWidget } from '@/platform/widget'
-import { handlePN, listenToOutsideLinks } from './outsideLinks'
+import { handlePN, listenToOutsideLinks, openOutsideLink } from './outsideLinks'
 
 const site = 'https://www.example.com'
 const settled = () => new Promise((resolve) => setTimeout(resolve))
@@ -39,4 +39,13 @@ test('until the app is ready the latest link waits; from then on each opens at o
   listenToOutsideLinks()
   await settled()
   expect(opened.slice(4)).toEqual([`${site}/hail`])
+})
+
+test('a tap on the widget that comes with its mark and without opens once', () => {
+  const opened: string[] = []
+  connectDeepLinks(async (url) => void opened.push(url))
+  store.dispatch(setInitializedNotifications(true))
+  openOutsideLink('/fog?a=1&widget=1&title=Fog+%26+rain')
+  openOutsideLink('/fog?a=1&title=Fog+%26+rain')
+  expect(opened).toEqual(['/fog?a=1&title=Fog+%26+rain'])
 })

@@ -18,24 +18,24 @@ export function handlePN(opened: OpenedNotification | null, isReady: boolean): v
   held = null
 }
 
+/**
+ * The phone marks the widget's links that start the app or wait for it. The same tap can also come without the mark: it
+ * opens once, as long as the rest of the text stays as it is.
+ */
+const withoutWidgetMark = (url: string) =>
+  url.replace(/([?&])widget=[^&#]*(&?)/, (_, before: string, after: string) => after && before)
+
 /** Opens a link that comes from outside the app, as soon as the app can. */
-export function openOutsideLink(notificationUrl: string): void {
+export function openOutsideLink(url: string): void {
+  const notificationUrl = withoutWidgetMark(url)
   if (selectNotificationsInitialized(store.getState())) openLink(notificationUrl)
   else handlePN(fetchNotificationData({ notificationUrl }), false)
-}
-
-/** The phone marks the widget's links that start the app or wait for it. */
-function withoutWidgetMark(url: string): string {
-  if (!/[?&]widget=/.test(url)) return url
-  const link = new URL(url)
-  link.searchParams.delete('widget')
-  return link.href
 }
 
 async function openWhenThere(...sources: (() => Promise<string | null>)[]) {
   for (const getUrl of sources) {
     const url = await getUrl().catch(() => null)
-    if (url) return openOutsideLink(withoutWidgetMark(url))
+    if (url) return openOutsideLink(url)
   }
 }
 
