@@ -6,7 +6,6 @@ import {
   getStorySlug,
   getUrlParams,
   isOnSite,
-  resolveSiteUrl,
 } from './links'
 
 const site = 'https://www.example.com'
@@ -16,17 +15,16 @@ test.each([
   ['news/local', site, `${site}/news/local`],
   ['/news/local', `${site}/`, `${site}/news/local`],
   ['', site, `${site}/`],
+  ['\u00a0/news/local ', site, `${site}/news/local`],
   ['tel:5550100', site, 'tel:5550100'],
+  [' mailto:news@example.com', site, 'mailto:news@example.com'],
+  ['com.example.scores2://game/5', site, 'com.example.scores2://game/5'],
+  ['HTTPS://other.example/a?b=c', site, 'HTTPS://other.example/a?b=c'],
+  ['//other.example/a', site, 'https://other.example/a'],
+  ['//www.example.com/a', site, `${site}/a`],
   ['www.example.com/closings', site, `${site}/closings`],
+  ['https://', site, 'https://'],
 ])('%p on %p is %p', (url, base, full) => expect(ensureFullUrl(url, base)).toBe(full))
-
-test.each([
-  ['/news/money/rates', `${site}/news/money/rates`],
-  ['news/local', `${site}/news/local`],
-  ['HTTPS://other.example/a?b=c', 'HTTPS://other.example/a?b=c'],
-  ['//other.example/a', `${site}/other.example/a`],
-  ['javascript:alert(1)', `${site}/javascript:alert(1)`],
-])('a story at %p is at %p', (url, full) => expect(resolveSiteUrl(url, site)).toBe(full))
 
 test.each([
   [`${site}/news/local?page=2#top`, '/news/local?page=2#top'],

@@ -1,19 +1,19 @@
 import { originOf } from './originOf'
 
 /**
- * An absolute URL as it is; anything else joined to the base by exactly one "/".
- * Alerts also carry links that begin with the site's host, without a scheme.
+ * The address that a link means: a full one as it is, anything else as a browser reads it on the site. What is neither
+ * comes back as it is. Alerts also carry links that begin with the site's host, without a scheme.
  */
-export function ensureFullUrl(url: string, base: string): string {
-  if (/^[a-z]+:/i.test(url)) return url
-  if (isOnSite(`https://${url}`, base)) return `https://${url}`
-  if (base.endsWith('/') && url.startsWith('/')) return base + url.slice(1)
-  return url.startsWith('/') || base.endsWith('/') ? base + url : `${base}/${url}`
+export function ensureFullUrl(link: string, site: string): string {
+  const url = link.trim()
+  if (originOf(url)) return url
+  const beginsWithHost = isOnSite(`https://${url}`, site)
+  try {
+    return new URL(beginsWithHost ? `https://${url}` : url, site).href
+  } catch {
+    return url
+  }
 }
-
-/** A web address as it is; anything else is taken for a path of the site. */
-export const resolveSiteUrl = (url: string, site: string): string =>
-  /^https?:\/\//i.test(url) ? url : ensureFullUrl(`/${url.replace(/^\/+/, '')}`, site)
 
 const HOST_NAME = /[a-z0-9][a-z0-9-]{1,61}[a-z0-9](\.[a-z]{2,})+/i
 

@@ -75,6 +75,7 @@ test('a News tab of another name has its top tabs, also for a reader of the stor
 test.each([
   ['/watchlist', ['Main', { screen: 'Watch' }]],
   ['/LIVE', ['Main', { screen: 'Watch' }]],
+  ['/live?source=widget&title=On+air', ['Main', { screen: 'Watch' }]],
   ['/weather/traffic', ['Traffic Map', { type: 'Traffic' }]],
   ['/weather/radar', ['Weather Map', { type: 'Weather' }]],
   ['/news/WEATHER/', ['Main', { screen: 'Weather' }]],

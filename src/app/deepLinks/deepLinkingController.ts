@@ -57,8 +57,8 @@ export function handleExternalLink(url: string, siteBase: string): boolean {
 
 /** The link in full; one to the station's site begins with the site's address as the app knows it. */
 function resolveLink(link: string, siteBase: string): string {
-  const url = ensureFullUrl(link, siteBase).trim()
-  return isOnSite(url, siteBase) ? ensureFullUrl(getUrlParams(url), siteBase) : url
+  const url = ensureFullUrl(link, siteBase)
+  return isOnSite(url, siteBase) ? siteBase + getUrlParams(url) : url
 }
 
 /** The way back from signing in is the identity service's, not ours to open. */
@@ -72,16 +72,14 @@ const LONGEST_PAUSE_MS = 1000
 let links = 0
 
 /** Offers the URL to one handler after another; the first that knows it opens it. */
-export async function deepLinkingController(given: string): Promise<void> {
-  let link = given
-  if (isWidgetDeeplinkUrl(link)) {
-    link = handleWidgetTapAnalytics(link)
-    void handleWidgetInstallAnalytics()
-  }
-
+export async function deepLinkingController(link: string): Promise<void> {
   const siteBase = selectBaseSiteUrl() ?? ''
   const station = selectPropertyConfigId()
-  const url = resolveLink(link, siteBase)
+  let url = resolveLink(link, siteBase)
+  if (isWidgetDeeplinkUrl(url)) {
+    url = handleWidgetTapAnalytics(url)
+    void handleWidgetInstallAnalytics()
+  }
 
   if (REFUSED_SCHEME.test(url) || isSignInReturn(url, siteBase)) return
   const turn = ++links

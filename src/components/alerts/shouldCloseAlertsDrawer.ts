@@ -6,6 +6,6 @@ const COVERED_TABS = /^(\/(watch|live).*|(\/news)?\/weather|\/weather\?.*)$/is
 /** Whether the link leads to a tab that lies under the urgent-alerts drawer. */
 export function shouldCloseAlertsDrawer(link: string): boolean {
   const siteBase = selectBaseSiteUrl() ?? ''
-  const url = ensureFullUrl(link, siteBase).trim()
+  const url = ensureFullUrl(link, siteBase)
   return isOnSite(url, siteBase) && COVERED_TABS.test(getUrlParams(url).replace(/\/$/, ''))
 }

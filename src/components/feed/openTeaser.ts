@@ -1,6 +1,6 @@
 import { selectBaseSiteUrl, selectPropertyConfigId } from '@/config'
 import type { Teaser } from '@/data/feeds'
-import { resolveSiteUrl } from '@/lib/links'
+import { ensureFullUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { navigate, SCREENS, type StoryParams } from '@/navigation'
 import { openTeaserLink } from './openTeaserLink'
@@ -22,7 +22,7 @@ export function openTeaser(
     return false
   }
   if (MONEY_REGEX.test(url)) {
-    const uri = resolveSiteUrl(url, selectBaseSiteUrl() ?? '')
+    const uri = ensureFullUrl(url, selectBaseSiteUrl() ?? '')
     navigate(SCREENS.WEB_VIEW, { uri, station: selectPropertyConfigId() })
     return false
   }

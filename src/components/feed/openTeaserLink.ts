@@ -1,11 +1,11 @@
 import { selectBaseSiteUrl } from '@/config'
 import { ERRORS } from '@/lib/errors'
-import { resolveSiteUrl } from '@/lib/links'
+import { ensureFullUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { openLink } from '@/navigation'
 
 /** Opens what a teaser without a story leads to. */
 export function openTeaserLink(url: string | null | undefined) {
   if (!url || isNullOrWhitespace(url)) return
-  openLink(resolveSiteUrl(url, selectBaseSiteUrl() ?? ''), ERRORS.STORY_URL)
+  openLink(ensureFullUrl(url, selectBaseSiteUrl() ?? ''), ERRORS.STORY_URL)
 }

@@ -7,7 +7,7 @@ import {
   sendStoryShortsScrollerTeaserClickAnalytics,
   useSectionTeasers,
 } from '@/data/shorts'
-import { resolveSiteUrl } from '@/lib/links'
+import { ensureFullUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
 
@@ -57,7 +57,7 @@ export function StoryShortsScroller({
           contentName,
           clickSection,
           contentUuid: storyUuid,
-          contentUrl: url && resolveSiteUrl(url, selectBaseSiteUrl() ?? ''),
+          contentUrl: url && ensureFullUrl(url, selectBaseSiteUrl() ?? ''),
         })
       onPress({ storyUuid, url, publishedDate, updatedDate, index, section, initialIndex })
     },

@@ -2,7 +2,8 @@ import { openTeaser } from '@/components/feed/openTeaser'
 import { selectBaseSiteUrl, selectTopNavBar } from '@/config'
 import { FeedSectionSlugs, type Teaser } from '@/data/feeds'
 import { sendStoryShortsReadFullStoryAnalytics } from '@/data/shorts'
-import { resolveSiteUrl } from '@/lib/links'
+import { ensureFullUrl } from '@/lib/links'
+import { originOf } from '@/lib/originOf'
 import { isNullOrWhitespace } from '@/lib/text'
 import { push } from '@/navigation'
 import { ShortsAnalyticsSection } from '@/services/analytics'
@@ -13,16 +14,19 @@ export const READ_FULL_STORY_BUTTON_LABEL = 'READ FULL STORY'
 /** Opens the story of a short on top of what is open. A second tap finds the page left already. */
 export function openStoryShort({ item, index, isPrimary, path, clickSection = '' }: ShortPageProps<Teaser>) {
   const { storyUuid, url, title } = item
-  if (!isPrimary || (isNullOrWhitespace(storyUuid) && isNullOrWhitespace(url))) return
-  sendStoryShortsReadFullStoryAnalytics({
-    clickText: READ_FULL_STORY_BUTTON_LABEL,
-    contentPosition: index + 1,
-    contentName: title,
-    contentUrl: url && resolveSiteUrl(url, selectBaseSiteUrl() ?? ''),
-    contentUuid: storyUuid,
-    clickSection,
-    trackStoryDetailShortsTeaserExperiment: clickSection === ShortsAnalyticsSection.StoryDetail,
-  })
+  if (!isPrimary) return
+  const contentUrl = isNullOrWhitespace(url) ? '' : ensureFullUrl(url, selectBaseSiteUrl() ?? '')
+  // Without a story, a link that cannot be read opens nothing.
+  if (!isNullOrWhitespace(storyUuid) || originOf(contentUrl))
+    sendStoryShortsReadFullStoryAnalytics({
+      clickText: READ_FULL_STORY_BUTTON_LABEL,
+      contentPosition: index + 1,
+      contentName: title,
+      contentUrl,
+      contentUuid: storyUuid,
+      clickSection,
+      trackStoryDetailShortsTeaserExperiment: clickSection === ShortsAnalyticsSection.StoryDetail,
+    })
   const section = selectTopNavBar().sections.find((each) => each.path === path)
   const sectionConfig = {
     section: section?.section ?? FeedSectionSlugs.TOP_STORIES,
