@@ -8,7 +8,8 @@ type WatchSection = {
   featuredType?: number
   /** The types of video that the section takes: 1 live stream, 2 clip of a live broadcast, 3 on demand. */
   videoType: number[]
-  languageCodeToDisplayName: Record<string, string>
+  /** In a language that it lacks, the section has its own name. */
+  languageCodeToDisplayName?: Record<string, string>
   /** Videos a page; without it the section takes `watchSectionDefaultConfig`'s. */
   pageSize?: number
 }

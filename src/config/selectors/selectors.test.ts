@@ -147,12 +147,16 @@ describe('ads', () => {
   })
 })
 
-test('a Watch section takes the usual number of videos a page, and features none, where nothing else is served', () => {
+test('a Watch section is shown with what every section needs, where that is not served', () => {
   serveOnly({
-    watchDefaultSections: [{ name: 'Live', url: '/', videoType: [1], languageCodeToDisplayName: {} }],
+    watchDefaultSections: [{ name: 'Live', url: '/', videoType: [1] }],
     watchSectionDefaultConfig: {},
   })
-  expect(selectors.selectWatchSections()[0]).toMatchObject({ pageSize: 18, featuredType: 0 })
+  expect(selectors.selectWatchSections()[0]).toMatchObject({
+    pageSize: 18,
+    featuredType: 0,
+    languageCodeToDisplayName: {},
+  })
 })
 
 test('Watch sections come in order, and their own settings win; unusable and repeated ones are left out', () => {

@@ -11,9 +11,10 @@ export const selectWatchSections = steady(() =>
   usableItems(
     [...ld.get('watchDefaultSections'), ...ld.get('watchSections')],
     [...watchDefaultSections, ...watchSections],
-    { unique: ['name'], required: ['url', 'videoType', 'languageCodeToDisplayName'] },
+    { unique: ['name'], required: ['url', 'videoType'] },
   ).map((section) => ({
     featuredType: 0,
+    languageCodeToDisplayName: {},
     ...watchSectionDefaultConfig,
     ...ld.get('watchSectionDefaultConfig'),
     ...section,
