@@ -1,3 +1,4 @@
+import { numberInText } from '@/lib/kinds'
 import { replaceTemplateValue } from '@/lib/urls'
 import { faqOrContactTemplate, surveyTemplate } from '../constants'
 import { constructDomainName } from '../stationDomains'
@@ -30,12 +31,18 @@ export const selectLoginConfig = steady(() => ({
 export const selectUserRegistrationLaunchLimit = () => ld.get('userRegistrationLaunchLimit')
 export const selectUserRegistrationLaunchGap = () => ld.get('userRegistrationLaunchGap')
 export const selectLoginDrawerCooldownDays = () => ld.get('loginDrawerCooldownDays')
-export const selectExperimentConfig = steady(() => ({
-  isExperimentRunning: false,
-  name: '',
-  groups: [],
-  ...ld.get('experimentConfig'),
-}))
+/** A group without a name could not be remembered; one without a share has none. */
+export const selectExperimentConfig = steady(() => {
+  const { groups = [], ...served } = ld.get('experimentConfig')
+  return {
+    isExperimentRunning: false,
+    name: '',
+    ...served,
+    groups: groups
+      .filter(({ name }) => name)
+      .map((group) => ({ ...group, percentage: numberInText(group.percentage) ?? 0 })),
+  }
+})
 
 export const selectMeScreenAssets = steady(() =>
   fileUrls(`${selectCommonPath()}/graphics/me`, {

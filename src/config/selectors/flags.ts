@@ -1,4 +1,7 @@
 import { ld } from '../flagClient'
+import { defaultRemoteConfig } from '../remoteConfig'
+import { steady } from './steady'
+import { completeItems } from './usableItems'
 
 export const selectFfNativeUiAds = () => ld.get('ffNativeUiAds')
 export const selectFfWeatherTrafficMap = () => ld.get('ffWeatherTrafficMap')
@@ -11,7 +14,9 @@ export const selectFfEnableAdParams = () => ld.get('ffEnableAdParams')
 export const selectFfSkipBadAds = () => ld.get('ffSkipBadAds')
 export const selectFfEnableTabletMode = () => ld.get('ffEnableTabletMode')
 export const selectFfEnableReadAloudAds = () => ld.get('ffEnableReadAloudAds')
-export const selectFfHelpfulWeatherLinks = () => ld.get('ffHelpfulWeatherLinks')
+export const selectFfHelpfulWeatherLinks = steady(() =>
+  completeItems(ld.get('ffHelpfulWeatherLinks'), defaultRemoteConfig.ffHelpfulWeatherLinks, ['title', 'url']),
+)
 export const selectFfShowStoryRelatedTags = () => ld.get('ffShowStoryRelatedTags')
 export const selectFfEnableBookmarking = () => ld.get('ffEnableBookmarking')
 export const selectFfEnableKetch = () => ld.get('ffEnableKetch')

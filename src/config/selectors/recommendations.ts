@@ -3,15 +3,25 @@ import { selectTaboolaSlug } from '../buildConfig'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
+import { completeItems } from './usableItems'
 
 const { taboolaConfig, taboolaWeatherScreenConfig } = defaultRemoteConfig
 
-const ofStories = steady(() => ({ ...taboolaConfig, params: [], ...ld.get('taboolaConfig') }))
-const ofWeather = steady(() => ({
-  ...taboolaWeatherScreenConfig,
-  params: [],
-  ...ld.get('taboolaWeatherScreenConfig'),
-}))
+type Recommendations = typeof taboolaConfig
+
+/** The service is asked for each row by its name and its look. */
+const withUsableRows = (
+  { params = [], ...served }: Partial<Recommendations>,
+  byDefault: Recommendations,
+): Recommendations => ({
+  ...byDefault,
+  ...served,
+  params: completeItems(params, byDefault.params, ['placement', 'mode']),
+})
+const ofStories = steady(() => withUsableRows(ld.get('taboolaConfig'), taboolaConfig))
+const ofWeather = steady(() =>
+  withUsableRows(ld.get('taboolaWeatherScreenConfig'), taboolaWeatherScreenConfig),
+)
 export const getTaboolaConfig = (screen?: string) => (screen === 'weather' ? ofWeather() : ofStories())
 
 export const selectShouldShowTaboolaTeasers = (screen?: string) =>

@@ -284,6 +284,9 @@ test('further fields of sections and tabs go no further', () => {
 
 const { taboolaConfig, loginConfig, audioPlayerConfig, ccpaConfig } = defaultRemoteConfig
 const playIcon = '/play.svg'
+const { deprecation } = defaultRemoteConfig.versioningConfigModals
+const link = { title: 'Tides', url: 'https://tides.test/' }
+const row = { mode: 'thumbnails', placement: 'Below' }
 
 test.each([
   ['selectTaboolaParamsList', { taboolaConfig: { enabled: true } }, []],
@@ -305,6 +308,20 @@ test.each([
   ['selectSearchEnabledFlag', { exploreConfig: { searchPlaceholder: 'Find' } }, true],
   ['selectStoryAdInterval', { storyConfig: { commentsIcon: '' } }, 0],
   ['selectWeatherExpirationDurationConfig', { weatherWidgetConfig: {} }, 3600000],
+  ['selectNumberOfRelatedStoryTopics', { storyTagsConfig: {} }, 5],
+  ['selectFfHelpfulWeatherLinks', { ffHelpfulWeatherLinks: [{ title: 'A' }, { url: '/b' }, link] }, [link]],
+  ['selectTaboolaParamsList', { taboolaConfig: { params: [{ mode: 'a' }, { placement: 'b' }, row] } }, [row]],
+  ['selectCombinedSettingsConfig', { settingsConfig: [{ id: 'a', ffKey: 'contact-us' }] }, {}],
+  [
+    'selectExperimentConfig',
+    { experimentConfig: { name: 'x', groups: [{ name: 'a' }, { percentage: 50 }] } },
+    { isExperimentRunning: false, name: 'x', groups: [{ name: 'a', percentage: 0 }] },
+  ],
+  [
+    'selectDeprecationVersioningConfigModal',
+    { versioningConfigModals: { deprecation: { actions: [{ text: 'Get it', type: 'DOWNLOAD' }] } } },
+    { actions: [{ text: 'Get it', type: 'DOWNLOAD', url: deprecation.actions[0]?.url }] },
+  ],
 ] as const)('%s settles what %j lacks', (name, flags, expected) => {
   Object.assign(selectExtra(), { taboolaSiteSlug: 'site' })
   serveOnly(flags)

@@ -1,8 +1,8 @@
 import { lruMemoize } from '@reduxjs/toolkit'
-import { like } from '@/lib/kinds'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import type { SettingsItem } from '../remoteConfig/settings'
+import { completeItems } from './usableItems'
 
 export const selectSettingsConfig = () => ld.get('settingsConfig')
 export const selectSettingsConfigValues = () => ld.get('settingsConfigValues')
@@ -11,8 +11,6 @@ export const selectSettingsVersionText = () => ld.get('settingsVersionText')
 
 export type CombinedSettingsConfig = Record<string, SettingsItem & { value?: string }>
 
-const readItems = like(defaultRemoteConfig.settingsConfig)
-
 const combineSettings = lruMemoize(
   (
     items: SettingsItem[],
@@ -20,7 +18,7 @@ const combineSettings = lruMemoize(
     flags: Record<string, boolean | undefined>,
   ): CombinedSettingsConfig =>
     Object.fromEntries(
-      (readItems(items) ?? [])
+      completeItems(items, defaultRemoteConfig.settingsConfig, ['id', 'title'])
         .filter(({ ffKey }) => flags[ffKey])
         .map((item) => [item.id, { ...item, value: urls[item.id] }]),
     ),

@@ -18,7 +18,13 @@ const withUsableButtons = (
   byDefault: StartUpPrompt,
 ): ServedPrompt => ({
   ...(served ?? byDefault),
-  actions: usableItems(served?.actions, byDefault.actions, { unique: [], required: ['text', 'type'] }),
+  actions: usableItems(served?.actions, byDefault.actions, { unique: [], required: ['text', 'type'] }).map(
+    (action) => {
+      // Without an address it opens what the app's own button of its type does.
+      const own = byDefault.actions.find(({ type }) => type === action.type)
+      return own ? { ...action, url: action.url ?? own.url } : action
+    },
+  ),
 })
 
 /** A notice from which no button led on would lock the reader out of the app. */

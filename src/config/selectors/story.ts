@@ -4,11 +4,12 @@ import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 import { steady } from './steady'
 
-const { storyConfig, audioPlayerConfig } = defaultRemoteConfig
+const { storyConfig, storyTagsConfig, audioPlayerConfig } = defaultRemoteConfig
 
 export const selectStoryConfig = () => ld.get('storyConfig')
 export const selectStoryTagsConfig = () => ld.get('storyTagsConfig')
-export const selectNumberOfRelatedStoryTopics = () => selectStoryTagsConfig()?.numberOfTopics
+export const selectNumberOfRelatedStoryTopics = () =>
+  ld.get('storyTagsConfig').numberOfTopics ?? storyTagsConfig.numberOfTopics
 export const selectCommentingActiveDays = () => ld.get('commentingActiveDays')
 export const selectCommentsIconUrl = () => ld.get('storyConfig').commentsIcon ?? storyConfig.commentsIcon
 export const selectCommentsCtaIconUrl = () =>
