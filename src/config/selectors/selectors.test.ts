@@ -154,7 +154,7 @@ test('a Watch section is shown with what every section needs, where that is not 
   })
   expect(selectors.selectWatchSections()[0]).toMatchObject({
     pageSize: 18,
-    featuredType: 0,
+    featuredType: 1,
     languageCodeToDisplayName: {},
   })
 })

@@ -6,14 +6,16 @@ import { usableItems } from './usableItems'
 const { watchDefaultSections, watchSections, watchSectionDefaultConfig, bitmovinConfig, watchIcons } =
   defaultRemoteConfig
 
+const ownSections = [...watchDefaultSections, ...watchSections]
+
 /** The fixed sections, then the further ones; what a section leaves out comes from the common settings. */
 export const selectWatchSections = steady(() =>
-  usableItems(
-    [...ld.get('watchDefaultSections'), ...ld.get('watchSections')],
-    [...watchDefaultSections, ...watchSections],
-    { unique: ['name'], required: ['url', 'videoType'] },
-  ).map((section) => ({
-    featuredType: 0,
+  usableItems([...ld.get('watchDefaultSections'), ...ld.get('watchSections')], ownSections, {
+    unique: ['name'],
+    required: ['url', 'videoType'],
+  }).map((section) => ({
+    // The live streams are all featured ones: without them, the broadcast would seem to have ended.
+    featuredType: ownSections.find(({ name }) => name === section.name)?.featuredType ?? 0,
     languageCodeToDisplayName: {},
     ...watchSectionDefaultConfig,
     ...ld.get('watchSectionDefaultConfig'),
