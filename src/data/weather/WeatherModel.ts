@@ -156,8 +156,11 @@ export const hasFigures = ({ forecast }: WeatherModel) =>
     forecast?.hourlyForecasts?.[0]?.temp,
   ].some((figure) => figure !== undefined)
 
-/** A place that the reader can choose; the title is "City, ST". */
-export const weatherLocation = openRecordOf({ title: or(text, ''), zip: needed(text) })
+/** A place that the reader can choose; the title is "City, ST". A zip code of blanks is none. */
+export const weatherLocation = openRecordOf({
+  title: or(text, ''),
+  zip: needed((found) => text(found)?.trim()),
+})
 export type WeatherLocation = Of<typeof weatherLocation>
 
 export type AutocompleteCityList = {

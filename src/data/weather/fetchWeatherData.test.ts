@@ -208,13 +208,13 @@ it('brings the chosen place along, also when the feed asks for another', async (
   }
 })
 
-it.each(['98604', ''])(
+it.each(['98604', '', ' '])(
   'asks once for each place with a zip code, though what has come is due at once (chosen: "%s")',
   async (zip) => {
     serveOnly({ weatherWidgetConfig: { expiration: 0 } })
     await remember('10001', zip, '10001', STATION)
     await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip } })
-    const all = ['10001', STATION, zip].filter(Boolean).sort()
+    const all = ['10001', STATION, zip.trim()].filter(Boolean).sort()
     for (const asked of all) expect((await requestsOf(asked)).sort()).toEqual(all)
   },
 )
