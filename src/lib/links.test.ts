@@ -32,6 +32,8 @@ test.each([
   ['https://qa.example.com/news', '/news'],
   [site, ''],
   ['www.example.com/news', '/news'],
+  ['https:/www.example.com/news', '/news'],
+  ['https:\\\\www.example.com/news', '/news'],
 ])('after the host of %p comes %p', (url, rest) => expect(getUrlParams(url)).toBe(rest))
 
 test.each([
@@ -53,4 +55,5 @@ test('a link names its section and its story', () => {
   expect(getStoryBasePath(`${site}/410-7f3a`)).toBe('')
   expect(getStorySlug(`${site}/`)).toBe('')
   expect(getFeedlistHeader(`${site}/news/nation-world/?utm=x/y#top`)).toBe('nation world')
+  expect(getFeedlistHeader(`${site}/topic/Port%20Alden/`)).toBe('Port Alden')
 })

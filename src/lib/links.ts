@@ -1,4 +1,5 @@
 import { originOf } from './originOf'
+import { decodeText } from './urls'
 
 /**
  * The address that a link means: a full one as it is, anything else as a browser reads it on the site. What is neither
@@ -19,7 +20,8 @@ const HOST_NAME = /[a-z0-9][a-z0-9-]{1,61}[a-z0-9](\.[a-z]{2,})+/i
 
 /** What follows the host (and port) of an address: path, query and fragment. */
 export function getUrlParams(url: string): string {
-  const absolute = /^[a-z][a-z0-9+.-]*:\/\/[^/?#]*/i.exec(url)
+  // As browsers read it, a web address may begin with fewer slashes, or with "\\" for "/".
+  const absolute = /^(https?:[\\/]*|[a-z][a-z0-9+.-]*:\/\/)[^\\/?#]*/i.exec(url)
   if (absolute) return url.slice(absolute[0].length)
   return url.replace(HOST_NAME, '').replace(/^qa./, '')
 }
@@ -46,4 +48,4 @@ export const getStorySection = (url: string): string => `/${pathSegments(url).sl
 export const getStoryBasePath = (url: string): string => getStorySection(url).replace(/^\/$/, '')
 
 /** A readable title for the list behind a link: the words of its last path segment. */
-export const getFeedlistHeader = (url: string): string => getStorySlug(url).replaceAll('-', ' ')
+export const getFeedlistHeader = (url: string): string => decodeText(getStorySlug(url)).replaceAll('-', ' ')

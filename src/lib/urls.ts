@@ -19,6 +19,15 @@ export function getPath(url: string): string {
 export const encodeText = (text: string): string =>
   encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, '\ufffd'))
 
+/** A text that was not encoded well stands as it is. */
+export function decodeText(text = ''): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}
+
 /** Fills a placeholder: a text at its first occurrence, a global pattern at each. */
 export const replaceTemplateValue = (template: string, pattern: string | RegExp, value: string): string =>
   template.replace(pattern, () => value)

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { stripCaptionTags } from '@/lib/richText'
-import { isValidUrl } from '@/lib/urls'
-import { decode, resizedPicture, type EmbedAttributes } from './attributes'
+import { decodeText, isValidUrl } from '@/lib/urls'
+import { resizedPicture, type EmbedAttributes } from './attributes'
 import { readTime } from './broadcast'
 import type { EmbedSettings } from './EmbedSettings'
 import { ImageEmbed } from './ImageEmbed'
@@ -22,7 +22,7 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
   const file = attributes['data-embed-file'] ?? ''
   const videoUri = attributes['data-url'] ?? ''
   const thumbUrl = attributes['data-thumburl']
-  const captionText = stripCaptionTags(decode(attributes['data-caption']))
+  const captionText = stripCaptionTags(decodeText(attributes['data-caption']))
 
   switch (attributes['data-embed-type']) {
     case 'image':
@@ -60,17 +60,17 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
         />
       )
     case 'weather':
-      return <WeatherMapEmbed dataEmbedFile={decode(file)} width={width} />
+      return <WeatherMapEmbed dataEmbedFile={decodeText(file)} width={width} />
     case 'pdf':
-      return <PdfEmbed dataEmbedFile={decode(file)} width={width} captionColor={captionColor} />
+      return <PdfEmbed dataEmbedFile={decodeText(file)} width={width} captionColor={captionColor} />
     case 'code':
-      return <UniversalHtmlEmbed embedHtml={decode(file)} width={width} />
+      return <UniversalHtmlEmbed embedHtml={decodeText(file)} width={width} />
     case 'twitter':
       return <TwitterEmbed tweetId={file} width={width} backgroundColor={theme.backgroundColor} />
     case 'facebook':
-      return <FacebookEmbed iframeHtml={decode(file)} width={width} />
+      return <FacebookEmbed iframeHtml={decodeText(file)} width={width} />
     case 'instagram':
-      return <InstagramEmbed embedHtml={decode(file)} width={width} />
+      return <InstagramEmbed embedHtml={decodeText(file)} width={width} />
     case 'youtube':
       return <YouTubeEmbed videoUrl={file} width={width} />
     default:
