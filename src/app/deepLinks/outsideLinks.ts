@@ -25,12 +25,14 @@ export function handlePN(opened: OpenedNotification | null, isReady: boolean): v
 const withoutWidgetMark = (url: string) =>
   url.replace(/([?&])widget=[^&#]*(&?)/, (_, before: string, after: string) => after && before)
 
-/** Opens a link that comes from outside the app, as soon as the app can. */
-export function openOutsideLink(url: string): void {
-  const notificationUrl = withoutWidgetMark(url)
+/** Opens the link of a push as it is, as soon as the app can. */
+export function openPushLink(notificationUrl: string): void {
   if (selectNotificationsInitialized(store.getState())) openLink(notificationUrl)
   else handlePN(fetchNotificationData({ notificationUrl }), false)
 }
+
+/** Opens a link that the phone hands to the app, the widget's among them. */
+export const openOutsideLink = (url: string): void => openPushLink(withoutWidgetMark(url))
 
 async function openWhenThere(...sources: (() => Promise<string | null>)[]) {
   for (const getUrl of sources) {
