@@ -26,7 +26,7 @@ const search = (wanted: SearchArguments) =>
 it('gives found stories as small cards with a small square picture', async () => {
   const heroImageUrl = '/resources/images/16x9/1280/986/center/90/seal.jpg'
   const seal = { uuid: 's1', title: 'Seal &amp; pup', sectionName: 'Local', heroImageUrl }
-  serve({ success: true, data: [seal, { uuid: null }, { uuid: 's2', title: null }] })
+  serve({ success: true, data: [seal, { uuid: null }, { storyUuid: 's1' }, { uuid: 's2', title: null }] })
   const { data } = await search({ query: 'seal & boat', pageSize: 20 })
 
   expect(asked).toMatch(/\/search\/\w+\?find=seal(\+|%20)%26(\+|%20)boat&pagesize=20$/)

@@ -2,6 +2,7 @@ import { ERRORS } from '@/lib/errors'
 import { flag, listOf, recordOf, text } from '@/lib/kinds'
 import { reportError } from '@/platform/crashReporter'
 import { remoteTeaser, type Teaser } from '../feeds/Teaser'
+import { withoutRepeats } from '../feeds/transformRemoteTeasers'
 import { SEARCH_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 import { transformSearchTeasers } from './transformSearchTeasers'
@@ -21,7 +22,7 @@ export const searchEndpoint = quillmarkApi.injectEndpoints({
       transformResponse: (answer: unknown, meta) => {
         const { success, message, data } = searchAnswer(answer) ?? {}
         if (success === false || !data) throw new Error(message || 'Search failed')
-        const usable = data.filter(({ uuid }) => uuid)
+        const usable = withoutRepeats(data.filter(({ uuid }) => uuid))
         if (data.length > 0 && usable.length === 0) throw new Error('No story of the answer has an id')
         return meta ? transformSearchTeasers(meta.media2Url ?? '', meta.stationLogoSmall ?? '', usable) : []
       },
