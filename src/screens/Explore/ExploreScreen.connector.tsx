@@ -23,7 +23,7 @@ export function ConnectedExploreScreen() {
   const dispatch = useAppDispatch()
   const { data: sections, error, refetch } = useSections()
   // An empty menu would leave the reader with nothing to press.
-  const hasFailed = sections ? sections.length === 0 : error !== undefined
+  const hasFailed = sections ? sections.every((group) => group.sections.length === 0) : error !== undefined
   useRetryMoments(hasFailed, refetch)
   const newsTabHasShorts = useAppSelector(selectNewsTabHasShorts)
   const station = selectFlavor()
