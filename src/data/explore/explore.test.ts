@@ -57,7 +57,7 @@ it('reports a search that the service could not answer', async () => {
 
 it('calls a section of the navigation by its name when it has no other', async () => {
   const contests = { name: 'Contests', url: '/contests', adUnit: 'contests' }
-  serve({ sections: [{ displayName: null, sections: [{ ...contests, displayName: '' }] }] })
+  serve({ sections: [{ displayName: null, sections: [{ ...contests, displayName: ' ' }] }] })
   const { data } = await store.dispatch(
     navigationEndpoint.endpoints.getNavigation.initiate(undefined, { forceRefetch: true }),
   )

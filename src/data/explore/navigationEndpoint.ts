@@ -38,7 +38,7 @@ const served = recordOf({
 
 const group: Kind<NavigationSection> = (found) => {
   const section = served(found)
-  return section && { ...section, displayName: section.displayName || section.name }
+  return section && { ...section, displayName: section.displayName.trim() || section.name.trim() }
 }
 
 /** Unlike a group, an entry without a name could not be read in the menu. */

@@ -26,7 +26,7 @@ export type WatchSection = ReturnType<typeof selectWatchSections>[number]
 
 /** The section's name in the reader's language; one without a name there has its own. */
 export const getDisplayName = ({ name, languageCodeToDisplayName }: WatchSection, languageCode: string) =>
-  languageCodeToDisplayName[languageCode] || name
+  languageCodeToDisplayName[languageCode]?.trim() || name
 
 /** A section's page as the content service gives it; its featured videos come with the first one. */
 export function requestWatchSection(
