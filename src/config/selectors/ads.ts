@@ -6,8 +6,7 @@ import { adCodes } from '@stations/adCodes'
 import type { QuorvexZoneIds } from '@stations/types'
 import { selectBaseSiteUrl, selectExtra, selectPropertyConfigId, selectSiteSlug } from '../buildConfig'
 import { ld } from '../flagClient'
-import { defaultRemoteConfig } from '../remoteConfig'
-import { steady } from './steady'
+import { withDefaults } from './withDefaults'
 
 export const selectAdUnitRoot = () =>
   replaceTemplateValue(ld.get('adZoneRootTemplate'), '<%= propertyID %>', selectPropertyConfigId())
@@ -43,7 +42,7 @@ export const selectAppName = () => ld.get('appName')
 export const selectAdNetworkBaseUrl = () => ld.get('adServiceBaseUrl')
 export const selectAdsVideoParamsTemplate = () => ld.get('adsVideoParamsTemplate')
 export const selectShortsAdsVideoParamsTemplate = () => ld.get('shortsAdsVideoParamsTemplate')
-export const selectUID2 = steady(() => ({ ...defaultRemoteConfig.uid2Config, ...ld.get('uid2Config') }))
+export const selectUID2 = withDefaults('uid2Config')
 
 export const selectAdsNativeTemplateIdFeedItemNewsFeed = () => ld.get('adsNativeTemplateIdFeedItemNewsFeed')
 export const selectAdsNativeTemplateIdFeedItemExplore = () => ld.get('adsNativeTemplateIdFeedItemExplore')

@@ -3,7 +3,7 @@ import { selectFlavor } from '../buildConfig'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { ld } from '../flagClient'
 import { selectAssetsBaseUrl } from './assets'
-import { steady } from './steady'
+import { withDefaults } from './withDefaults'
 
 /** What the flag service serves; without an answer from it, the defaults. */
 export const getConfig = () => ld.getAll() ?? defaultRemoteConfig
@@ -14,10 +14,7 @@ export const selectLDMedia2Url = () => ld.get('media2Url')
 export const selectApiImageHost = () => ld.get('apiImageHost')
 export const selectWeatherZipcodeService = () => ld.get('weatherZipcodeService')
 export const selectCommentCountDomain = () => ld.get('commentCountDomain')
-export const selectWatchBaseUrls = steady(() => ({
-  ...defaultRemoteConfig.watchBaseUrl,
-  ...ld.get('watchBaseUrl'),
-}))
+export const selectWatchBaseUrls = withDefaults('watchBaseUrl')
 export const selectAlertApiPath = () => ld.get('alertApiPath')
 export const selectNavigationPath = (name: string): string | undefined =>
   (ld.get('navigationPaths') as Record<string, string>)[name]

@@ -2,8 +2,8 @@ import { replaceTemplateValue } from '@/lib/urls'
 import { selectPropertyConfigId } from '../buildConfig'
 import { optInTemplate } from '../constants'
 import { ld } from '../flagClient'
-import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
+import { withDefaults } from './withDefaults'
 
 const withStation = (text = '') => replaceTemplateValue(text, optInTemplate, selectPropertyConfigId())
 
@@ -31,10 +31,7 @@ export const selectPushOptInCardConfig = steady(() => ({
   priority: selectOptInPriority(),
 }))
 export const selectPushOptInCardEnabled = () => ld.get('pushOptInCardEnabled')
-export const selectLDNotificationReprompt = steady(() => ({
-  ...defaultRemoteConfig.notificationReprompt,
-  ...ld.get('notificationReprompt'),
-}))
+export const selectLDNotificationReprompt = withDefaults('notificationReprompt')
 
 export const getPushSettingsCardConfig = () => ld.get('pushSettingsCard')
 export const selectSettingsCardCtaText = () => ld.get('pushSettingsCard').ctaText

@@ -3,13 +3,13 @@ import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 import { steady } from './steady'
+import { withDefaults } from './withDefaults'
 
-const { storyConfig, storyTagsConfig, audioPlayerConfig } = defaultRemoteConfig
+const { storyConfig, audioPlayerConfig } = defaultRemoteConfig
 
 export const selectStoryConfig = () => ld.get('storyConfig')
-export const selectStoryTagsConfig = () => ld.get('storyTagsConfig')
-export const selectNumberOfRelatedStoryTopics = () =>
-  ld.get('storyTagsConfig').numberOfTopics ?? storyTagsConfig.numberOfTopics
+export const selectStoryTagsConfig = withDefaults('storyTagsConfig')
+export const selectNumberOfRelatedStoryTopics = () => selectStoryTagsConfig().numberOfTopics
 export const selectCommentingActiveDays = () => ld.get('commentingActiveDays')
 export const selectCommentsIconUrl = () => ld.get('storyConfig').commentsIcon ?? storyConfig.commentsIcon
 export const selectCommentsCtaIconUrl = () =>

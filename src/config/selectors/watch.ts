@@ -2,9 +2,9 @@ import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
 import { usableItems } from './usableItems'
+import { withDefaults } from './withDefaults'
 
-const { watchDefaultSections, watchSections, watchSectionDefaultConfig, bitmovinConfig, watchIcons } =
-  defaultRemoteConfig
+const { watchDefaultSections, watchSections, watchSectionDefaultConfig } = defaultRemoteConfig
 
 const ownSections = [...watchDefaultSections, ...watchSections]
 
@@ -23,5 +23,5 @@ export const selectWatchSections = steady(() =>
   })),
 )
 export const selectWatchSmallThumbImageFilename = () => ld.get('watchSmallThumbImageFilename')
-export const selectBitmovinConfig = steady(() => ({ ...bitmovinConfig, ...ld.get('bitmovinConfig') }))
-export const selectWatchIcons = steady(() => ({ ...watchIcons, ...ld.get('watchIcons') }))
+export const selectBitmovinConfig = withDefaults('bitmovinConfig')
+export const selectWatchIcons = withDefaults('watchIcons')

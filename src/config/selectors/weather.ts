@@ -1,13 +1,10 @@
 import { ld } from '../flagClient'
-import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 import { steady } from './steady'
+import { withDefaults } from './withDefaults'
 
-export const selectWeatherWidgetConfig = steady(() => ({
-  ...defaultRemoteConfig.weatherWidgetConfig,
-  ...ld.get('weatherWidgetConfig'),
-}))
+export const selectWeatherWidgetConfig = withDefaults('weatherWidgetConfig')
 export const selectWeatherExpirationDurationConfig = () => selectWeatherWidgetConfig().expiration
 export const selectDefaultShowWeatherWidget = () => ld.get('defaultShowWeatherWidget')
 export const selectWeatherBackgroundImagesConfig = () => ld.get('weatherCodeBackgroundImageConfig')
