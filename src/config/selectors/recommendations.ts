@@ -5,23 +5,19 @@ import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
 import { completeItems } from './usableItems'
 
-const { taboolaConfig, taboolaWeatherScreenConfig } = defaultRemoteConfig
-
-type Recommendations = typeof taboolaConfig
-
 /** The service is asked for each row by its name and its look. */
-const withUsableRows = (
-  { params = [], ...served }: Partial<Recommendations>,
-  byDefault: Recommendations,
-): Recommendations => ({
-  ...byDefault,
-  ...served,
-  params: completeItems(params, byDefault.params, ['placement', 'mode']),
-})
-const ofStories = steady(() => withUsableRows(ld.get('taboolaConfig'), taboolaConfig))
-const ofWeather = steady(() =>
-  withUsableRows(ld.get('taboolaWeatherScreenConfig'), taboolaWeatherScreenConfig),
-)
+const withUsableRows = (key: 'taboolaConfig' | 'taboolaWeatherScreenConfig') =>
+  steady(() => {
+    const { params = [], ...served } = ld.get(key)
+    const byDefault = defaultRemoteConfig[key]
+    return {
+      ...byDefault,
+      ...served,
+      params: completeItems(params, byDefault.params, ['placement', 'mode']),
+    }
+  })
+const ofStories = withUsableRows('taboolaConfig')
+const ofWeather = withUsableRows('taboolaWeatherScreenConfig')
 export const getTaboolaConfig = (screen?: string) => (screen === 'weather' ? ofWeather() : ofStories())
 
 export const selectShouldShowTaboolaTeasers = (screen?: string) =>
