@@ -16,7 +16,7 @@ import { homeScreenWidget } from '@/platform/widget'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 import { initializeAirship } from '@/services/push'
 import { handleWidgetInstallAnalytics } from '@/services/widget'
-import { listenToOutsideLinks, openPushLink } from './deepLinks/outsideLinks'
+import { listenToOutsideLinks, openWhenReady } from './deepLinks/outsideLinks'
 import { attemptInTime } from './startUp/attempt'
 import { useScreenOrientation } from './useScreenOrientation'
 
@@ -35,7 +35,7 @@ async function startPush() {
   pushSdk.onPushOpened((push) => {
     logPush(Events4.PushNotificationOpen, push)
     const { notificationUrl } = push.extras
-    if (notificationUrl) openPushLink(notificationUrl)
+    if (notificationUrl) openWhenReady(notificationUrl)
   })
 }
 

@@ -22,8 +22,9 @@ export type Served<Value> = Value extends readonly unknown[]
     : Value
 
 /**
- * What is served in place of a default, the same object for the same served one: a value of another kind than the default's
- * counts as not served, also inside a record. In a list, what is of another kind than the default's is left out.
+ * What is served in place of a default, the same object for the same served one: a value of another kind than the
+ * default's counts as not served, also inside a record. In a list, what is of another kind than the default's is left
+ * out.
  */
 export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Served<Value> = weakMapMemoize(
   fit,

@@ -15,7 +15,7 @@ export function getPath(url: string): string {
   return path.replace(/(?<=.)\/$/, '') || '/'
 }
 
-/** Encodes any text for an address, also one that was cut within an emoji: `encodeURIComponent` throws at half of one. */
+/** Encodes any text for an address: `encodeURIComponent` throws at one that was cut within an emoji. */
 export const encodeText = (text: string): string =>
   encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, '\ufffd'))
 

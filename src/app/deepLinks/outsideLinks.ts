@@ -18,23 +18,21 @@ export function handlePN(opened: OpenedNotification | null, isReady: boolean): v
   held = null
 }
 
-/**
- * The phone marks the widget's links that start the app or wait for it. The same tap can also come without the mark: it
- * opens once, as long as the rest of the text stays as it is.
- */
+/** The phone marks only some of the widget's links; a tap that comes both ways opens once if the texts are the same. */
 const withoutWidgetMark = (url: string) =>
   url.replace(/([?&])widget=[^&#]*(&?)/, (_, before: string, after: string) => after && before)
 
-/** Opens the link of a push as it is, as soon as the app can. */
-export function openPushLink(notificationUrl: string): void {
+/** Opens a link as it is, as soon as the app can. */
+export function openWhenReady(notificationUrl: string): void {
   if (selectNotificationsInitialized(store.getState())) openLink(notificationUrl)
   else handlePN(fetchNotificationData({ notificationUrl }), false)
 }
 
 /** Opens a link that the phone hands to the app, the widget's among them. */
-export const openOutsideLink = (url: string): void => openPushLink(withoutWidgetMark(url))
+export const openOutsideLink = (url: string): void => openWhenReady(withoutWidgetMark(url))
 
-async function openWhenThere(...sources: (() => Promise<string | null>)[]) {
+/** Opens the link of the first source that has one. */
+async function openFirst(...sources: (() => Promise<string | null>)[]) {
   for (const getUrl of sources) {
     const url = await getUrl().catch(() => null)
     if (url) return openOutsideLink(url)
@@ -47,12 +45,12 @@ async function openWhenThere(...sources: (() => Promise<string | null>)[]) {
  */
 export function listenToOutsideLinks(): () => void {
   // A tap on the widget that starts the app is known to both.
-  void openWhenThere(homeScreenWidget.getInitialUrl, incomingUrl.getLaunchUrl)
+  void openFirst(homeScreenWidget.getInitialUrl, incomingUrl.getLaunchUrl)
   const listeners = [
     incomingUrl.onUrl(openOutsideLink),
     homeScreenWidget.onTeaserTapped(openOutsideLink),
     appState.onChange((state) => {
-      if (state === 'active') void openWhenThere(homeScreenWidget.getPendingWidgetUrl)
+      if (state === 'active') void openFirst(homeScreenWidget.getPendingWidgetUrl)
     }),
   ]
   return () => listeners.forEach((remove) => remove())

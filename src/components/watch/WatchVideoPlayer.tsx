@@ -35,7 +35,7 @@ type WatchVideoPlayerProps = {
 /** A second failure in a row is no longer the video's: the rest of the queue would fail as well. */
 const MOST_FAILURES = 1
 
-/** What is a web address without its scheme, too, is no path of the site. */
+/** An address that lacks only its scheme is no path of the site. */
 const getShareUrl = (storyUrl: string, siteUrl: string) =>
   isValidUrl(storyUrl) ? storyUrl : ensureFullUrl(storyUrl, siteUrl)
 

@@ -4,7 +4,7 @@ type WatchSection = {
   /** Follows the station's site slug in the watch service's path. */
   url: string
   dfpAdUnit: string
-  /** 1 asks for the section's featured list beside its first page, 0 for none; by default as in the app's own section of the name. */
+  /** 1 asks for the section's featured list beside its first page; by default as in the app's section of the name. */
   featuredType?: number
   /** The types of video that the section takes: 1 live stream, 2 clip of a live broadcast, 3 on demand. */
   videoType: number[]

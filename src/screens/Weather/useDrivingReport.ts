@@ -4,7 +4,7 @@ import { selectPropertyConfigId } from '@/config'
 import { SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
-/** Logs that the reader sees the driving card: once for each visit to the screen, though the card can go and come back. */
+/** Logs that the reader sees the driving card: once a visit to the screen, though the card can go and come back. */
 export function useDrivingReport() {
   const isLogged = useRef(false)
   useFocusEffect(

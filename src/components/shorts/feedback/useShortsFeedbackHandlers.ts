@@ -10,11 +10,11 @@ import { sendFeedbackScreenDismissedAnalytics } from '@/data/shorts'
 /** The card goes only once its answer is stored. Until then no other answer counts. */
 let isAnswered = false
 
-async function answer(dismissal: string, store: () => Promise<unknown>[]) {
+async function answer(dismissal: string, save: () => Promise<unknown>[]) {
   if (isAnswered) return
   isAnswered = true
   sendFeedbackScreenDismissedAnalytics(dismissal)
-  await Promise.allSettled(store())
+  await Promise.allSettled(save())
   isAnswered = false
 }
 
