@@ -15,16 +15,16 @@ type VisitReportProps = {
  * with the city once that is known, or without it once it is clear that it does not come.
  */
 export function VisitReport({ city, fetchWeather }: VisitReportProps) {
-  const [hasEnded, setHasEnded] = useState(false)
+  const [hasFetched, setHasFetched] = useState(false)
   const [view, setView] = useState<ScreenView>()
-  if (!view && (city || hasEnded))
+  if (!view && (city || hasFetched))
     setView({ screen_type: SCREENS.WEATHER, screen_name: `[${city}] ${Screens4.weatherLong}` })
   useAnalyticsScreenView(view, { logLine: '' })
 
   const begin = useEffectEvent(() => {
     crashReporter().log(Screens.Weather)
-    const end = () => setHasEnded(true)
-    if (!city) fetchWeather(selectPropertyConfigLocationZip()).then(end, end)
+    const noteEnd = () => setHasFetched(true)
+    if (!city) fetchWeather(selectPropertyConfigLocationZip()).then(noteEnd, noteEnd)
   })
   useEffect(() => begin(), [])
   return null
