@@ -11,6 +11,7 @@ export {
 } from './navigationRef'
 export { useAppNavigation } from './useAppNavigation'
 export { useAppRoute } from './useAppRoute'
+export { useScreenChange } from './useScreenChange'
 export { sectionRouter } from './sectionRouter'
 export { connectDeepLinks, openLink } from './deepLinks'
 export { handleCustomWebview, handleWebview } from './webPages'

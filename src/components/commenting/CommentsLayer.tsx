@@ -3,11 +3,9 @@ import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppSelector } from '@/data/hooks'
 import { selectNavigatorThemeConfig, useDarkmode } from '@/data/theme'
-import { navigationRef } from '@/navigation'
+import { useScreenChange } from '@/navigation'
 import { ConversationView, useOpenConversation, type OpenConversation } from '@/platform/comments'
 import { AppLayer } from '../kit/appLayer'
-
-const shownRoute = () => navigationRef.getCurrentRoute()?.key
 
 function Conversation({ conversation, end }: OpenConversation) {
   const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets()
@@ -15,16 +13,8 @@ function Conversation({ conversation, end }: OpenConversation) {
   const isDark = useDarkmode()
 
   // It belongs to its story: a link can open something else below, and Android can close the app's window.
-  useEffect(() => {
-    const story = shownRoute()
-    const stopFollowing = navigationRef.addListener('state', () => {
-      if (shownRoute() !== story) end()
-    })
-    return () => {
-      stopFollowing()
-      end()
-    }
-  }, [end])
+  useScreenChange(true, end)
+  useEffect(() => end, [end])
 
   return (
     <AppLayer isOpen onBack={end}>
