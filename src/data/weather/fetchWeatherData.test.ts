@@ -101,6 +101,14 @@ it('gives each place an hour of its own', async () => {
   expect(await requestsOf(STATION)).toEqual([STATION])
 })
 
+it('renews at once what has come while the clock was ahead', async () => {
+  now += HOUR / 2
+  await requestsOf(STATION)
+  now -= HOUR / 2
+  expect(await requestsOf(STATION)).toEqual([STATION])
+  expect(await requestsOf(STATION)).toEqual([])
+})
+
 it('never takes the weather of weeks ago for fresh, nor shows it', async () => {
   await remember('10001')
   await requestsOf(STATION)
@@ -117,6 +125,8 @@ it('never takes the weather of weeks ago for fresh, nor shows it', async () => {
 it.each([
   { madeHoursAgo: 0, expiresInHours: 0.5, isShown: true, isRequested: false },
   { madeHoursAgo: 3, expiresInHours: -2, isShown: true, isRequested: true },
+  // By a clock that was ahead.
+  { madeHoursAgo: 0, expiresInHours: 2.5, isShown: true, isRequested: true },
   // Renewed for another place.
   { madeHoursAgo: 72, expiresInHours: 0.5, isShown: false, isRequested: true },
   { madeHoursAgo: 0, expiresInHours: undefined, isShown: false, isRequested: true },
@@ -303,9 +313,13 @@ it('shows the built-in weather for any place, and stores none of it', async () =
     expect(await requestsOf(zip)).toEqual([])
     expect(selectWeatherData(store.getState(), zip)).toMatchObject({ uuid })
   }
-  now += HOUR
-  await requestsOf('20002')
-  expect(selectWeatherData(store.getState(), '20002')).toMatchObject({ uuid: answered })
+  for (const step of [HOUR, -HOUR / 2]) {
+    now += step
+    await requestsOf('20002')
+    expect(selectWeatherData(store.getState(), '20002')).toMatchObject({ uuid: answered })
+    await requestsOf('20002')
+    expect(selectWeatherData(store.getState(), '20002')).toMatchObject({ uuid: mockWeatherData.uuid })
+  }
   expect(await stored('20002')).toBeNull()
 
   store.dispatch(setWeatherSource(SOURCE.NETWORK))

@@ -5,6 +5,7 @@ import {
   selectWeatherExpirationDurationConfig,
   selectWeatherIconMapConfig,
 } from '@/config'
+import { ageOf } from '@/lib/ageOf'
 import { selectBaseUrl } from '../config'
 import {
   selectWeatherExpirationDurationFromDebug,
@@ -53,10 +54,13 @@ function saveDebugWeatherExpirationTime(dispatch: Dispatch, getState: () => Root
 
 async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): Promise<boolean> {
   const expirationSource = selectWeatherExpirationSource(getState())
-  // Weather of the future comes from a clock that was wrong. After midnight, yesterday's lacks its texts and records.
-  if (fetchedAt && expirationSource === SOURCE.NETWORK)
-    return isOfToday(fetchedAt) && Math.abs(Date.now() - fetchedAt) < selectWeatherExpirationDurationConfig()
-  return (await fetchExpirationTime(getState, expirationSource)) > Date.now()
+  const isReal = expirationSource === SOURCE.NETWORK
+  const duration = isReal
+    ? selectWeatherExpirationDurationConfig()
+    : selectWeatherExpirationDurationFromDebug(getState())
+  // After midnight, yesterday's lacks its texts and records.
+  if (fetchedAt && isReal) return isOfToday(fetchedAt) && ageOf(fetchedAt) < duration
+  return ageOf((await fetchExpirationTime(getState, expirationSource)) - duration) < duration
 }
 
 /** Tells whether the weather had to be renewed. */

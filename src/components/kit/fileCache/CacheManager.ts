@@ -1,4 +1,5 @@
 import { md5 } from 'js-md5'
+import { ageOf } from '@/lib/ageOf'
 import { inTime } from '@/lib/inTime'
 import { fileCache } from '@/platform/fileCache'
 import { CacheEntry } from './CacheEntry'
@@ -23,7 +24,7 @@ export class CacheManager {
     const path = CacheManager.getFilePath(address)
     const modified = await fileCache.modifiedAt(path)
     const allowedAge = maxAge ? maxAge * 1000 : Constants.DAY
-    if (modified !== null && Date.now() - modified < allowedAge) return new CacheEntry(path, true)
+    if (modified !== null && ageOf(modified) < allowedAge) return new CacheEntry(path, true)
 
     const { downloads } = CacheManager
     const running =

@@ -61,6 +61,16 @@ it('gives a download up that never ends', async () => {
   expect(await shown()).toBe('first')
 })
 
+it('loads an icon anew that was kept while the clock was ahead', async () => {
+  const now = Date.now()
+  mockAnswer = drawing('first')
+  jest.setSystemTime(now + Constants.DAY / 2)
+  expect(await shown()).toBe('first')
+  jest.setSystemTime(now)
+  mockAnswer = drawing('second')
+  expect(await shown()).toBe('second')
+})
+
 it('takes an icon with a note behind it', async () => {
   mockAnswer = `${drawing('noted')}\n<!-- Drawn for the station -->\n`
   expect(await shown()).toBe('noted')
