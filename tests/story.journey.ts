@@ -217,6 +217,37 @@ test('a saved story stays saved after a restart; a signed-out reader is asked to
   await expect(save).toBeHidden()
 })
 
+test('a withdrawn story is shown no more, and its reader can take it from the saved ones', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/410/)
+  await openFirstStory(page)
+  await page.getByTestId('save-story-button').click()
+  await page.getByText('Sign In or Create Account').click()
+  await page.getByRole('button', { name: 'Continue' }).click()
+  await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'true')
+  await page.goBack()
+
+  await services.faults({ path: 'content.brakmont.example/story/', status: 410, delayMs: 1000 })
+  await page.locator('[data-testid*="_teaser_pos_"]').first().click()
+  await page.getByTestId('comments-counter-button').click()
+  const comments = page.getByRole('dialog')
+  await expect(comments).toBeVisible()
+  await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
+  await expect(comments).toBeHidden()
+  await expect(page.getByTestId('story-body')).toBeHidden()
+  await expect(page.getByTestId('link-settings-button')).toBeHidden()
+
+  const remove = page.getByTestId('remove-saved-story')
+  await remove.click()
+  await expect(remove).toBeHidden()
+  await services.clearFaults()
+  await page.getByTestId('retry-button').click()
+  await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'false')
+})
+
 test('tabs share the saved stories, and the second goes on once the first is closed', async ({
   page,
   context,

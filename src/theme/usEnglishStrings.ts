@@ -75,6 +75,12 @@ export const usEnglishStrings = {
       retryButton: 'retry',
       orText: 'or',
       checkSettingsButton: 'CHECK SETTINGS',
+      gone: {
+        title: 'SORRY',
+        header: 'NO LONGER AVAILABLE',
+        body: 'This has been taken down, or it has moved.',
+        retryDescription: 'You can RETRY loading the page.',
+      },
     },
     weatherScreen: {
       searchTip: 'You can now change your location with just a quick search of a city or zipcode.',

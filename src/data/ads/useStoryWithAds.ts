@@ -26,5 +26,5 @@ export function useStoryWithAds(story: Story | undefined) {
       isOver = true
     }
   }, [story, ppid])
-  return storyWithAds
+  return story && storyWithAds
 }

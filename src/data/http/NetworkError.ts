@@ -22,5 +22,8 @@ export class NetworkError extends Error {
   }
 }
 
+/** Whether the service has answered that there is no such thing, or no more. */
+export const isGone = ({ code }: { code?: string }) => code === '404' || code === '410'
+
 /** Whether the service is to blame for a failure, and not the network. */
 export const hasAnswer = (error: unknown) => error instanceof NetworkError && error.response !== undefined

@@ -4,12 +4,17 @@ import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 import { selectBaseUrl } from '../config'
 import { selectStorySource } from '../debug'
+import { isGone, NetworkError } from '../http'
 import type { RootState } from '../rootReducer'
 import { service } from './service'
-import { setIsFetching, setStory } from './storySlice'
+import { removeStory, setIsFetching, setStory } from './storySlice'
+
+let sentRequests = 0
+/** By story, the number of the latest request that has ended: what was sent before it brings nothing newer. */
+const latestEnded = new Map<string, number>()
 
 /**
- * Brings a story into the store; one that is there already stays if this fails.
+ * Brings a story into the store; one that is there already stays if this fails, unless it was withdrawn.
  * `section` and `url` tell how the reader came to it, `siteSlug` is the station's.
  */
 export const fetchStory =
@@ -21,6 +26,8 @@ export const fetchStory =
   ): ThunkAction<Promise<void>, RootState, unknown, UnknownAction> =>
   async (dispatch, getState) => {
     const state = getState()
+    const request = ++sentRequests
+    const isOutdated = () => request < (latestEnded.get(uuid) ?? 0)
     dispatch(setIsFetching(true, uuid))
     try {
       const story = await service(
@@ -32,11 +39,15 @@ export const fetchStory =
         siteSlug,
         url,
       )
-      dispatch(setStory(story, uuid))
+      if (!isOutdated()) dispatch(setStory(story, uuid))
     } catch (caught) {
       reportError(caught, ERRORS.STORY_FETCH)
+      if (!isOutdated() && caught instanceof NetworkError && isGone(caught)) dispatch(removeStory(uuid))
       throw caught
     } finally {
-      dispatch(setIsFetching(false, uuid))
+      if (!isOutdated()) {
+        latestEnded.set(uuid, request)
+        dispatch(setIsFetching(false, uuid))
+      }
     }
   }

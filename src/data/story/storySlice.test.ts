@@ -6,6 +6,7 @@ import {
   fetchStory,
   saveIntroTipShownInLocalStorage,
   selectActiveStory,
+  selectIsGone,
   selectIsLoading,
   selectStory,
   setActiveStory,
@@ -45,6 +46,29 @@ test('a story stays readable while it is fetched again, and if that fails', asyn
   await expect(again).rejects.toThrow()
   expect([isLoading(), title()]).toEqual([false, 'Storm'])
 })
+
+test.each([404, 410])(
+  'a story that was withdrawn (%d) goes, and stays away from a late answer',
+  async (status) => {
+    const withdrawn = () => selectIsGone(store.getState(), uuid)
+    fetchMock.mockImplementationOnce(answer({ data: [mockStory] }))
+    await store.dispatch(fetchStory(uuid, ''))
+    let answerFirst = (_: Response) => {}
+    fetchMock.mockImplementationOnce(() => new Promise((resolve) => (answerFirst = resolve)))
+    const first = store.dispatch(fetchStory(uuid, ''))
+
+    fetchMock.mockImplementationOnce(answer('', status))
+    await expect(store.dispatch(fetchStory(uuid, ''))).rejects.toThrow()
+    expect([isLoading(), title(), withdrawn()]).toEqual([false, undefined, true])
+    answerFirst(await answer({ data: [mockStory] })())
+    await first
+    expect([isLoading(), title(), withdrawn()]).toEqual([false, undefined, true])
+
+    fetchMock.mockImplementationOnce(answer({ data: [mockStory] }))
+    await store.dispatch(fetchStory(uuid, ''))
+    expect([title(), withdrawn()]).toEqual([expect.any(String), false])
+  },
+)
 
 test('the active story is there once it has been fetched', async () => {
   fetchMock.mockImplementationOnce(answer({ data: [mockStory] }))

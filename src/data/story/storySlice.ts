@@ -4,7 +4,12 @@ import type { Story } from './Story'
 
 export const NAMESPACE = '@story'
 
-type StoryEntry = { isLoading: boolean; story?: Story }
+type StoryEntry = {
+  isLoading: boolean
+  story?: Story
+  /** The service has it no more. */
+  isGone?: boolean
+}
 
 /** Every story that was asked for since the app started, by uuid, and the one that the reader looks at. */
 type StoryState = { stories: Record<string, StoryEntry | undefined>; active?: string }
@@ -27,6 +32,9 @@ export const storySlice = createAppSlice({
         if (meta) stories[meta] = { isLoading: stories[meta]?.isLoading ?? false, story: payload }
       },
     ),
+    REMOVE_STORY: create.reducer(({ stories }, { payload }: PayloadAction<string>) => {
+      stories[payload] = { isLoading: stories[payload]?.isLoading ?? false, isGone: true }
+    }),
     SET_ACTIVE_STORY: create.reducer((state, { payload }: PayloadAction<string>) => {
       state.active = payload
     }),
@@ -36,6 +44,7 @@ export const storySlice = createAppSlice({
 export const {
   SET_IS_FETCHING: setIsFetching,
   SET_STORY: setStory,
+  REMOVE_STORY: removeStory,
   SET_ACTIVE_STORY: setActiveStory,
 } = storySlice.actions
 
@@ -46,6 +55,8 @@ export const selectStory = (state: StateWithStories, uuid: string) => selectStor
 /** A story that nobody has asked for yet counts as loading. */
 export const selectIsLoading = (state: StateWithStories, uuid: string) =>
   selectStoryState(state, uuid)?.isLoading ?? true
+export const selectIsGone = (state: StateWithStories, uuid: string) =>
+  selectStoryState(state, uuid)?.isGone ?? false
 export const selectActiveStoryUuid = (state: StateWithStories) => state[NAMESPACE].active
 export const selectActiveStory = (state: StateWithStories) => {
   const uuid = selectActiveStoryUuid(state)

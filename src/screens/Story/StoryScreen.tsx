@@ -19,6 +19,7 @@ import { ensureFullUrl } from '@/lib/links'
 import { useAppRoute, type SCREENS, type StoryParams } from '@/navigation'
 import { determineCommentingActive } from './comments/commentAccess'
 import { useCommentSignIn } from './comments/useCommentSignIn'
+import { GoneStory } from './GoneStory'
 import { ShortsStrip } from './ShortsStrip'
 import { StoryHead } from './StoryHead'
 import { StoryNarration } from './StoryNarration'
@@ -30,7 +31,7 @@ import { useStory } from './useStory'
 import { useStoryReports } from './useStoryReports'
 
 function StoryOfRoute({ params }: { params: StoryParams }) {
-  const { story: storedStory, hasFailed, retry } = useStory(params)
+  const { story: storedStory, hasFailed, isGone, retry } = useStory(params)
   useStoryReports(storedStory, params)
   const story = useStoryWithAds(storedStory)
   const openConversationView = useConversation(story)
@@ -65,7 +66,11 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   if (hasFailed)
     return (
       <View style={styles.root}>
-        <ConnectedErrorScreen retryFunction={retry} testID="error-screen" />
+        {isGone ? (
+          <GoneStory uuid={params.uuid} retry={retry} />
+        ) : (
+          <ConnectedErrorScreen retryFunction={retry} testID="error-screen" />
+        )}
       </View>
     )
 

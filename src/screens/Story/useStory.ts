@@ -4,7 +4,7 @@ import { selectSiteSlug } from '@/config'
 import { selectStoryScreenDebugError } from '@/data/debug'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { addToReadHistory } from '@/data/readHistory'
-import { fetchStory, selectIsLoading, selectStory, setActiveStory } from '@/data/story'
+import { fetchStory, selectIsGone, selectIsLoading, selectStory, setActiveStory } from '@/data/story'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import type { StoryParams } from '@/navigation'
 
@@ -13,6 +13,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const dispatch = useAppDispatch()
   const story = useAppSelector((state) => selectStory(state, uuid))
   const isLoading = useAppSelector((state) => selectIsLoading(state, uuid))
+  const isGone = useAppSelector((state) => selectIsGone(state, uuid))
   const isErrorSimulated = useAppSelector(selectStoryScreenDebugError)
   const [isAskedFor, setIsAskedFor] = useState(false)
   const section = sectionConfig?.section ?? ''
@@ -47,5 +48,5 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
   // Below another screen it waits until the reader is back: one that comes counts as read.
   useRetryMoments(hasFailed, () => setIsAskedFor(false))
-  return { story, hasFailed, retry }
+  return { story, hasFailed, isGone, retry }
 }

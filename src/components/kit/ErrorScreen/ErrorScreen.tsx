@@ -18,6 +18,10 @@ export type ErrorScreenProps = {
   testID?: string
   station: string
   containerStyle?: StyleProp<ViewStyle>
+  /** The service has the content no more: neither the network nor its settings are to blame. */
+  isGone?: boolean
+  /** What the reader can do besides trying again. */
+  link?: { text: string; onPress: () => void; testID: string }
 }
 
 /** What a screen shows in place of its content when its first load has failed. */
@@ -29,10 +33,15 @@ export const ErrorScreen = memo(function ErrorScreen({
   testID,
   station,
   containerStyle,
+  isGone = false,
+  link = isGone
+    ? undefined
+    : { text: strings.checkSettingsButton, onPress: linkToNetworkSettings, testID: 'link-settings-button' },
 }: ErrorScreenProps) {
   const styles = useMemo(() => generateErrorScreenStyles(theme), [theme])
   const { bottom } = useSafeAreaInsets()
   const retry = () => retryFunction?.()
+  const texts = isGone ? strings.gone : strings
 
   useAnalyticsScreenView(
     { screen_type: SCREENS.ERROR, station, screen_name: Screens4.error },
@@ -47,10 +56,10 @@ export const ErrorScreen = memo(function ErrorScreen({
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingBottom: 60 + bottom }, containerStyle]}
     >
-      <Text style={styles.title}>{strings.title}</Text>
-      <Text style={styles.header}>{strings.header}</Text>
-      <Text style={styles.body}>{strings.body}</Text>
-      <Text style={styles.retryDescription}>{strings.retryDescription}</Text>
+      <Text style={styles.title}>{texts.title}</Text>
+      <Text style={styles.header}>{texts.header}</Text>
+      <Text style={styles.body}>{texts.body}</Text>
+      <Text style={styles.retryDescription}>{texts.retryDescription}</Text>
       <ChipsButton
         testID="retry-button"
         title={strings.retryButton}
@@ -58,15 +67,19 @@ export const ErrorScreen = memo(function ErrorScreen({
         containerStyle={styles.retryButton}
         textStyle={styles.retryButtonText}
       />
-      <Text style={styles.orText}>{strings.orText}</Text>
-      <Text
-        testID="link-settings-button"
-        accessibilityRole="link"
-        onPress={linkToNetworkSettings}
-        style={styles.settingsLink}
-      >
-        {strings.checkSettingsButton}
-      </Text>
+      {link && (
+        <>
+          <Text style={styles.orText}>{strings.orText}</Text>
+          <Text
+            testID={link.testID}
+            accessibilityRole="link"
+            onPress={link.onPress}
+            style={styles.settingsLink}
+          >
+            {link.text}
+          </Text>
+        </>
+      )}
     </ScrollView>
   )
 })

@@ -1,0 +1,37 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useErrorBar } from '@/components/account'
+import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
+import { selectFfEnableBookmarking } from '@/config'
+import { deleteBookmark, useIsStorySaved } from '@/data/bookmarks'
+import { useAppSelector } from '@/data/hooks'
+import { SpotIMAPI } from '@/platform/comments'
+
+type GoneStoryProps = { uuid: string; retry: () => void }
+
+/** Stands in for a story that the newsroom has withdrawn. Who had saved it can take it from the saved ones here. */
+export function GoneStory({ uuid, retry }: GoneStoryProps) {
+  const canSave = useAppSelector(selectFfEnableBookmarking)
+  const isSaved = useIsStorySaved(uuid)
+  const errorBar = useErrorBar()
+  const removeBookmark = () => {
+    errorBar.hide()
+    deleteBookmark(uuid).catch(errorBar.show)
+  }
+
+  // The conversation lies over the app, and would stay.
+  useFocusEffect(useCallback(() => SpotIMAPI.closeConversationView(), []))
+
+  return (
+    <ConnectedErrorScreen
+      isGone
+      retryFunction={retry}
+      testID="error-screen"
+      link={
+        canSave && isSaved
+          ? { text: 'REMOVE FROM SAVED STORIES', onPress: removeBookmark, testID: 'remove-saved-story' }
+          : undefined
+      }
+    />
+  )
+}
