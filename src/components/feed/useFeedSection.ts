@@ -15,6 +15,7 @@ import {
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { retryMoments } from '@/data/connection/retryMoments'
+import { isGone } from '@/data/http'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
@@ -49,6 +50,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   const isEndReached =
     useAppSelector((root) => selectIsEndReached(root, section)) || section === FeedSectionSlugs.TOP_STORIES
 
+  const [hasGone, setHasGone] = useState(false)
   const [failure, setFailure] = useState<Failure>()
   const isFocused = useIsFocused()
   useEffect(() => {
@@ -61,6 +63,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
     async function fetchPage(page: Page, isAskedFor = page.isRefreshing): Promise<void> {
       if (!path) return
       const result = await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
+      setHasGone(fetchTeasers.rejected.match(result) && isGone(result.error))
       if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
       else if (!result.meta.condition && !page.isInit && (isAskedFor || !hasFailed)) {
         // A next page that fails is tried again by itself; the reader hears of it once.
@@ -89,6 +92,8 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
 
   return {
     state,
+    /** The service has the section no more. */
+    hasGone,
     isEndReached,
     load,
     refresh: useCallback(() => fetchPage({ isRefreshing: true }), [fetchPage]),

@@ -27,7 +27,7 @@ const keyExtractor = (item: FeedItem, index: number) =>
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
-  const { state, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
+  const { state, hasGone, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
   const isErrorSimulated = useAppSelector(selectFeedIsInError)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 
@@ -39,7 +39,8 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
   }
   const refreshAndShowTop = () => refreshAll().then(() => showNewTop(listRef))
 
-  if (isErrorSimulated || state === FeedListStates.error) return <ConnectedErrorScreen retryFunction={load} />
+  if (isErrorSimulated || state === FeedListStates.error)
+    return <ConnectedErrorScreen isGone={hasGone} retryFunction={load} />
   return (
     <InViewAwareList
       ref={listRef}
