@@ -1,4 +1,5 @@
 import { selectBaseSiteUrl, selectSiteSlug } from '@/config'
+import { readIdToken } from '@/lib/idToken'
 import type { Identity } from '@/platform/identity'
 import { NetworkImpl } from '../network'
 import { deleteAppleFromSecureStore } from './appleSignInProfile'
@@ -12,10 +13,11 @@ type LocalRemoval = SignOut & {
 
 /** What is left to do on this device once the account is gone, whatever the identity provider says. */
 export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...signOut }: LocalRemoval) {
-  if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS).catch(() => {})
   await forgetReader(signOut)
   await deleteAppleFromSecureStore(user).catch(() => {})
   await onAccountDeleted?.()
+  // At last: Android may end the app while this page is open.
+  if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS).catch(() => {})
 }
 
 /**
@@ -38,5 +40,8 @@ export async function deleteAuth0Account({
   } catch (error) {
     if (!removal.isAutoDelete) throw error
   }
+  // A late answer is no reason to sign out who has signed in meanwhile.
+  const latest = await getCredentials().catch(() => null)
+  if (latest && readIdToken(latest.idToken)?.sub !== removal.user?.sub) return
   await finalizeLocalAccountRemoval(removal)
 }

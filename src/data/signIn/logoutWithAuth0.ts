@@ -1,14 +1,10 @@
 import type { UnknownAction } from '@reduxjs/toolkit'
-import { inTime } from '@/lib/inTime'
 import { SpotIMAPI } from '@/platform/comments'
 import type { Identity } from '@/platform/identity'
 import { updateUID } from '../ppid'
 import { BROWSER_OPTIONS } from './constants'
 
 const ignoreFailure = () => {}
-
-/** So long the comment service may take: the reader waits. */
-const LONGEST_LOGOUT_MS = 5000
 
 export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
   dispatch(action: UnknownAction): unknown
@@ -18,20 +14,20 @@ export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
   isAutoDelete?: boolean
 }
 
-/** Signs the reader out of the comments, and empties the account's cache. */
-async function closeAccount({
-  dispatch,
-  resetProfileCache,
-}: Pick<SignOut, 'dispatch' | 'resetProfileCache'>) {
-  await inTime(SpotIMAPI.logout(), LONGEST_LOGOUT_MS).catch(ignoreFailure)
+/**
+ * Signs the reader out of the comments, and empties the account's cache. Nothing waits for the comment service: by the
+ * time that it answers, somebody else may be signed in.
+ */
+function closeAccount({ dispatch, resetProfileCache }: Pick<SignOut, 'dispatch' | 'resetProfileCache'>) {
+  SpotIMAPI.logout().catch(ignoreFailure)
   dispatch(resetProfileCache())
 }
 
 /** Lets go of everything on this device that belongs to the reader who was signed in. */
 export async function forgetReader({ clearCredentials, ...account }: Omit<SignOut, 'clearSession'>) {
   await clearCredentials().catch(ignoreFailure)
-  await closeAccount(account)
   void updateUID('')
+  closeAccount(account)
 }
 
 /** Rejects when the identity provider does not sign the reader out; then credentials and ad identity stay. */
@@ -39,7 +35,7 @@ export async function logoutWithAuth0(signOut: SignOut): Promise<void> {
   try {
     if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS)
   } catch (error) {
-    await closeAccount(signOut)
+    closeAccount(signOut)
     throw error
   }
   await forgetReader(signOut)

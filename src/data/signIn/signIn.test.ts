@@ -23,7 +23,8 @@ jest.mock('@/platform/secureStore', () => {
 })
 jest.mock('../ppid', () => ({ updateUID: jest.fn(async () => {}) }))
 
-const credentials = { idToken: 'id', accessToken: 'access' }
+const credentialsOf = (sub: string) => ({ idToken: `h.${btoa(JSON.stringify({ sub }))}.s`, accessToken: 'access' })
+const credentials = credentialsOf('auth0|1')
 const browserClosed = Object.assign(new Error('Closed'), { code: 'a0.session.user_cancelled' })
 
 const signOut = () => ({
@@ -96,4 +97,13 @@ test('a deleted account leaves nothing behind, though the sign-out page fails; a
   expect(updateUID).toHaveBeenCalledWith('')
   expect(await secureStore.get('apple_sign_in_profile')).toBeNull()
   expect(operations.onAccountDeleted).toHaveBeenCalled()
+})
+
+test('who has signed in before the answer to a deletion stays signed in', async () => {
+  jest.spyOn(NetworkImpl.prototype, 'deleteUserAccount').mockResolvedValueOnce()
+  const getCredentials = jest.fn(async () => credentialsOf('auth0|2')).mockResolvedValueOnce(credentials)
+  const operations = { ...signOut(), getCredentials, user: { sub: 'auth0|1' }, onAccountDeleted: jest.fn() }
+  await deleteAuth0Account(operations)
+  expect(operations.clearCredentials).not.toHaveBeenCalled()
+  expect(operations.onAccountDeleted).not.toHaveBeenCalled()
 })

@@ -11,7 +11,7 @@ export const userRegistrationSlice = createAppSlice({
     setUserDetails: (state, { payload }: PayloadAction<UserAccount>) => {
       state.user = payload
     },
-    /** Due after a sign-out; after a deletion, whose last screen still names the account, once that is left. */
+    /** Due after a sign-out; after a deletion, once the last screen has read the account's address. */
     clearUserDetails: (state) => {
       state.user = DEFAULT_STATE.user
     },

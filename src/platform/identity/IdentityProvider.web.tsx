@@ -64,7 +64,6 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
         simulator.record('identity', { call: 'clearSession', parameters, options })
         const response = await askTenant(tenant, `/v2/logout?client_id=${encodeURIComponent(clientId)}`)
         if (!response.ok) throw new Error(`The sign-in page answered ${response.status}`)
-        await clearCredentials()
       },
       async getCredentials() {
         if (!(await readSession())) return null

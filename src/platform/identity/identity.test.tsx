@@ -58,6 +58,7 @@ it('keeps the reader signed in over a restart, until a sign-out that succeeds', 
 
   service.mockResolvedValueOnce(answer({}))
   await result.current.clearSession({}, options)
+  await result.current.clearCredentials()
   await waitFor(() => expect(result.current.user).toBeNull())
   expect(await result.current.getCredentials()).toBeNull()
 })

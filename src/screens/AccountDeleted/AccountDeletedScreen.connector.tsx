@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectAccountDeletedScreenTheme } from '@/data/theme'
 import { clearUserDetails, selectUserDetails } from '@/data/user'
@@ -7,13 +7,15 @@ import { AccountDeletedScreen } from './AccountDeletedScreen'
 
 export function ConnectedAccountDeletedScreen() {
   const dispatch = useAppDispatch()
-  // This screen is the last that knows the account.
-  useEffect(() => () => void dispatch(clearUserDetails()), [dispatch])
+  const { email } = useAppSelector(selectUserDetails)
+  // This screen is the last that knows the account; whoever signs in above it has a record of their own.
+  const [deletedEmail] = useState(email)
+  useEffect(() => void dispatch(clearUserDetails()), [dispatch])
 
   return (
     <AccountDeletedScreen
       theme={useAppSelector(selectAccountDeletedScreenTheme)}
-      email={useAppSelector(selectUserDetails).email}
+      email={deletedEmail}
       close={() => navigate(SCREENS.MAIN)}
     />
   )
