@@ -1,37 +1,55 @@
-import { renderHook, waitFor } from '@testing-library/react'
+import { NavigationContainer } from '@react-navigation/native'
+import { createNativeStackNavigator } from '@react-navigation/native-stack'
+import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { SCREENS } from '@/navigation'
+import { getRootState, navigationRef, push, SCREENS } from '@/navigation'
+import { SpotIMAPI } from '@/platform/comments'
 import { sessionEnd } from '@/platform/identity'
 import { createLightweightMockedStore } from '@tests/mockedStore'
 import { useSessionEnd } from './useSessionEnd'
 
-let mockShown: string
-const mockClearCredentials = jest.fn()
-jest.mock('@/navigation', () => ({
-  ...jest.requireActual<object>('@/navigation'),
-  getRootState: () => ({ index: 0, routes: [{ name: mockShown }] }),
-  navigate: (screen: string) => {
-    mockShown = screen
-  },
-}))
+const mockClearCredentials = jest.fn(async () => {})
 jest.mock('@/platform/identity', () => ({
   ...jest.requireActual<object>('@/platform/identity'),
   useIdentity: () => ({ clearCredentials: mockClearCredentials }),
 }))
 
-it.each([
-  ['is open', SCREENS.EDIT_PROFILE, undefined],
-  ['opens while the reader is signed out', SCREENS.ME, SCREENS.EDIT_PROFILE],
-])('leads back from an account screen that %s', async (_, before, meanwhile) => {
-  mockShown = before
-  mockClearCredentials.mockImplementation(async () => {
-    mockShown = meanwhile ?? mockShown
+const Stack = createNativeStackNavigator()
+const Empty = () => null
+
+function App() {
+  useSessionEnd()
+  return (
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        {[SCREENS.MAIN, SCREENS.STORY, SCREENS.EDIT_PROFILE].map((name) => (
+          <Stack.Screen key={name} name={name} component={Empty} />
+        ))}
+      </Stack.Navigator>
+    </NavigationContainer>
+  )
+}
+
+const screens = () => getRootState()?.routes.map(({ name }) => name)
+
+it('closes the account screens, also below others, but none that opens for the next reader', async () => {
+  jest.spyOn(SpotIMAPI, 'logout').mockReturnValue(new Promise(() => {}))
+  jest.useFakeTimers()
+  render(
+    <Provider store={createLightweightMockedStore()}>
+      <App />
+    </Provider>,
+  )
+  act(() => {
+    push(SCREENS.EDIT_PROFILE)
+    push(SCREENS.STORY, { uuid: '1' })
+    push(SCREENS.EDIT_PROFILE)
   })
-  const store = createLightweightMockedStore()
-  const { unmount } = renderHook(useSessionEnd, {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  })
-  sessionEnd.announce()
-  await waitFor(() => expect(mockShown).toBe(SCREENS.ME))
-  unmount()
+  await act(async () => sessionEnd.announce())
+  expect(mockClearCredentials).toHaveBeenCalled()
+  expect(screens()).toEqual([SCREENS.MAIN, SCREENS.STORY])
+
+  act(() => push(SCREENS.EDIT_PROFILE))
+  await act(() => jest.advanceTimersByTimeAsync(10_000))
+  expect(screens()).toEqual([SCREENS.MAIN, SCREENS.STORY, SCREENS.EDIT_PROFILE])
 })

@@ -5,22 +5,19 @@ import { auth0Api } from '@/data/profile'
 import { forgetReader } from '@/data/signIn'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { clearUserDetails } from '@/data/user'
-import { getRootState, navigate, SCREENS } from '@/navigation'
+import { closeScreens, SCREENS } from '@/navigation'
 import { sessionEnd, useIdentity } from '@/platform/identity'
-import { getActiveRouteName } from './navigation/activeRoute'
 
 /** Nobody can do anything there without an account. */
-const ACCOUNT_SCREENS: string[] = [
+const ACCOUNT_SCREENS = [
   SCREENS.MANAGE_ACCOUNT,
   SCREENS.EDIT_PROFILE,
   SCREENS.NEWSLETTER_PREFERENCES,
   SCREENS.CHANGE_PASSWORD,
   SCREENS.CHANGE_PASSWORD_OPEN_MAIL,
+  SCREENS.UPDATE_SCREEN_NAME,
+  SCREENS.OPENWEB_TC,
 ]
-
-function leaveAccountScreens() {
-  if (ACCOUNT_SCREENS.includes(getActiveRouteName(getRootState()))) navigate(SCREENS.ME)
-}
 
 /** A reader whose session the identity provider has ended is signed out here too, and can sign in again. */
 export function useSessionEnd() {
@@ -37,10 +34,8 @@ export function useSessionEnd() {
           visualVariant: SnackBarVisualVariant.SignInFailure,
         }),
       )
-    leaveAccountScreens()
     await forgetReader({ clearCredentials, dispatch, resetProfileCache: auth0Api.util.resetApiState })
-    // The reader may have opened one in the meantime.
-    leaveAccountScreens()
+    closeScreens(ACCOUNT_SCREENS)
     dispatch(clearUserDetails())
   })
   useEffect(() => sessionEnd.onEnd(() => void signOut()), [])

@@ -7,6 +7,7 @@ export {
   pushAboveTabs,
   goBack,
   canGoBack,
+  closeScreens,
   getRootState,
 } from './navigationRef'
 export { useAppNavigation } from './useAppNavigation'

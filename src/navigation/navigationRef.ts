@@ -38,5 +38,14 @@ export const goBack = () =>
     if (navigationRef.canGoBack()) navigationRef.goBack()
   })
 
+/** Takes these screens out of the stack above the tabs, also from below others. */
+export const closeScreens = (names: string[]) =>
+  whenReady(() => {
+    const state = navigationRef.getRootState()!
+    const routes = state.routes.filter(({ name }) => !names.includes(name))
+    const reset = CommonActions.reset({ ...state, routes, index: routes.length - 1 })
+    navigationRef.dispatch({ ...reset, target: state.key })
+  })
+
 /** The navigation state from the root down, or nothing while no container is ready. */
 export const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined)

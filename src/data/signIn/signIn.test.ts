@@ -23,7 +23,10 @@ jest.mock('@/platform/secureStore', () => {
 })
 jest.mock('../ppid', () => ({ updateUID: jest.fn(async () => {}) }))
 
-const credentialsOf = (sub: string) => ({ idToken: `h.${btoa(JSON.stringify({ sub }))}.s`, accessToken: 'access' })
+const credentialsOf = (sub: string) => ({
+  idToken: `h.${btoa(JSON.stringify({ sub }))}.s`,
+  accessToken: 'access',
+})
 const credentials = credentialsOf('auth0|1')
 const browserClosed = Object.assign(new Error('Closed'), { code: 'a0.session.user_cancelled' })
 
