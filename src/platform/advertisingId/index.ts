@@ -1,4 +1,5 @@
 import { NativeModules } from 'react-native'
+import { createEvent } from '@/lib/createEvent'
 import { inTime } from '@/lib/inTime'
 import { appState } from '../appState'
 import { NO_ADVERTISING_ID, type AdvertisingId } from './types'
@@ -9,17 +10,34 @@ export { NO_ADVERTISING_ID }
 const LONGEST_WAIT_MS = 3000
 
 const native = () => NativeModules.AdvertisingId as { getId(): Promise<string | null> } | undefined
-const ask = async () => (await native()?.getId()) ?? NO_ADVERTISING_ID
+const askPhone = async () => (await native()?.getId()) ?? NO_ADVERTISING_ID
 
+const change = createEvent()
 let answer: Promise<string> | undefined
 
 // The reader can only change it in the phone's settings.
 appState.onChange((state) => {
-  if (state === 'background') answer = undefined
+  if (state !== 'active') return
+  answer = undefined
+  change.tell()
 })
 
+function ask(): Promise<string> {
+  const found = askPhone()
+  const first = inTime(found, LONGEST_WAIT_MS)
+  // Nobody waits any more, but what comes late counts from then on. After a failure the next one asks again.
+  first.catch(async () => {
+    const [{ status }] = await Promise.allSettled([found])
+    if (answer !== first) return
+    answer = status === 'fulfilled' ? found : undefined
+    if (answer) change.tell()
+  })
+  return first
+}
+
 export const advertisingId: AdvertisingId = {
-  getId: () => (answer ??= inTime(ask(), LONGEST_WAIT_MS)),
+  getId: () => (answer ??= ask()),
+  onChange: change.listen,
   // Android never asks the reader.
   canAsk: async () => false,
   requestPermission: async () => {},

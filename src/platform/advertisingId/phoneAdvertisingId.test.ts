@@ -26,11 +26,27 @@ it("asks the phone again only once the reader was elsewhere, such as in the phon
   expect(await advertisingId.getId()).toBe('00000000-0000-0000-0000-000000000000')
 })
 
-it('gives up a phone that does not answer, once for all who ask', async () => {
-  getId.mockReset().mockReturnValue(new Promise(() => {}))
+it('asks again after a failure', async () => {
+  getId.mockRejectedValueOnce(new Error('No services')).mockResolvedValueOnce('second')
+  await expect(advertisingId.getId()).rejects.toThrow('No services')
+  await jest.advanceTimersByTimeAsync(0)
+  expect(await advertisingId.getId()).toBe('second')
+})
+
+it('gives up a phone that does not answer, once for all who ask, and takes what comes late', async () => {
+  let answer = (_: string) => {}
+  getId.mockReset().mockReturnValue(new Promise((resolve) => (answer = resolve)))
   const first = expect(advertisingId.getId()).rejects.toThrow()
   await jest.advanceTimersByTimeAsync(3000)
   await first
   await expect(advertisingId.getId()).rejects.toThrow()
+
+  const onChange = jest.fn()
+  const stop = advertisingId.onChange(onChange)
+  answer('late')
+  await jest.advanceTimersByTimeAsync(0)
+  expect(onChange).toHaveBeenCalled()
+  expect(await advertisingId.getId()).toBe('late')
   expect(getId).toHaveBeenCalledTimes(1)
+  stop()
 })
