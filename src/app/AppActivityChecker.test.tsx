@@ -3,6 +3,7 @@ import { Provider } from 'react-redux'
 import { auth0Api } from '@/data/profile'
 import { retryMoments } from '@/data/connection/retryMoments'
 import { store } from '@/data/store'
+import { fetchUserHasLoggedInFromLocalStorage, selectUserDetails } from '@/data/user'
 import type { Identity } from '@/platform/identity'
 import { simulator } from '@/platform/simulator.web'
 import { AppActivityChecker } from './AppActivityChecker'
@@ -43,6 +44,17 @@ it.each([
       { userProperty: 'logged_in', value: isLoggedIn },
     ]),
   )
+  unmount()
+})
+
+it('remembers whoever signs in, wherever that is, and lets the ads know', async () => {
+  global.fetch = jest.fn(async () => new Response('{"user_id":"auth0|1","email":"r@a.example"}'))
+  store.dispatch(auth0Api.util.resetApiState())
+  mockUser = reader
+  const { unmount } = start()
+  await waitFor(() => expect(simulator.lists.uid2).toEqual(['identity made']))
+  expect(selectUserDetails(store.getState()).email).toBe('r@a.example')
+  expect(await fetchUserHasLoggedInFromLocalStorage()).toBe(true)
   unmount()
 })
 

@@ -3,7 +3,8 @@ import { selectFfEnableKetch } from '@/config'
 import { selectAppState, setAppState } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
-import { useIsLoggedIn } from '@/data/user'
+import { updateUID } from '@/data/ppid'
+import { useIsLoggedIn, useRememberedReader } from '@/data/user'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { appState } from '@/platform/appState'
 import { consentService } from '@/platform/consent'
@@ -29,6 +30,7 @@ export function AppActivityChecker() {
   const { user } = useIdentity()
   const isLoggedIn = useIsLoggedIn()
   const { data: account, error, refetch } = useFindAccountByIdQuery()
+  useRememberedReader()
   useSessionEnd()
   useRetryMoments(isLoggedIn && !account && error !== undefined, refetch)
 
@@ -47,6 +49,11 @@ export function AppActivityChecker() {
   useEffect(() => {
     if (isInFront && isReaderKnown) void getAnalytics4().setReader(userId, isLoggedIn)
   }, [isInFront, isReaderKnown, userId, isLoggedIn])
+
+  // The sign-out ends it.
+  useEffect(() => {
+    if (isLoggedIn && account?.email) void updateUID(account.email)
+  }, [isLoggedIn, account])
 
   const email = account?.email
   const asksForConsent = useAppSelector(selectFfEnableKetch)

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
+import { shallowEqual } from 'react-redux'
 import { selectAdNetworkBaseUrl, selectAppVersion, selectBundleId } from '@/config'
 import { ERRORS } from '@/lib/errors'
 import { inTime } from '@/lib/inTime'
@@ -9,7 +10,7 @@ import { QuorvexPrerollManager } from '@/platform/prerollAds'
 import { UID2Client } from '@/platform/uid2'
 import { withExperimentAnalytics } from '@/services/analytics'
 import { useAppSelector } from '../hooks'
-import { isAdTrackingEnabled, selectPpid } from '../ppid'
+import { isAdTrackingEnabled, onUIDChange, selectPpid } from '../ppid'
 import { buildAdTagUrl } from './buildAdTagUrl'
 import type { AdTagParams } from './videoAdTags'
 
@@ -19,15 +20,13 @@ const LONGEST_WAIT_MS = 3000
 type Identities = {
   customParams?: Record<string, string> | null
   uid2Token?: string | null
-  tracking?: { rdid: string; is_lat: number }
+  rdid?: string
   experiment?: Record<string, string>
 }
 const NONE: Identities = {}
 
-async function getAdTrackingInfo() {
-  const rdid = await advertisingId.getId()
-  return { rdid, is_lat: isAdTrackingEnabled(rdid) ? 0 : 1 }
-}
+const findReader = async (): Promise<Identities> => ({ uid2Token: await UID2Client.getAdvertisingToken() })
+const findDevice = async (): Promise<Identities> => ({ rdid: await advertisingId.getId() })
 
 export const andHandleTrackingError = (error: unknown) => reportError(error, ERRORS.AD_TRACKING_INFO)
 
@@ -44,8 +43,8 @@ async function gather(
         (customParams) => onFound({ customParams }),
         ignore,
       ),
-    UID2Client.getAdvertisingToken().then((uid2Token) => onFound({ uid2Token })),
-    getAdTrackingInfo().then((tracking) => onFound({ tracking })),
+    findReader().then(onFound),
+    findDevice().then(onFound),
     hasExperiment && withExperimentAnalytics().then((experiment) => onFound({ experiment }), ignore),
   ]
   await inTime(Promise.all(lookups), LONGEST_WAIT_MS).catch(andHandleTrackingError)
@@ -68,23 +67,34 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
   useEffect(() => {
     let isGone = false
     const note = (found: Identities) => {
-      if (!isGone) setIdentities((known) => ({ ...known, ...found }))
+      if (isGone) return
+      setIdentities((known) => {
+        const next = { ...known, ...found }
+        // Another tag would have the ad before a video load again.
+        return shallowEqual(known, next) ? known : next
+      })
     }
+    const renew = (find: typeof findReader) => void find().then(note, andHandleTrackingError)
+    const stopFollowing = [
+      onUIDChange(() => renew(findReader)),
+      advertisingId.onChange(() => renew(findDevice)),
+    ]
     void gather(zoneId, hasExperiment, note).then(() => setHasFetched(true))
     return () => {
       isGone = true
+      stopFollowing.forEach((stop) => stop())
     }
   }, [zoneId, hasExperiment])
 
   const getAdTagUrl = useCallback(
     (params: AdTagParams, template: string) => {
-      const { customParams, uid2Token, tracking, experiment } = identities
+      const { customParams, uid2Token, rdid, experiment } = identities
       const all = {
         width: Math.round(width),
         height: Math.round((width * 9) / 16),
         pos: 1,
         bundle_id: selectBundleId(),
-        ...tracking,
+        ...(rdid !== undefined && { rdid, is_lat: isAdTrackingEnabled(rdid) ? 0 : 1 }),
         idtype: 'adid',
         appVersionId: selectAppVersion(),
         kw: '',

@@ -3,7 +3,8 @@ import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { advertisingId } from '@/platform/advertisingId'
 import { UID2Client } from '@/platform/uid2'
-import { setPpid } from '../ppid'
+import { simulator } from '@/platform/simulator.web'
+import { setPpid, updateUID } from '../ppid'
 import { store } from '../store'
 import type { Story } from '../story'
 import { AdsVideo, AdsVideoType, useAdTagGenerator, useAudioAdTagUrl, useVideoShortsAdTagUrl } from '.'
@@ -51,6 +52,19 @@ test("a story's tag tells the ad server of the video, the device and the reader"
     pos: '1',
   })
   expect(result.current.url).toMatch(/&uid2=token==$/)
+})
+
+test('an open screen follows who signs in and out, and who limits ad tracking', async () => {
+  const { result } = renderHook(useStoryTag, { wrapper })
+  await act(() => updateUID('robin.hale@reader.example'))
+  expect(result.current.url).toMatch(/&uid2=.+$/)
+  await act(() => updateUID(''))
+  expect(result.current.url).not.toContain('uid2')
+
+  expect(read(result.current.url).query.get('is_lat')).toBe('0')
+  await act(async () => simulator.send('adTrackingLimited', true))
+  expect(read(result.current.url).query.get('is_lat')).toBe('1')
+  await act(async () => simulator.send('adTrackingLimited', false))
 })
 
 test('a lookup that never ends keeps no video waiting', async () => {

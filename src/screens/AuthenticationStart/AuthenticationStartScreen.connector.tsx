@@ -5,7 +5,7 @@ import { selectAppleLoginFlag, selectStationLogoImageUrl } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { ActionSource } from '@/data/loginAnalytics'
 import { selectAuthenticationStartScreenTheme } from '@/data/theme'
-import { useIsLoggedIn, useRememberedReader } from '@/data/user'
+import { useIsLoggedIn } from '@/data/user'
 import { navigate, SCREENS } from '@/navigation'
 import { AuthenticationStartScreen } from './AuthenticationStartScreen'
 
@@ -15,7 +15,6 @@ const showMain = () => navigate(SCREENS.MAIN)
 export function ConnectedAuthenticationStartScreen() {
   const isLoggedIn = useIsLoggedIn()
   const isFocused = useIsFocused()
-  useRememberedReader()
 
   useEffect(() => {
     if (isLoggedIn && isFocused) showMain()

@@ -1,7 +1,6 @@
 import { useNeededAccount } from '@/components/account'
 import { showSnackBar } from '@/components/kit/snackBar'
 import { useAppSelector } from '@/data/hooks'
-import { updateUID } from '@/data/ppid'
 import { useUpdateUserAccountMutation } from '@/data/profile'
 import { selectEditProfileScreenStrings, SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { selectEditProfileScreenTheme } from '@/data/theme'
@@ -16,13 +15,12 @@ export function ConnectedEditProfileScreen() {
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
   async function editUserProfile(edited: EditedNames) {
-    const changed = await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
+    await updateUserAccount(({ first = '', last = '', nickname = '' }) => ({
       first,
       last,
       nickname,
       ...edited,
     })).unwrap()
-    if (changed?.email) void updateUID(changed.email)
     if (navigation.isFocused()) navigation.navigate(SCREENS.ME)
     showSnackBar({
       prefixLabel: SNACKBAR_STRING_OPTIONS.SUCCESS_LABEL,

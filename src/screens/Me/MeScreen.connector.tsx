@@ -1,22 +1,16 @@
 import { selectFfEnableKetch, selectMeScreenAssets, selectUserRegistrationFlowFlag } from '@/config'
 import { useAppSelector } from '@/data/hooks'
-import { useFindAccountByIdQuery } from '@/data/profile'
 import { selectMeScreenStrings } from '@/data/strings'
 import { selectMeScreenTheme } from '@/data/theme'
-import { useIsLoggedIn, useOwnAccount, useRememberedReader } from '@/data/user'
+import { useIsLoggedIn, useOwnAccount } from '@/data/user'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { consentService } from '@/platform/consent'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { MeScreen } from './MeScreen'
-import { useAdIdentity } from './useAdIdentity'
 import { useSignOut } from './useSignOut'
 
 export function ConnectedMeScreen() {
   const navigation = useAppNavigation()
-  const isLoggedIn = useIsLoggedIn()
-  const { data: account } = useFindAccountByIdQuery()
-  useRememberedReader()
-  useAdIdentity(isLoggedIn ? account?.email : undefined)
   useAnalyticsScreenView({
     screen_type: SCREENS.ME,
     screen_name: Screens4.me,
@@ -30,7 +24,7 @@ export function ConnectedMeScreen() {
       assets={useAppSelector(selectMeScreenAssets)}
       ffUserRegistration={useAppSelector(selectUserRegistrationFlowFlag)}
       ffEnableKetch={useAppSelector(selectFfEnableKetch)}
-      isLoggedIn={isLoggedIn}
+      isLoggedIn={useIsLoggedIn()}
       // The service's answer is dropped with a sign-out, also with one that the reader breaks off.
       account={useOwnAccount()}
       open={(screen) => navigation.navigate(screen)}

@@ -1,6 +1,5 @@
 import { useNeededAccount } from '@/components/account'
 import { useAppSelector } from '@/data/hooks'
-import { updateUID } from '@/data/ppid'
 import { useUpdateUserAccountMutation, type MetadataChange } from '@/data/profile'
 import { selectNewsletterPreferencesScreenStrings } from '@/data/strings'
 import { selectNewsletterPreferencesScreenTheme } from '@/data/theme'
@@ -13,10 +12,7 @@ export function ConnectedNewsletterPreferencesScreen() {
   const account = useNeededAccount()
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
-  async function change(metadataChange: MetadataChange) {
-    const changed = await updateUserAccount(metadataChange).unwrap()
-    if (changed?.email) void updateUID(changed.email)
-  }
+  const change = (metadataChange: MetadataChange) => updateUserAccount(metadataChange).unwrap()
 
   return (
     <NewsletterPreferencesScreen

@@ -11,7 +11,7 @@ import type { selectNewsletterPreferencesScreenStrings } from '@/data/strings'
 import type { selectNewsletterPreferencesScreenTheme } from '@/data/theme'
 import { dailyNewsLetterSubscription, weatherNewsLetterSubscription } from '@/data/user'
 
-type Subscribe = (isOn: boolean) => Promise<void>
+type Subscribe = (isOn: boolean) => Promise<unknown>
 
 type Theme = ReturnType<typeof selectNewsletterPreferencesScreenTheme>
 
