@@ -6,10 +6,11 @@ import { selectTopNavBar } from '@/config'
 import { selectFormattedTeasers } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { selectTopNavBarTheme } from '@/data/theme'
-import { sectionRouter, type NewsTabParams } from '@/navigation'
+import type { NewsTabParams } from '@/navigation'
 import { dropClickOfDrag, reachInWindow } from '@/platform/page'
 import { ConnectedFeedScreen } from '@/screens/Feed'
 import { generateTopTabStyles } from './FeedTabNavigator.styles'
+import { newsTabRouter } from './newsTabRouter'
 import { screenLayout } from './screenLayout'
 
 const Tab = createMaterialTopTabNavigator<NewsTabParams>()
@@ -25,7 +26,7 @@ export function FeedTabNavigator() {
 
   return (
     <Tab.Navigator
-      UNSTABLE_router={sectionRouter}
+      UNSTABLE_router={newsTabRouter}
       screenLayout={({ children }) => (
         <View ref={reachInWindow} style={{ flex: 1 }}>
           {screenLayout({ children })}
@@ -49,6 +50,8 @@ export function FeedTabNavigator() {
       {sections.map((section, at) => (
         <Tab.Screen
           key={section.path}
+          // Another section under the same title starts anew.
+          navigationKey={section.path}
           name={section.title}
           component={ConnectedFeedScreen}
           initialParams={section}
