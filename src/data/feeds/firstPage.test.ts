@@ -41,6 +41,17 @@ it('shares also an answer that was long on its way', async () => {
   expect(await titleOf(fetchFirstPage(top))).toBe('late')
 })
 
+it('gives a late answer no chance to take back a newer one', async () => {
+  service.mockImplementationOnce(async () => {
+    await new Promise((resolve) => setTimeout(resolve, 5000))
+    return answerWith([{ title: 'outdated', teasers: [] }])
+  })
+  const early = titleOf(fetchFirstPage(top, true))
+  expect(await titleOf(fetchFirstPage(top, true))).toBe('answer 1')
+  await jest.advanceTimersByTimeAsync(5000)
+  expect(await early).toBe('answer 1')
+})
+
 it('asks anew when the page has failed by then, or has grown old behind a question', async () => {
   service.mockRejectedValueOnce(new TypeError('Failed to fetch'))
   askForFirstPage(top)

@@ -31,6 +31,20 @@ async function load(request: NetworkRequest): Promise<TeaserGroup[]> {
   return groups
 }
 
+/** Of each address, and by which of all requests it came. */
+const latest = new Map<string, { nth: number; groups: TeaserGroup[] }>()
+let requests = 0
+
+/** A slow service may answer in another order: who asked earlier then has the later answer, too. */
+async function loadLatest(request: NetworkRequest): Promise<TeaserGroup[]> {
+  const nth = ++requests
+  const groups = await load(request)
+  const known = latest.get(request.url)
+  if (known && known.nth > nth) return known.groups
+  latest.set(request.url, { nth, groups })
+  return groups
+}
+
 type AskedPage = { goodUntil: number; groups: Promise<TeaserGroup[]> }
 
 /** By address. Those that failed are asked for anew. */
@@ -44,7 +58,7 @@ function ask(source: FirstPageSource): AskedPage {
   const request = requestOf(source)
   const now = Date.now()
   for (const [url, { goodUntil }] of asked) if (goodUntil <= now) asked.delete(url)
-  const page = { goodUntil: now + LONGEST_AHEAD_MS, groups: load(request) }
+  const page = { goodUntil: now + LONGEST_AHEAD_MS, groups: loadLatest(request) }
   asked.set(request.url, page)
   page.groups.catch(() => asked.get(request.url) === page && asked.delete(request.url))
   return page
