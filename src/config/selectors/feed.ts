@@ -1,11 +1,13 @@
 import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
+import { usablePageSize } from './usablePageSize'
 
-const { teaserConfig, exploreConfig } = defaultRemoteConfig
+const { teaserConfig, topStoriesSectionSize, exploreConfig } = defaultRemoteConfig
 
 export const selectTeaserConfig = () => ld.get('teaserConfig')
-export const selectTeaserConfigLimit = () => ld.get('teaserConfig').limit ?? teaserConfig.limit
-export const selectTopStoriesSectionSize = () => ld.get('topStoriesSectionSize')
+export const selectTeaserConfigLimit = () => usablePageSize(ld.get('teaserConfig').limit, teaserConfig.limit)
+export const selectTopStoriesSectionSize = () =>
+  usablePageSize(ld.get('topStoriesSectionSize'), topStoriesSectionSize)
 export const selectCustomTeaserConfig = () => ld.get('customTeaserConfig')
 
 export const selectExploreConfig = () => ld.get('exploreConfig')

@@ -2,6 +2,7 @@ import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
 import { usableItems } from './usableItems'
+import { usablePageSize } from './usablePageSize'
 import { withDefaults } from './withDefaults'
 
 const { watchDefaultSections, watchSections, watchSectionDefaultConfig } = defaultRemoteConfig
@@ -17,9 +18,12 @@ export const selectWatchSections = steady(() =>
     // The live streams are all featured ones: without them, the broadcast would seem to have ended.
     featuredType: ownSections.find(({ name }) => name === section.name)?.featuredType ?? 0,
     languageCodeToDisplayName: {},
-    ...watchSectionDefaultConfig,
-    ...ld.get('watchSectionDefaultConfig'),
     ...section,
+    pageSize: usablePageSize(
+      section.pageSize,
+      ld.get('watchSectionDefaultConfig').pageSize,
+      watchSectionDefaultConfig.pageSize,
+    ),
   })),
 )
 export const selectWatchSmallThumbImageFilename = () => ld.get('watchSmallThumbImageFilename')
