@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 import { pullDown } from './pullDown'
 import { standStill } from './standStill'
@@ -8,6 +8,29 @@ import { drag } from './touch'
 const section = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })
 const list = (page: Page, title: string) => section(page, title).getByTestId('Newsfeed/feed-list')
 const cards = (page: Page, title: string) => section(page, title).locator('[data-testid*="_teaser_pos_"]')
+
+/** The first story whose card begins in the visible part, and where. */
+const storyInView = (feed: Locator) =>
+  feed.evaluate((element) => {
+    const { top } = element.getBoundingClientRect()
+    const [first] = [...element.querySelectorAll('[data-testid*="_teaser_pos_"]')]
+      .map((card) => ({ text: card.textContent!, y: Math.round(card.getBoundingClientRect().top - top) }))
+      .filter(({ y }) => y >= 0)
+      .sort((one, other) => one.y - other.y)
+    return first!
+  })
+
+/** Goes on into the list, whose pages come on the way, and tells what is seen there. */
+async function scrollTo(feed: Locator, place: number) {
+  const scroll = (top: number) =>
+    feed.evaluate((element, offset) => {
+      element.scrollTop = offset
+      return element.scrollTop
+    }, top)
+  await expect.poll(() => scroll(place)).toBe(place)
+  await standStill(feed)
+  return storyInView(feed)
+}
 
 const background = (page: Page) => page.evaluate(() => window.platform!.send('appState', 'background'))
 const foreground = (page: Page) => page.evaluate(() => window.platform!.send('appState', 'active'))
@@ -131,16 +154,90 @@ test('a section pages to its end, also past a page that fails twice', async ({ p
     return (await services.requests('/moreteaserdata/')).map(({ query }) => query.offset)
   }
   const error = page.getByText('NO INTERNET CONNECTION')
-  await expect.poll(pagesAsked, { timeout: 15_000 }).toEqual(['18', '18'])
+  await expect.poll(pagesAsked, { timeout: 15_000 }).toEqual(['15', '15'])
   // A bar that goes takes a moment.
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
   const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
   await expect(end).toBeHidden()
 
-  await expect.poll(pagesAsked, { timeout: 30_000 }).toEqual(['18', '18', '18', '36', '54', '72', '82'])
+  await expect.poll(pagesAsked, { timeout: 30_000 }).toEqual(['15', '15', '15', '33', '51', '69', '79'])
   await expect(error).toBeHidden()
   await expect(end).toBeInViewport()
+})
+
+test('a section that gets another title keeps its reader and its ads', async ({ page, services }) => {
+  const nameSecond = (title: string) =>
+    services.flags({
+      topNavBar: {
+        sections: [
+          { title: 'Top Stories', path: '/', section: '/' },
+          { title, path: '/news/local', section: '/local' },
+          { title: 'Sports', path: '/sports', section: '/sports' },
+        ],
+      },
+    })
+  await nameSecond('Local')
+  await page.goto('/')
+  await page.getByTestId('Local').click()
+  const place = await scrollTo(list(page, 'Local'), 3000)
+  const adCount = () => page.evaluate(() => window.platform!.lists.ads!.length)
+  const asked = await adCount()
+
+  await nameSecond('Port Alden')
+  await expect(page.getByRole('tab', { name: 'Port Alden' })).toHaveAttribute('aria-selected', 'true')
+  const renamed = list(page, 'Port Alden')
+  await standStill(renamed)
+  expect(await storyInView(renamed)).toEqual(place)
+  expect(await adCount()).toBe(asked)
+})
+
+test('a refresh shows new stories to who waits for them, and leaves anybody else in place', async ({
+  page,
+  services,
+}) => {
+  await page.goto('/')
+  await page.getByTestId('Local').click()
+  const local = list(page, 'Local')
+  await scrollTo(local, 9000)
+  await local.evaluate((element) => (element.scrollTop = 0))
+  await standStill(local)
+
+  await services.addStory({ title: 'Pier lights return' })
+  await services.faults({ path: '/teaserdata/', delayMs: 2000 })
+  await pullDown(local, 300)
+  const place = await scrollTo(local, 9000)
+  await expect(local.getByText('Pier lights return')).toBeAttached()
+  await standStill(local)
+  // The ads between the stories have their own places.
+  await expect(local.getByText(place.text)).toBeInViewport()
+
+  await local.evaluate((element) => (element.scrollTop = 0))
+  await services.addStory({ title: 'Seal naps on ferry ramp' })
+  await pullDown(local, 300)
+  await expect(local.getByText('Seal naps on ferry ramp')).toBeInViewport()
+})
+
+test('back in a topic that one of its stories has opened once more, the reader stands in the same place', async ({
+  page,
+}) => {
+  await page.goto('/')
+  await expect(cards(page, 'Top Stories').first()).toBeVisible()
+  await page.evaluate(() => {
+    const params = { sectionConfig: { title: 'Transportation' } }
+    window.platform!.send('openRoute', { name: 'Tag', params })
+  })
+  const topic = page.getByTestId('TestID/topic-list')
+  const place = await scrollTo(topic, 3500)
+  await topic.getByText(place.text).click()
+  await page.getByRole('link', { name: 'Transportation' }).click()
+  await expect(topic).toHaveCount(2)
+  await standStill(topic.last())
+  await page.keyboard.press('Escape')
+  await page.keyboard.press('Escape')
+  await expect(topic).toHaveCount(1)
+  await standStill(topic)
+  expect(await storyInView(topic)).toEqual(place)
 })
 
 test('back from a story, the list stands where it was', async ({ page }) => {

@@ -10,7 +10,7 @@ import { registerNewsTabRepressHandler } from '@/navigation'
 import type { generateFeedStyles } from './feed.styles'
 import { drawSettings } from './drawSettings'
 import { getItemType, keyExtractor } from './feedItemIdentity'
-import { flashListScrollToTop, showNewTop } from './flashListScrollToTop'
+import { flashListScrollToTop, showNewTop, stayAtTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
@@ -48,7 +48,6 @@ export function FeedList({
   )
 
   const showTop = () => showNewTop(listRef)
-  const refreshAndShowTop = () => refresh().then(showTop)
 
   return (
     <>
@@ -76,9 +75,9 @@ export function FeedList({
         scrollEventThrottle={200}
         paging={paging}
         refreshing={paging.isFetching}
-        onRefresh={refreshAndShowTop}
+        onRefresh={() => refresh(() => stayAtTop(listRef))}
         ListHeaderComponent={header}
-        ListFooterComponent={<ListFooter {...footer} onPress={refreshAndShowTop} />}
+        ListFooterComponent={<ListFooter {...footer} onPress={() => refresh().then(showTop)} />}
       />
     </>
   )

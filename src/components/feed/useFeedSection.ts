@@ -21,7 +21,7 @@ import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { linkToNetworkSettings } from '@/platform/systemSettings'
 import { FeedListStates, useFeedlistState } from './useFeedlistState'
 
-type Page = { isInit?: boolean; isRefreshing?: boolean }
+type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' | 'stayAtTop'>
 
 type Failure = { hasAnswer: boolean; retry: () => void }
 
@@ -96,7 +96,10 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
     hasGone,
     isEndReached,
     load,
-    refresh: useCallback(() => fetchPage({ isRefreshing: true }), [fetchPage]),
+    refresh: useCallback(
+      (stayAtTop?: () => boolean) => fetchPage({ isRefreshing: true, stayAtTop }),
+      [fetchPage],
+    ),
     paging: {
       isFetching,
       hasFailed,

@@ -3,7 +3,7 @@ import { isNullOrWhitespace } from '@/lib/text'
 import { createAppSlice } from '../createAppSlice'
 import { MOST_REPEATED_PAGES } from '../repeatedPages'
 import type { FeedItem } from './FeedItem'
-import { FeedSectionSlugs, type Teaser } from './Teaser'
+import type { Teaser } from './Teaser'
 import { withoutRepeats } from './transformRemoteTeasers'
 
 export const NAMESPACE = '@feeds'
@@ -12,7 +12,7 @@ type TeaserDates = Pick<Teaser, 'publishedDate' | 'updatedDate'>
 
 export type FeedSectionState = {
   isFetching?: boolean
-  /** The last page was empty, or it was one too many with nothing new. */
+  /** Nothing follows the last page, or it was one too many with nothing new. */
   isEndReached?: boolean
   /** The first page. */
   curatedTeasers?: Teaser[]
@@ -38,24 +38,34 @@ export const DEFAULT_STATE: Record<string, FeedSectionState> = {}
 const NO_TEASERS: Teaser[] = []
 const NO_ITEMS: FeedItem[] = []
 
+/** A later page begins so many places early: each story that is taken down meanwhile lets those below it move up. */
+export const PAGE_OVERLAP = 3
+const nextOffset = (heldCount: number) => Math.max(heldCount - PAGE_OVERLAP, 0)
+
 /** Those that the section does not hold, in its first or a later page. */
 function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: Teaser[]): Teaser[] {
   const held = new Set([...curatedTeasers, ...teasers].map(({ uuid }) => uuid))
   return found.filter(({ uuid }) => !held.has(uuid))
 }
 
-/** The later pages belong to the first one: they are asked for anew from its end. */
-function setFirstPage(section: FeedSectionState, teasers: Teaser[]) {
-  section.curatedTeasers = teasers
-  section.teasers = []
-  section.offset = teasers.length
-  section.repeatedPages = 0
-}
+/**
+ * Puts a newer first page in the place of all stories up to its last one; those below stay. When its last one is new,
+ * more new stories may follow, and the page takes the place of them all.
+ */
+function setFirstPage(section: FeedSectionState, page: Teaser[]) {
+  const { curatedTeasers = [], teasers = [] } = section
+  // Without later pages, such as on Top Stories, there is nothing to keep.
+  const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : []
+  const end = held.findIndex(({ uuid }) => uuid === page.at(-1)?.uuid)
 
-/** A page has arrived. That ends its fetch in the same step, so that the next one may start at once. */
-function endFetch(section: FeedSectionState) {
-  section.isFetching = false
-  delete section.error
+  section.curatedTeasers = page
+  section.teasers = []
+  if (end < 0) section.isEndReached = page.length === 0
+  else section.teasers = newTo(section, held.slice(end + 1))
+  section.offset = nextOffset(page.length + section.teasers.length)
+  section.repeatedPages = 0
+  section.hiddenTeasers = []
+  delete section.newFirstPage
 }
 
 /** The news, by section. */
@@ -73,6 +83,7 @@ export const feedsSlice = createAppSlice({
     return {
       setIsFetching: change<boolean>((section, isFetching) => {
         section.isFetching = isFetching
+        if (!isFetching) delete section.error
       }),
       setFetchError: change<string>((section, message) => {
         section.isFetching = false
@@ -81,20 +92,19 @@ export const feedsSlice = createAppSlice({
       setEmptySection: create.reducer<string>((state, { payload }) => {
         state[payload] = {}
       }),
+      /** For a section whose reader begins anew: the later pages go. */
       setCuratedTeasers: change<Teaser[]>((section, teasers) => {
+        section.teasers = []
         setFirstPage(section, teasers)
-        section.hiddenTeasers = []
-        delete section.newFirstPage
-        endFetch(section)
       }),
       pushTeasers: change<Teaser[]>((section, teasers) => {
-        const isRepeated = newTo(section, teasers).length === 0
+        const added = newTo(section, teasers)
+        const isRepeated = added.length === 0
         section.repeatedPages = isRepeated ? (section.repeatedPages ?? 0) + 1 : 0
-        if (section.repeatedPages === MOST_REPEATED_PAGES) section.isEndReached = true
-        section.teasers ??= []
-        section.teasers.push(...teasers)
-        section.offset = (section.offset ?? 0) + teasers.length
-        endFetch(section)
+        if (isRepeated && (teasers.length <= PAGE_OVERLAP || section.repeatedPages === MOST_REPEATED_PAGES))
+          section.isEndReached = true
+        section.teasers = [...(section.teasers ?? []), ...added]
+        section.offset = nextOffset((section.offset ?? 0) + teasers.length)
       }),
       setIsEndReached: change<boolean>((section, isEndReached) => {
         section.isEndReached = isEndReached
@@ -106,20 +116,10 @@ export const feedsSlice = createAppSlice({
         section.newFirstPage = teasers
         section.hiddenTeasers = newTo(section, teasers)
       }),
-      /**
-       * Puts the waiting stories before the first page. The newer page takes its place on Top Stories, which come in
-       * groups, and when more new stories may follow below it. The displayed list needs a rebuild after it.
-       */
+      /** Shows the waiting first page. The displayed list needs a rebuild after it. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
-        const section = (state[payload] ??= {})
-        const { newFirstPage = [], hiddenTeasers = [], curatedTeasers = [] } = section
-        if (hiddenTeasers.length === 0) return
-        const endsWithNewStory = newTo(section, newFirstPage.slice(-1)).length > 0
-        if (payload === FeedSectionSlugs.TOP_STORIES || endsWithNewStory) {
-          setFirstPage(section, newFirstPage)
-          section.isEndReached = false
-        } else section.curatedTeasers = [...hiddenTeasers, ...curatedTeasers]
-        section.hiddenTeasers = []
+        const section = state[payload]
+        if (section?.newFirstPage) setFirstPage(section, section.newFirstPage)
       }),
       setFormattedTeasersState: change<FeedItem[]>((section, items) => {
         section.formattedTeasers = items

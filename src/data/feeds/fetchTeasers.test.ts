@@ -12,7 +12,6 @@ import {
   selectHiddenTeasersCount,
   selectIsEndReached,
   selectIsFetching,
-  selectOffset,
   setFormattedTeasers,
   type RemoteTeaser,
 } from '.'
@@ -24,6 +23,7 @@ const firstPage = { ...nextPage, isRefreshing: true }
 
 /** The section as the content service holds it now, newest story first. */
 let published: string[]
+let corrected: Record<string, string>
 let requests: string[]
 let isOnline: boolean
 
@@ -31,7 +31,12 @@ const numbered = (from: number, to: number) =>
   Array.from({ length: to - from + 1 }, (_, index) => `s${from + index}`)
 
 const toTeaser = (name: string) =>
-  ({ uuid: `teaser ${name}`, storyUuid: name, url: `/news/local/${name}`, title: name }) as RemoteTeaser
+  ({
+    uuid: `teaser ${name}`,
+    storyUuid: name,
+    url: `/news/local/${name}`,
+    title: corrected[name] ?? name,
+  }) as RemoteTeaser
 
 async function answer(url: string) {
   requests.push(url.replace(/^.*?\/(more)?teaserdata\//, '$1'))
@@ -55,6 +60,7 @@ function open() {
 
 beforeEach(() => {
   published = numbered(1, 40)
+  corrected = {}
   requests = []
   isOnline = true
   global.fetch = answer as typeof fetch
@@ -71,9 +77,9 @@ it('pages to the end of a section, each story once and each ad with a place of i
   await dispatch(fetchTeasers(nextPage))
 
   expect(requests.slice(1).map((url) => /offset=\d+/.exec(url)![0])).toEqual([
-    'offset=18',
-    'offset=36',
-    'offset=41',
+    'offset=15',
+    'offset=33',
+    'offset=38',
   ])
   expect(shown()).toEqual(numbered(1, 40))
   expect(read(selectIsEndReached)).toBe(true)
@@ -84,13 +90,39 @@ it('pages to the end of a section, each story once and each ad with a place of i
 
   await dispatch(fetchTeasers({ ...nextPage, isRefreshing: true }))
   expect(shown()).toEqual(['breaking', ...numbered(1, 17)])
-  expect([read(selectIsEndReached), read(selectOffset)]).toEqual([false, 18])
+  expect(read(selectIsEndReached)).toBe(false)
+})
+
+it('skips no story when others are taken down between two pages', async () => {
+  const { dispatch, read, shown } = open()
+  await dispatch(fetchTeasers(firstPage))
+  published = published.filter((name) => !['s4', 's9', 's18'].includes(name))
+  while (!read(selectIsEndReached)) await dispatch(fetchTeasers(nextPage))
+  expect(shown()).toEqual(numbered(1, 40))
+})
+
+it('keeps the later pages of a section that is opened once more, or refreshed while the reader goes on', async () => {
+  const { dispatch, shown } = open()
+  await dispatch(fetchTeasers({ ...nextPage, isInit: true }))
+  await dispatch(fetchTeasers(nextPage))
+  expect(shown()).toEqual(numbered(1, 36))
+
+  published = ['new1', 's1', ...numbered(3, 40)]
+  await dispatch(fetchTeasers({ ...firstPage, stayAtTop: () => false }))
+  expect(shown()).toEqual(['new1', 's1', ...numbered(3, 36)])
+  published.unshift('new2')
+  // The page that was asked for a moment ago is shared.
+  await dispatch(fetchTeasersInBackground(nextPage))
+  await dispatch(fetchTeasers({ ...nextPage, isInit: true }))
+  expect(shown()).toEqual(['new2', 'new1', 's1', ...numbered(3, 36)])
+  await dispatch(fetchTeasers(nextPage))
+  expect(shown()).toEqual(published)
 })
 
 it('has ended when three pages in a row bring only known stories', async () => {
   const { dispatch, read, shown } = open()
   await dispatch(fetchTeasers(firstPage))
-  global.fetch = (url) => answer(String(url).replace(/offset=\d+/, 'offset=0'))
+  global.fetch = (url) => answer(String(url).replace(/limit=.*/, 'limit=18&offset=0'))
   for (const isEnded of [false, false, true]) {
     await dispatch(fetchTeasers(nextPage))
     expect(read(selectIsEndReached)).toBe(isEnded)
@@ -159,7 +191,22 @@ describe('new stories', () => {
     dispatch(mergeHiddenTeasers(local.section))
     await dispatch(setFormattedTeasers(rebuild))
     expect(shown()).toEqual(['new1', 'new2', ...numbered(1, 36)])
-    expect([read(selectHiddenTeasersCount), read(selectOffset)]).toEqual([0, 36])
+    expect(read(selectHiddenTeasersCount)).toBe(0)
+    while (!read(selectIsEndReached)) await dispatch(fetchTeasers(nextPage))
+    expect(shown()).toEqual(published)
+  })
+
+  it('come with what the newsroom has corrected and taken down since', async () => {
+    const { dispatch, read } = open()
+    await dispatch(fetchTeasers(firstPage))
+    await dispatch(fetchTeasers(nextPage))
+    published = ['new1', 's1', ...numbered(3, 40)]
+    corrected.s5 = 'To the south'
+    await dispatch(fetchTeasersInBackground(nextPage))
+    dispatch(mergeHiddenTeasers(local.section))
+    await dispatch(setFormattedTeasers(rebuild))
+    const titles = read(selectFormattedTeasers).flatMap((item) => (isTeaser(item) ? item.title : []))
+    expect(titles).toEqual(['new1', 's1', 's3', 's4', 'To the south', ...numbered(6, 36)])
   })
 
   it('take the place of the section when there are more of them than its first page holds', async () => {

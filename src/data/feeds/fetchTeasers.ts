@@ -1,4 +1,5 @@
 import { createAsyncThunk } from '@reduxjs/toolkit'
+import { selectTeaserConfigLimit } from '@/config'
 import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { ERRORS, toError } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
@@ -8,13 +9,15 @@ import type { RootState } from '../rootReducer'
 import type { NativeAdOptions } from './buildFeedList'
 import {
   NAMESPACE,
+  mergeHiddenTeasers,
+  PAGE_OVERLAP,
   pushTeasers,
+  selectCuratedAndRegularTeasers,
   selectIsFetching,
   selectOffset,
   setCuratedTeasers,
   setFetchError,
   setHiddenTeasers,
-  setIsEndReached,
   setIsFetching,
 } from './feedsSlice'
 import { loadTeasers } from './loadTeasers'
@@ -26,6 +29,8 @@ type FetchTeasersOptions = RebuildOptions & {
   /** This one or `isRefreshing` asks for the first page, else it is the next one. */
   isInit?: boolean
   isRefreshing?: boolean
+  /** Called when a refreshed page has come, before it shows. Who has left the top by then keeps the later pages. */
+  stayAtTop?: () => boolean
   titleFallback?: string
 }
 
@@ -33,29 +38,34 @@ type FetchTeasersOptions = RebuildOptions & {
 export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state: RootState }>(
   `${NAMESPACE}/fetchTeasers`,
   async (options, { dispatch, getState }) => {
-    const { path, isInit = false, isRefreshing = false, titleFallback } = options
+    const { path, isInit = false, isRefreshing = false, stayAtTop = () => true, titleFallback } = options
     const section = cleanReduxKeyString(options.section)
     const isFirstPage = isInit || isRefreshing
+    const lastStory = () => selectCuratedAndRegularTeasers(getState(), section).at(-1)?.uuid
+    const pageFollows = lastStory()
     dispatch(setIsFetching(true, section))
     try {
       const state = getState()
-      const offset = isFirstPage ? 0 : selectOffset(state, section)
       const teasers = await loadTeasers(state, {
         path,
         section,
         source: selectIsDebugging(state) ? selectTeaserSource(state) : SOURCE.NETWORK,
-        offset,
         isInit,
         isRefreshing,
         titleFallback,
+        ...(!isFirstPage && {
+          offset: selectOffset(state, section),
+          limit: selectTeaserConfigLimit() + PAGE_OVERLAP,
+        }),
       })
-      // New stories have taken the section's place meanwhile, and this page would leave a gap below them.
-      if (!isFirstPage && selectOffset(getState(), section) !== offset) {
-        dispatch(setIsFetching(false, section))
-        return
+      if (isRefreshing && stayAtTop()) dispatch(setCuratedTeasers(teasers, section))
+      else if (isFirstPage) {
+        dispatch(setHiddenTeasers(teasers, section))
+        dispatch(mergeHiddenTeasers(section))
       }
-      if (isFirstPage || teasers.length === 0) dispatch(setIsEndReached(teasers.length === 0, section))
-      dispatch(isFirstPage ? setCuratedTeasers(teasers, section) : pushTeasers(teasers, section))
+      // New stories may have taken the section's place meanwhile, and this page would leave a gap below them.
+      else if (lastStory() === pageFollows) dispatch(pushTeasers(teasers, section))
+      dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))
       if (isFirstPage) retryMoments.announce()
     } catch (caught) {
@@ -82,8 +92,6 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
   async (options, { dispatch, getState }) => {
     const { path, titleFallback = '', ...native } = options
     const section = sectionOf(options)
-    const firstPage = () => getState()[NAMESPACE][section]?.curatedTeasers
-    const shown = firstPage()
     const teasers = await loadTeasers(getState(), {
       path,
       section,
@@ -91,8 +99,6 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
       isRefreshing: true,
       titleFallback,
     })
-    // Beside a first page that came meanwhile, stories that have just left it would look new.
-    if (firstPage() !== shown) return
     dispatch(setHiddenTeasers(teasers, section))
     void dispatch(setFormattedTeasers({ ...native, sectionConfig: { section, path, title: titleFallback } }))
   },

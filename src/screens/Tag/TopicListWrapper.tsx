@@ -1,5 +1,12 @@
 import { useMemo, useRef, useState } from 'react'
-import { drawSettings, getItemType, ListFooter, showNewTop, useFeedSection } from '@/components/feed'
+import {
+  drawSettings,
+  getItemType,
+  ListFooter,
+  showNewTop,
+  stayAtTop,
+  useFeedSection,
+} from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
 import { FeedListStates } from '@/components/feed/useFeedlistState'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
@@ -32,12 +39,11 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 
   const [isRefreshing, setIsRefreshing] = useState(false)
-  const refreshAll = async () => {
+  const refreshAll = async (onPage?: () => boolean) => {
     setIsRefreshing(true)
-    await refresh()
+    await refresh(onPage)
     setIsRefreshing(false)
   }
-  const refreshAndShowTop = () => refreshAll().then(() => showNewTop(listRef))
 
   if (isErrorSimulated || state === FeedListStates.error)
     return <ConnectedErrorScreen isGone={hasGone} retryFunction={load} />
@@ -53,14 +59,14 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
       scrollEventThrottle={200}
       paging={paging}
       refreshing={isRefreshing || state === FeedListStates.loading}
-      onRefresh={refreshAll}
+      onRefresh={() => refreshAll(() => stayAtTop(listRef))}
       ListFooterComponent={
         state === FeedListStates.ready && isEndReached ? (
           <ListFooter
             buttonText={strings.footer.button}
             messageText={strings.footer.message}
             theme={theme.footer}
-            onPress={refreshAndShowTop}
+            onPress={() => refreshAll().then(() => showNewTop(listRef))}
           />
         ) : null
       }
