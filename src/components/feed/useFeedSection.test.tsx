@@ -1,7 +1,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
-import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
+import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
 import { selectFormattedTeasers, TeaserType } from '@/data/feeds'
 import { retryMoments } from '@/data/connection/retryMoments'
 import { store } from '@/data/store'
@@ -11,12 +11,16 @@ import { useFeedSection } from './useFeedSection'
 import { FeedListStates } from './useFeedlistState'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+let mockIsInFront = true
 jest.mock('@react-navigation/native', () => ({
   ...jest.requireActual('@react-navigation/native'),
-  useIsFocused: () => true,
+  useIsFocused: () => mockIsInFront,
 }))
 
-jest.mock('@/components/kit/snackBar', () => ({ showSnackBar: jest.fn(), hideSnackBar: jest.fn() }))
+jest.mock('@/components/kit/snackBar', () => ({
+  showLoadingFailure: jest.fn(),
+  hideSnackBar: jest.fn(),
+}))
 
 const FIRST = [{ title: 'Music', teasers: [{ uuid: 'first', storyUuid: 's1', title: 'First' }] }]
 const SECOND = { data: [{ uuid: 'second', storyUuid: 's2', title: 'Second' }] }
@@ -45,13 +49,15 @@ const BAR = { message: '', closeText: '', prefixLabel: '' }
 async function openSection(title: string, { isTopic = true } = {}) {
   const feed = { sectionConfig: { title, section: `/${title}`, path: `/news/${title}` } }
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
-  const { result } = renderHook(() => useFeedSection(feed, isTopic ? showFailure : undefined), { wrapper })
+  const { result, rerender } = renderHook(() => useFeedSection(feed, isTopic ? showFailure : undefined), {
+    wrapper,
+  })
   await waitFor(() => expect(result.current.state).not.toBe(FeedListStates.loading))
   const shown = () =>
     selectFormattedTeasers(store.getState(), feed.sectionConfig.section).flatMap((item) =>
       'title' in item ? item.title : [],
     )
-  return { section: result, shown }
+  return { section: result, shown, rerender }
 }
 
 /** Does something in the topic and waits for what it asks of the service. */
@@ -92,9 +98,9 @@ it('keeps the stories when a later page fails, and tells of it once unless the r
   const loadNext = () => whenDone(() => section.current.paging.loadNext())
   await loadNext()
   await loadNext()
-  expect(showFailure.mock.calls).toEqual([[true, expect.any(Function)]])
+  expect(showFailure.mock.calls).toEqual([[true, expect.any(Function), expect.any(Function)]])
   await whenDone(showFailure.mock.lastCall![1])
-  expect(showFailure.mock.calls.slice(1)).toEqual([[false, expect.any(Function)]])
+  expect(showFailure.mock.calls.slice(1)).toEqual([[false, expect.any(Function), expect.any(Function)]])
   expect([section.current.state, shown()]).toEqual([FeedListStates.ready, ['First']])
 
   await loadNext()
@@ -111,12 +117,12 @@ it('tells of refreshes that fail in a row once in a section, each time in a topi
   const refresh = () => whenDone(() => section.current.refresh())
   await refresh()
   await refresh()
-  expect(showSnackBar).toHaveBeenCalledTimes(1)
+  expect(showLoadingFailure).toHaveBeenCalledTimes(1)
   expect(hideSnackBar).not.toHaveBeenCalled()
   await refresh()
   expect(hideSnackBar).toHaveBeenCalledTimes(1)
   await refresh()
-  expect(showSnackBar).toHaveBeenCalledTimes(2)
+  expect(showLoadingFailure).toHaveBeenCalledTimes(2)
 
   answers = [FIRST, 'offline', 'offline']
   const topic = await openSection('dance')
@@ -147,4 +153,29 @@ it('takes back what it told of the connection once there is one', async () => {
   jest.spyOn(performance, 'now').mockReturnValue(aMinuteLater)
   act(() => retryMoments.noteRequest(true, '/live'))
   expect(hideSnackBar).toHaveBeenCalledWith(BAR)
+})
+
+it('tells of a failure again when the reader comes back to the section, unless that was closed', async () => {
+  answers = [FIRST, 'offline']
+  const { section, rerender } = await openSection('chess')
+  await whenDone(() => section.current.refresh())
+  const leaveAndReturn = () => {
+    for (mockIsInFront of [false, true]) rerender()
+  }
+  leaveAndReturn()
+  expect(showFailure).toHaveBeenCalledTimes(2)
+  act(() => void showFailure.mock.lastCall![2]())
+  leaveAndReturn()
+  expect(showFailure).toHaveBeenCalledTimes(2)
+})
+
+it('refreshes after the page that is on its way', async () => {
+  answers = [FIRST, SECOND, [{ teasers: [{ uuid: 'third', storyUuid: 's3', title: 'Third' }] }]]
+  const { section, shown } = await openSection('opera')
+  await whenDone(() => {
+    section.current.paging.loadNext()
+    void section.current.refresh()
+  })
+  expect(shown()).toEqual(['Third'])
+  expect(requests).toHaveLength(3)
 })

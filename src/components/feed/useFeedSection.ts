@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import { shallowEqual } from 'react-redux'
-import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
+import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
 import { setFeedIsInError } from '@/data/debug'
 import {
   FeedSectionSlugs,
@@ -16,25 +16,18 @@ import {
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { retryMoments } from '@/data/connection/retryMoments'
 import { isGone } from '@/data/http'
-import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
-import { linkToNetworkSettings } from '@/platform/systemSettings'
 import { FeedListStates, useFeedlistState } from './useFeedlistState'
 
 type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' | 'stayAtTop'>
 
-type Failure = { hasAnswer: boolean; retry: () => void }
+type Failure = { hasAnswer: boolean; retry: () => void; isClosed?: boolean }
 
 /** Tells the reader of a page that did not come, though the service may have answered. */
-type ShowFailure = (hasAnswer: boolean, retry: () => void) => ReturnType<typeof showSnackBar>
+type ShowFailure = typeof showLoadingFailure
 
-const showConnectionError = () =>
-  showSnackBar({
-    prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
-    message: SNACKBAR_STRING_OPTIONS.CONNECTION_ERROR,
-    closeText: SNACKBAR_STRING_OPTIONS.SETTINGS_CLOSE_BUTTON,
-    closeCallback: linkToNetworkSettings,
-  })
+const showConnectionError: ShowFailure = (_hasAnswer, retry, onClose) =>
+  showLoadingFailure(false, retry, onClose)
 
 /**
  * Loads a section, its first page at once, and tells how that goes. Without a path there is nothing to load. What tells
@@ -54,8 +47,9 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   const [failure, setFailure] = useState<Failure>()
   const isFocused = useIsFocused()
   useEffect(() => {
-    if (!failure || !isFocused) return
-    const bar = showFailure(failure.hasAnswer, failure.retry)
+    if (!failure || failure.isClosed || !isFocused) return
+    const close = () => setFailure((told) => told && { ...told, isClosed: true })
+    const bar = showFailure(failure.hasAnswer, failure.retry, close)
     return () => hideSnackBar(bar)
   }, [failure, isFocused, showFailure])
 
@@ -65,7 +59,8 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
       const result = await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
       setHasGone(fetchTeasers.rejected.match(result) && isGone(result.error))
       if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
-      else if (!result.meta.condition && !page.isInit && (isAskedFor || !hasFailed)) {
+      else if (result.meta.condition) setOwedPage((owed) => (page.isInit || page.isRefreshing ? page : owed))
+      else if (!page.isInit && (isAskedFor || !hasFailed)) {
         // A next page that fails is tried again by itself; the reader hears of it once.
         const latest = { hasAnswer: !!result.error.code, retry: () => void fetchPage(page, true) }
         setFailure((told) => (showEachFailure ? latest : (told ?? latest)))
@@ -73,6 +68,14 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
     },
     [dispatch, feed, section, path, title, hasFailed, showEachFailure],
   )
+
+  // While another page is on its way, a first one cannot start. It follows.
+  const [owedPage, setOwedPage] = useState<Page>()
+  useEffect(() => {
+    if (!owedPage || isFetching) return
+    setOwedPage(undefined)
+    void fetchPage(owedPage)
+  }, [owedPage, isFetching, fetchPage])
 
   const load = useCallback(() => {
     dispatch(setFeedIsInError(false))

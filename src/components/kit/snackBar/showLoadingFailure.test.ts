@@ -4,18 +4,18 @@ import { showSnackBar } from './showSnackBar'
 
 jest.mock('./showSnackBar', () => ({ showSnackBar: jest.fn() }))
 
-it('offers what may help', () => {
-  const retry = jest.fn()
-  showLoadingFailure(true, retry)
-  showLoadingFailure(false, retry)
-  expect(jest.mocked(showSnackBar).mock.calls).toMatchObject([
-    [{ message: 'loadingError', closeText: 'retryCloseButton', closeCallback: retry }],
-    [
-      {
-        message: 'connectionError',
-        closeText: 'settingsCloseButton',
-        closeCallback: linkToNetworkSettings,
-      },
-    ],
-  ])
+jest.mock('@/platform/systemSettings', () => ({ linkToNetworkSettings: jest.fn() }))
+
+it.each([
+  [true, 'loadingError', 'retryCloseButton', [1, 0]],
+  [false, 'connectionError', 'settingsCloseButton', [0, 1]],
+])('offers what may help: with an answer %s', (hasAnswer, message, closeText, calls) => {
+  const [retry, onClose] = [jest.fn(), jest.fn()]
+  showLoadingFailure(hasAnswer, retry, onClose)
+  const bar = jest.mocked(showSnackBar).mock.lastCall![0]
+  expect(bar).toMatchObject({ message, closeText })
+  bar.closeCallback!()
+  const settings = jest.mocked(linkToNetworkSettings)
+  expect([retry, settings, onClose].map(({ mock }) => mock.calls.length)).toEqual([...calls, 1])
+  settings.mockClear()
 })

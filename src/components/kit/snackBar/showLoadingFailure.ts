@@ -6,10 +6,14 @@ const { ERROR_LABEL, LOADING_ERROR, RETRY_CLOSE_BUTTON, CONNECTION_ERROR, SETTIN
   SNACKBAR_STRING_OPTIONS
 
 /** Without an answer the connection is to blame, else the service, which may answer better next time. */
-export const showLoadingFailure = (hasAnswer: boolean, retry: () => void) =>
+export const showLoadingFailure = (hasAnswer: boolean, retry: () => void, onClose?: () => void) =>
   showSnackBar({
     prefixLabel: ERROR_LABEL,
     message: hasAnswer ? LOADING_ERROR : CONNECTION_ERROR,
     closeText: hasAnswer ? RETRY_CLOSE_BUTTON : SETTINGS_CLOSE_BUTTON,
-    closeCallback: hasAnswer ? retry : linkToNetworkSettings,
+    closeCallback() {
+      onClose?.()
+      if (hasAnswer) retry()
+      else linkToNetworkSettings()
+    },
   })
