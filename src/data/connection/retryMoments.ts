@@ -5,6 +5,9 @@ import { appState } from '@/platform/appState'
 const FIRST_PAUSES_MS = [0, 5000, 15_000]
 const LONGEST_PAUSE_MS = 60_000
 
+/** In milliseconds: how long what has failed so often waits for its next try. */
+export const retryPause = (failures: number) => FIRST_PAUSES_MS[failures] ?? LONGEST_PAUSE_MS
+
 const moment = createEvent()
 let isConnected = true
 /** How often each address had no answer since it last had one. Its query doesn't count: a time in it changes. */
@@ -39,7 +42,7 @@ export const retryMoments = {
     if (!isAnswered) {
       const earlier = failures.get(address) ?? 0
       failures.set(address, earlier + 1)
-      returnDueAt = Math.min(returnDueAt, returnedAt + (FIRST_PAUSES_MS[earlier] ?? LONGEST_PAUSE_MS))
+      returnDueAt = Math.min(returnDueAt, returnedAt + retryPause(earlier))
       return
     }
     failures.delete(address)
