@@ -139,13 +139,19 @@ it.each([
   expect(age()).toBe(shown)
 })
 
-it('works the age out again when the reader comes back to the app', () => {
-  show(story)
+it('works the age out again when the reader comes back to the app, and each minute', () => {
+  jest.useFakeTimers({ now: story.publishedDate + 3 * HOUR, doNotFake: ['performance'] })
+  const { unmount } = show(story)
+  jest.setSystemTime(story.publishedDate + 30 * HOUR)
   act(() => simulator.send('appState', 'background'))
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(story.publishedDate + 30 * HOUR)
   act(() => simulator.send('appState', 'active'))
-  clock.mockRestore()
   expect(age()).toBe('1d')
+  jest.setSystemTime(story.publishedDate + 48 * HOUR)
+  act(() => jest.advanceTimersByTime(60_000))
+  expect(age()).toBe('2d')
+  unmount()
+  expect(jest.getTimerCount()).toBe(0)
+  jest.useRealTimers()
 })
 
 it.each([
