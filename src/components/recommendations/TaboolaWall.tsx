@@ -25,7 +25,8 @@ export function TaboolaWall({
   return (
     <View {...container}>
       <RecommendationUnits
-        key={storyUrl}
+        // The service draws a page once: other rows need another.
+        key={JSON.stringify([storyUrl, taboolaParamsList])}
         pageUrl={storyUrl}
         pageType={first.pageType || 'article'}
         placements={taboolaParamsList}
