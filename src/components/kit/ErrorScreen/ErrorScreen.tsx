@@ -8,6 +8,7 @@ import type { selectErrorScreenStrings } from '@/data/strings'
 import { ChipsButton } from '../buttons'
 import { RefreshControl } from '../RefreshControl'
 import { generateErrorScreenStyles, type ErrorScreenTheme } from './ErrorScreen.styles'
+import { useIsFirstOfVisit } from './useIsFirstOfVisit'
 
 export type ErrorScreenProps = {
   retryFunction?: () => void
@@ -43,8 +44,9 @@ export const ErrorScreen = memo(function ErrorScreen({
   const retry = () => retryFunction?.()
   const texts = isGone ? strings.gone : strings
 
+  const isFirst = useIsFirstOfVisit()
   useAnalyticsScreenView(
-    { screen_type: SCREENS.ERROR, station, screen_name: Screens4.error },
+    isFirst ? { screen_type: SCREENS.ERROR, station, screen_name: Screens4.error } : undefined,
     { isOnce: true },
   )
 
