@@ -18,9 +18,9 @@ let mockUser: IdentityUser | null = null
 let mockIdToken: string | null = null
 jest.mock('@/platform/identity', () => ({
   useIdentity: () => ({ user: mockUser }),
-  getStoredCredentials: async () => {
+  getStoredCredentials: async (_tenant: object, _minSeconds: number, isRenewalWanted: boolean) => {
     if (mockIdToken === null) throw new Error('No credentials are stored')
-    return { idToken: mockIdToken, accessToken: 'access' }
+    return { idToken: mockIdToken, accessToken: isRenewalWanted ? 'renewed' : 'access' }
   },
 }))
 
@@ -141,6 +141,23 @@ it('shows the account anew once it was changed, and tells why a change was refus
   await act(() => updateUserAccount(() => undefined))
   await settled()
   expect(service).toHaveBeenCalledTimes(1)
+})
+
+it('renews a token once that the service refuses', async () => {
+  const tokens: unknown[] = []
+  let valid = 'Bearer renewed'
+  global.fetch = jest.fn(async (...[, init]: Parameters<typeof fetch>) => {
+    const { Authorization } = init!.headers as Record<string, string>
+    tokens.push(Authorization)
+    return new Response('{"user_id":"auth0|1"}', { status: Authorization === valid ? 200 : 401 })
+  })
+  signIn('auth0|1')
+  const ask = () =>
+    store.dispatch(auth0Api.endpoints.findAccountById.initiate('auth0|1', { forceRefetch: true }))
+  expect((await ask()).data).toMatchObject({ user_id: 'auth0|1' })
+  valid = 'none'
+  expect((await ask()).error).toMatchObject({ status: 401 })
+  expect(tokens).toEqual(['Bearer access', 'Bearer renewed', 'Bearer access', 'Bearer renewed'])
 })
 
 it.each([

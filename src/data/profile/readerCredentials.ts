@@ -5,9 +5,14 @@ import { getStoredCredentials } from '@/platform/identity'
 /** So long the access token must still be valid, in seconds. */
 const SHORTEST_LIFE = 60
 
-/** The signed-in reader's id and an access token for the next request. Fails while signed out. */
-export async function getReaderCredentials() {
+/**
+ * The signed-in reader's id and an access token for the next request, another one than that which the service has
+ * refused. Fails while signed out.
+ */
+export async function getReaderCredentials(refusedToken?: string) {
   const tenant = { domain: selectAuth0Domain() ?? '', clientId: selectAuth0Client() ?? '' }
-  const { idToken, accessToken } = await getStoredCredentials(tenant, SHORTEST_LIFE)
+  const stored = await getStoredCredentials(tenant, SHORTEST_LIFE)
+  const { idToken, accessToken } =
+    stored.accessToken === refusedToken ? await getStoredCredentials(tenant, SHORTEST_LIFE, true) : stored
   return { userId: readIdToken(idToken)?.sub, accessToken }
 }

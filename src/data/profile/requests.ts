@@ -1,7 +1,7 @@
 import { selectAuth0CallbackUrl, selectSiteSlug } from '@/config'
 import { createQueue } from '@/lib/createQueue'
 import { isRecord } from '@/lib/kinds'
-import { HttpClient, type NetworkRequest } from '../http'
+import { HttpClient, NetworkError, type NetworkRequest } from '../http'
 import {
   CHECK_MERGE_STATUS_ENDPOINT,
   getAuth0BaseUrl,
@@ -25,19 +25,32 @@ export type SignedInReader = {
 
 const JSON_HEADERS = { 'Content-Type': 'application/json' }
 
-const credentialsOf = ({ accessToken, siteSlug }: SignedInReader) => ({
-  ...JSON_HEADERS,
-  Authorization: `Bearer ${accessToken}`,
-  Property: siteSlug,
-})
+/** A token from before the phone's clock was put back seems valid for too long: one that is refused is renewed once. */
+async function fetchAsReader<Body>(client: HttpClient, reader: SignedInReader, request: NetworkRequest) {
+  const send = (accessToken: string) => {
+    const credentials = { Authorization: `Bearer ${accessToken}`, Property: reader.siteSlug }
+    return client.fetchV2<Body>({
+      ...request,
+      headers: { ...JSON_HEADERS, ...credentials, ...request.headers },
+    })
+  }
+  try {
+    return await send(reader.accessToken)
+  } catch (error) {
+    if (!(error instanceof NetworkError) || error.response?.status !== 401) throw error
+    const renewed = await getReaderCredentials(reader.accessToken).catch(() => undefined)
+    if (renewed?.userId !== reader.userId) throw error
+    return send(renewed.accessToken)
+  }
+}
 
-const postAsReader = (reader: SignedInReader, url: string, body: object = {}): NetworkRequest => ({
-  url,
-  method: 'POST',
-  headers: credentialsOf(reader),
-  body: { id: reader.userId, property: reader.siteSlug, ...body },
-  timeout: ACCOUNT_LIMIT_MS,
-})
+const postAsReader = <Body>(client: HttpClient, reader: SignedInReader, url: string, body: object = {}) =>
+  fetchAsReader<Body>(client, reader, {
+    url,
+    method: 'POST',
+    body: { id: reader.userId, property: reader.siteSlug, ...body },
+    timeout: ACCOUNT_LIMIT_MS,
+  })
 
 /** Any other answer must fail: the next change would be laid over nothing, and lose the reader's data. */
 function readAccount(answer: unknown, { userId }: SignedInReader): UserAccount {
@@ -48,8 +61,10 @@ function readAccount(answer: unknown, { userId }: SignedInReader): UserAccount {
 }
 
 const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
-  client.fetchV2<{ user_metadata?: unknown }>(
-    postAsReader(reader, getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl)),
+  postAsReader<{ user_metadata?: unknown }>(
+    client,
+    reader,
+    getUserAccountDetailsEndpoint(reader.siteSlug, reader.baseUrl),
   )
 
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
@@ -72,15 +87,15 @@ export const requestMetadataChange = (client: HttpClient, reader: SignedInReader
     const url = getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT
     // Also what this app cannot read stays in the account.
     const metadata = { ...(isRecord(answer.user_metadata) && answer.user_metadata), ...changes }
-    return readAccount(await client.fetchV2(postAsReader(reader, url, { metadata })), reader)
+    return readAccount(await postAsReader(client, reader, url, { metadata }), reader)
   })
 
 export async function requestAccountDeletion(client: HttpClient, reader: SignedInReader): Promise<void> {
   if (!reader.userId) throw new Error('No account to delete')
-  await client.fetchV2({
+  await fetchAsReader(client, reader, {
     url: getDeleteUserAccountEndpoint(reader.siteSlug, reader.baseUrl, reader.userId),
     method: 'DELETE',
-    headers: { ...credentialsOf(reader), source: 'Mobile' },
+    headers: { source: 'Mobile' },
     answersInWords: true,
   })
 }

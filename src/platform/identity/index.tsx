@@ -40,11 +40,16 @@ function change(store: () => Promise<void>) {
 
 const inTurn = createQueue()
 
-/** Credentials that stay valid for at least `minSeconds`, renewed when needed. Fails while signed out. */
-export function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
+/** Credentials that stay valid for at least `minSeconds`, renewed when needed or wanted. Fails while signed out. */
+export function getStoredCredentials(
+  tenant: IdentityTenant,
+  minSeconds: number,
+  isRenewalWanted = false,
+): Promise<Credentials> {
   const known = latestChange
   return inTurn(async () => {
-    const answer = clientOf(tenant).credentialsManager.getCredentials(undefined, minSeconds)
+    const { credentialsManager } = clientOf(tenant)
+    const answer = credentialsManager.getCredentials(undefined, minSeconds, {}, isRenewalWanted)
     await answer.catch(() => {})
     if (known === latestChange) return answer
     // The SDK stores what a renewal brings, be the reader signed out meanwhile, or another one signed in.

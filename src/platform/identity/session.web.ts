@@ -99,9 +99,8 @@ export const isRefusal = (error: unknown) => (error as { code?: unknown }).code 
 /** The tenant takes each refresh token once, so all who need new credentials wait for the same ones. */
 let renewal: Promise<Session> | undefined
 
-async function renewWhenNeeded(tenant: IdentityTenant, session: Session | null, minSeconds: number) {
+async function renew(tenant: IdentityTenant, session: Session | null) {
   if (!session) throw refusal('No credentials are stored')
-  if (session.expiresAt - Date.now() >= minSeconds * 1000) return session
   if (!session.refreshToken) throw refusal('The credentials have expired')
   renewal ??= requestSession(tenant, {
     grant_type: 'refresh_token',
@@ -112,11 +111,17 @@ async function renewWhenNeeded(tenant: IdentityTenant, session: Session | null, 
   return renewal
 }
 
-/** Credentials that stay valid for at least `minSeconds`, renewed when needed. Fails while signed out. */
-export async function getStoredCredentials(tenant: IdentityTenant, minSeconds: number): Promise<Credentials> {
+/** Credentials that stay valid for at least `minSeconds`, renewed when needed or wanted. Fails while signed out. */
+export async function getStoredCredentials(
+  tenant: IdentityTenant,
+  minSeconds: number,
+  isRenewalWanted = false,
+): Promise<Credentials> {
   const session = await readSession()
+  const isValid = session && session.expiresAt - Date.now() >= minSeconds * 1000
+  if (isValid && !isRenewalWanted) return session
   try {
-    return await renewWhenNeeded(tenant, session, minSeconds)
+    return await renew(tenant, session)
   } catch (error) {
     // Somebody may have signed in anew meanwhile.
     const isCurrent = (await readSession())?.refreshToken === session?.refreshToken
