@@ -1,11 +1,14 @@
-import { useEffect, useEffectEvent, useRef } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import { useContext, useEffect, useEffectEvent, useRef } from 'react'
 import { useOwnSnackBar } from '@/components/kit/snackBar'
 import { sessionEnd, useIdentity } from '@/platform/identity'
 import { showErrorBar } from './showErrorBar'
 
-/** For what can be tried again: gives what shows the error bar, and what takes it away. It also goes with the screen. */
+/** For what can be tried again: gives what shows the error bar, and what takes it away. It belongs to the screen. */
 export function useErrorBar(showBar = showErrorBar) {
-  const ownBar = useOwnSnackBar()
+  const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
+  const screen = useContext(NavigationContext)
+  useEffect(() => screen?.addListener('blur', hideBar), [screen, hideBar])
 
   // A reader whose session ends during the try is told so: that says why it has failed.
   const { user } = useIdentity()
@@ -17,11 +20,12 @@ export function useErrorBar(showBar = showErrorBar) {
 
   return {
     show() {
-      if (!isExplained.current) ownBar.keep(showBar())
+      const isLeft = screen?.isFocused() === false
+      if (!isExplained.current && !isLeft) keepBar(showBar())
     },
     hide() {
       isExplained.current = false
-      ownBar.hide()
+      hideBar()
     },
   }
 }

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react'
-import { showErrorBar } from '@/components/account'
+import { useErrorBar } from '@/components/account'
 import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
 import { isAuthLoginUserCancellation, logoutWithAuth0 } from '@/data/signIn'
@@ -12,6 +12,7 @@ export function useSignOut(): () => Promise<void> {
   const { clearSession, clearCredentials } = useIdentity()
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
+  const errorBar = useErrorBar()
   const isWanted = useAppRoute<typeof SCREENS.ME>().params?.doLogOut
 
   const signOut = async () => {
@@ -27,7 +28,7 @@ export function useSignOut(): () => Promise<void> {
 
   const signOutAsAsked = useEffectEvent(() => {
     navigation.setParams({ doLogOut: false })
-    signOut().catch(showErrorBar)
+    signOut().catch(errorBar.show)
   })
   useEffect(() => {
     if (isWanted) signOutAsAsked()

@@ -13,11 +13,13 @@ export type SnackBarInstance = {
   prefixLabel: string
   isSuccessMessage?: boolean
   shouldAutoDismiss?: boolean
+  /** It tells what came of the reader's last press: no other bar keeps it waiting. */
+  isAnswer?: boolean
   closeCallback?: () => void
   visualVariant?: SnackBarVisualVariant
 }
 
-type SnackBarProps = Omit<SnackBarInstance, 'shouldAutoDismiss'> & {
+type SnackBarProps = Omit<SnackBarInstance, 'shouldAutoDismiss' | 'isAnswer'> & {
   theme: SnackBarTheme
   snackBarHeight: number
 }

@@ -37,15 +37,15 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
     const wasIdle = this.queue.length === 0
     this.queue = enqueueSnackBar(this.queue, instance, this.isHeadLeaving)
     if (wasIdle) this.displayHead()
+    else if (instance.isAnswer && this.queue[1] === instance) this.slideOut()
     const key = snackbarDedupeKey(instance)
     return this.queue.findLast((bar) => snackbarDedupeKey(bar) === key)
   }
 
   /** Takes a bar off the screen, or out of those that wait. */
   hide(instance = this.queue[0]) {
-    if (!instance) return
-    if (instance === this.queue[0]) this.slideOut()
-    else this.queue = this.queue.filter((bar) => bar !== instance)
+    this.queue = this.queue.filter((bar, place) => place === 0 || bar !== instance)
+    if (instance && instance === this.queue[0]) this.slideOut()
   }
 
   override componentDidUpdate({ bottomMargin }: SnackBarManagerProps) {

@@ -2,12 +2,11 @@ import type { SnackBarInstance } from './SnackBar'
 import { enqueueSnackBar, snackbarDedupeKey } from './snackBarQueue'
 
 const bar = (message: string): SnackBarInstance => ({ message, closeText: '', prefixLabel: '' })
+const named = (queue: SnackBarInstance[]) => queue.map(({ message }) => message).join('')
 
 describe('enqueueSnackBar', () => {
   const add = (queue: string, message: string, isHeadLeaving = false) =>
-    enqueueSnackBar([...queue].map(bar), bar(message), isHeadLeaving)
-      .map((entry) => entry.message)
-      .join('')
+    named(enqueueSnackBar([...queue].map(bar), bar(message), isHeadLeaving))
 
   it.each([
     ['the first bar', '', 'A', false, 'A'],
@@ -20,6 +19,17 @@ describe('enqueueSnackBar', () => {
     ['a bar equal to the last one waiting while another leaves', 'AB', 'B', true, 'AB'],
   ])('%s', (_case, queue, message, isHeadLeaving, expected) => {
     expect(add(queue, message, isHeadLeaving)).toBe(expected)
+  })
+
+  it.each([
+    ['nothing on screen', '', {}, 'B'],
+    ['a bar that stays, and others', 'AC', {}, 'ABAC'],
+    ['a bar that soon leaves by itself', 'AC', { shouldAutoDismiss: true }, 'ABC'],
+    ['an equal bar that waits', 'AB', {}, 'ABA'],
+    ['an equal bar on screen', 'BA', {}, 'BA'],
+  ])('an answer, with %s', (_case, queue, look, expected) => {
+    const bars = [...queue].map((message) => ({ ...bar(message), ...look }))
+    expect(named(enqueueSnackBar(bars, { ...bar('B'), isAnswer: true }, false))).toBe(expected)
   })
 })
 

@@ -13,15 +13,21 @@ export function snackbarDedupeKey({
 /**
  * Adds a bar to the queue, whose head is the bar on screen. A bar equal to that one, or to the last one
  * waiting, is dropped; one that is already leaving no longer counts, so that an error can show again.
+ * An answer comes next; the bar on screen then follows it, unless that would soon have left by itself.
  */
 export function enqueueSnackBar(
   queue: SnackBarInstance[],
   instance: SnackBarInstance,
   isHeadLeaving: boolean,
 ) {
-  const key = snackbarDedupeKey(instance)
-  const onScreen = isHeadLeaving ? undefined : queue[0]
-  const lastWaiting = queue.slice(1).at(-1)
-  const isRepeated = [onScreen, lastWaiting].some((bar) => bar && snackbarDedupeKey(bar) === key)
-  return isRepeated ? queue : [...queue, instance]
+  const isEqual = (bar?: SnackBarInstance) =>
+    bar !== undefined && snackbarDedupeKey(bar) === snackbarDedupeKey(instance)
+  const [head, ...waiting] = queue
+  const onScreen = isHeadLeaving ? undefined : head
+  if (isEqual(onScreen)) return queue
+  if (head && instance.isAnswer) {
+    const returning = onScreen && !onScreen.shouldAutoDismiss ? [onScreen] : []
+    return [head, instance, ...returning, ...waiting.filter((bar) => !isEqual(bar))]
+  }
+  return isEqual(waiting.at(-1)) ? queue : [...queue, instance]
 }
