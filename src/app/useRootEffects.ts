@@ -55,7 +55,6 @@ export function useRootEffects(isConfigured: boolean) {
     void handleWidgetInstallAnalytics()
     homeScreenWidget.reload()
     listenToPushes().catch((error) => reportError(error, ERRORS.APP_LEVEL))
-    const spotId = selectSpotImSpotId()
-    if (spotId && selectffEnableUserComment()) SpotIMAPI.init(spotId).catch(() => {})
+    if (selectffEnableUserComment()) SpotIMAPI.init(selectSpotImSpotId()!).catch(() => {})
   }, [isConfigured])
 }

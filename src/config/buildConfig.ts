@@ -56,6 +56,11 @@ export const selectTaboolaSlug = () => selectExtra().taboolaSiteSlug
 
 export const selectAuth0Domain = () => selectExtra().auth0Domain
 export const selectAuth0Client = () => selectExtra().auth0Client
+/** This app at the identity provider; nothing for a station where nobody can sign in. */
+export const selectIdentityTenant = () => {
+  const { auth0Domain: domain, auth0Client: clientId } = selectExtra()
+  return domain && clientId ? { domain, clientId } : undefined
+}
 /** Nothing for a station without an identity provider. */
 export const selectAuth0CallbackUrl = () =>
   selectAuth0Domain() && `https://${selectAuth0Domain()}/ios/${selectBundleId()}/callback`

@@ -1,3 +1,4 @@
+import { selectIdentityTenant, selectSpotImSpotId } from '../buildConfig'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
@@ -35,14 +36,15 @@ export const selectFfTopStoriesTimestampExperimentActive = () =>
   ld.get('ffTopStoriesTimestampExperimentActive')
 export const selectFfEnableGeneralAlertScrollerShorts = () => ld.get('ffEnableGeneralAlertScrollerShorts')
 
-export const selectffEnableUserComment = () => ld.get('ffEnableUserComment')
+export const selectffEnableUserComment = () => Boolean(selectSpotImSpotId()) && ld.get('ffEnableUserComment')
 export const selectQuillmarkNavEnabled = () => ld.get('ffEnableQuillmarkNav')
 export const selectWeatherV2Enabled = () => ld.get('ffEnableWeatherV2')
 export const selectEnableWatchV2 = () => ld.get('ffEnableWatchV2')
 export const selectEnableIMA = () => ld.get('ffEnableIMA')
 export const selectStoryReadAloudEnabled = () => ld.get('ffEnableStoryReadAloud')
 export const selectUseLiveVideoStatus = () => ld.get('ffUseLiveVideoStatus')
-export const selectUserRegistrationFlowFlag = () => ld.get('ffUserRegistration')
+export const selectUserRegistrationFlowFlag = () =>
+  Boolean(selectIdentityTenant()) && ld.get('ffUserRegistration')
 export const selectUserRegistrationPromptFlag = () => ld.get('ffUserRegistrationPrompt')
 export const selectAppleLoginFlag = () => ld.get('ffAppleLogin')
 export const selectDAIEnabled = () => ld.get('daiEnabled')

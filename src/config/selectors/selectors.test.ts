@@ -51,6 +51,14 @@ describe('assets', () => {
   })
 })
 
+test('a station without an account at a service offers nothing that needs it', () => {
+  serveOnly({ ffUserRegistration: true, ffEnableUserComment: true })
+  const offered = () => [selectors.selectUserRegistrationFlowFlag(), selectors.selectffEnableUserComment()]
+  expect(offered()).toEqual([true, true])
+  Object.assign(selectExtra(), { auth0Domain: undefined, propertyConfig: { id: 'KPAL' } })
+  expect(offered()).toEqual([false, false])
+})
+
 describe('the bottom navigation bar', () => {
   test('gives each tab its icons, and more to Watch and Me', () => {
     const icons = `${ASSETS}/common/graphics/bottom-navigation`

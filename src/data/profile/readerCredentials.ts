@@ -1,4 +1,4 @@
-import { selectAuth0Client, selectAuth0Domain } from '@/config'
+import { selectIdentityTenant } from '@/config'
 import { readIdToken } from '@/lib/idToken'
 import { getStoredCredentials } from '@/platform/identity'
 
@@ -10,7 +10,8 @@ const SHORTEST_LIFE = 60
  * refused. Fails while signed out.
  */
 export async function getReaderCredentials(refusedToken?: string) {
-  const tenant = { domain: selectAuth0Domain() ?? '', clientId: selectAuth0Client() ?? '' }
+  const tenant = selectIdentityTenant()
+  if (!tenant) throw new Error('The station has no identity provider')
   const stored = await getStoredCredentials(tenant, SHORTEST_LIFE)
   const { idToken, accessToken } =
     stored.accessToken === refusedToken ? await getStoredCredentials(tenant, SHORTEST_LIFE, true) : stored

@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StoryControls } from '@/components/story/controls'
-import { selectAuth0Client, selectAuth0Domain, selectCommentsIconUrl } from '@/config'
+import { selectIdentityTenant, selectCommentsIconUrl } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
 import { setActiveStory, setStory, type Story } from '@/data/story'
 import { useDarkmode } from '@/data/theme'
@@ -22,7 +22,7 @@ function Controls() {
     dispatch(setActiveStory(story.uuid))
   }, [dispatch])
   return (
-    <IdentityProvider domain={selectAuth0Domain() ?? ''} clientId={selectAuth0Client() ?? ''}>
+    <IdentityProvider {...selectIdentityTenant()!}>
       <StoryControls
         storyUuid={story.uuid}
         style={{ flexDirection: 'row', justifyContent: 'space-evenly', paddingVertical: 16 }}

@@ -1,5 +1,6 @@
 import { useErrorBar } from '@/components/account'
 import { IonIcon } from '@/components/kit/icons'
+import { selectIdentityTenant } from '@/config'
 import { deleteBookmark, saveBookmark, useIsStorySaved } from '@/data/bookmarks'
 import { getReaderCredentials } from '@/data/profile'
 import { isAuthLoginUserCancellation, loginWithAuth0 } from '@/data/signIn'
@@ -33,7 +34,7 @@ const askToSignIn = (onAccept: () => void) =>
 
 export function SaveStoryButton({ theme, activeStory }: SaveStoryButtonProps) {
   const { user, authorize } = useIdentity()
-  const isSignedIn = useIsLoggedIn()
+  const mustSignIn = !useIsLoggedIn() && selectIdentityTenant() !== undefined
   const isSaved = useIsStorySaved(activeStory.uuid)
   const { savedStoryColor, unsavedStoryColor } = theme.saveStoryButtonStyle
 
@@ -45,7 +46,7 @@ export function SaveStoryButton({ theme, activeStory }: SaveStoryButtonProps) {
 
   const press = () => {
     errorBar.hide()
-    if (!isSignedIn) return askToSignIn(() => signInAndSave(activeStory, authorize).catch(tellFailure))
+    if (mustSignIn) return askToSignIn(() => signInAndSave(activeStory, authorize).catch(tellFailure))
     const change = isSaved
       ? deleteBookmark(activeStory.uuid)
       : saveBookmark({ story: activeStory, userId: user?.sub ?? '' })
