@@ -1,4 +1,9 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native'
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  StackActions,
+  type NavigationAction,
+} from '@react-navigation/native'
 import type { AppRoutes, Destination } from './routeParams'
 
 /** The mounted navigation container: the way to navigate from outside a screen. */
@@ -18,8 +23,12 @@ function whenReady(step: () => void) {
 
 navigationRef.addListener('ready', takeWaitingSteps)
 
+const dispatchAtRoot = (action: NavigationAction) =>
+  whenReady(() => navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key }))
+
+/** A section of the news may have the name of a tab or of another screen, and is not meant. */
 export const navigate = (...[name, params]: Destination) =>
-  whenReady(() => navigationRef.dispatch(CommonActions.navigate(name, params)))
+  dispatchAtRoot(CommonActions.navigate(name, params))
 
 /** Opens a new copy of the route on top, also when it is the one shown. */
 export const push = (...[name, params]: Destination) =>
@@ -27,9 +36,7 @@ export const push = (...[name, params]: Destination) =>
 
 /** Opens the route above the tabs, also from a stack that lies in one of them. */
 export const pushAboveTabs = (...[name, params]: Destination) =>
-  whenReady(() =>
-    navigationRef.dispatch({ ...StackActions.push(name, params), target: navigationRef.getRootState()?.key }),
-  )
+  dispatchAtRoot(StackActions.push(name, params))
 
 export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBack()
 

@@ -22,6 +22,7 @@ import { simulator } from '@/platform/simulator.web'
 import { getActiveRouteName } from './activeRoute'
 import { linking } from './linking'
 import { NavigationRoot } from './NavigationRoot'
+import { getCurrentTabName } from './useCurrentTab'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 let mockSize = 'small'
@@ -117,6 +118,21 @@ test('going to "Main" or to one of its tabs closes what lies above', async () =>
   await act(async () => push(SCREENS.EXPLORE))
   await act(async () => navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: 'Sports' } }))
   expect([stack(), shown()]).toEqual([[SCREENS.MAIN], 'Sports'])
+})
+
+test('a tab is also found while a section of the news has its name', async () => {
+  const sections = [SCREENS.WEATHER, SCREENS.ME].map((title) => ({
+    title,
+    path: `/news/${title}`,
+    section: title,
+  }))
+  serveOnly({ topNavBar: { sections } })
+  await open()
+  for (const name of [SCREENS.WEATHER, SCREENS.ME] as const) {
+    await act(async () => navigate(SCREENS.NEWS_FEED))
+    await act(async () => navigate(name))
+    expect(getCurrentTabName()).toBe(name)
+  }
 })
 
 test('shorts and lists take turns in the News tab, wherever the reader has been in the other', async () => {
