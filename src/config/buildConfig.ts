@@ -50,6 +50,8 @@ export const selectWsiMemberId = () => selectExtra().wsiMemberId
 export const selectWsiMapId = () => selectExtra().wsiMapId
 export const selectWsiLoaderUrl = () => selectExtra().wsiLoaderUrl
 export const selectWsiCustomerId = () => selectExtra().wsiCustomerId
+/** Whether the station has an account at the service that draws the radar. */
+export const selectHasRadar = () => !!(selectWsiMemberId() && selectWsiMapId() && selectWsiLoaderUrl())
 export const selectGoogleMapsKey = () => selectExtra().googleMapsKey
 export const selectMobileAdsAppId = () => selectExtra().mobileAdsAppId
 export const selectTaboolaSlug = () => selectExtra().taboolaSiteSlug

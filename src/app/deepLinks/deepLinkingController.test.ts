@@ -169,6 +169,17 @@ test('a link whose content comes late opens nothing above the next one', async (
   expect(opened).toEqual([['Weather Map', { type: 'Weather' }]])
 })
 
+test('without maps, the radar is looked for in the weather, and the traffic on the site', async () => {
+  const account = jest.replaceProperty(selectExtra(), 'wsiMemberId', undefined)
+  await deepLinkingController('/weather/radar')
+  account.restore()
+  serveOnly({ ffWeatherTrafficMap: false })
+  await deepLinkingController('/weather/radar')
+  await deepLinkingController('/news/traffic')
+  const weather = ['Main', { screen: 'Weather' }]
+  expect(opened).toEqual([weather, weather, ['WebView', { uri: `${site}/news/traffic`, station: 'KPAL' }]])
+})
+
 test('a link that fails to open is no failure of the call', async () => {
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('no app for it'))
   await expect(deepLinkingController('weird:thing')).resolves.toBeUndefined()

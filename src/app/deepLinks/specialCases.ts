@@ -1,7 +1,7 @@
 import { selectTopNavBar, selectWebViewSections, setExperimentValue } from '@/config'
 import { selectNewsTabHasShorts } from '@/data/shorts'
 import { store } from '@/data/store'
-import { MAP_TYPES } from '@/data/weather'
+import { getRadarRoute, hasTrafficMap, MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
 import { handleWebview, navigate, push, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
@@ -43,15 +43,15 @@ export function handleSpecialCase(url: string, stationId: string | undefined): b
   if (path === '/' && !experimentApplied) return false
   if (query.has('supportSignUp') || query.has('supportForgotPassword')) return false
 
+  const isTraffic = /^(\/news|\/weather)?\/traffic$/i.test(path)
   const { sections } = selectTopNavBar()
   const section = sections.find((each) => each.path === path)
   if (/^\/(watch|live)/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })
-  else if (/^(\/news|\/weather)?\/traffic$/i.test(path))
-    navigate(SCREENS.TRAFFIC_MAP, { type: MAP_TYPES.TRAFFIC })
-  else if (/^\/weather\/radar$/i.test(path)) navigate(SCREENS.WEATHER_MAP, { type: MAP_TYPES.WEATHER })
+  else if (isTraffic && hasTrafficMap()) navigate(SCREENS.TRAFFIC_MAP, { type: MAP_TYPES.TRAFFIC })
+  else if (/^\/weather\/radar$/i.test(path)) navigate(...getRadarRoute())
   else if (/^(\/news)?\/weather$/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })
   else if (/^(\/news)?\/sports$/i.test(path)) openSection('Sports', path)
-  else if (selectWebViewSections().includes(path)) {
+  else if (isTraffic || selectWebViewSections().includes(path)) {
     if (stationId) handleWebview(url, stationId)
   } else if (section) openSection(section.title, path)
   else if (experimentApplied) openSection(sections[0]?.title ?? '', '/')

@@ -4,6 +4,4 @@ import type { MapViewProps } from './types'
 
 export type * from './types'
 
-/** Without its key, the SDK would end the app. */
-export const MapView = ({ apiKey, fallback, ...mapProps }: MapViewProps) =>
-  apiKey ? <NativeMapView {...mapProps} style={StyleSheet.absoluteFill} /> : fallback
+export const MapView = (props: MapViewProps) => <NativeMapView {...props} style={StyleSheet.absoluteFill} />

@@ -1,5 +1,3 @@
-import type { ReactNode } from 'react'
-
 /** A part of the earth, by its middle and its extent in degrees. */
 export type Region = {
   latitude: number
@@ -10,10 +8,6 @@ export type Region = {
 
 /** A map that fills its parent and can be dragged and zoomed. */
 export type MapViewProps = {
-  /** The build's key for the phone's maps: without it a phone shows none. The browser needs no key. */
-  apiKey?: string
-  /** Stands in where there is no map. */
-  fallback?: ReactNode
   /** The map moves there when it changes; in between it stays where the reader has moved it. */
   region: Region
   showsTraffic?: boolean

@@ -1,4 +1,5 @@
 import type { NavigationSection } from '@/data/explore'
+import { getRadarRoute, hasTrafficMap } from '@/data/weather'
 import { SCREENS, type Destination } from '@/navigation'
 
 export type SectionRouteSettings = {
@@ -21,13 +22,14 @@ const newsTab = (title: string): Destination => [
 export function getSectionRoute(section: NavigationSection, settings: SectionRouteSettings): Destination {
   const { feedlistSectionsConfig, webViewSections, publisherBaseUrl, station, newsTabHasShorts } = settings
   const url = section.url ?? ''
+  const isTraffic = /^(\/news|\/weather)?\/traffic$/i.test(url)
 
   if (/^\/weather$/i.test(url)) return [SCREENS.MAIN, { screen: SCREENS.WEATHER }]
-  if (/^\/weather\/radar$/i.test(url)) return [SCREENS.WEATHER_MAP, { type: 'Weather' }]
-  if (/^(\/news|\/weather)?\/traffic$/i.test(url)) return [SCREENS.WEATHER_MAP, { type: 'Traffic' }]
+  if (/^\/weather\/radar$/i.test(url)) return getRadarRoute()
+  if (isTraffic && hasTrafficMap()) return [SCREENS.WEATHER_MAP, { type: 'Traffic' }]
   if (/^\/(watch|live)/i.test(url)) return [SCREENS.MAIN, { screen: SCREENS.WATCH }]
   if (/^\/sports$/i.test(url) && !newsTabHasShorts) return newsTab('Sports')
-  if (url && webViewSections.includes(url))
+  if (isTraffic || (url && webViewSections.includes(url)))
     return [SCREENS.WEB_VIEW, { uri: publisherBaseUrl + url, station }]
 
   const topTab = /^\/news/i.test(url) && feedlistSectionsConfig.find(({ path }) => path === url)

@@ -1,8 +1,7 @@
 import { useMemo } from 'react'
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { NonInteractiveWrapper } from '@/components/kit/NonInteractiveWrapper'
 import { PressableOverlay } from '@/components/kit/PressableOverlay'
-import { selectGoogleMapsKey } from '@/config'
 import { MapView, type MapViewProps } from '@/platform/map'
 
 type TrafficMapProps = Partial<MapViewProps> & {
@@ -38,14 +37,7 @@ export function TrafficMap({
   return (
     <View className="h-full w-full" style={StyleSheet.flatten(containerStyle)}>
       <Wrapper enabled={!!onPress} onPress={onPress} testID={`${testID}/overlay`}>
-        <MapView
-          apiKey={selectGoogleMapsKey()}
-          fallback={<Text className="m-auto p-6 text-center text-text">The map is not available.</Text>}
-          testID={`${testID}/map-view`}
-          region={region}
-          showsTraffic
-          {...mapProps}
-        />
+        <MapView testID={`${testID}/map-view`} region={region} showsTraffic {...mapProps} />
       </Wrapper>
     </View>
   )

@@ -1,6 +1,7 @@
 import { SectionHeading } from '@/components/weather'
 import { InteractiveRadar } from '@/components/weather/map'
 import {
+  selectHasRadar,
   selectPropertyConfigLocationLatitude,
   selectPropertyConfigLocationLongitude,
   selectWeatherMapZoomLevel,
@@ -9,13 +10,17 @@ import { useAppSelector } from '@/data/hooks'
 import { Locators } from '@/theme/Locators'
 
 /** The radar around the station, whatever place is shown. */
-export const Radar = ({ heading }: { heading: string }) => (
-  <>
-    <SectionHeading testID={Locators.InteractiveRadarTitle}>{heading}</SectionHeading>
-    <InteractiveRadar
-      latitude={selectPropertyConfigLocationLatitude()}
-      longitude={selectPropertyConfigLocationLongitude()}
-      weatherMapZoomLevel={useAppSelector(selectWeatherMapZoomLevel)}
-    />
-  </>
-)
+export function Radar({ heading }: { heading: string }) {
+  const zoomLevel = useAppSelector(selectWeatherMapZoomLevel)
+  if (!selectHasRadar()) return null
+  return (
+    <>
+      <SectionHeading testID={Locators.InteractiveRadarTitle}>{heading}</SectionHeading>
+      <InteractiveRadar
+        latitude={selectPropertyConfigLocationLatitude()}
+        longitude={selectPropertyConfigLocationLongitude()}
+        weatherMapZoomLevel={zoomLevel}
+      />
+    </>
+  )
+}
