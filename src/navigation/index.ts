@@ -3,6 +3,7 @@ export type * from './routeParams'
 export {
   navigationRef,
   navigate,
+  navigateByLink,
   push,
   pushAboveTabs,
   goBack,

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native'
 import { act, render } from '@testing-library/react'
 import type { ReactNode } from 'react'
-import { canGoBack, getRootState, goBack, navigate, navigationRef, push, SCREENS } from '.'
+import { canGoBack, getRootState, goBack, navigate, navigateByLink, navigationRef, push, SCREENS } from '.'
 
 /** Keeps a stack's state and draws nothing. */
 function BareStack({ children }: { children: ReactNode }) {
@@ -48,4 +48,10 @@ test('steps taken before the container is there are made up for in order, and la
   push(SCREENS.STORY, { uuid: 'third' })
   render(<App />)
   expect(stories()).toEqual(['Main', 'third'])
+})
+
+test('a screen that a link has opened knows its path', () => {
+  render(<App />)
+  act(() => navigateByLink('/storm', SCREENS.STORY, { uuid: 'storm' }))
+  expect(navigationRef.getCurrentRoute()).toMatchObject({ path: '/storm', params: { uuid: 'storm' } })
 })

@@ -30,6 +30,10 @@ const dispatchAtRoot = (action: NavigationAction) =>
 export const navigate = (...[name, params]: Destination) =>
   dispatchAtRoot(CommonActions.navigate(name, params))
 
+/** The route keeps the path of the link that has opened it. */
+export const navigateByLink = (path: string, ...[name, params]: Destination) =>
+  dispatchAtRoot({ type: 'NAVIGATE', payload: { name, params, path } })
+
 /** Opens a new copy of the route on top, also when it is the one shown. */
 export const push = (...[name, params]: Destination) =>
   whenReady(() => navigationRef.dispatch(StackActions.push(name, params)))

@@ -38,6 +38,7 @@ beforeEach(() => {
   const record = (...destination: unknown[]) => void opened.push(destination)
   jest.spyOn(navigation, 'navigate').mockImplementation(record)
   jest.spyOn(navigation, 'push').mockImplementation(record)
+  jest.spyOn(navigation, 'navigateByLink').mockImplementation((path, ...route) => record(...route, path))
 })
 
 /** A page of the site: it waits for the search for its content, and should it fail, the next try searches again. */
@@ -76,8 +77,8 @@ test.each([
   ['/watchlist', ['Main', { screen: 'Watch' }]],
   ['/LIVE', ['Main', { screen: 'Watch' }]],
   ['/live?source=widget&title=On+air', ['Main', { screen: 'Watch' }]],
-  ['/weather/traffic', ['Traffic Map', { type: 'Traffic' }]],
-  ['/weather/radar', ['Weather Map', { type: 'Weather' }]],
+  ['/weather/traffic', ['Traffic Map', { type: 'Traffic' }, '/weather/traffic']],
+  ['/weather/radar', ['Weather Map', { type: 'Weather' }, '/weather/radar']],
   ['/news/WEATHER/', ['Main', { screen: 'Weather' }]],
   ['/sports/', newsTab('Sports')],
   ['/news/local?utm=x', newsTab('Local')],
@@ -166,7 +167,7 @@ test('a link whose content comes late opens nothing above the next one', async (
   const late = deepLinkingController('/news/local/bridge-opens')
   await deepLinkingController('/weather/radar')
   await late
-  expect(opened).toEqual([['Weather Map', { type: 'Weather' }]])
+  expect(opened).toEqual([['Weather Map', { type: 'Weather' }, '/weather/radar']])
 })
 
 test('without maps, the radar is looked for in the weather, and the traffic on the site', async () => {
@@ -176,7 +177,7 @@ test('without maps, the radar is looked for in the weather, and the traffic on t
   serveOnly({ ffWeatherTrafficMap: false })
   await deepLinkingController('/weather/radar')
   await deepLinkingController('/news/traffic')
-  const weather = ['Main', { screen: 'Weather' }]
+  const weather = ['Main', { screen: 'Weather' }, '/weather/radar']
   expect(opened).toEqual([weather, weather, ['WebView', { uri: `${site}/news/traffic`, station: 'KPAL' }]])
 })
 

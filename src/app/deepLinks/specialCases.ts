@@ -3,7 +3,7 @@ import { selectNewsTabHasShorts } from '@/data/shorts'
 import { store } from '@/data/store'
 import { getRadarRoute, hasTrafficMap, MAP_TYPES } from '@/data/weather'
 import { getUrlParams } from '@/lib/links'
-import { handleWebview, navigate, push, SCREENS } from '@/navigation'
+import { handleWebview, navigate, navigateByLink, push, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
 
 const VERIFIED_MESSAGE =
@@ -47,8 +47,9 @@ export function handleSpecialCase(url: string, stationId: string | undefined): b
   const { sections } = selectTopNavBar()
   const section = sections.find((each) => each.path === path)
   if (/^\/(watch|live)/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })
-  else if (isTraffic && hasTrafficMap()) navigate(SCREENS.TRAFFIC_MAP, { type: MAP_TYPES.TRAFFIC })
-  else if (/^\/weather\/radar$/i.test(path)) navigate(...getRadarRoute())
+  else if (isTraffic && hasTrafficMap())
+    navigateByLink(path, SCREENS.TRAFFIC_MAP, { type: MAP_TYPES.TRAFFIC })
+  else if (/^\/weather\/radar$/i.test(path)) navigateByLink(path, ...getRadarRoute())
   else if (/^(\/news)?\/weather$/i.test(path)) navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })
   else if (/^(\/news)?\/sports$/i.test(path)) openSection('Sports', path)
   else if (isTraffic || selectWebViewSections().includes(path)) {
