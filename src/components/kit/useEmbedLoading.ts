@@ -23,7 +23,8 @@ export function useEmbedLoading() {
   useTimeLimit(status === 'loading', LONGEST_WAIT_MS, noteFailure)
 
   const retry = () => setLoading({ attempt: attempt + 1, status: 'loading' })
-  useRetryMoments(status === 'missing', retry)
+  // A page that waits for an answer since the network was lost gets none when that is back.
+  useRetryMoments(status !== 'there', retry)
 
   return { attempt, status, retry, noteThere, noteFailure, noteRestart }
 }
