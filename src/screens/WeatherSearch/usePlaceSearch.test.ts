@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
+import { retryMoments } from '@/data/connection/retryMoments'
 import { usePlaceSearch } from './usePlaceSearch'
 
 const unanswered = new Promise<void>(() => {})
@@ -68,7 +69,7 @@ test.each([
   expect(search.clear).toHaveBeenCalledTimes(zipCodes.length + cities.length > 0 ? 0 : 1)
 })
 
-test('a search that fails leaves no word; what an older one comes to no longer counts', async () => {
+test('a search that fails is made up for once it may work; what an older one comes to no longer counts', async () => {
   let failLate = () => {}
   search.searchCity.mockReturnValueOnce(new Promise((_, reject) => (failLate = reject)))
   search.searchCity.mockResolvedValueOnce()
@@ -86,5 +87,13 @@ test('a search that fails leaves no word; what an older one comes to no longer c
     result.current.changeText('Springs')
     await jest.advanceTimersByTimeAsync(500)
   })
-  expect(result.current.status).toBeUndefined()
+  expect(result.current.status).toBe('failed')
+
+  search.searchCity.mockResolvedValueOnce()
+  await act(async () => retryMoments.announce())
+  expect(search.searchCity.mock.lastCall).toEqual(['Springs'])
+  expect(result.current.status).toBe('answered')
+  const searches = search.searchCity.mock.calls.length
+  await act(async () => retryMoments.announce())
+  expect(search.searchCity).toHaveBeenCalledTimes(searches)
 })

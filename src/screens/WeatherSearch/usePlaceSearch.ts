@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 
 const INTERVAL_MS = 500
 const SHORTEST_TEXT = 3
@@ -12,8 +13,8 @@ type PlaceSearch = {
 /** Searches while the reader types: at once, then each half-second at most, for the latest text. */
 export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch) {
   const [text, setText] = useState('')
-  /** How the search for the text goes, from the first letter on that it is due for; none after a failure. */
-  const [status, setStatus] = useState<'running' | 'answered'>()
+  /** How the search for the text goes, from the first letter on that it is due for. */
+  const [status, setStatus] = useState<'running' | 'answered' | 'failed'>()
   const latest = useRef<Promise<void>>(undefined)
   const lastSentAt = useRef(-INTERVAL_MS)
   const delayed = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -32,11 +33,13 @@ export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch
     const attempt = isCity ? searchCity(text) : searchZipCode(text)
     latest.current = attempt
     setStatus('running')
-    const end = (outcome?: 'answered') => () => {
+    const end = (outcome: 'answered' | 'failed') => () => {
       if (latest.current === attempt) setStatus(outcome)
     }
-    attempt.then(end('answered'), end())
+    attempt.then(end('answered'), end('failed'))
   }
+
+  useRetryMoments(status === 'failed', () => search(text))
 
   const changeText = (text: string) => {
     clearTimeout(delayed.current)
