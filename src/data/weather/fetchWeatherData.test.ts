@@ -272,6 +272,24 @@ it('renews the weather of an app that is left open, and tries again what has fai
   jest.useRealTimers()
 })
 
+it('asks less and less often for a chosen place without weather, and at once when the reader returns', async () => {
+  await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Nowhere, WA', zip: '98604' } })
+  const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
+  jest.useFakeTimers({ doNotFake: ['Date'] })
+  const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })
+  failing = ['98604']
+  const countAsked = () => requested.filter((zip) => zip === '98604').length
+  await jest.advanceTimersByTimeAsync(30 * 60_000)
+  expect(countAsked()).toBe(5)
+  retryMoments.announce()
+  await jest.advanceTimersByTimeAsync(10)
+  expect(countAsked()).toBe(6)
+  await store.dispatch(fetchWeatherData('98604')).catch(() => {})
+  expect(countAsked()).toBe(7)
+  unmount()
+  jest.useRealTimers()
+})
+
 it('is hardly asked for while only its service cannot be reached, and at once when the network is back', async () => {
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
   jest.useFakeTimers({ doNotFake: ['Date'] })

@@ -18,6 +18,7 @@ import {
 import type { RootState } from '../rootReducer'
 import { NAMESPACE } from './constants'
 import { isOfToday } from './fromNowOn'
+import { restingPlaces } from './restingPlaces'
 import { fetchWeatherDataFromNetwork } from './service'
 import { hasFigures, type WeatherModel } from './WeatherModel'
 import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
@@ -92,16 +93,27 @@ const onItsWay = new Map<string, Promise<boolean>>()
 export const fetchWeatherData =
   (zipCode: string): WeatherThunk =>
   async (dispatch, getState) => {
+    const request = async (zip: string) => {
+      try {
+        const isNew = await bringWeather(zip, dispatch, getState)
+        restingPlaces.noteSuccess(zip)
+        return isNew
+      } catch (error) {
+        restingPlaces.noteFailure(zip)
+        throw error
+      } finally {
+        onItsWay.delete(zip)
+      }
+    }
     const bring = (zip: string) => {
-      const answer =
-        onItsWay.get(zip) ?? bringWeather(zip, dispatch, getState).finally(() => onItsWay.delete(zip))
+      const answer = onItsWay.get(zip) ?? request(zip)
       onItsWay.set(zip, answer)
       return answer
     }
     const asked = new Set([zipCode])
     /** Each once: with an expiry of 0, what has just come is due again. */
     const bringAlso = async (zip = '') => {
-      if (!zip || asked.has(zip)) return
+      if (!zip || asked.has(zip) || restingPlaces.has(zip)) return
       asked.add(zip)
       await bring(zip).catch(() => {})
     }
