@@ -15,7 +15,9 @@ type DayPagerProps = {
 }
 
 /** Pages through the days; a dot for each tells where the reader is. */
-export function DayPager({ days, firstDay, theme }: DayPagerProps) {
+export function DayPager({ days: daysAtOpening, firstDay, theme }: DayPagerProps) {
+  // At midnight the first one goes, and each page would show the next day.
+  const [days] = useState(daysAtOpening)
   const { width } = useWindowDimensions()
   const [page, setPage] = useState(firstDay)
   const [height, setHeight] = useState(SHEET_HEIGHT)
