@@ -2,13 +2,23 @@ import { render } from '@testing-library/react'
 import { getAnalytics4 } from '@/services/analytics'
 import { VisitReport } from './VisitReport'
 
+const logEvent = jest.spyOn(getAnalytics4(), 'logEvent').mockResolvedValue()
+beforeEach(() => logEvent.mockClear())
+
+const report = (city: string) => <VisitReport city={city} fetchWeather={() => new Promise(() => {})} />
+const viewsOf = (city: string) => [
+  ['screen_view', { screen_name: expect.stringContaining(`[${city}] Weather`) }, {}],
+]
+
 it('a visit is viewed once its city is known, and not again', () => {
-  const logEvent = jest.spyOn(getAnalytics4(), 'logEvent').mockResolvedValue()
-  const report = (city: string) => <VisitReport city={city} fetchWeather={() => new Promise(() => {})} />
-  const { rerender } = render(report(''))
+  const { rerender, unmount } = render(report(''))
   expect(logEvent).not.toHaveBeenCalled()
   for (const city of ['Port Alden', '', 'Port Alden']) rerender(report(city))
-  expect(logEvent.mock.calls).toMatchObject([
-    ['screen_view', { screen_name: expect.stringMatching(/^\[Port Alden\] Weather/) }, {}],
-  ])
+  unmount()
+  expect(logEvent.mock.calls).toMatchObject(viewsOf('Port Alden'))
+})
+
+it('a visit that ends before the weather has come is viewed without its city', () => {
+  render(report('')).unmount()
+  expect(logEvent.mock.calls).toMatchObject(viewsOf(''))
 })

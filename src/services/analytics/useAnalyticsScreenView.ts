@@ -19,7 +19,8 @@ type Options = {
   isOnce?: boolean
 }
 
-function logScreenView({ screen_class, station = selectPropertyConfigId(), ...params }: ScreenView) {
+/** Logs one view at once. */
+export function logScreenView({ screen_class, station = selectPropertyConfigId(), ...params }: ScreenView) {
   void getAnalytics4().logEvent(
     Events4.ScreenView,
     { ...(station && { station }), screen: params.screen_type, ...params },
