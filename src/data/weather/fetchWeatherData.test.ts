@@ -12,6 +12,7 @@ import {
   formatDate,
   selectCity,
   selectIsFetchingWeather,
+  selectStationDefaultZipWeatherData,
   selectWeatherData,
   useWeatherRenewal,
   type WeatherLocation,
@@ -120,6 +121,14 @@ it('never takes the weather of weeks ago for fresh, nor shows it', async () => {
   failing = []
   expect(await requestsOf('10001')).toEqual(['10001'])
   expect(cityOf('10001')).toBe(`10001 at ${now}`)
+})
+
+it('knows the city of the station also by weather that is too old to be shown', async () => {
+  await requestsOf(STATION)
+  const city = cityOf(STATION)
+  now += 25 * HOUR
+  expect(cityOf(STATION)).toBe('')
+  expect(selectCity(selectStationDefaultZipWeatherData(store.getState()))).toBe(city)
 })
 
 it.each([

@@ -16,7 +16,9 @@ export function selectWeatherData(state: StateWithWeather, zip?: string): Weathe
   const record = state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
   return record && fromNowOn(record)
 }
-export const selectStationDefaultZipWeatherData = selectWeatherData
+/** The record as it came, however old: it names the station's city all the same. */
+export const selectStationDefaultZipWeatherData = (state: StateWithWeather): WeatherModel | undefined =>
+  state[NAMESPACE].weatherZipCodeMap[selectPropertyConfigLocationZip()]
 
 export const selectDrivingConditions = (state: StateWithWeather, zip?: string) =>
   selectWeatherData(state, zip)?.drivingConditions

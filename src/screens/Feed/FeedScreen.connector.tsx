@@ -15,7 +15,7 @@ export function ConnectedFeedScreen({ route }: { route: RouteProp<NewsTabParams>
       adUnit={useAdUnit({ path: route.params?.path ?? '' })}
       nativeAdInterval={useAppSelector(selectTeaserNativeAdInterval)}
       nativeAdStartOffset={useAppSelector(selectTeaserNativeAdStartOffset)}
-      stationCity={selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))}
+      stationCity={selectCity(useAppSelector(selectStationDefaultZipWeatherData))}
       showsWeather={useShouldShowWeatherWidget().shouldShowWeatherWidget}
       theme={useAppSelector(selectFeedThemeConfig)}
     />

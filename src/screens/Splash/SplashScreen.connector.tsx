@@ -28,7 +28,7 @@ export function ConnectedSplashScreen() {
     <SplashScreen
       station={station}
       zipCode={location?.zip || selectPropertyConfigLocationZip()}
-      stationCity={selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))}
+      stationCity={selectCity(useAppSelector(selectStationDefaultZipWeatherData))}
       isFetchingWeather={useAppSelector(selectIsFetchingWeather)}
       adUnit={useAppSelector(() => selectAdUnit(station, { section: 'Splash' }))}
       hasPromoImage={useAppSelector(selectSplashLogoImageFilename) !== ''}

@@ -39,7 +39,7 @@ export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string
   useRetryMoments(hasFailed && items.length === 0, loading.refresh)
   useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll })
 
-  const city = selectCity(useAppSelector((state) => selectStationDefaultZipWeatherData(state)))
+  const city = selectCity(useAppSelector(selectStationDefaultZipWeatherData))
   useAnalyticsScreenView(
     {
       screen_type: SCREENS.WATCH,

@@ -21,7 +21,7 @@ export function ConnectedWeatherScreen() {
   const chosenZip = useAppSelector(selectCurrentStoredLocation)?.zip
   const zipCode = chosenZip || selectPropertyConfigLocationZip()
   const weatherModel = useAppSelector((state) => selectWeatherData(state, zipCode))
-  const stationConfigWeatherModel = useAppSelector((state) => selectStationDefaultZipWeatherData(state))
+  const stationConfigWeatherModel = useAppSelector(selectStationDefaultZipWeatherData)
   const fetchWeather = useCallback((zip: string) => dispatch(fetchWeatherData(zip)), [dispatch])
 
   return (

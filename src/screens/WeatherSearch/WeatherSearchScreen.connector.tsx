@@ -17,7 +17,7 @@ import {
   selectCity,
   selectPreviousStoredLocations,
   selectStateAbbreviation,
-  selectWeatherData,
+  selectStationDefaultZipWeatherData,
   setCurrentStoredLocation,
   setListOfPreviousLocations,
   type WeatherLocation,
@@ -34,7 +34,7 @@ const NO_PLACES: WeatherLocation[] = []
 function useStationPlace(): WeatherLocation {
   const { zip, city } = selectPropertyConfigLocation()
   const title = useAppSelector((state) => {
-    const record = selectWeatherData(state, zip)
+    const record = selectStationDefaultZipWeatherData(state)
     return [selectCity(record) || city, selectStateAbbreviation(record)].filter(Boolean).join(', ')
   })
   return useMemo(() => ({ title, zip }), [title, zip])
