@@ -228,7 +228,7 @@ test('the third launch introduces the widget, once', async ({ page }) => {
   await expect(page.getByText('Got it')).toBeHidden()
 })
 
-test('a new reader learns first what is open, then comes the question for notifications, then a hint', async ({
+test('a new reader is asked about notifications as soon as the news show; then comes a hint', async ({
   page,
 }) => {
   await page.addInitScript(() => {
@@ -238,13 +238,6 @@ test('a new reader learns first what is open, then comes the question for notifi
   await page.clock.install()
   await openApp(page)
   const question = page.getByRole('alertdialog')
-  await expect(question).toBeHidden()
-  await bottomTab(page, 'Clips').click()
-  await expect(page.getByText('to watch the next video')).toBeVisible()
-  await page.clock.runFor(20_000)
-  await expect(question).toBeHidden()
-  await page.getByText('Got It').click()
-  await bottomTab(page, 'Newsfeed').click()
   await expect(question).toBeVisible()
   const hint = page.getByTestId('shorts-tooltip')
   await page.clock.runFor(20_000)

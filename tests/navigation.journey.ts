@@ -145,17 +145,24 @@ test('the list stays where it was read, until the News tab is pressed while it s
   await expect.poll(place).toBe(0)
 })
 
-test('the first launch asks once whether the app may send notifications', async ({ page }) => {
+test('the system asks whether the app may send notifications, until there is an answer', async ({
+  page,
+  services,
+}) => {
+  // The third start would begin with the widget's introduction.
+  await services.flags({ ffEnableWidgets: false })
   await page.addInitScript(() => sessionStorage.launched || localStorage.removeItem('@notifications'))
   await page.clock.install()
   await openApp(page)
   const question = page.getByRole('alertdialog')
+  await expect(question).toBeVisible()
+  await page.evaluate(() => (sessionStorage.launched = 'yes'))
+  await openApp(page)
   await question.getByRole('button', { name: "Don't allow" }).click()
   await expect(question).toBeHidden()
   const events = () => page.evaluate(() => JSON.stringify(window.platform!.lists.analytics))
   await expect.poll(events).toContain('disallow_notifications')
 
-  await page.evaluate(() => (sessionStorage.launched = 'yes'))
   await openApp(page)
   await page.clock.runFor(10_000)
   await expect(question).toBeHidden()

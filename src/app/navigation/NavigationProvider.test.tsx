@@ -1,6 +1,7 @@
 import { act, fireEvent, render } from '@testing-library/react'
 import { SafeAreaInsetsContext, SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
+import { setHasRequestedPermissions } from '@/data/notifications'
 import { selectSnackBarBottomMargin } from '@/data/snackBar'
 import { store } from '@/data/store'
 import { push, SCREENS } from '@/navigation'
@@ -18,6 +19,7 @@ const app = (bottom: number) => (
 
 test('the snack bar keeps clear of the tab bar, and lies lower on the settings; Escape leads back', async () => {
   global.fetch = () => new Promise(() => {})
+  await store.dispatch(setHasRequestedPermissions(true))
   const { rerender } = await act(async () => render(app(0)))
   const margin = () => selectSnackBarBottomMargin(store.getState())
   expect(margin()).toBe(76)

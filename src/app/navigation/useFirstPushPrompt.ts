@@ -1,24 +1,25 @@
 import { useEffect, useRef, useState } from 'react'
 import { usePrompt } from '@/components/kit/prompts'
 import { selectPropertyConfigId } from '@/config'
-import { useAppDispatch } from '@/data/hooks'
-import { requestPermissions, shouldShowNativePushPrompt } from '@/data/notifications'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  requestPermissions,
+  selectHasRequestedPermissions,
+  shouldShowNativePushPrompt,
+} from '@/data/notifications'
 import { getAnalytics4, PushPermissionEvents4, Screens4 } from '@/services/analytics'
 
-/** On the first launch the system asks whether the app may send notifications. */
+/** As soon as the news show, the system asks whether the app may send notifications. */
 export function useFirstPushPrompt() {
   const dispatch = useAppDispatch()
-  const [isDue, setIsDue] = useState(false)
-  const hasAsked = useRef(false)
-  const isTurn = usePrompt('pushQuestion', isDue)
-
-  useEffect(() => {
-    // The settings offer notifications too.
-    shouldShowNativePushPrompt().then(setIsDue, () => {})
-  }, [])
+  const wasAsked = useAppSelector(selectHasRequestedPermissions)
+  const hasBegun = useRef(false)
+  const [isOver, setIsOver] = useState(false)
+  const isTurn = usePrompt('pushQuestion', !wasAsked && !isOver, 0)
 
   useEffect(() => {
     async function ask() {
+      if (!(await shouldShowNativePushPrompt())) return
       const isGranted = await dispatch(requestPermissions())
       await getAnalytics4().logEvent(
         isGranted ? PushPermissionEvents4.allow : PushPermissionEvents4.deny,
@@ -26,11 +27,11 @@ export function useFirstPushPrompt() {
         { content_type: Screens4.pushPermissionOSPrompt },
       )
     }
-    if (!isTurn || hasAsked.current) return
-    hasAsked.current = true
-    // Without an answer everything stays as it is.
+    if (!isTurn || hasBegun.current) return
+    hasBegun.current = true
+    // Without an answer, the next start asks again.
     ask()
       .catch(() => {})
-      .finally(() => setIsDue(false))
+      .finally(() => setIsOver(true))
   }, [dispatch, isTurn])
 }

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import { View } from 'react-native'
 import { usePrompt } from '@/components/kit/prompts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { selectHasRequestedPermissions } from '@/data/notifications'
 import { selectStoryShortsOnboardingSeen, setStoryShortsOnboardingSeen } from '@/data/settings'
 import {
   ContentType,
@@ -21,14 +20,13 @@ type StoryShortsOverlayProps = {
   children: ReactNode
 }
 
-/** Introduces the story shorts once, after the system's question about notifications. */
+/** Introduces the story shorts once. */
 export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayProps) {
   const dispatch = useAppDispatch()
-  const hasRequestedPermissions = useAppSelector(selectHasRequestedPermissions)
   const isSeen = useAppSelector(selectStoryShortsOnboardingSeen)
   // Also where the device cannot note it.
   const [isDismissed, setDismissed] = useState(false)
-  const isDue = isFocused && hasRequestedPermissions && !isSeen && !isDismissed
+  const isDue = isFocused && !isSeen && !isDismissed
   // It explains what has just opened.
   const isVisible = usePrompt('shortsIntroduction', isDue, 0)
   const isOpen = useRef(false)

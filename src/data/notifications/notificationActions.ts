@@ -151,7 +151,12 @@ export const airshipSetUserNotificationsStatus =
     }
   }
 
-/** The system's prompt comes by itself at the first launch only. */
-export const shouldShowNativePushPrompt = async (): Promise<boolean> =>
-  (await fetchAppLaunchCountFromLocalStorage()) === 1 &&
-  (await getNotificationSettingsLS())?.hasRequestedPermissions !== true
+/**
+ * The system's prompt comes by itself until the reader has seen it. Where the system allows notifications unasked, it
+ * only switches them on: that is for the first launch.
+ */
+export async function shouldShowNativePushPrompt(): Promise<boolean> {
+  const { hasRequestedPermissions, OSPermissions } = (await getNotificationSettingsLS()) ?? {}
+  if (hasRequestedPermissions) return false
+  return !OSPermissions || (await fetchAppLaunchCountFromLocalStorage()) === 1
+}

@@ -87,19 +87,30 @@ it('leaves the switch of the notifications as it was when the push service or th
   expect(tell).toHaveBeenLastCalledWith(true)
 })
 
-it('asks by itself once, at the first start', async () => {
-  phone(false, true)
-  await incrementAppLaunchCountInLocalStorage()
-  expect(await shouldShowNativePushPrompt()).toBe(true)
-  await incrementAppLaunchCountInLocalStorage()
-  expect(await shouldShowNativePushPrompt()).toBe(false)
-  await stored.APP_LAUNCH_COUNT.set(1)
+it.each([
+  [1, null, true],
+  [1, true, true],
+  [2, false, true],
+  // Nobody would be asked, and the reader's switch would turn.
+  [2, true, false],
+])('at launch %i, with permission %p, the question is due: %p', async (launch, OSPermissions, isDue) => {
+  await stored.APP_LAUNCH_COUNT.set(launch)
+  await dispatch(setNotificationSettings({ OSPermissions }))
+  expect(await shouldShowNativePushPrompt()).toBe(isDue)
+})
 
+it('asks by itself until there is an answer', async () => {
+  phone(false, true)
+  await dispatch(requestPermissions())
+  expect(await shouldShowNativePushPrompt()).toBe(false)
+})
+
+it('notes the answer to the question, and that it was asked', async () => {
+  phone(false, true)
   expect(await dispatch(requestPermissions())).toBe(false)
   const answered = { hasRequestedPermissions: true, OSPermissions: false, isEnabled: true }
   expect(await storedSettings()).toEqual(answered)
   expect(inStore()).toMatchObject(answered)
-  expect(await shouldShowNativePushPrompt()).toBe(false)
 })
 
 it.each([

@@ -1,7 +1,6 @@
 import { selectBottomNavBarConfig, selectFfShowVideoShortsTab } from '@/config'
 import { SCREENS } from '@/navigation'
 import { selectHasUrgentAlerts } from '../alerts'
-import { selectHasRequestedPermissions } from '../notifications'
 import type { RootState } from '../rootReducer'
 import {
   selectShortsEnabled,
@@ -9,11 +8,9 @@ import {
   selectVideoShortsBottomNavTooltipSeen,
 } from '../settings'
 
-/** The introduction to the story shorts can still come. It can't before the question about notifications. */
+/** The introduction to the story shorts can still come. */
 export const selectIsIntroductionAhead = (state: RootState) =>
-  selectShortsEnabled(state) &&
-  selectHasRequestedPermissions(state) &&
-  !selectStoryShortsOnboardingSeen(state)
+  selectShortsEnabled(state) && !selectStoryShortsOnboardingSeen(state)
 
 /** The hint at the tab of the video shorts can still come. It can't while urgent alerts stand in its place. */
 export const selectIsVideoShortsHintAhead = (state: RootState) =>

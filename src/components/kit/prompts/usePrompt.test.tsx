@@ -2,7 +2,6 @@ import { act, renderHook } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { Provider } from 'react-redux'
 import { alertsEndpoint, type Alert } from '@/data/alerts'
-import { setNotificationSettings } from '@/data/notifications'
 import {
   setShortsEnabled,
   setStoryShortsOnboardingSeen,
@@ -18,7 +17,6 @@ const wrapper = ({ children }: { children: ReactNode }) => <Provider store={stor
 
 type Reader = {
   hasShorts?: boolean
-  isUnasked?: boolean
   isIntroduced?: boolean
   hasClipsTab?: boolean
   isTabHintSeen?: boolean
@@ -30,7 +28,6 @@ async function meet(reader: Reader) {
     ffShowVideoShortsTab: true,
     ...(reader.hasClipsTab && { bottomNavBar: [{ name: 'Clips', screenID: 'VideoShorts', slug: 'clips' }] }),
   })
-  await store.dispatch(setNotificationSettings({ hasRequestedPermissions: !reader.isUnasked }))
   await store.dispatch(setShortsEnabled(reader.hasShorts))
   await store.dispatch(setStoryShortsOnboardingSeen(reader.isIntroduced))
   await store.dispatch(setVideoShortsBottomNavTooltipSeen(reader.isTabHintSeen))
@@ -42,7 +39,6 @@ it.each([
   ['shortsSwitch', 'before the introduction to the shorts', { hasShorts: true }, false],
   ['shortsSwitch', 'after it', { hasShorts: true, isIntroduced: true }, true],
   ['shortsSwitch', 'in the list, which needs none', {}, true],
-  ['shortsSwitch', 'for who was never asked about notifications', { hasShorts: true, isUnasked: true }, true],
   ['invitation', "before the hint at the clips' tab", { hasClipsTab: true }, false],
   ['invitation', 'after it', { hasClipsTab: true, isTabHintSeen: true }, true],
   ['invitation', 'while urgent alerts keep it away', { hasClipsTab: true, hasUrgentAlert: true }, true],
