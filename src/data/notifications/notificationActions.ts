@@ -97,7 +97,8 @@ export const switchNotifications =
       await pushSdk.setUserNotificationsEnabled(isEnabled)
       try {
         await endPushMigration()
-        await dispatch(setIsEnabled(isEnabled))
+        // Who has chosen here needs no question any more, which would switch them on.
+        await dispatch(setNotificationSettings({ isEnabled, hasRequestedPermissions: true }))
       } catch (error) {
         await pushSdk.setUserNotificationsEnabled(!isEnabled)
         throw error

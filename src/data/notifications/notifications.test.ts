@@ -99,9 +99,12 @@ it.each([
   expect(await shouldShowNativePushPrompt()).toBe(isDue)
 })
 
-it('asks by itself until there is an answer', async () => {
+it.each([
+  ['has asked', () => dispatch(requestPermissions())],
+  ['need not ask, as the reader has used the switch', () => dispatch(switchNotifications(false))],
+])('asks by itself until the system %s', async (_, answer) => {
   phone(false, true)
-  await dispatch(requestPermissions())
+  await answer()
   expect(await shouldShowNativePushPrompt()).toBe(false)
 })
 
