@@ -148,6 +148,17 @@ test('shorts and lists take turns in the News tab, wherever the reader has been 
   expect(canGoBack()).toBe(false)
 })
 
+test('when the station takes the switch away, the list takes the place of the shorts, but not that of a story', async () => {
+  serveOnly({ ffEnableShortsToggle: true })
+  await open()
+  await act(async () => void store.dispatch(setShortsEnabledImmediate(true)))
+  await act(async () => push(SCREENS.STORY, { uuid: 'ferries' }))
+  await act(async () => serveOnly({ ffEnableShortsToggle: false }))
+  expect(shown()).toBe(SCREENS.STORY)
+  await act(async () => goBack())
+  expect(shown()).toBe('Top Stories')
+})
+
 test('a press on the News tab only closes a story that lies over the shorts', async () => {
   const jumpToFirst = jest.fn()
   registerNewsTabRepressHandler(jumpToFirst)

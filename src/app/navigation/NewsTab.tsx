@@ -1,6 +1,9 @@
+import { getFocusedRouteNameFromRoute, useNavigationState } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
-import { useAppSelector } from '@/data/hooks'
-import { selectNewsTabHasShorts } from '@/data/shorts'
+import { useEffect } from 'react'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import { setShortsEnabledImmediate } from '@/data/settings'
+import { selectIsLockedInShorts, selectNewsTabHasShorts } from '@/data/shorts'
 import { SCREENS, type ShortsStackParams } from '@/navigation'
 import { FeedTabNavigator } from './FeedTabNavigator'
 import { lazyScreen } from './lazyScreen'
@@ -19,9 +22,22 @@ const NavigatorShortsStack = () => (
   </Stack.Navigator>
 )
 
+/** Brings the list back when the station takes the switch away, but not in place of an open story. */
+function useWayOutOfShorts() {
+  const dispatch = useAppDispatch()
+  const isLocked = useAppSelector(selectIsLockedInShorts)
+  const isStoryOpen = useNavigationState(({ routes }) =>
+    routes.some((tab) => getFocusedRouteNameFromRoute(tab) === SCREENS.STORY),
+  )
+  useEffect(() => {
+    if (isLocked && !isStoryOpen) dispatch(setShortsEnabledImmediate(false))
+  }, [dispatch, isLocked, isStoryOpen])
+}
+
 /** The news as the reader wants them: story shorts, or lists under a row of sections. */
 export function NewsTab() {
   const hasShorts = useAppSelector(selectNewsTabHasShorts)
   useFirstPushPrompt()
+  useWayOutOfShorts()
   return hasShorts ? <NavigatorShortsStack /> : <FeedTabNavigator />
 }

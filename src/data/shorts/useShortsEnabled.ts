@@ -13,16 +13,23 @@ import {
   setShortsEnabled,
   setShortsEnabledImmediate,
 } from '../settings'
+import type { RootState } from '../rootReducer'
 import type { AppDispatch } from '../store'
 
+/** Without the switch nothing leads back from shorts that are no longer the station's own choice. */
+export const selectIsLockedInShorts = (state: RootState) =>
+  selectShortsEnabled(state) &&
+  !selectShortsToggleOverride() &&
+  !selectFfShortsToggleDefaultOn() &&
+  ld.hasServed() &&
+  !selectFfEnableShortsToggle()
+
 /** Shows the news by default as the remote configuration says, until the reader has chosen. */
-export const followShortsDefault = () => async (dispatch: AppDispatch) => {
+export const followShortsDefault = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   if (selectShortsToggleOverride()) return
-  const byDefault = selectFfShortsToggleDefaultOn()
-  if (!(await fetchOverrideShortsDefault())) await dispatch(setShortsEnabled(byDefault))
-  // Without the switch nothing leads back from shorts that the reader chose: the list shows, until there is one again.
-  else if (!byDefault && ld.hasServed() && !selectFfEnableShortsToggle())
-    dispatch(setShortsEnabledImmediate(false))
+  if (!(await fetchOverrideShortsDefault())) await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
+  // The stored choice rests until there is a switch again.
+  if (selectIsLockedInShorts(getState())) dispatch(setShortsEnabledImmediate(false))
 }
 
 /** Whether the news come as story shorts, and the reader's own choice. */
