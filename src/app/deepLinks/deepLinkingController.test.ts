@@ -56,7 +56,11 @@ const listOf = (url: string, name: string) => [
 test.each([
   ['/sports/', listOf('/sports', 'Sports')],
   ['/news/local?utm=x', listOf('/news/local', 'Local')],
-  ['/?experimentName=cancelButtonColor&experimentGroup=group-c', ['Newsfeed']],
+  ['/', ['Newsfeed', { screen: 'Shorts', pop: true }]],
+  [
+    '/?experimentName=cancelButtonColor&experimentGroup=group-c',
+    ['Newsfeed', { screen: 'Shorts', pop: true }],
+  ],
 ])('to a reader of the story shorts, who has no top tabs, %s opens %j', async (url, destination) => {
   serveOnly({ shortsToggleOverride: true, shortsToggleOverrideValue: true })
   await deepLinkingController(site + url)

@@ -28,11 +28,17 @@ function pathAndQuery(url: string): { path: string; query: URLSearchParams } {
   }
 }
 
+function openNews() {
+  if (!selectNewsTabHasShorts(store.getState())) navigate(SCREENS.NEWS_FEED)
+  // A story that was opened from a short lies in the tab itself, and closes too.
+  else navigate(SCREENS.NEWS_FEED, { screen: SCREENS.SHORTS, pop: true })
+}
+
 /** The News tab has a top tab for the section, or the story shorts in place of all of them. */
 function openSection(title: string, url: string) {
   if (!selectNewsTabHasShorts(store.getState()))
     navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })
-  else if (url === '/') navigate(SCREENS.NEWS_FEED)
+  else if (url === '/') openNews()
   else push(SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url, name: title, displayName: title } })
 }
 
@@ -63,7 +69,7 @@ export function handleSpecialCase(url: string, stationId: string | undefined): b
 /** The way back from the mail that verifies an address. */
 export function handleSignUpUrl(url: string): boolean {
   if (!getUrlParams(url).includes(VERIFIED_MESSAGE)) return false
-  navigate(SCREENS.NEWS_FEED)
+  openNews()
   showAlert('Success!', 'Your email has been verified.', [{ text: 'Start Reading' }])
   return true
 }
@@ -71,6 +77,6 @@ export function handleSignUpUrl(url: string): boolean {
 /** The home page, whatever its query or fragment. */
 export function handleBaseUrl(url: string): boolean {
   if (pathAndQuery(url).path !== '/') return false
-  navigate(SCREENS.NEWS_FEED)
+  openNews()
   return true
 }

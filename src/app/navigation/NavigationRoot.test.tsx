@@ -19,6 +19,7 @@ import {
 } from '@/navigation'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { simulator } from '@/platform/simulator.web'
+import { handleBaseUrl } from '../deepLinks/specialCases'
 import { getActiveRouteName } from './activeRoute'
 import { linking } from './linking'
 import { NavigationRoot } from './NavigationRoot'
@@ -156,6 +157,16 @@ test('when the station takes the switch away, the list takes the place of the sh
   await act(async () => serveOnly({ ffEnableShortsToggle: false }))
   expect(shown()).toBe(SCREENS.STORY)
   await act(async () => goBack())
+  expect(shown()).toBe('Top Stories')
+})
+
+test('a link to the news closes a story that lies over the shorts', async () => {
+  await open()
+  await act(async () => void store.dispatch(setShortsEnabledImmediate(true)))
+  await act(async () => push(SCREENS.STORY, { uuid: 'ferries' }))
+  await act(async () => void handleBaseUrl('/'))
+  expect(shown()).toBe(SCREENS.SHORTS)
+  await act(async () => void store.dispatch(setShortsEnabledImmediate(false)))
   expect(shown()).toBe('Top Stories')
 })
 
