@@ -141,6 +141,18 @@ it.each<[steps: (keyof typeof steps)[], shown: string]>([
   expect(shown + (hasNewDataAvailable ? ' + new' : '') + (error ? `, ${error}` : '')).toBe(expected)
 })
 
+it.each([
+  ['a later page', ['5', '6', '7'], false, '1 2 3 4 8 9'],
+  ['the first page, which nobody has asked for before,', ['1', '2', '3', '4'], true, '5 6 7'],
+])('goes on where %s brings only Top Stories, which are left out', async (_, atHome, lazy, shown) => {
+  topStories = atHome
+  const opened = open({ lazy })
+  await pass()
+  await steps.next(opened)
+  await pass()
+  expect(opened.result.current.teasers.map(({ title }) => title).join(' ')).toBe(shown)
+})
+
 it('shows at once what comes after an empty first page', async () => {
   const stories = local.splice(0)
   const { result } = open()

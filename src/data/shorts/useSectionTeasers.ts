@@ -61,11 +61,11 @@ export function useSectionTeasers({
   })
   const firstPage = useQueryState(firstPageArgs)
   useRetryMoments(isSubscribed && firstPage.isError && !firstPage.data, refetch)
-  const isFirstLoad = firstPage.isLoading || (isSubscribed && firstPage.isUninitialized)
   const home = useGetSectionTeasersQuery(
     { section: FeedSectionSlugs.TOP_STORIES, limit, offset: 0, titleFallback: 'Top Stories' },
     { skip: !excludeHomeTeasers || !hasService },
   )
+  const isFirstLoad = firstPage.isLoading || (isSubscribed && firstPage.isUninitialized) || home.isLoading
   const [requestPage, laterPage] = useLazyGetSectionTeasersQuery()
 
   const [list, setList] = useState(() => startList(section))
@@ -93,37 +93,40 @@ export function useSectionTeasers({
     }
   }, [section, limit, titleFallback, lazy, hasList, latest, latestTopStories, requestPage])
 
+  const leftOut = useMemo(() => {
+    const shownAtHome = new Set(
+      excludeHomeTeasers ? topStories.flatMap(({ storyUuid }) => storyUuid || []) : [],
+    )
+    if (keptStoryUuid) shownAtHome.delete(keptStoryUuid)
+    return shownAtHome
+  }, [excludeHomeTeasers, keptStoryUuid, topStories])
+  const teasers = useMemo(() => filterExcludingHome(list.teasers, leftOut), [list, leftOut])
+
   const fetchingSection = useRef<string>(undefined)
   const fetchNext = useCallback(async () => {
     if (isFirstLoad || fetchingSection.current === section) return
     fetchingSection.current = section
     try {
       let grown = list
-      for (let tries = 0; tries < MOST_REPEATED_PAGES && grown.teasers === list.teasers; tries++) {
+      // A page without a story to show would end the list: nothing asks for the next one then.
+      for (let tries = 0; tries < MOST_REPEATED_PAGES; tries++) {
         const offset = grown.nextOffset
         const { data } = await requestPage({ section, limit, offset, titleFallback })
-        // A first page is taken from the query cache, like any other.
-        if (!data?.length || offset === 0) break
-        grown = addPage(grown, data)
+        if (!data?.length) break
+        grown = offset === 0 ? startList(section, data) : addPage(grown, data)
+        if (filterExcludingHome(grown.teasers, leftOut).length > teasers.length) break
       }
       // Behind a list that began anew meanwhile, the page would leave a gap.
-      setList((shown) => (shown === list ? grown : shown))
+      setList((shown) => (shown === list || shown.firstPage === grown.firstPage ? grown : shown))
     } finally {
       if (fetchingSection.current === section) fetchingSection.current = undefined
     }
-  }, [isFirstLoad, list, requestPage, section, limit, titleFallback])
-
-  const teasers = useMemo(() => {
-    if (!excludeHomeTeasers) return list.teasers
-    const shownAtHome = new Set(topStories.flatMap(({ storyUuid }) => storyUuid || []))
-    if (keptStoryUuid) shownAtHome.delete(keptStoryUuid)
-    return filterExcludingHome(list.teasers, shownAtHome)
-  }, [excludeHomeTeasers, keptStoryUuid, list, topStories])
+  }, [isFirstLoad, list, teasers, leftOut, requestPage, section, limit, titleFallback])
 
   const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
   return {
     teasers,
-    isLoading: isFirstLoad || home.isLoading || laterPage.isLoading,
+    isLoading: isFirstLoad || laterPage.isLoading,
     error: textOf(firstPage.error ?? laterError),
     hasNewDataAvailable: hasList && hasNewStories(list, latest),
     refreshToLatest,
