@@ -39,7 +39,8 @@ it.each([
 it('turns the story shorts on, and ends their hint for good', async () => {
   serveOnly(stories)
   const sent = jest.spyOn(analyticsSdk, 'logEvent')
-  const onPress = jest.fn()
+  const shownViews: boolean[] = []
+  const onPress = () => shownViews.push(selectShortsEnabled(store.getState()))
   store.dispatch(setShortsTooltipWasViewed(true))
   open(SCREENS.STORY, onPress)
   const press = async (eventCount: number) => {
@@ -48,7 +49,6 @@ it('turns the story shorts on, and ends their hint for good', async () => {
   }
 
   await press(2)
-  expect(selectShortsEnabled(store.getState())).toBe(true)
   expect(selectShortsTooltipDismissed(store.getState())).toBe(true)
   expect(sent.mock.calls).toEqual([
     ['toggle_clicked', expect.objectContaining({ content_status: 'shorts', click_section: 'app_header' })],
@@ -56,7 +56,6 @@ it('turns the story shorts on, and ends their hint for good', async () => {
   ])
 
   await press(3)
-  expect(selectShortsEnabled(store.getState())).toBe(false)
-  expect(onPress).toHaveBeenCalledTimes(2)
+  await waitFor(() => expect(shownViews).toEqual([true, false]))
   expect(sent.mock.calls.slice(2).map(([name]) => name)).toEqual(['toggle_clicked'])
 })

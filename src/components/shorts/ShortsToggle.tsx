@@ -29,7 +29,7 @@ type ShortsToggleProps = {
   /** The route whose header holds the switch. */
   screen: string
   style?: StyleProp<ViewStyle>
-  /** Runs after a press of the story-shorts switch. */
+  /** Runs when a press of the story-shorts switch has changed the view. */
   onPress?: () => void
 }
 
@@ -68,11 +68,13 @@ function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>
     void dispatch(setShortsTooltipDismissed(true))
   }
 
-  const press = () => {
-    void dispatch(toggleShortsEnabled())
+  const press = async () => {
+    const change = dispatch(toggleShortsEnabled())
     sendStoryShortsToggleClickAnalytics({ newView: shortsView(!shortsEnabled), clickSection: 'app_header' })
     recordToggle(shortsEnabled, selectFfShortsToggleDefaultOn())
     endTooltip()
+    // Before, the way back would lead through the other view.
+    await change
     onPress?.()
   }
 
