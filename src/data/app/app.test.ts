@@ -77,6 +77,8 @@ test.each([
   { isLoggedIn: false, launches: 2, daysAgo: undefined, shows: true },
   { isLoggedIn: false, launches: 2, daysAgo: 6.5, shows: false },
   { isLoggedIn: false, launches: 2, daysAgo: 7, shows: true },
+  // The phone's clock was ahead.
+  { isLoggedIn: false, launches: 2, daysAgo: -30, shows: true },
 ])('the login drawer: %j', async ({ isLoggedIn, launches, daysAgo, shows }) => {
   await stored.APP_LAUNCH_COUNT.set(launches)
   if (daysAgo !== undefined) await stored.LOGIN_DRAWER_LAST_DISMISSED_AT.set(START - daysAgo * 86_400_000)

@@ -1,3 +1,4 @@
+import { ageOf } from '@/lib/ageOf'
 import { stored } from '../stored'
 
 const DAY = 24 * 60 * 60 * 1000
@@ -23,5 +24,5 @@ export const setLoginDrawerLastDismissedAt = () => stored.LOGIN_DRAWER_LAST_DISM
 export async function shouldShowLoginDrawer(isLoggedIn: boolean, days: number): Promise<boolean> {
   if (isLoggedIn || (await fetchAppLaunchCountFromLocalStorage()) < 2) return false
   const dismissedAt = await fetchLoginDrawerLastDismissedAt()
-  return dismissedAt === null || (Date.now() - dismissedAt) / DAY >= days
+  return dismissedAt === null || ageOf(dismissedAt) >= days * DAY
 }

@@ -1,4 +1,5 @@
-import { useEffect, useState } from 'react'
+import { useCallback, useSyncExternalStore } from 'react'
+import { ageOf } from '@/lib/ageOf'
 import { appState } from '@/platform/appState'
 import { useAppSelector } from '../hooks'
 import { selectStoryShortsFeedbackAskMeLaterTimestamp, selectStoryShortsFeedbackChoice } from '../settings'
@@ -8,21 +9,25 @@ const ASK_AGAIN_AFTER = 72 * 60 * 60 * 1000
 /** Whether to ask the reader about the shorts: until there is an answer, and some days after "later". */
 export function useIsFeedbackDue(): boolean {
   const choice = useAppSelector(selectStoryShortsFeedbackChoice)
-  const askedAt = useAppSelector(selectStoryShortsFeedbackAskMeLaterTimestamp)
-  const [now, setNow] = useState(Date.now)
-  const dueAt = choice === 'ask_me_later' && askedAt !== null ? askedAt + ASK_AGAIN_AFTER : undefined
+  const answeredAt = useAppSelector(selectStoryShortsFeedbackAskMeLaterTimestamp)
+  const laterSince = choice === 'ask_me_later' ? answeredAt : null
 
-  useEffect(() => {
-    if (dueAt === undefined) return
-    const look = () => setNow(Date.now())
-    const timer = setTimeout(look, dueAt - Date.now())
-    // Timers stand still while the app is in the background.
-    const stop = appState.onChange((state) => state === 'active' && look())
-    return () => {
-      clearTimeout(timer)
-      stop()
-    }
-  }, [dueAt])
-
-  return choice === null || (dueAt !== undefined && now >= dueAt)
+  const followTime = useCallback(
+    (look: () => void) => {
+      if (laterSince === null) return () => {}
+      const timer = setTimeout(look, ASK_AGAIN_AFTER - ageOf(laterSince))
+      // Timers stand still while the app is in the background.
+      const stop = appState.onChange(look)
+      return () => {
+        clearTimeout(timer)
+        stop()
+      }
+    },
+    [laterSince],
+  )
+  const isLaterOver = useSyncExternalStore(
+    followTime,
+    () => laterSince !== null && ageOf(laterSince) >= ASK_AGAIN_AFTER,
+  )
+  return choice === null || isLaterOver
 }

@@ -112,13 +112,18 @@ it('shows nothing at all without stories, so that there is room for the way to t
   expect(shown((await open()).result)).toEqual([])
 })
 
-it('asks a reader again three days after "later"', async () => {
+it('asks a reader again three days after "later", and at once if that was said on a day to come', async () => {
   const { store, result } = await open()
-  await act(async () => {
-    await store.dispatch(setStoryShortsFeedbackChoice('ask_me_later'))
-    await store.dispatch(setStoryShortsFeedbackAskMeLaterTimestamp(Date.now() - 72 * 60 * 60_000 + 10_000))
-  })
+  const answerAt = (time: number) =>
+    act(() => store.dispatch(setStoryShortsFeedbackAskMeLaterTimestamp(time)))
+  await act(() => store.dispatch(setStoryShortsFeedbackChoice('ask_me_later')))
+  await answerAt(Date.now() - 72 * 60 * 60_000 + 10_000)
   expect(shown(result)).not.toContain('ShortsFeedback')
   await act(() => jest.advanceTimersByTimeAsync(11_000))
+  expect(shown(result)).toContain('ShortsFeedback')
+
+  await answerAt(Date.now())
+  expect(shown(result)).not.toContain('ShortsFeedback')
+  await answerAt(Date.now() + 365 * 24 * 60 * 60_000)
   expect(shown(result)).toContain('ShortsFeedback')
 })
