@@ -1,7 +1,7 @@
 import { BlurTargetView } from 'expo-blur'
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
-import { usePrompt } from '@/components/kit/prompts'
+import { useLeftWithApp, usePrompt } from '@/components/kit/prompts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectStoryShortsOnboardingSeen, setStoryShortsOnboardingSeen } from '@/data/settings'
 import {
@@ -11,7 +11,6 @@ import {
   sendShortsTooltipViewedAnalytics,
   setOnboardingRenderedThisSession,
 } from '@/data/shorts'
-import { appState } from '@/platform/appState'
 import { ShortsOnboardOverlay } from './ShortsOnboardOverlay'
 
 type StoryShortsOverlayProps = {
@@ -48,12 +47,9 @@ export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayPr
     isOpen.current = true
     setOnboardingRenderedThisSession()
     sendShortsTooltipViewedAnalytics(undefined, ContentType.StoryShortsOnboarding)
-    const stop = appState.onChange((state) => state !== 'active' && abandon())
-    return () => {
-      stop()
-      abandon()
-    }
+    return () => abandon()
   }, [isVisible])
+  useLeftWithApp(isVisible, () => end(DismissType.Abandoned))
 
   return (
     <>

@@ -1,4 +1,5 @@
 export { useCoverPrompts } from './useCoverPrompts'
+export { useLeftWithApp } from './useLeftWithApp'
 export { useOnceEver } from './useOnceEver'
 export { usePrompt } from './usePrompt'
 export { usePromptTurns } from './usePromptTurns'

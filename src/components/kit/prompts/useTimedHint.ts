@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { Prompt } from './turns'
+import { useLeftWithApp } from './useLeftWithApp'
 import { usePrompt } from './usePrompt'
 
 type TimedHint = {
@@ -34,6 +35,7 @@ export function useTimedHint({ hint, isDue, quietMs, shownMs, onShow, onEnd }: T
       end()
     }
   }, [isShown, shownMs])
+  useLeftWithApp(isShown, () => setIsOver(true))
 
   const dismiss = () => {
     isDismissed.current = true

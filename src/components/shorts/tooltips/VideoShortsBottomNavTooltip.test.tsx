@@ -2,8 +2,10 @@ import { act, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { usePromptTurns } from '@/components/kit/prompts'
 import { setBottomTabBarHeight } from '@/data/app'
+import { selectVideoShortsBottomNavTooltipSeen, setVideoShortsBottomNavTooltipSeen } from '@/data/settings'
 import { store } from '@/data/store'
 import { serveOnly } from '@/platform/flags/fakeFlags'
+import { simulator } from '@/platform/simulator.web'
 import { VideoShortsBottomNavTooltip } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
@@ -20,17 +22,23 @@ function Tabs() {
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms))
 const isShown = () => screen.queryByTestId('video-shorts-bottom-nav-tooltip') !== null
 
-it('stays for five seconds, also when the alerts fail once more meanwhile', async () => {
+const openTabs = () =>
+  render(<Tabs />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> })
+
+beforeEach(() => {
   jest.useFakeTimers()
-  const ask = jest.fn(
-    () => new Promise((_, reject) => setTimeout(reject, 500, new TypeError('Failed to fetch'))),
-  )
-  global.fetch = ask as unknown as typeof fetch
   serveOnly({
     ffShowVideoShortsTab: true,
     bottomNavBar: [{ name: 'Clips', screenID: 'VideoShorts', slug: 'clips' }],
   })
-  render(<Tabs />, { wrapper: ({ children }) => <Provider store={store}>{children}</Provider> })
+})
+
+it('stays for five seconds, also when the alerts fail once more meanwhile', async () => {
+  const ask = jest.fn(
+    () => new Promise((_, reject) => setTimeout(reject, 500, new TypeError('Failed to fetch'))),
+  )
+  global.fetch = ask as unknown as typeof fetch
+  openTabs()
   await wait(7000)
   const asked = ask.mock.calls.length
   act(() => void store.dispatch(setBottomTabBarHeight(60)))
@@ -41,4 +49,14 @@ it('stays for five seconds, also when the alerts fail once more meanwhile', asyn
   expect(isShown()).toBe(true)
   await wait(200)
   expect(isShown()).toBe(false)
+})
+
+it('counts as seen when the reader leaves the app meanwhile', async () => {
+  act(() => void store.dispatch(setBottomTabBarHeight(60)))
+  await act(() => store.dispatch(setVideoShortsBottomNavTooltipSeen(false)))
+  openTabs()
+  await wait(1000)
+  expect(isShown()).toBe(true)
+  await act(async () => simulator.send('appState', 'background'))
+  expect(selectVideoShortsBottomNavTooltipSeen(store.getState())).toBe(true)
 })
