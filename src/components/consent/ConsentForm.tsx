@@ -3,7 +3,7 @@ import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppLayer } from '@/components/kit/appLayer'
 import { LateSpinner } from '@/components/kit/LateSpinner'
-import { useCoverPrompts } from '@/components/kit/prompts'
+import { useHoldPromptsBack } from '@/components/kit/prompts'
 import { showLoadingFailure, useOwnSnackBar } from '@/components/kit/snackBar'
 import { useTimeLimit } from '@/components/kit/useTimeLimit'
 import { selectKetchProperty } from '@/config'
@@ -53,7 +53,7 @@ export function ConsentForm() {
   const failure = useOwnSnackBar()
   const { top, bottom } = useSafeAreaInsets()
   // Else the system's question about notifications would come over the form, or a hint under it.
-  useCoverPrompts(status === 'coming')
+  useHoldPromptsBack(status === 'coming')
 
   const openForm = useEffectEvent(() => {
     failure.hide()

@@ -1,4 +1,4 @@
-export { useCoverPrompts } from './useCoverPrompts'
+export { useCoverPrompts, useHoldPromptsBack } from './useCoverPrompts'
 export { useLeftWithApp } from './useLeftWithApp'
 export { useOnceEver } from './useOnceEver'
 export { usePrompt } from './usePrompt'

@@ -7,6 +7,7 @@ it.each([
   ['the most important goes first', {}, 'pushQuestion'],
   ['whoever has the turn keeps it', { current: 'invitation' }, undefined],
   ['an open sheet holds all back', { covers: 1 }, undefined],
+  ['so does one that may open', { awaitedCovers: 1 }, undefined],
   [
     'whom the system has just asked is not invited too',
     { candidates: [candidate('invitation')], hasAskedForPush: true },
@@ -14,7 +15,6 @@ it.each([
   ],
   ['nobody has anything to say', { candidates: [] }, undefined],
 ])('%s', (_, state, next) => {
-  expect(chooseNext({ candidates, current: null, covers: 0, hasAskedForPush: false, ...state })?.prompt).toBe(
-    next,
-  )
+  const idle = { candidates, current: null, covers: 0, awaitedCovers: 0, hasAskedForPush: false }
+  expect(chooseNext({ ...idle, ...state })?.prompt).toBe(next)
 })

@@ -31,11 +31,13 @@ type Turns = {
   current: string | null
   /** How many dialogs, sheets and drawers lie open. */
   covers: number
+  /** How many more may open at any moment. */
+  awaitedCovers: number
   /** The system has asked since the app was opened: whoever declined is not invited right after. */
   hasAskedForPush: boolean
 }
 
-let turns: Turns = { candidates: [], current: null, covers: 0, hasAskedForPush: false }
+let turns: Turns = { candidates: [], current: null, covers: 0, awaitedCovers: 0, hasAskedForPush: false }
 const changed = createEvent()
 
 function change(next: Partial<Turns>) {
@@ -56,15 +58,21 @@ export function applyForTurn(candidate: Candidate) {
 export const giveTurn = ({ id, prompt }: Candidate) =>
   change({ current: id, ...(prompt === 'pushQuestion' && { hasAskedForPush: true }) })
 
-/** No prompt shows until the result is called. */
-export function coverPrompts() {
-  change({ covers: turns.covers + 1 })
-  return () => change({ covers: turns.covers - 1 })
+function count(covers: 'covers' | 'awaitedCovers') {
+  change({ [covers]: turns[covers] + 1 })
+  return () => change({ [covers]: turns[covers] - 1 })
 }
 
+/** No prompt shows until the result is called. */
+export const coverPrompts = () => count('covers')
+
+/** No prompt comes until the result is called. The one that shows stays. */
+export const holdPromptsBack = () => count('awaitedCovers')
+
 /** One at a time, and none over or under something that the reader has open. */
-export function chooseNext({ candidates, current, covers, hasAskedForPush }: Turns): Candidate | undefined {
-  if (current !== null || covers > 0) return undefined
+export function chooseNext(turns: Turns): Candidate | undefined {
+  const { candidates, current, covers, awaitedCovers, hasAskedForPush } = turns
+  if (current !== null || covers + awaitedCovers > 0) return undefined
   return PROMPTS.filter((name) => !(hasAskedForPush && name === 'invitation'))
     .map((name) => candidates.find(({ prompt }) => prompt === name))
     .find(Boolean)

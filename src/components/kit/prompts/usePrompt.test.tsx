@@ -9,7 +9,7 @@ import {
 } from '@/data/settings'
 import { store } from '@/data/store'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { usePrompt, usePromptTurns } from '.'
+import { useCoverPrompts, useHoldPromptsBack, usePrompt, usePromptTurns } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
@@ -52,4 +52,20 @@ it.each([
   const { result } = renderHook(usePromptAtOnce, { wrapper })
   await act(() => new Promise((resolve) => setTimeout(resolve)))
   expect(result.current).toBe(shows)
+})
+
+it('stays while something may come over it, and goes when that has come', async () => {
+  await meet({})
+  const useScreen = ({ isAwaited, isOpen }: { isAwaited?: boolean; isOpen?: boolean }) => {
+    useHoldPromptsBack(isAwaited ?? false)
+    useCoverPrompts(isOpen ?? false)
+    usePromptTurns('Newsfeed')
+    return usePrompt('listen', true, 0)
+  }
+  const { result, rerender } = renderHook(useScreen, { wrapper, initialProps: {} })
+  await act(() => new Promise((resolve) => setTimeout(resolve)))
+  rerender({ isAwaited: true })
+  expect(result.current).toBe(true)
+  rerender({ isOpen: true })
+  expect(result.current).toBe(false)
 })
