@@ -12,10 +12,29 @@ const mockPlayer = {
 } satisfies Partial<Player>
 jest.mock('@/platform/player', () => ({ createPlayer: () => mockPlayer }))
 
+const clip = (url: string) => ({ url, type: 'progressive' }) as const
+const NO_SUBTITLES = { enabled: false, language: null, loaded: true }
+
+beforeEach(() => jest.clearAllMocks())
+
+test('a press holds for the video that takes the place of one that has not loaded yet', async () => {
+  const playback = new VideoPlayback('Weather', jest.fn())
+  playback.load(clip('noon'), { url: 'noon', title: '' })
+  playback.start()
+  playback.load(clip('one'), { url: 'one', title: '' })
+  await playback.prepare(NO_SUBTITLES)
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1)
+
+  playback.notePlay(0)
+  playback.load(clip('two'), { url: 'two', title: '' })
+  await playback.prepare(NO_SUBTITLES)
+  expect(mockPlayer.play).toHaveBeenCalledTimes(1)
+})
+
 test('the address for the ad counts that is known when the video starts', async () => {
   const playback = new VideoPlayback('Weather', jest.fn())
-  const becomeReady = () => playback.prepare({ enabled: false, language: null, loaded: true })
-  playback.load({ url: 'https://videos.example/clip.mp4', type: 'progressive' }, { url: '', title: '' })
+  const becomeReady = () => playback.prepare(NO_SUBTITLES)
+  playback.load(clip('https://videos.example/clip.mp4'), { url: '', title: '' })
   playback.setAdTagUrl('first')
   await becomeReady()
   playback.setAdTagUrl('complete')

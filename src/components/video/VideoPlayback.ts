@@ -68,7 +68,8 @@ export class VideoPlayback {
     this.source = source
     this.isReady = this.mustReload = this.hasBegun = this.isPlaying = false
     clearTimeout(this.idleTimer)
-    this.change({ phase: 'covered' })
+    // Who has pressed, and still waits for the video, gets the one that takes its place.
+    if (!source || this.state.phase !== 'starting') this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
     this.analytics.begin(video)
     this.player.load(source)
