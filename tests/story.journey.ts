@@ -80,6 +80,34 @@ test('each visit to a story counts as one view, also when it has changed since t
   expect(views.filter(({ screen_type }) => screen_type === 'Story')).toHaveLength(2)
 })
 
+test('the ads of a story that has moved since the last visit are those of its new section', async ({
+  page,
+  services,
+}) => {
+  const html = '<p>The ferries run late.</p>'.repeat(5)
+  const { uuid } = await services.addStory({ title: 'Ferries run late', section: '/news/local', html })
+  await openStory(page, uuid)
+  const adUnits = () =>
+    page.evaluate(() =>
+      (window.platform!.lists.ads as { adUnitID: string; isStoryAd?: boolean }[])
+        .filter(({ isStoryAd }) => isStoryAd)
+        .map(({ adUnitID }) => adUnitID),
+    )
+  await expect.poll(adUnits).toEqual([expect.stringMatching(/local/i)])
+  await page.goBack()
+
+  const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
+  const body = (await served.text()).replaceAll('/news/local', '/sports')
+  await services.faults({ path: `/story/${uuid}`, body, delayMs: 2000 })
+  await openRoute(page, 'Story', { uuid })
+  await expect(page.getByTestId('story-body')).toBeVisible()
+  const height = () => page.getByTestId('story-body').evaluate((element) => element.clientHeight)
+  const storedHeight = await height()
+  expect(await adUnits()).toHaveLength(1)
+  await expect.poll(adUnits).toEqual([expect.anything(), expect.stringMatching(/sports/i)])
+  expect(Math.abs((await height()) - storedHeight)).toBeLessThan(10)
+})
+
 test('the only picture of a story has its caption below it', async ({ page }) => {
   await openFirstStory(page)
   await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })

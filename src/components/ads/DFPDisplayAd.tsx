@@ -1,9 +1,11 @@
-import { useMemo, useState } from 'react'
+import { useContext, useMemo, useState } from 'react'
+import { View } from 'react-native'
 import { AdCard } from '@/components/cards/AdCard'
 import type { AdCardTheme } from '@/components/cards/AdCard.styles'
 import { selectBaseSiteUrl } from '@/config'
 import { AdSize, useImageAdsTargetingInfo, type TargetingInfo } from '@/data/ads'
 import { hasBannerAds } from '@/platform/ads'
+import { AdsOnHold } from './AdsOnHold'
 import { Banner } from './Banner'
 import type { IabTags } from './iabTags'
 
@@ -48,6 +50,9 @@ export function DFPDisplayAd({
   ...cardProps
 }: DFPDisplayAdProps) {
   const [adLoaded, setAdLoaded] = useState(false)
+  const isOnHold = useContext(AdsOnHold)
+  const [isDue, setIsDue] = useState(!isOnHold)
+  if (!isOnHold && !isDue) setIsDue(true)
   const { getDisplayAdTargetingInfo } = useImageAdsTargetingInfo()
   const targeting = useMemo(
     () => getDisplayAdTargetingInfo(targetingInfo, adSize),
@@ -57,23 +62,27 @@ export function DFPDisplayAd({
   if (!hasBannerAds) return null
   return (
     <AdCard {...cardProps} adLoaded={adLoaded}>
-      <Banner
-        adSize={adSize}
-        adUnitID={adUnit}
-        targeting={targeting}
-        style={BOXES[adSize]}
-        contentURL={selectBaseSiteUrl()}
-        publisherProvidedID={targeting.publisherProvidedID}
-        isStoryAd={isStoryAd}
-        iabTags={iabTags}
-        accessibilityLabel={accessibilityLabel}
-        testID={accessibilityLabel}
-        onAdFailedToLoad={onError}
-        onAdLoaded={(data) => {
-          setAdLoaded(true)
-          onAdLoaded?.(data)
-        }}
-      />
+      {isDue ? (
+        <Banner
+          adSize={adSize}
+          adUnitID={adUnit}
+          targeting={targeting}
+          style={BOXES[adSize]}
+          contentURL={selectBaseSiteUrl()}
+          publisherProvidedID={targeting.publisherProvidedID}
+          isStoryAd={isStoryAd}
+          iabTags={iabTags}
+          accessibilityLabel={accessibilityLabel}
+          testID={accessibilityLabel}
+          onAdFailedToLoad={onError}
+          onAdLoaded={(data) => {
+            setAdLoaded(true)
+            onAdLoaded?.(data)
+          }}
+        />
+      ) : (
+        <View style={BOXES[adSize]} />
+      )}
     </AdCard>
   )
 }

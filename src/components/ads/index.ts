@@ -1,4 +1,5 @@
 export { AdSize, PAGE_TYPES } from '@/data/ads'
+export { AdsOnHold } from './AdsOnHold'
 export { ConnectedViewportAwareBanner } from './ConnectedViewportAwareBanner'
 export { DfpAd } from './DfpAd'
 export { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'

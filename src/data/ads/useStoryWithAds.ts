@@ -12,19 +12,22 @@ async function injectAds(story: Story, ppid: string): Promise<Story> {
   return { ...story, videos: await Promise.all(story.videos.map(withParams)) }
 }
 
-/** The story with addresses of its videos that tell the ads who watches; none until they do: a video would load twice. */
+/**
+ * The story with addresses of its videos that tell the ads who watches; none until they do: a video would load twice.
+ * For a moment, one that has changed is still shown as it was.
+ */
 export function useStoryWithAds(story: Story | undefined) {
   const ppid = useAppSelector(selectPpid)
-  const [storyWithAds, setStoryWithAds] = useState<Story>()
+  const [found, setFound] = useState<{ source: Story; story: Story }>()
   useEffect(() => {
     if (!story) return
     let isOver = false
-    void injectAds(story, ppid).then((found) => {
-      if (!isOver) setStoryWithAds(found)
+    void injectAds(story, ppid).then((storyWithAds) => {
+      if (!isOver) setFound({ source: story, story: storyWithAds })
     })
     return () => {
       isOver = true
     }
   }, [story, ppid])
-  return story && storyWithAds
+  return { story: story && found?.story, isLatest: found?.source === story }
 }

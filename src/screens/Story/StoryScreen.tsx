@@ -1,6 +1,7 @@
 import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { AdsOnHold } from '@/components/ads'
 import { ScreenUnderAlerts } from '@/components/alerts'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewScrollView } from '@/components/kit/inView'
@@ -31,9 +32,9 @@ import { useStory } from './useStory'
 import { useStoryReports } from './useStoryReports'
 
 function StoryOfRoute({ params }: { params: StoryParams }) {
-  const { story: storedStory, hasFailed, isGone, retry } = useStory(params)
+  const { story: storedStory, isRenewing, hasFailed, isGone, retry } = useStory(params)
   useStoryReports(storedStory, params)
-  const story = useStoryWithAds(storedStory)
+  const { story, isLatest } = useStoryWithAds(storedStory)
   const openConversationView = useConversation(story)
   useCommentSignIn(openConversationView)
 
@@ -86,7 +87,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     styles,
   }
   const content = (
-    <>
+    <AdsOnHold value={isRenewing || !isLatest}>
       <StoryHead
         {...shared}
         listSection={listSection}
@@ -103,7 +104,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
           onClick={openOwnPage}
         />
       )}
-    </>
+    </AdsOnHold>
   )
   return (
     <View style={styles.root}>

@@ -48,5 +48,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
   // Below another screen it waits until the reader is back: one that comes counts as read.
   useRetryMoments(hasFailed, () => setIsAskedFor(false))
-  return { story, hasFailed, isGone, retry }
+  /** What is shown of an earlier visit can have changed since. */
+  const isRenewing = !isAskedFor || isLoading
+  return { story, isRenewing, hasFailed, isGone, retry }
 }
