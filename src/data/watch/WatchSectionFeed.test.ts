@@ -68,6 +68,16 @@ test('the next page begins after all that was sent; repeats are left out, and a 
   expect(feed.getState().feed?.isEndReached).toBe(true)
 })
 
+test('an open section follows its settings', async () => {
+  answers = [page('abc'), page('de')]
+  const { feed, shown } = open('Local')
+  await feed.refresh()
+  const [local] = selectWatchSections().filter(({ name }) => name === 'Local')
+  serveOnly({ watchSections: [{ ...local, pageSize: 20, videoType: [4] }] })
+  await feed.refresh()
+  expect([shown(), requests.map((query) => query.get('size'))]).toEqual(['', ['3', '20']])
+})
+
 test('a section ends with the third page in a row that brings nothing new', async () => {
   answers = [page('abc'), page('abc'), page('bcd'), page('bcd'), page('bcd'), page('bcd')]
   const { feed, shown, settled } = open('Local')

@@ -6,7 +6,7 @@ import { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
 import { fetchWatchTeasers } from './fetchWatchTeasers'
 import { handleWatchFetchError } from './handleWatchFetchError'
-import { isLiveSection, type WatchSection } from './loadWatchSection'
+import { currentSection, isLiveSection, type WatchSection } from './loadWatchSection'
 import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
 import { inOrder, watchFeedListSignature } from './watchFeedModel'
 import { setIsLive } from './watchSlice'
@@ -68,7 +68,7 @@ export class WatchSectionFeed {
     const state = this.store.getState()
     const pictures = { imageBaseUrl: selectMedia2Url(state), width: Dimensions.get('window').width }
     const loaded = load === 'next' ? this.state.feed : undefined
-    return fetchWatchTeasers(new HttpClient(), this.section, state, pictures, loaded)
+    return fetchWatchTeasers(new HttpClient(), currentSection(this.section), state, pictures, loaded)
   }
 
   private take(load: Load, feed: WatchFeed) {

@@ -1,6 +1,6 @@
 export { fetchWatchSectionFeedModelInit } from './fetchWatchSectionFeedModelInit'
 export { fetchWatchShowtimesV2 } from './fetchWatchShowtimesV2'
-export { getDisplayName, isLiveSection, type WatchSection } from './loadWatchSection'
+export { currentSection, getDisplayName, isLiveSection, type WatchSection } from './loadWatchSection'
 export * from './types'
 export * from './watchFeedModel'
 export * from './WatchSectionFeed'

@@ -1,4 +1,4 @@
-import { selectPropertyConfigSiteSlug, selectWatchBaseUrls, type selectWatchSections } from '@/config'
+import { selectPropertyConfigSiteSlug, selectWatchBaseUrls, selectWatchSections } from '@/config'
 import {
   selectShouldUseWatchTeaserResponse,
   selectWatchSource,
@@ -23,6 +23,10 @@ import { withoutRepeats } from './watchFeedModel'
 import { withAdParams } from './withAdParams'
 
 export type WatchSection = ReturnType<typeof selectWatchSections>[number]
+
+/** The section as the station has it set by now; one that was taken away stays as it was. */
+export const currentSection = (section: WatchSection): WatchSection =>
+  selectWatchSections().find(({ name }) => name === section.name) ?? section
 
 /** The section's name in the reader's language; one without a name there has its own. */
 export const getDisplayName = ({ name, languageCodeToDisplayName }: WatchSection, languageCode: string) =>

@@ -6,6 +6,7 @@ import { useAppSelector } from '@/data/hooks'
 import { selectLanguageCode, selectWatchScreenStrings } from '@/data/strings'
 import { selectWatchScreenTheme } from '@/data/theme'
 import {
+  currentSection,
   getDisplayName,
   isLiveSection,
   selectNowPlaying,
@@ -23,7 +24,7 @@ import { WatchNavigatorFocusedContext } from './WatchNavigatorFocusedContext'
 import { WatchScreen } from './WatchScreen'
 
 export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string, WatchSection>> }) {
-  const section = route.params
+  const section = useAppSelector(() => currentSection(route.params))
   const { name, url } = section
   const isLive = isLiveSection(name)
   const isFocused = useIsFocused()
