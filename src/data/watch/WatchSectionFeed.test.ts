@@ -1,5 +1,6 @@
 import { selectWatchSections } from '@/config'
 import { serveOnly } from '@/platform/flags/fakeFlags'
+import { retryMoments } from '../connection/retryMoments'
 import { store } from '../store'
 import { inOrder, selectWatchIsLive, WatchSectionFeed, type WatchResponse } from '.'
 
@@ -115,6 +116,32 @@ test('what failed is repeated; a page lost to the network also by the end of the
   await feed.retry()
   expect(shown()).toBe('xyz')
   expect(offsets()).toEqual(['0', '3', '3', '3', '3', '0', '0'])
+})
+
+test('with the network back, what tells of its loss goes, and missing videos come', async () => {
+  answers = ['offline', 'offline', page('abc'), 'offline', 500]
+  const { feed, shown, settled } = open('Local')
+  const recover = () => {
+    feed.recover()
+    return settled()
+  }
+  await feed.refresh()
+  await recover()
+  expect(feed.getState().failure?.error).toBe('NETWORK')
+  await recover()
+  expect([shown(), feed.getState().failure]).toEqual(['abc', undefined])
+
+  await feed.refresh()
+  await recover()
+  expect(feed.getState().failure?.error).toBe('NETWORK')
+  retryMoments.noteRequest(true, '/live')
+  await recover()
+  expect([shown(), feed.getState().failure]).toEqual(['abc', undefined])
+
+  await feed.refresh()
+  await recover()
+  expect(feed.getState().failure?.error).toBe('SYSTEM')
+  expect(requests).toHaveLength(5)
 })
 
 test.each([

@@ -2,6 +2,7 @@ import type { Store } from '@reduxjs/toolkit'
 import { Dimensions } from 'react-native'
 import { createEvent } from '@/lib/createEvent'
 import { selectMedia2Url } from '../config'
+import { retryMoments } from '../connection/retryMoments'
 import { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
 import { fetchWatchTeasers } from './fetchWatchTeasers'
@@ -45,6 +46,18 @@ export class WatchSectionFeed {
   }
 
   poll = () => this.load('poll')
+
+  /**
+   * For a moment at which what has failed may work. Missing videos are asked for again; a list that is there only stops
+   * telling of the lost network.
+   */
+  recover = () => {
+    const { feed, failure } = this.state
+    const isWhole = feed?.error === WatchFetchErrors.NULL && inOrder(feed.model).length > 0
+    if (!isWhole) void this.load('first')
+    else if (failure?.error === WatchFetchErrors.NETWORK && retryMoments.isConnected())
+      this.change({ failure: undefined })
+  }
 
   /** Repeats what has failed. */
   retry = () => this.load(this.state.failure?.load ?? 'first', true)

@@ -13,7 +13,6 @@ import {
   selectUpNext,
   type WatchSection,
 } from '@/data/watch'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { selectCity, selectStationDefaultZipWeatherData } from '@/data/weather'
 import { SCREENS } from '@/navigation'
 import { Screens, Screens4, useAnalyticsScreenView } from '@/services/analytics'
@@ -37,7 +36,6 @@ export function ConnectedWatchScreen({ route }: { route: RouteProp<Record<string
   const isComplete = feed !== undefined && feed.isEndReached && !isFetching && !hasFailed
   const isEmpty = isComplete && items.length === 0 && !isErrorSimulated
   const play = useSectionPlayback({ sectionName: name, feed, isEmpty, hasFailed })
-  useRetryMoments(hasFailed && items.length === 0, loading.refresh)
   useWatchLiveFeedPoll({ isActive: isLive && isWatchFocused, isFetching, poll })
 
   const city = selectCity(useAppSelector(selectStationDefaultZipWeatherData))

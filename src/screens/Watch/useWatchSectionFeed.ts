@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { useStore } from 'react-redux'
 import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
+import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import type { RootState } from '@/data/rootReducer'
 import {
   EMPTY_WATCH_FEED_MODEL,
@@ -21,6 +22,8 @@ export function useWatchSectionFeed(section: WatchSection) {
   const items = useMemo(() => inOrder(model), [model])
 
   useEffect(() => void loader.refresh(), [loader])
+
+  useRetryMoments(failure !== undefined, loader.recover)
 
   const hasToTell = isFocused && items.length > 0
   useEffect(() => {
