@@ -7,7 +7,8 @@ type StationFacts = {
   channel: number
   /** The web slug. */
   siteSlug: string
-  stationUUID: string
+  /** The program guide's name for the station; without one, Watch shows no schedule. */
+  stationUUID?: string
   theme: ColorSchemeName
   location: PropertyConfig['location']
   phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey'>

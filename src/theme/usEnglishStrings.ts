@@ -166,6 +166,7 @@ export const usEnglishStrings = {
         noContent: {
           headerLabel: 'LIVE Broadcast Ended',
           bodyLabel: 'Our live broadcast has ended. Please check our schedule for upcoming live broadcasts.',
+          bodyLabelWithoutSchedule: 'Our live broadcast has ended.',
         },
         schedule: {
           liveScheduleHeader: 'LIVE SCHEDULE',

@@ -1,6 +1,7 @@
 import { Fragment, memo, useMemo } from 'react'
 import { Text, View } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
+import { selectStationUUID } from '@/config'
 import type { WatchShowtime } from '@/data/watch'
 import { navigate, SCREENS } from '@/navigation'
 import { Locators } from '@/theme/Locators'
@@ -13,9 +14,11 @@ type LiveScheduleProps = {
   showtimes: WatchShowtime[]
 }
 
-/** The programmes that the app streams, and the way to the whole guide. */
+/** The programmes that the app streams, and the way to the whole guide, if the station has one. */
 export const LiveSchedule = memo(function LiveSchedule({ strings, theme, showtimes }: LiveScheduleProps) {
   const styles = useMemo(() => generateScheduleStyles(theme), [theme])
+  if (!selectStationUUID()) return null
+
   const live = showtimes.filter(({ isLive }) => isLive)
   return (
     <View>

@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { selectStationUUID } from '@/config'
 import type { selectWatchScreenStrings } from '@/data/strings'
 import type { WatchShowtime } from '@/data/watch'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
@@ -25,7 +26,9 @@ export const NotLiveView = memo(function NotLiveView({
         <Text accessibilityRole="header" style={[styles.header, theme.noContent.headerText]}>
           {strings.noContent.headerLabel}
         </Text>
-        <Text style={[styles.body, theme.noContent.bodyText]}>{strings.noContent.bodyLabel}</Text>
+        <Text style={[styles.body, theme.noContent.bodyText]}>
+          {selectStationUUID() ? strings.noContent.bodyLabel : strings.noContent.bodyLabelWithoutSchedule}
+        </Text>
       </View>
       <LiveSchedule strings={strings.schedule} theme={theme.schedule} showtimes={showtimes} />
     </View>

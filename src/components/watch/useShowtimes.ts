@@ -1,28 +1,47 @@
-import { useEffect, useEffectEvent, useState } from 'react'
+import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
-import type { RootState } from '@/data/rootReducer'
+import { selectStationUUID } from '@/config'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { hasAnswer } from '@/data/http'
+import type { RootState } from '@/data/rootReducer'
 import { fetchWatchShowtimesV2, type WatchShowtime } from '@/data/watch'
+import { ageOf } from '@/lib/ageOf'
 
 const NONE: WatchShowtime[] = []
 
+/** Milliseconds. Several moments to try again can follow one another at once: so long, each answer of the guide holds. */
+const SCHEDULE_HOLDS = 60_000
+const REFUSAL_HOLDS = 5000
+
 /**
  * The station's schedule from now on: asked for where it is shown and not `known` yet, and again when the reader
- * comes back, as by then its first programmes may be over. An answer without a programme takes none away.
+ * comes back, as by then its first programmes may be over. An answer without a programme takes none away. A station
+ * without a program guide has none.
  */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()
   const [showtimes, setShowtimes] = useState(known)
+  const pause = useRef({ since: 0, length: 0 })
+  const isWanted = isShown && Boolean(selectStationUUID())
 
-  const load = () =>
+  const load = () => {
+    if (ageOf(pause.current.since) < pause.current.length) return
+    const pauseFor = (length: number) => {
+      pause.current = { since: Date.now(), length }
+    }
+    pauseFor(Infinity)
     void fetchWatchShowtimesV2(store.getState()).then(
-      (found) => found.length > 0 && setShowtimes(found),
-      () => {},
+      (found) => {
+        pauseFor(SCHEDULE_HOLDS)
+        if (found.length > 0) setShowtimes(found)
+      },
+      (error) => pauseFor(hasAnswer(error) ? REFUSAL_HOLDS : 0),
     )
+  }
   const start = useEffectEvent(load)
   useEffect(() => {
-    if (isShown && known.length === 0) start()
-  }, [isShown, known])
-  useRetryMoments(isShown, load)
+    if (isWanted && known.length === 0) start()
+  }, [isWanted, known])
+  useRetryMoments(isWanted, load)
   return showtimes
 }

@@ -1,0 +1,61 @@
+import { act, renderHook } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { selectStationUUID } from '@/config'
+import { retryMoments } from '@/data/connection/retryMoments'
+import { store } from '@/data/store'
+import { useShowtimes } from './useShowtimes'
+
+jest.mock('@/config', () => ({ ...jest.requireActual('@/config'), selectStationUUID: jest.fn() }))
+
+const guide = {
+  channel: [{ id: '8' }],
+  programme: [{ channel: '8', start: '20261225180000', title: { value: 'Local News' } }],
+}
+let answer: () => Response
+const ask = jest.fn(async () => answer())
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+const show = () => act(async () => renderHook(() => useShowtimes(true), { wrapper }))
+
+/** Three things tell at once that a request may work. */
+const comeBack = () =>
+  act(async () => {
+    for (let told = 0; told < 3; told++) {
+      retryMoments.announce()
+      await new Promise((resolve) => setTimeout(resolve, 10))
+    }
+  })
+
+beforeEach(() => {
+  jest.mocked(selectStationUUID).mockReturnValue('guide-id')
+  global.fetch = ask as unknown as typeof fetch
+  ask.mockClear()
+})
+
+it('asks for the guide until it answers, and once when the network returns', async () => {
+  answer = () => {
+    throw new TypeError('Failed to fetch')
+  }
+  const { result } = await show()
+  expect(result.current).toEqual([])
+  ask.mockClear()
+  answer = () => new Response(JSON.stringify(guide))
+  await comeBack()
+  expect(result.current).toHaveLength(1)
+  expect(ask).toHaveBeenCalledTimes(1)
+})
+
+it('leaves a guide that refuses alone for a while', async () => {
+  answer = () => new Response('{}', { status: 500 })
+  await show()
+  ask.mockClear()
+  await comeBack()
+  expect(ask).not.toHaveBeenCalled()
+})
+
+it('asks for nothing where the station has no guide', async () => {
+  jest.mocked(selectStationUUID).mockReturnValue(undefined)
+  await show()
+  await comeBack()
+  expect(ask).not.toHaveBeenCalled()
+})
