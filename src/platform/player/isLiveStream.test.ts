@@ -18,3 +18,17 @@ test.each([
   global.fetch = (async (url: string) => new Response(files[new URL(url).pathname])) as typeof fetch
   expect(await isLiveStream('//videos.example/a/main.m3u8')).toBe(isLive)
 })
+
+test.each([
+  ['connection', () => Promise.reject(new TypeError('Failed to fetch'))],
+  ['server', async () => new Response('', { status: 503 })],
+])('a broadcast stays one when the %s fails once', async (_, fail) => {
+  const answers = [
+    fail,
+    async () => new Response(variantOf('low.m3u8')),
+    fail,
+    async () => new Response(BROADCAST),
+  ]
+  global.fetch = (() => answers.shift()!()) as typeof fetch
+  expect(await isLiveStream('https://videos.example/main.m3u8')).toBe(true)
+})

@@ -11,4 +11,11 @@ export async function isLiveStream(url: string): Promise<boolean> {
   return media.startsWith('#EXTM3U') && !media.includes('#EXT-X-ENDLIST')
 }
 
-const readText = async (url: string) => (await fetch(networkAddress(url))).text()
+/** One lost answer does not make a film of a broadcast, which would then be sent back to where it began. */
+const readText = (url: string) => askForText(url).catch(() => askForText(url))
+
+async function askForText(url: string): Promise<string> {
+  const answer = await fetch(networkAddress(url))
+  if (!answer.ok) throw new Error(`The server answered ${answer.status}`)
+  return answer.text()
+}
