@@ -49,7 +49,7 @@ export class MediaPlayer implements Player {
     video.preload = 'metadata'
     video.onloadedmetadata = () => this.becomeReady()
     video.onplaying = () => this.events.onPlaying?.({ time: video.currentTime })
-    video.onpause = () => this.notePause()
+    video.onpause = () => this.notePause(video)
     video.onended = () => this.finish()
     video.ontimeupdate = () => {
       if (this.isReady && !this.ad) this.events.onTimeChanged?.({ currentTime: video.currentTime })
@@ -211,6 +211,7 @@ export class MediaPlayer implements Player {
       ad.video.onplay = null
       this.events.onAdStarted?.()
     }
+    ad.video.onpause = () => this.notePause(ad.video)
     ad.video.onplaying = ad.video.ontimeupdate = () => {
       this.noteLife()
       this.draw()
@@ -235,8 +236,9 @@ export class MediaPlayer implements Player {
   }
 
   /** The system or the reader's headphones can pause too. */
-  private notePause() {
-    if (this.video.paused && !this.video.ended && !this.ad) this.pause()
+  private notePause(video: HTMLVideoElement) {
+    const isShown = video === (this.ad?.video ?? this.video)
+    if (isShown && video.paused && !video.ended) this.pause()
   }
 
   private finish() {

@@ -56,7 +56,7 @@ export class VideoAd {
   remove() {
     this.isOver = true
     this.stopListening()
-    this.video.onended = this.video.onerror = null
+    this.video.onended = this.video.onerror = this.video.onpause = null
     this.video.pause()
     this.video.remove()
   }
