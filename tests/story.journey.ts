@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
 import { expect, test, type Services } from './fixtures'
 import { drag, dragMouse } from './touch'
@@ -218,6 +218,52 @@ test("the video service's film stays when the phone turns, and rests beneath ano
 
   await openRoute(page, 'Settings')
   await expect.poll(isPaused).toBe(true)
+})
+
+test('films of web pages take turns with the narration, and rest while the reader is elsewhere', async ({
+  page,
+  services,
+}) => {
+  const address = `${services.url}/services/www.youtube.com/videos/harbor.mp4`
+  const films = `<video id="film" loop src="${address}"></video>
+    <video id="stubborn" loop onpause="this.play()" src="${address}"></video>`
+  const { uuid } = await services.addStory({
+    title: 'Films of others',
+    html: `<kx-embed data-embed-type="code" data-embed-file="${encodeURIComponent(films)}"></kx-embed>
+      <kx-embed data-embed-type="youtube" data-embed-file="https://youtu.be/ferries"></kx-embed>`,
+  })
+  await openStory(page, uuid)
+  const listen = page.getByTestId('listen-button')
+  const pageOf = (kind: string) => page.getByTestId(`${kind}EmbedWebView`)
+  const film = pageOf('UniversalHtml').contentFrame().locator('#film')
+  const stubborn = pageOf('UniversalHtml').contentFrame().locator('#stubborn')
+  const ofService = pageOf('YouTube').contentFrame().locator('video')
+  const start = (one: Locator) => one.evaluate((video: HTMLVideoElement) => video.play())
+  const isHeard = (one: Locator) => one.evaluate((video: HTMLVideoElement) => !video.paused && !video.muted)
+  const expectOnly = (heard?: Locator) =>
+    expect
+      .poll(() => Promise.all([film, stubborn, ofService].map(isHeard)))
+      .toEqual([film, stubborn, ofService].map((one) => one === heard))
+
+  await pageOf('YouTube').scrollIntoViewIfNeeded()
+  for (const one of [film, ofService, stubborn]) {
+    await start(one)
+    await expectOnly(one)
+  }
+  await listen.click()
+  await expect(listen).toContainText('Now Playing')
+  await expectOnly()
+  await start(film)
+  await expect(listen).toContainText('Paused')
+  await expectOnly(film)
+
+  await openRoute(page, 'Settings')
+  await expectOnly()
+  await page.goBack()
+  await start(film)
+  await expectOnly(film)
+  await page.evaluate(() => window.platform!.send('appState', 'background'))
+  await expectOnly()
 })
 
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({

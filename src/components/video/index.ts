@@ -1,4 +1,5 @@
 export { emptyVideoFields, type VideoAnalyticsFields } from './VideoAnalyticsFields'
+export { usePageTurn } from './usePageTurn'
 export { VideoOverlay } from './VideoOverlay'
 export { VideoPlayer } from './VideoPlayer'
 export type { VideoPlayerHandle, VideoPlayerProps } from './VideoPlayerProps'

@@ -5,8 +5,10 @@ import { outsideAddress } from '../localServices/localAddress'
 import { networkAddress, networkPage, secureAddress } from '../networkAddress'
 import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
+import { pageSound } from './pageSound'
 import type { WebViewProps } from './types'
 import { tellFullscreen, useFullscreen } from './useFullscreen'
+import { usePageSound } from './usePageSound'
 
 export type * from './types'
 
@@ -33,14 +35,18 @@ export function WebView({
   onError,
   onRestart,
   mediaStartsItself = false,
+  mayBeHeard,
+  onHeard,
   ...settings
 }: WebViewProps) {
   const page = useRef<PageView>(null)
   const [restarts, setRestarts] = useState(0)
+  const runScript = (script: string) => page.current?.injectJavaScript(script)
   const fullscreen = useFullscreen(page)
+  const takeSound = usePageSound({ mayBeHeard, onHeard, runScript })
   const opening = 'uri' in source ? secureAddress(source.uri) : ''
   useImperativeHandle(ref, () => ({
-    runScript: (script) => page.current?.injectJavaScript(script),
+    runScript,
     stopLoading: () => page.current?.stopLoading(),
     reload: () => page.current?.reload(),
   }))
@@ -58,7 +64,7 @@ export function WebView({
         ? { uri: networkAddress(opening) }
         : { html: '' }
 
-  const goTo = (url: string) => page.current?.injectJavaScript(`location.assign(${JSON.stringify(url)})`)
+  const goTo = (url: string) => runScript(`location.assign(${JSON.stringify(url)})`)
 
   // Over plain http no page comes. It is asked for with https, but once only: its site may lead back.
   const secured = useRef<string>(undefined)
@@ -71,7 +77,7 @@ export function WebView({
     return false
   }
 
-  const firstScript = runOnce(`${tellFullscreen};\n${scriptBeforeContent}`)
+  const firstScript = runOnce(`${tellFullscreen};\n${pageSound};\n${scriptBeforeContent}`)
   return (
     <PageView
       key={Math.min(restarts, MOST_RESTARTS)}
@@ -92,7 +98,8 @@ export function WebView({
         else mayLoad(targetUrl, { openOutside })
       }}
       onMessage={({ nativeEvent: { data, url } }) => {
-        if (!fullscreen.takeMessage(data)) onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
+        if (!fullscreen.takeMessage(data) && !takeSound(data))
+          onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
       }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}

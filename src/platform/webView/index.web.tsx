@@ -5,8 +5,10 @@ import type { PageSignal } from './connectPage'
 import { framePage, isOwnPage } from './framedPage'
 import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
+import { pageSound } from './pageSound'
 import { pageStorage } from './pageStorage'
 import type { WebViewProps } from './types'
+import { usePageSound } from './usePageSound'
 
 export type * from './types'
 
@@ -19,7 +21,7 @@ type PageRequest = { html?: string; body?: string }
 const FAILED = '<body style="font:16px sans-serif;padding:24px"><h3>Webpage not available</h3></body>'
 
 export function WebView(props: WebViewProps) {
-  const { ref, source, style, testID, onMessage, onLoadEnd, onError } = props
+  const { ref, source, style, testID, onMessage, onLoadEnd, onError, mayBeHeard, onHeard } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const channel = useRef<MessagePort>(undefined)
   const running = useRef<AbortController>(undefined)
@@ -41,8 +43,9 @@ export function WebView(props: WebViewProps) {
     const token = crypto.randomUUID()
     if (request.html === undefined && !isOwnPage(url)) return show({ token, address: url })
 
-    const { scriptBeforeContent, scriptAfterContent } = props
-    const parts = { address: url, token, signal, scriptBeforeContent, scriptAfterContent }
+    const { scriptBeforeContent = '', scriptAfterContent } = props
+    const firstScript = `${pageSound};\n${scriptBeforeContent}`
+    const parts = { address: url, token, signal, scriptBeforeContent: firstScript, scriptAfterContent }
     try {
       let text = request.html
       if (text === undefined) {
@@ -59,8 +62,18 @@ export function WebView(props: WebViewProps) {
     }
   })
 
+  const runScript = (script: string) => channel.current?.postMessage(script)
+  const takeSound = usePageSound({ mayBeHeard, onHeard, runScript })
+  // A tap into a frame within the page takes the focus from the app, of which the page is told nothing.
+  useEffect(() => {
+    const tellPage = () => {
+      if (document.activeElement === frame.current) runScript('noteTouchedFrame()')
+    }
+    window.addEventListener('blur', tellPage)
+    return () => window.removeEventListener('blur', tellPage)
+  }, [])
   useImperativeHandle(ref, () => ({
-    runScript: (script) => channel.current?.postMessage(script),
+    runScript,
     stopLoading: () => running.current?.abort(),
     reload: () => reload.current?.(),
   }))
@@ -77,8 +90,9 @@ export function WebView(props: WebViewProps) {
   }, [address, html])
 
   const receive = useEffectEvent((signal: PageSignal, page: string) => {
-    if ('message' in signal) onMessage?.({ data: signal.message, origin: originOf(page) ?? '' })
-    else if ('key' in signal) pageStorage.write(page, signal.key, signal.value)
+    if ('message' in signal) {
+      if (!takeSound(signal.message)) onMessage?.({ data: signal.message, origin: originOf(page) ?? '' })
+    } else if ('key' in signal) pageStorage.write(page, signal.key, signal.value)
     else if (mayLoad(signal.url, props)) void load(signal.url, { body: signal.body })
   })
   useLayoutEffect(() => {

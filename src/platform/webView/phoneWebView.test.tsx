@@ -27,3 +27,23 @@ it('asks for pages over plain http with https, but not again and again when thei
   mockPage.onLoadStart?.({} as never)
   expect(mayStart('http://far.test/')).toBe(false)
 })
+
+it('ends what may not be heard, unless the reader has just started it and something can give way', () => {
+  const onHeard = jest.fn()
+  const source = { html: '<video></video>' }
+  const rest = 'window.restSound && restSound()'
+  const tell = (data: string) => mockPage.onMessage!({ nativeEvent: { data, url: '' } } as never)
+  const { rerender } = render(<onPhone.WebView source={source} mayBeHeard onHeard={onHeard} />)
+  mockRun.mockClear()
+  tell('sound:false')
+  expect(mockRun).not.toHaveBeenCalled()
+
+  rerender(<onPhone.WebView source={source} mayBeHeard={false} onHeard={onHeard} />)
+  expect(mockRun.mock.calls).toEqual([[rest]])
+  tell('sound:true')
+  expect(onHeard).toHaveBeenCalledTimes(1)
+  tell('sound:false')
+  rerender(<onPhone.WebView source={source} mayBeHeard={false} />)
+  tell('sound:true')
+  expect(mockRun.mock.calls).toEqual([[rest], [rest], [rest]])
+})

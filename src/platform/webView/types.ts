@@ -50,5 +50,9 @@ export type WebViewProps = {
   androidLayerType?: 'hardware'
   /** Lets the page's media start without a touch. */
   mediaStartsItself?: boolean
+  /** False ends the sound of the page's films and recordings; none goes on by itself afterwards. */
+  mayBeHeard?: boolean
+  /** The reader has started a film or a recording of the page that may not be heard: it rests unless this is given. */
+  onHeard?: () => void
   userAgent?: string
 }

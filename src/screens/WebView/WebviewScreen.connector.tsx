@@ -1,5 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
+import { useIsInFront } from '@/components/kit/useIsInFront'
 import { useAppNavigation, useAppRoute, type SCREENS, type WebviewScreenParams } from '@/navigation'
 import { PageSpinner } from './PageSpinner'
 import { WebviewScreen } from './WebviewScreen'
@@ -9,6 +10,7 @@ export function ConnectedWebviewScreen() {
   const navigation = useAppNavigation()
   const { search, findInstead } = route.params
   const [isSearching, setIsSearching] = useState(Boolean(search))
+  const isInFront = useIsInFront()
 
   const openFound = async (searched: WebviewScreenParams['search']) => {
     const found = await searched
@@ -24,5 +26,5 @@ export function ConnectedWebviewScreen() {
   useEffect(() => void openFirstFound().then(setIsSearching), [])
 
   if (isSearching) return <PageSpinner />
-  return <WebviewScreen route={route} openInstead={() => openFound(findInstead?.())} />
+  return <WebviewScreen route={route} isInFront={isInFront} openInstead={() => openFound(findInstead?.())} />
 }

@@ -19,12 +19,14 @@ const LONGEST_WAIT = 30_000
 
 type WebviewScreenProps = {
   route: { params: WebviewScreenParams }
+  /** Beneath another screen, the page's films rest. */
+  isInFront?: boolean
   /** Tells whether another screen has taken the place of a page that failed. */
   openInstead?: () => Promise<boolean>
 }
 
 /** The in-app browser: shows one address and can pass on what the page tells. */
-export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenProps) {
+export function WebviewScreen({ route: { params }, isInFront, openInstead }: WebviewScreenProps) {
   const { uri, station, handlerType, allowedOrigins, onDismiss } = params
   const address = getPageAddress(uri)
   const page = useRef<WebViewHandle>(null)
@@ -72,6 +74,7 @@ export function WebviewScreen({ route: { params }, openInstead }: WebviewScreenP
         testID={Locators.StoryDetailWebview}
         source={{ uri: address }}
         scriptBeforeContent={script}
+        mayBeHeard={isInFront}
         shouldLoad={checkRedirect}
         onMessage={receive}
         // Loading also ends when it has failed.

@@ -1,4 +1,5 @@
 import { View } from 'react-native'
+import { usePageTurn } from '@/components/video'
 import { WebView, type WebViewProps } from '@/platform/webView'
 import { openEmbedLink } from './openEmbedLink'
 import { useLinksOutside } from './useLinksOutside'
@@ -26,10 +27,12 @@ export function SizedWebView({
   ...page
 }: SizedWebViewProps) {
   const openLink = useLinksOutside()
+  const turn = usePageTurn()
   return (
     <View style={{ width, height, overflow: 'hidden' }}>
       <WebView
         {...page}
+        {...turn}
         style={{ minHeight: windowHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
         // A page that has an address is asked for too, and may lead on to another.
         shouldLoad={'html' in page.source ? openLink : undefined}

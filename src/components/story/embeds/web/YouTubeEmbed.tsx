@@ -1,10 +1,6 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useMemo, useRef, useState } from 'react'
-import { useIsAppActive } from '@/components/kit/useIsAppActive'
-import { useIsScreenCovered } from '@/components/kit/useIsScreenCovered'
+import { useEffect, useMemo, useState } from 'react'
 import { useAppDispatch } from '@/data/hooks'
 import { setFullscreenMode } from '@/data/video'
-import type { WebViewHandle } from '@/platform/webView'
 import { inScript, pageText, postToApp } from './pageText'
 import { playerApi, playerPageAddress } from './playerApi'
 import { SizedWebView } from './SizedWebView'
@@ -30,10 +26,8 @@ document.addEventListener('fullscreenchange', function () {
   ${postToApp('document.fullscreenElement !== null')}
 })
 var player
-var mayPlay = true
-// A film that is still loading forgets a pause, and so it is asked again once it plays.
-function rest() {
-  if (player && !mayPlay) player.pauseVideo()
+function restSound() {
+  if (player) player.pauseVideo()
 }
 function onYouTubeIframeAPIReady() {
   new YT.Player('player', {
@@ -43,7 +37,10 @@ function onYouTubeIframeAPIReady() {
     playerVars: { playsinline: 1, start: ${videoStart} },
     events: {
       onReady: function (event) { player = event.target },
-      onStateChange: rest,
+      // A film that is still loading forgets that it was to rest, and is told again once it plays.
+      onStateChange: function (event) {
+        if (event.data === YT.PlayerState.PLAYING && window.tellSound) tellSound()
+      },
     },
   })
 }
@@ -51,18 +48,12 @@ function onYouTubeIframeAPIReady() {
 <script src="${playerApi()}"></script>`,
   })
 
-/** The service's own player. It rests while the reader is elsewhere. */
+/** The service's own player. */
 export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: number }) {
   const source = useMemo(() => {
     const video = readVideoUrl(videoUrl)
     return video && { html: buildPage(video), baseUrl: playerPageAddress() }
   }, [videoUrl])
-
-  const page = useRef<WebViewHandle>(null)
-  const isScreenFocused = useIsFocused()
-  const isScreenCovered = useIsScreenCovered()
-  const mayPlay = useIsAppActive() && isScreenFocused && !isScreenCovered
-  useEffect(() => page.current?.runScript(`mayPlay = ${mayPlay}; window.rest && rest()`), [mayPlay])
 
   const [isFullscreen, setFullscreen] = useState(false)
   const dispatch = useAppDispatch()
@@ -75,7 +66,6 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
   if (!source) return null
   return (
     <SizedWebView
-      ref={page}
       testID="YouTubeEmbedWebView"
       source={source}
       width={width}

@@ -1,0 +1,27 @@
+import { useId } from 'react'
+import { useIsInFront } from '@/components/kit/useIsInFront'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
+import {
+  selectActivePlayerId,
+  selectFocusedPlayerId,
+  setActivePlayerId,
+  setFocusedPlayerId,
+} from '@/data/video'
+
+/** Lets what a web page plays beside the app's own players take turns with them. */
+export function usePageTurn() {
+  const id = useId()
+  const dispatch = useAppDispatch()
+  const isInFront = useIsInFront()
+  const isNoPlayersTurn = useAppSelector(selectActivePlayerId) === ''
+  const isOwnTurn = useAppSelector(selectFocusedPlayerId) === id
+
+  function takeTurn() {
+    dispatch(setActivePlayerId(''))
+    dispatch(setFocusedPlayerId(id))
+  }
+  return {
+    mayBeHeard: isInFront && isNoPlayersTurn && isOwnTurn,
+    onHeard: isInFront ? takeTurn : undefined,
+  }
+}
