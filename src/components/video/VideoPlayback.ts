@@ -75,6 +75,11 @@ export class VideoPlayback {
     this.player.load(source)
   }
 
+  /** The token in it may be another one when the video loads again. */
+  setUrl(url: string) {
+    if (this.source) this.source.url = url
+  }
+
   /** Of the ad before the video; empty for none. */
   setAdTagUrl(url: string) {
     this.adTagUrl = url

@@ -32,9 +32,14 @@ export function usePlayback(props: VideoPlayerProps) {
 
   const source = useVideoSource(props)
   const load = useEffectEvent(() =>
-    playback.load(source, { url: videoUri, title: videoTitle, uuid: videoUuid }),
+    playback.load(source && { ...source, url: videoUri }, {
+      url: videoUri,
+      title: videoTitle,
+      uuid: videoUuid,
+    }),
   )
   useEffect(() => load(), [source])
+  useEffect(() => playback.setUrl(videoUri), [playback, videoUri])
   useEffect(() => playback.setAdTagUrl(adTagUrl), [playback, adTagUrl])
 
   // At each start, too: a video can follow by itself beneath the open alerts.

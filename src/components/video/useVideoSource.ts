@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useMemo, useState } from 'react'
 import { selectAdUnitRoot, selectEnableIMA, selectPropertyConfigId } from '@/config'
 import { constructIMAParams } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
@@ -8,21 +8,30 @@ import type { VideoPlayerProps } from './VideoPlayerProps'
 /** The station's own broadcast, whose ads come with the stream. */
 const LIVE_TITLE = 'Live Broadcast'
 
-/** What the player loads; a new one for each video. A page of a gallery has none until it is selected. */
+/** The query of an address often holds a token, which is another one each time that the service is asked. */
+const withoutQuery = (url: string) => url.replace(/[?#].*$/s, '')
+
+/**
+ * What the player loads; a new one for each video, also for one that has moved. A page of a gallery has none until it is
+ * selected.
+ */
 export function useVideoSource(props: VideoPlayerProps): PlayerSource | undefined {
   const { videoUri, videoUuid, videoTitle, assetId, screenName, galleryIndex, selectedGalleryIndex } = props
   const hasLiveAds = useAppSelector(selectEnableIMA) && videoTitle === LIVE_TITLE
   const assetKey = hasLiveAds ? assetId : undefined
+  const [video, setVideo] = useState({ uuid: videoUuid, url: videoUri })
+  if (video.uuid !== videoUuid || withoutQuery(video.url) !== withoutQuery(videoUri))
+    setVideo({ uuid: videoUuid, url: videoUri })
   const isShown = videoUri !== '' && galleryIndex === selectedGalleryIndex
 
   return useMemo(() => {
     if (!isShown) return undefined
+    const { url } = video
     const params = constructIMAParams(selectPropertyConfigId(), selectAdUnitRoot(), screenName)
     return {
-      id: videoUuid,
-      url: videoUri,
-      type: videoUri.includes('.mp4') ? 'progressive' : 'hls',
+      url,
+      type: url.includes('.mp4') ? 'progressive' : 'hls',
       liveAds: assetKey ? { assetKey, params } : undefined,
     }
-  }, [isShown, videoUri, videoUuid, assetKey, screenName])
+  }, [isShown, video, assetKey, screenName])
 }

@@ -17,9 +17,9 @@ export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()
   const pos = useAppSelector(selectPos)
   const video = useAppSelector(selectNowPlaying)
-  const [shown, setShown] = useState<ShownVideo>()
+  const [ad, setAd] = useState<{ uuid: string; adTagUrl: string }>()
 
-  if (video && hasFetchedAdTrackingInfo && (!shown || video.uuid !== shown.uuid)) {
+  if (video && hasFetchedAdTrackingInfo && video.uuid !== ad?.uuid) {
     const { storyUrl, videoUrl, sectionName, analytics } = video
     const adTagUrl = getAdTagUrl({
       descriptionUrl: storyUrl || videoUrl,
@@ -33,8 +33,8 @@ export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
       vtype: getVtypeParam(analytics.label),
       kw: encodeText(sectionName),
     })
-    setShown({ ...video, adTagUrl })
+    setAd({ uuid: video.uuid, adTagUrl })
   }
-  if (!video && shown) setShown(undefined)
-  return { nowPlayingWatch: shown }
+  if (!video && ad) setAd(undefined)
+  return { nowPlayingWatch: video && ad?.uuid === video.uuid ? { ...video, ...ad } : undefined }
 }

@@ -1,14 +1,14 @@
-import type { WatchFeedModel } from './types'
+import type { WatchFeedModel, WatchTeaser } from './types'
 
 export const EMPTY_WATCH_FEED_MODEL: WatchFeedModel = { featured: [], teasers: [] }
 
 export const inOrder = ({ featured, teasers }: WatchFeedModel) => [...featured, ...teasers]
 
-/** The same for two lists of the same videos in the same order. */
-export const watchFeedListSignature = (model: WatchFeedModel) =>
-  inOrder(model)
-    .map(({ uuid }) => uuid)
-    .join('\0')
+/** The same for two lists of the same videos in the same order, each still at its address. */
+export const watchFeedListSignature = (model: WatchFeedModel) => signatureOf(inOrder(model))
+
+export const signatureOf = (videos: WatchTeaser[]) =>
+  videos.map(({ uuid, videoUrl }) => `${uuid} ${videoUrl}`).join('\0')
 
 /** Each video once, where it stands first. */
 export function withoutRepeats({ featured, teasers }: WatchFeedModel): WatchFeedModel {

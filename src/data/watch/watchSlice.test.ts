@@ -89,6 +89,21 @@ describe('a section whose list changes under the playing video', () => {
     expect([playing(), queue()]).toEqual([now, following])
   })
 
+  test('renews the addresses of what plays and of what follows, which counts as no other video', async () => {
+    const pos = selectPos(store.getState())
+    const moved = ['a', 'b'].map((uuid) => ({
+      ...video(uuid),
+      videoUrl: `https://video.test/${uuid}?token=2`,
+    }))
+    const watchFeedModel = { featured: [], teasers: moved }
+    await store.dispatch(
+      reconcileWatchPlaybackWithSectionFeed({ sectionName: 'Local', watchFeedModel, screenWidth: 390 }),
+    )
+    const state = store.getState()
+    expect([selectNowPlaying(state), ...selectPlaylist(state)]).toEqual(moved)
+    expect(selectPos(state)).toBe(pos)
+  })
+
   test('leaves a video alone that can stand where the list has a gap', async () => {
     await follow('Local', ['x', 'y'], true)
     expect([playing(), queue()]).toEqual(['a', ['b']])

@@ -7,7 +7,7 @@ import type { RootState } from '../rootReducer'
 import { setIsRequiredAutostart, setNeedRenderReplayButton } from '../video'
 import { fetchWatchSectionFeedModelInit } from './fetchWatchSectionFeedModelInit'
 import { WatchSections, type WatchFeedModel, type WatchTeaser } from './types'
-import { inOrder } from './watchFeedModel'
+import { inOrder, signatureOf } from './watchFeedModel'
 
 export const NAMESPACE = '@watch'
 
@@ -61,6 +61,8 @@ export const watchSlice = createAppSlice({
         state.hasNothingToPlay = false
         state.pos += 1
       }),
+      /** The same video, with what its section tells of it by now. */
+      renewNowPlaying: set('nowPlaying'),
       clearPlaylist: create.reducer((state) => {
         state.playlist = []
       }),
@@ -100,6 +102,7 @@ export const {
   setPlaybackQueueSectionName,
   setWatchAutoplayNextEnabled,
   setNowPlaying,
+  renewNowPlaying,
   clearPlaylist,
   appendToPlaylist,
   clearWatchNowPlaying,
@@ -232,9 +235,9 @@ async function followSectionFeed(
   const list = inOrder(watchFeedModel)
   const at = list.findIndex(({ uuid }) => uuid && uuid === nowPlaying.uuid)
   if (at >= 0) {
-    const rest = list.slice(at + 1)
-    const isSame = rest.length === playlist.length && rest.every(({ uuid }, n) => uuid === playlist[n]?.uuid)
-    if (!isSame) store.dispatch(setPlaylist(rest))
+    const [current, ...rest] = list.slice(at) as [WatchTeaser, ...WatchTeaser[]]
+    if (current.videoUrl !== nowPlaying.videoUrl) store.dispatch(renewNowPlaying(current))
+    if (signatureOf(rest) !== signatureOf(playlist)) store.dispatch(setPlaylist(rest))
     return
   }
   // It was chosen further down, before a refresh left only the first page, or from the part that is missing.

@@ -14,18 +14,19 @@ export const pageSound = `(function () {
   var touchedFrames = new Set()
   var loose = new Set()
   // What plays again at once does so by itself.
-  var restedAt = -Infinity
-  function hasJustRested() { return performance.now() - restedAt < 1000 }
+  var restedAt = new WeakMap()
+  function hasJustRested(medium) { return performance.now() - restedAt.get(medium) < 1000 }
 
+  window.tellSound = function (isByHand = navigator.userActivation.isActive) {
+    window.ReactNativeWebView.postMessage('${SOUND_MARK}' + isByHand)
+  }
   function isHeard(medium) { return !medium.paused && !medium.muted && medium.volume > 0 }
+  function tellIfHeard({ target }) {
+    if (isHeard(target)) tellSound(navigator.userActivation.isActive && !hasJustRested(target))
+  }
   function follow(target) {
     target.addEventListener('play', tellIfHeard, true)
     target.addEventListener('volumechange', tellIfHeard, true)
-  }
-  function tellIfHeard(event) { if (isHeard(event.target)) tellSound() }
-  window.tellSound = function (isTouched) {
-    var isByHand = isTouched || (navigator.userActivation.isActive && !hasJustRested())
-    window.ReactNativeWebView.postMessage('${SOUND_MARK}' + isByHand)
   }
 
   follow(document)
@@ -47,13 +48,12 @@ export const pageSound = `(function () {
   addEventListener('blur', noteTouchedFrame)
 
   window.restSound = window.restSound || function () {
-    // Else it would be paused for ever.
-    var isMuted = hasJustRested()
-    restedAt = performance.now()
     new Set([...loose, ...document.querySelectorAll('video, audio')]).forEach(function (medium) {
       if (!isHeard(medium)) return
-      if (isMuted) medium.muted = true
+      // Else it would be paused again and again.
+      if (hasJustRested(medium)) medium.muted = true
       else medium.pause()
+      restedAt.set(medium, performance.now())
     })
     touchedFrames.forEach(function (frame) { frame.replaceWith(frame) })
     touchedFrames.clear()
