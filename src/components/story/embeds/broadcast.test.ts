@@ -1,4 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
+import { simulator } from '@/platform/simulator.web'
 import { formatStart, getBroadcastState, readTime, useBroadcastState } from './broadcast'
 
 const DAY = 24 * 60 * 60 * 1000
@@ -27,6 +28,17 @@ test.each([
   [new Date(2026, 7, 1, 18, 5), 'SAT 6:05 PM'],
   [new Date(2026, 7, 2, 0, 30), 'SUN 12:30 AM'],
 ])('%s is told as %p', (date, text) => expect(formatStart(date.getTime())).toBe(text))
+
+test('a broadcast has ended for whoever comes back after its end', () => {
+  jest.useFakeTimers()
+  const end = Date.now() + DAY
+  const { result } = renderHook(() => useBroadcastState(end - 2 * DAY, end))
+  act(() => simulator.send('appState', 'background'))
+  // The phone sleeps: no timer runs.
+  jest.setSystemTime(end + DAY)
+  act(() => simulator.send('appState', 'active'))
+  expect(result.current).toBe('expired')
+})
 
 test('a broadcast begins and ends on time, also one that is months away', () => {
   jest.useFakeTimers()

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
+import { appState } from '@/platform/appState'
 
 /** From this number on a time counts milliseconds: as seconds it would lie thousands of years ahead. */
 const FIRST_MILLISECONDS = 1e11
@@ -33,6 +34,8 @@ const LONGEST_TIMER_MS = 2 ** 31 - 1
 /** Follows the broadcast as it begins and ends. */
 export function useBroadcastState(startTime: number, endTime: number): BroadcastState | undefined {
   const [now, setNow] = useState(Date.now)
+  // A phone that sleeps holds the timer up.
+  useEffect(() => appState.onChange(() => setNow(Date.now())), [])
   useEffect(() => {
     const next = Math.min(...[startTime, endTime].filter((time) => time >= now))
     if (next === Infinity) return
