@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react'
+import { Fragment, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { stripCaptionTags } from '@/lib/richText'
 import { decodeText, isValidUrl } from '@/lib/urls'
@@ -81,7 +81,8 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
 /** What a story carries beside its text. An embed of an unknown kind leaves a small gap, and no more. */
 export function renderEmbed(attributes: EmbedAttributes, settings: EmbedSettings): ReactNode {
   const { backgroundColor } = settings.theme
-  const content = contentOf(attributes, settings)
+  // In a story that has changed, another embed can take this one's place: it begins anew.
+  const content = <Fragment key={attributes['data-embed-file']}>{contentOf(attributes, settings)}</Fragment>
   // These posts bring their own distance to what follows.
   if (attributes['data-embed-type'] === 'instagram') return content
   return (
