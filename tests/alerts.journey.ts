@@ -222,8 +222,10 @@ test('a reader who declined notifications is invited once, and can change the an
 test('the third launch introduces the widget, once', async ({ page }) => {
   await startedBefore(page, 2)
   await page.goto('/')
-  await page.getByText('Got it').click()
+  // The second press would reach the switch of the story shorts, which has come in the button's place.
+  await page.getByTestId('widget-onboarding-close').dblclick()
   await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
+  await expect(page.getByRole('switch')).not.toBeChecked()
   await openApp(page)
   await expect(page.getByText('Got it')).toBeHidden()
 })
