@@ -7,7 +7,7 @@ import { selectFfWeatherTrafficMap } from '@/config'
 import { selectLoginBottomSheetVisible, setLoginBottomSheetVisible } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectAppBackground } from '@/data/theme'
-import { SCREENS, type RootStackParams } from '@/navigation'
+import { SCREENS, useScreenChange, type RootStackParams } from '@/navigation'
 import { useDrawingSize } from '@/platform/drawingSize'
 import { lazyScreen, preloadScreens } from './lazyScreen'
 import { NavigatorBottomTab } from './NavigatorBottomTab'
@@ -39,7 +39,9 @@ export type InitialRouteName =
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {
   const hasMaps = useAppSelector(selectFfWeatherTrafficMap)
   const backgroundColor = useAppSelector(selectAppBackground)
+  const dispatch = useAppDispatch()
   const isSheetOpen = useAppSelector(selectLoginBottomSheetVisible)
+  useScreenChange(isSheetOpen, () => dispatch(setLoginBottomSheetVisible(false)))
   const getScreenOptions = useScreenOptions()
   useEffect(preloadScreens, [])
   const shownRoutes = Object.entries({ ...routes, ...(hasMaps && mapRoutes) }) as [RouteName, Route][]

@@ -9,6 +9,7 @@ import { useTimeLimit } from '@/components/kit/useTimeLimit'
 import { selectKetchProperty } from '@/config'
 import { retryMoments } from '@/data/connection/retryMoments'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useScreenChange } from '@/navigation'
 import { consentPage, consentService, readConsentMessage } from '@/platform/consent'
 import { openUrl } from '@/platform/openUrl'
 import { WebView } from '@/platform/webView'
@@ -54,6 +55,8 @@ export function ConsentForm() {
   const { top, bottom } = useSafeAreaInsets()
   // Else the system's question about notifications would come over the form, or a hint under it.
   useHoldPromptsBack(status === 'coming')
+  // A question of the service stays until it has its answer.
+  useScreenChange(isOpen && isWanted, () => setStatus('gone'))
 
   const openForm = useEffectEvent(() => {
     failure.hide()

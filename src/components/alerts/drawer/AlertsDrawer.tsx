@@ -10,7 +10,7 @@ import { useAppSelector } from '@/data/hooks'
 import { AlertCarousel } from './AlertCarousel'
 import { DrawerSheet } from './DrawerSheet'
 import { getDrawerHeights } from './getDrawerHeights'
-import { useCover, useMoveBelow } from './useCover'
+import { useCover } from './useCover'
 import { useDrawerAlerts } from './useDrawerAlerts'
 
 type AlertsDrawerProps = {
@@ -40,7 +40,6 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const [current, setCurrent] = useState('')
   const isFocused = useIsFocused()
   useCover(isExpanded && isFocused, collapse)
-  useMoveBelow(isExpanded, collapse)
 
   const [areaHeight, setAreaHeight] = useState(useWindowDimensions().height)
   const [cardHeight, setCardHeight] = useState(FIRST_CARD_HEIGHT)

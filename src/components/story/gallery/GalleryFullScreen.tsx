@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useRef } from 'react'
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
@@ -7,7 +7,7 @@ import { emptyVideoFields, type VideoAnalyticsFields } from '@/components/video'
 import { selectFlavor } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectGalleryTheme } from '@/data/theme'
-import { navigationRef, SCREENS } from '@/navigation'
+import { SCREENS, useScreenChange } from '@/navigation'
 import { useBackButton } from '@/platform/backButton/useBackButton'
 import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
 import type { GalleryMediaItem } from './GalleryMediaItem'
@@ -37,7 +37,7 @@ export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProp
   useCoverPrompts()
 
   // Whatever opens, a pushed story for one, would otherwise lie unseen below.
-  useEffect(() => navigationRef.addListener('state', onClose), [onClose])
+  useScreenChange(true, onClose)
 
   const close = () => {
     if (video.current.content_position) {

@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useMemo } from 'react'
+import { useMemo } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
@@ -9,6 +8,7 @@ import { useCoverPrompts } from '@/components/kit/prompts'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { useAlerts } from '@/data/alerts'
 import type { ForecastDay } from '@/data/weather'
+import { useScreenChange } from '@/navigation'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { DAYS_SHOWN } from '../daysShown'
 import { DayPager, SHEET_HEIGHT } from './DayPager'
@@ -29,10 +29,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
   const { isTablet } = useDeviceInfo()
   useCoverPrompts(openedDay !== undefined)
   const alertsHeight = isTablet ? TABLET_START_HEIGHT : PHONE_START_HEIGHT
-  const isFocused = useIsFocused()
-  useEffect(() => {
-    if (!isFocused) close()
-  }, [isFocused, close])
+  useScreenChange(openedDay !== undefined, close)
 
   const start = useSharedValue(0)
   const drag = useMemo(
