@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useMemo } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import type { SharedValue } from 'react-native-reanimated'
@@ -19,9 +19,6 @@ import type { DrawerAlert } from './useDrawerAlerts'
 
 type AlertCarouselProps = {
   alerts: DrawerAlert[]
-  firstPage: number
-  /** Tells which alert the reader has opened. */
-  onPage(uuid: string): void
   openness: SharedValue<number>
   isExpanded: boolean
   setIsExpanded(isExpanded: boolean): void
@@ -35,8 +32,6 @@ type AlertCarouselProps = {
 /** What the drawer holds: one alert at a time, each over its own background. */
 export function AlertCarousel({
   alerts,
-  firstPage,
-  onPage,
   openness,
   isExpanded,
   setIsExpanded,
@@ -50,15 +45,11 @@ export function AlertCarousel({
   const { width } = useWindowDimensions()
   const total = alerts.length
   const { position, index, swipe, turnPage } = useCarousel({
-    total,
-    firstPage,
+    pages: useMemo(() => alerts.map(({ uuid }) => uuid), [alerts]),
     pageWidth: width,
     movesByItself: isFocused && !isExpanded,
   })
   const current = alerts[index]!
-  useEffect(() => {
-    if (isExpanded) onPage(current.uuid)
-  }, [onPage, isExpanded, current.uuid])
   const isSchoolAlert = current.alertType === AlertTypes.SCHOOL_CLOSURE
   const hasCounter = total > 1
   const tellNext = () => {
@@ -79,7 +70,7 @@ export function AlertCarousel({
         <View style={styles.pages}>
           {alerts.map((alert, page) => (
             <AlertItem
-              key={page}
+              key={alert.uuid}
               alert={alert}
               page={page}
               total={total}

@@ -36,8 +36,6 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const collapse = useCallback(() => setIsExpanded(false), [])
   const { alerts, dismiss } = useDrawerAlerts(isExpanded)
   if (isExpanded && alerts.length === 0) collapse()
-  /** The id of the alert that is being read. */
-  const [current, setCurrent] = useState('')
   const isFocused = useIsFocused()
   useCover(isExpanded && isFocused, collapse)
 
@@ -70,18 +68,7 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
         onlyByHandle={isExpanded && cardHeight > heights.cardRoom}
       >
         <AlertCarousel
-          // With another number of alerts it starts anew: at the first, or where the reader still reads.
-          key={alerts.length}
           alerts={alerts}
-          firstPage={
-            isExpanded
-              ? Math.max(
-                  0,
-                  alerts.findIndex(({ uuid }) => uuid === current),
-                )
-              : 0
-          }
-          onPage={setCurrent}
           openness={openness}
           isExpanded={isExpanded}
           setIsExpanded={setIsExpanded}

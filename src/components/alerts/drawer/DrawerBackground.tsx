@@ -19,9 +19,9 @@ type DrawerBackgroundProps = {
 export const DrawerBackground = memo(function DrawerBackground({ alerts, ...motion }: DrawerBackgroundProps) {
   return (
     <View style={styles.behind}>
-      {alerts.map(({ alertType, colors }, page) => (
+      {alerts.map(({ uuid, alertType, colors }, page) => (
         <AlertBackground
-          key={page}
+          key={uuid}
           type={alertType}
           color={colors.lightModeColor}
           page={page}

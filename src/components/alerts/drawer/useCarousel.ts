@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react'
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react'
 import { Gesture } from 'react-native-gesture-handler'
 import { clamp, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -9,15 +9,37 @@ const SLIDE = { duration: 300 }
 /** A flick moves the pages as far as they would have come in this share of a second. */
 const MOMENTUM = 0.2
 
-type CarouselSettings = { total: number; firstPage: number; pageWidth: number; movesByItself: boolean }
+type CarouselSettings = {
+  /** The pages' ids, in their order. */
+  pages: string[]
+  pageWidth: number
+  movesByItself: boolean
+}
 
-/** Pages in a loop, turned by a finger or, a while after each stop, by themselves. */
-export function useCarousel({ total, firstPage, pageWidth, movesByItself }: CarouselSettings) {
+/**
+ * Pages in a loop, turned by a finger or, a while after each stop, by themselves. The one in front stays there while
+ * others come and go; the next takes its place.
+ */
+export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSettings) {
+  const total = pages.length
   /** Counts on past the last page. */
-  const position = useSharedValue(firstPage)
+  const position = useSharedValue(0)
   const start = useSharedValue(0)
-  const [index, setIndex] = useState(firstPage)
   const [isSwiped, setIsSwiped] = useState(false)
+  const [lastIndex, setIndex] = useState(0)
+  const [lastPages, setLastPages] = useState(pages)
+  let index = lastIndex
+  if (pages !== lastPages) {
+    const place = pages.indexOf(lastPages[lastIndex]!)
+    index = place >= 0 ? place : Math.min(lastIndex, total - 1)
+    setIndex(index)
+    setLastPages(pages)
+  }
+  const stay = useEffectEvent(() => {
+    position.set(index)
+    setIsSwiped(false)
+  })
+  useLayoutEffect(() => stay(), [pages])
 
   useAnimatedReaction(
     () => Math.round(position.get()),

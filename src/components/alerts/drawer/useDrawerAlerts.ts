@@ -17,7 +17,7 @@ export const formatAlerts = (types: ReturnType<typeof selectAlertTypes>, alerts:
 /** The second half of a double tap would dismiss the alert that has moved up. */
 const PAUSE_MS = 500
 
-/** The urgent alerts. Those that have ended go at once; while the reader reads, none is added. */
+/** The urgent alerts, as they are now. Those that have ended go at once; while the reader reads, none is added. */
 export function useDrawerAlerts(isReading: boolean) {
   const dispatch = useAppDispatch()
   const types = useAppSelector(selectAlertTypes)
@@ -40,9 +40,12 @@ export function useDrawerAlerts(isReading: boolean) {
     },
     [dispatch],
   )
-  const alerts = useMemo(() => {
-    const current = latest.map(({ uuid }) => uuid)
-    return shown.filter(({ uuid }) => current.includes(uuid) && !dismissed.includes(uuid))
-  }, [shown, latest, dismissed])
+  const alerts = useMemo(
+    () =>
+      shown
+        .filter(({ uuid }) => !dismissed.includes(uuid))
+        .flatMap(({ uuid }) => latest.find((alert) => alert.uuid === uuid) ?? []),
+    [shown, latest, dismissed],
+  )
   return { alerts, dismiss }
 }
