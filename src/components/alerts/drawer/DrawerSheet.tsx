@@ -48,6 +48,8 @@ export function DrawerSheet({
   useEffect(() => {
     openness.set(withTiming(isExpanded ? 1 : 0, SETTLE))
   }, [isExpanded, openness])
+  // With its last alert an open drawer goes, too; the next alert finds it closed.
+  useEffect(() => () => openness.set(0), [openness])
 
   const drag = useMemo(() => {
     const pan = Gesture.Pan()
