@@ -3,6 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectGalleryTheme } from '@/data/theme'
 import { setFocusedPlayerId } from '@/data/video'
 import { crashReporter } from '@/platform/crashReporter'
+import { followPage } from './followPage'
 import { GalleryFullScreen } from './GalleryFullScreen'
 import { isVideo, type GalleryMediaItem } from './GalleryMediaItem'
 import { UiGallery } from './UiGallery'
@@ -20,6 +21,12 @@ export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
   const [selectedIndex, setSelectedIndex] = useState(0)
   /** Where the full screen was opened. What lies below stays there: it asks for no ad that nobody sees. */
   const [openedAt, setOpenedAt] = useState<number>()
+  const [lastMedia, setLastMedia] = useState(media)
+  if (media !== lastMedia) {
+    setLastMedia(media)
+    setSelectedIndex(followPage(selectedIndex, lastMedia, media))
+    if (openedAt !== undefined) setOpenedAt(followPage(openedAt, lastMedia, media))
+  }
   const selected = media[selectedIndex]
   const videoUri = selected && isVideo(selected) && selected.mediaSource
   useEffect(() => {
