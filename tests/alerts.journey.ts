@@ -53,19 +53,26 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await page.getByRole('button', { name: 'Dismiss alert' }).focus()
   await page.clock.runFor(11_000)
   await expect(counter(page)).toHaveText('2/3')
+  for (const next of ['3/3', '1/3', '2/3']) {
+    await handle(page).press('ArrowRight')
+    await page.clock.runFor(400)
+    await expect(counter(page)).toHaveText(next)
+  }
 
   await handle(page).click()
   await page.clock.runFor(500)
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
-  await services.alerts({ urgent: [...three, { headline: 'Bridge closed', type: 'weather' }] })
+  const corrected = { ...three[1], summary: 'Stay at home.' }
+  await services.alerts({ urgent: [three[0]!, corrected, three[2]!, { headline: 'Bridge closed' }] })
   await page.clock.runFor(21_000)
+  await expect(page.getByText('Stay at home.')).toBeVisible()
   await expect(counter(page)).toHaveText('2/3')
 
   // One that has ended goes at once, and the reader stays where it was.
-  await services.alerts({ urgent: three.slice(1) })
+  await services.alerts({ urgent: [corrected, three[2]!] })
   await page.clock.runFor(11_000)
   await expect(counter(page)).toHaveText('1/2')
-  await expect(page.getByText('Stay off the breakwater.')).toBeVisible()
+  await expect(page.getByText('Stay at home.')).toBeVisible()
 
   await services.alerts({ urgent: [] })
   await page.clock.runFor(11_000)

@@ -1,30 +1,37 @@
+import { useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
+import { useNextKey } from './useNextKey'
 
 type DrawerHandleProps = {
   color: string
   isExpanded: boolean
   onPress(): void
-  /** With a screen reader, the alerts don't turn by themselves. */
+  /** With a screen reader or keys, the alerts don't turn by themselves. */
   onNext?(): void
 }
 
 const NEXT = [{ name: 'next', label: 'Next alert' }]
 
 /** The bar at the top of the drawer; a tap does what a drag does. */
-export const DrawerHandle = ({ color, isExpanded, onPress, onNext }: DrawerHandleProps) => (
-  <Pressable
-    style={styles.touchArea}
-    accessibilityRole="button"
-    accessibilityLabel="Urgent alerts"
-    aria-expanded={isExpanded}
-    accessibilityActions={onNext && NEXT}
-    onAccessibilityAction={onNext}
-    onPress={onPress}
-    testID="alerts-drawer-handle"
-  >
-    <View style={[styles.bar, { backgroundColor: color }]} />
-  </Pressable>
-)
+export function DrawerHandle({ color, isExpanded, onPress, onNext }: DrawerHandleProps) {
+  const handle = useRef<View>(null)
+  useNextKey(handle, onNext)
+  return (
+    <Pressable
+      ref={handle}
+      style={styles.touchArea}
+      accessibilityRole="button"
+      accessibilityLabel="Urgent alerts"
+      aria-expanded={isExpanded}
+      accessibilityActions={onNext && NEXT}
+      onAccessibilityAction={onNext}
+      onPress={onPress}
+      testID="alerts-drawer-handle"
+    >
+      <View style={[styles.bar, { backgroundColor: color }]} />
+    </Pressable>
+  )
+}
 
 const styles = StyleSheet.create({
   touchArea: { position: 'absolute', top: -12, alignSelf: 'center', width: '70%', height: 48 },

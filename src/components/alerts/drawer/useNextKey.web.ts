@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent, type RefObject } from 'react'
+import type { View } from 'react-native'
+
+/** On the button, the right arrow key calls `onNext`: a browser has no accessibility actions. */
+export function useNextKey(button: RefObject<View | null>, onNext?: () => void) {
+  const press = useEffectEvent(({ key }: KeyboardEvent) => {
+    if (key === 'ArrowRight') onNext?.()
+  })
+  useEffect(() => {
+    const element = button.current as unknown as HTMLElement
+    const listener = (event: KeyboardEvent) => press(event)
+    element.addEventListener('keydown', listener)
+    return () => element.removeEventListener('keydown', listener)
+  }, [button])
+}
