@@ -20,6 +20,12 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await form(page).getByLabel('Analytics').check()
   await button(page, 'Save my choices').click()
   await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
+  // Once the form has gone, the keys are for the news again.
+  const news = page.getByTestId('Newsfeed/feed-list').first()
+  await expect(async () => {
+    await page.keyboard.press('PageDown')
+    expect(await news.evaluate(({ scrollTop }) => scrollTop)).toBeGreaterThan(0)
+  }).toPass()
 
   await page.reload()
   await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
@@ -35,6 +41,13 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await expect(form(page)).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: /legal/i })).toBeVisible()
+
+  // It gives way to what a notification opens.
+  await privacyChoices(page).click()
+  await expect(form(page)).toBeVisible()
+  await page.evaluate(() => window.platform!.send('pushOpened', { extras: { notificationUrl: '/weather' } }))
+  await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
+  await expect(form(page)).toBeHidden()
 })
 
 test('the system asks about notifications only after a question that comes late', async ({

@@ -92,6 +92,7 @@ test('the menu closes with its button or with Escape, over the tab where it was 
     await expect(close).toBeVisible()
     await leave()
     await expect(close).toBeHidden()
+    await expect(menu).toBeFocused()
     await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
   }
   await page.keyboard.press('Escape')

@@ -9,6 +9,9 @@ export function Covered({ isCovered, ...view }: CoveredProps) {
     const element = box.current as unknown as HTMLElement
     element.inert = isCovered
     element.ariaHidden = isCovered ? 'true' : null
+    // Unlike all else, a frame would go on taking the keys.
+    const focused = document.activeElement
+    if (isCovered && focused instanceof HTMLIFrameElement && element.contains(focused)) focused.blur()
   }, [isCovered])
   return <View {...view} ref={box} />
 }

@@ -19,6 +19,18 @@ window.addEventListener('keydown', (event) => {
   if (event.key === 'Escape' && !event.defaultPrevented && !isDialogOpen()) goBack()
 })
 
+/** What was pressed before each of the screens opened. */
+const openers: (Element | null)[] = []
+let pressed: Element | null = null
+window.addEventListener('click', () => (pressed = document.activeElement), { capture: true })
+
+/** What has opened a screen gets the focus back when that closes. */
+function followFocus() {
+  while (openers.length < screens.behind) openers.push(pressed)
+  const [opener] = openers.splice(screens.behind)
+  if (document.activeElement === document.body) (opener as HTMLElement | null)?.focus({ preventScroll: true })
+}
+
 const addEntries = followHistory(() => screens.behind + layers.length, goBack)
 
 /** The Escape key and the browser's Back act as a phone's back key. */
@@ -34,6 +46,7 @@ export const backButton: BackButton = {
   },
   setScreens(behind, goBack) {
     screens = { behind, goBack }
+    followFocus()
     addEntries()
   },
 }
