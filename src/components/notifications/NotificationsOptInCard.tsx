@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react'
 import {
+  ScrollView,
   StyleSheet,
   Text,
   TouchableOpacity,
@@ -43,10 +44,10 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   const { popUpBackgroundColor, popupTexColor: color } = useAppSelector(selectOptInCardTheme)
   const strings = useAppSelector(selectNotificationsOptinInCardStrings)
   const iconUrl = useAppSelector(selectNotificationsIcon)
-  const { bottom: inset } = useSafeAreaInsets()
+  const inset = useSafeAreaInsets()
   const { fontScale } = useWindowDimensions()
   const [isLeaving, setIsLeaving] = useState(false)
-  const bottom = offset + inset
+  const bottom = offset + inset.bottom
 
   useEffect(() => () => onHeight?.(0), [onHeight])
 
@@ -66,47 +67,42 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   }
 
   return (
-    <Animated.View
-      style={[
-        styles.card,
-        fade,
-        { bottom, backgroundColor: popUpBackgroundColor },
-        style && [styles.inContent, style],
-        isLeaving && styles.leaving,
-      ]}
-      testID="opt-in-card"
-      onLayout={({ nativeEvent }) => onHeight?.(OptInCardOffset.DEFAULT + nativeEvent.layout.height)}
-    >
-      <View style={styles.invitation}>
-        <CacheableSvgImage url={iconUrl} style={{ width: 24, height: 24, color }} />
-        <Text numberOfLines={fontScale > 1 ? undefined : 3} style={[styles.text, { color }]}>
-          {strings.descriptionText}
-        </Text>
-      </View>
-      <View style={styles.buttons}>
-        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={dismiss}>
-          <Text style={[styles.label, { color }]}>{strings.dismissText}</Text>
-        </TouchableOpacity>
-        <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={enable}>
-          <Text style={[styles.label, { color }]}>{strings.enableText}</Text>
-        </TouchableOpacity>
-      </View>
-    </Animated.View>
+    <View style={style ? [styles.inContent, style] : [styles.place, { top: inset.top + 16, bottom }]}>
+      <Animated.View
+        style={[styles.card, fade, { backgroundColor: popUpBackgroundColor }, isLeaving && styles.leaving]}
+        testID="opt-in-card"
+        onLayout={({ nativeEvent }) => onHeight?.(OptInCardOffset.DEFAULT + nativeEvent.layout.height)}
+      >
+        {/* Where the letters are large and the phone is small. */}
+        <ScrollView style={styles.scroller} contentContainerStyle={styles.content} persistentScrollbar>
+          <View style={styles.invitation}>
+            <CacheableSvgImage url={iconUrl} style={{ width: 24, height: 24, color }} />
+            <Text numberOfLines={fontScale > 1 ? undefined : 3} style={[styles.text, { color }]}>
+              {strings.descriptionText}
+            </Text>
+          </View>
+          <View style={styles.buttons}>
+            <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={dismiss}>
+              <Text style={[styles.label, { color }]}>{strings.dismissText}</Text>
+            </TouchableOpacity>
+            <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={enable}>
+              <Text style={[styles.label, { color }]}>{strings.enableText}</Text>
+            </TouchableOpacity>
+          </View>
+        </ScrollView>
+      </Animated.View>
+    </View>
   )
 }
 
 const styles = StyleSheet.create({
-  card: {
-    position: 'absolute',
-    left: 16,
-    right: 16,
-    padding: 16,
-    gap: 16,
-    borderRadius: 12,
-    boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)',
-  },
-  inContent: { position: 'relative', left: 0, right: 0, bottom: 0, marginHorizontal: 16 },
+  /** The card stands at its lower end, and does not reach beyond it. */
+  place: { position: 'absolute', left: 16, right: 16, justifyContent: 'flex-end', pointerEvents: 'box-none' },
+  inContent: { marginHorizontal: 16 },
+  card: { flexShrink: 1, borderRadius: 12, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)' },
   leaving: { opacity: 0, pointerEvents: 'none' },
+  scroller: { flexGrow: 0 },
+  content: { padding: 16, gap: 16 },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, fontSize: 14, lineHeight: 19 },
   // Large text needs a line for each.
