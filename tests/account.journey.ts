@@ -341,3 +341,29 @@ test('from any account screen, "Me" leads back to the one main screen', async ({
   await page.goBack()
   await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
 })
+
+test('newsletter switches move once for each tap', async ({ page }) => {
+  await openTab(page)
+  await signIn(page)
+  await openRoute(page, 'NewsletterPreferences')
+  const switches = page.getByLabel('Opt In Newsletter')
+  await expect(switches.first()).toBeChecked()
+  const positions = page.evaluate(
+    () =>
+      new Promise<string[]>((resolve) => {
+        const seen: string[] = []
+        const endsAt = performance.now() + 2000
+        const look = () => {
+          const all = [...document.querySelectorAll<HTMLInputElement>('[aria-label="Opt In Newsletter"]')]
+          const shown = all.map(({ checked }) => (checked ? 'on' : 'off')).join()
+          if (shown !== seen.at(-1)) seen.push(shown)
+          if (performance.now() < endsAt) requestAnimationFrame(look)
+          else resolve(seen)
+        }
+        look()
+      }),
+  )
+  await switches.first().click()
+  await switches.last().click()
+  expect(await positions).toEqual(['on,off', 'off,off', 'off,on'])
+})

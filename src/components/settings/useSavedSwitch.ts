@@ -18,9 +18,12 @@ export function useSavedSwitch(saved: boolean, save: (value: boolean) => Promise
     errorBar.hide()
     void inTurn(() => save(value))
       .catch(errorBar.show)
-      .finally(() => {
-        if (tap === lastTap.current) setWanted(undefined)
-      })
+      .finally(() =>
+        // The store tells of some changes only with the next frame: until then, the saved value is still the old one.
+        requestAnimationFrame(() => {
+          if (tap === lastTap.current) setWanted(undefined)
+        }),
+      )
   }
   return { value: wanted ?? saved, onValueChange }
 }
