@@ -40,16 +40,18 @@ export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayPr
     sendShortsTooltipDismissedAnalytics(how, undefined, ContentType.StoryShortsOnboarding)
     void dispatch(setStoryShortsOnboardingSeen(true))
   }
-  const abandon = useEffectEvent(() => end(DismissType.Abandoned))
+  const abandon = () => end(DismissType.Abandoned)
+  const leave = useEffectEvent(abandon)
 
   useEffect(() => {
-    if (!isVisible) return
+    if (!isVisible || isOpen.current) return
     isOpen.current = true
     setOnboardingRenderedThisSession()
     sendShortsTooltipViewedAnalytics(undefined, ContentType.StoryShortsOnboarding)
-    return () => abandon()
   }, [isVisible])
-  useLeftWithApp(isVisible, () => end(DismissType.Abandoned))
+  // What comes over it meanwhile is not the reader's doing: it shows again after that.
+  useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
+  useLeftWithApp(isVisible, abandon)
 
   return (
     <>
