@@ -136,8 +136,11 @@ test('new stories wait until the reader asks for them, by a pull or a press', as
   await expect(button).toBeVisible()
   expect(await heightOnScreen()).toBe(place)
 
-  await button.click()
+  await button.focus()
+  await page.keyboard.press('Enter')
   await expect(section(page, 'Local').getByText('Seal naps on ferry ramp')).toBeInViewport()
+  await page.keyboard.press('Tab')
+  await expect(page.locator(':focus')).toContainText('Seal naps on ferry ramp')
   await expect(button).toBeHidden()
   await expect.poll(() => list(page, 'Local').evaluate((element) => element.scrollTop)).toBe(0)
 })

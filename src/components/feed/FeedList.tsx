@@ -14,6 +14,7 @@ import { flashListScrollToTop, showNewTop, stayAtTop } from './flashListScrollTo
 import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
+import { useTabOrder } from './useTabOrder'
 
 type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh'> & {
   feed: RebuildOptions
@@ -40,6 +41,7 @@ export function FeedList({
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const newStories = useNewStories(feed)
+  useTabOrder(listRef, items)
 
   useFocusEffect(
     useCallback(() => {

@@ -6,6 +6,7 @@ import {
   showNewTop,
   stayAtTop,
   useFeedSection,
+  useTabOrder,
 } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
 import { FeedListStates } from '@/components/feed/useFeedlistState'
@@ -34,6 +35,7 @@ const keyExtractor = (item: FeedItem, index: number) =>
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
+  useTabOrder(listRef, items)
   const { state, hasGone, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
   const isErrorSimulated = useAppSelector(selectFeedIsInError)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
