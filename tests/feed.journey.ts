@@ -221,15 +221,18 @@ test('a refresh shows new stories to who waits for them, and leaves anybody else
   await expect(local.getByText('Seal naps on ferry ramp')).toBeInViewport()
 })
 
-test('back in a topic that one of its stories has opened once more, the reader stands in the same place', async ({
+test('a topic that one of its stories opens once more keeps its reader in place, and begins with what is new', async ({
   page,
+  services,
 }) => {
   await page.goto('/')
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
-  await page.evaluate(() => {
-    const params = { sectionConfig: { title: 'Transportation' } }
-    window.platform!.send('openRoute', { name: 'Tag', params })
-  })
+  const openTopic = () =>
+    page.evaluate(() => {
+      const params = { sectionConfig: { title: 'Transportation' } }
+      window.platform!.send('openRoute', { name: 'Tag', params })
+    })
+  await openTopic()
   const topic = page.getByTestId('TestID/topic-list')
   const place = await scrollTo(topic, 3500)
   await topic.getByText(place.text).click()
@@ -241,6 +244,14 @@ test('back in a topic that one of its stories has opened once more, the reader s
   await expect(topic).toHaveCount(1)
   await standStill(topic)
   expect(await storyInView(topic)).toEqual(place)
+
+  await page.keyboard.press('Escape')
+  await expect(topic).toHaveCount(0)
+  await services.addStory({ title: 'Cable car reopens', topics: ['Transportation'] })
+  // The page that came a moment ago is shared no longer.
+  await page.waitForTimeout(10_000)
+  await openTopic()
+  await expect(topic.getByText('Cable car reopens')).toBeInViewport()
 })
 
 test('back from a story, the list stands where it was', async ({ page }) => {

@@ -10,10 +10,11 @@ import { registerNewsTabRepressHandler } from '@/navigation'
 import type { generateFeedStyles } from './feed.styles'
 import { drawSettings } from './drawSettings'
 import { getItemType, keyExtractor } from './feedItemIdentity'
-import { flashListScrollToTop, showNewTop, stayAtTop } from './flashListScrollToTop'
+import { flashListScrollToTop, isAtTop, showNewTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
 import type { useFeedSection } from './useFeedSection'
 import { useNewStories } from './useNewStories'
+import { useStayAtTop } from './useStayAtTop'
 import { useTabOrder } from './useTabOrder'
 
 type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh'> & {
@@ -41,6 +42,7 @@ export function FeedList({
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   const newStories = useNewStories(feed)
+  useStayAtTop(listRef, items)
   useTabOrder(listRef, items)
 
   useFocusEffect(
@@ -77,7 +79,7 @@ export function FeedList({
         scrollEventThrottle={200}
         paging={paging}
         refreshing={paging.isFetching}
-        onRefresh={() => refresh(() => stayAtTop(listRef))}
+        onRefresh={() => refresh(() => isAtTop(listRef))}
         ListHeaderComponent={header}
         ListFooterComponent={<ListFooter {...footer} onPress={() => refresh().then(showTop)} />}
       />

@@ -30,12 +30,5 @@ const LAYOUT_PAUSE = 50
 export const showNewTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
   setTimeout(() => flashListScrollToTop(listRef), LAYOUT_PAUSE)
 
-/**
- * For the moment before new items come to a list, which would hide above its first one: a reader who is at the top sees
- * them, anybody else keeps the place. Tells who it is.
- */
-export function stayAtTop<Item>(listRef: RefObject<ListRef<Item> | null>): boolean {
-  const isAtTop = (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) < 1
-  if (isAtTop) showNewTop(listRef)
-  return isAtTop
-}
+export const isAtTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
+  (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) < 1

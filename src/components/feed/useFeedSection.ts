@@ -19,7 +19,7 @@ import { isGone } from '@/data/http'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { FeedListStates, useFeedlistState } from './useFeedlistState'
 
-type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' | 'stayAtTop'>
+type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' | 'isAtTop'>
 
 type Failure = { hasAnswer: boolean; retry: () => void; isClosed?: boolean }
 
@@ -100,7 +100,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
     isEndReached,
     load,
     refresh: useCallback(
-      (stayAtTop?: () => boolean) => fetchPage({ isRefreshing: true, stayAtTop }),
+      (isAtTop?: () => boolean) => fetchPage({ isRefreshing: true, isAtTop }),
       [fetchPage],
     ),
     paging: {

@@ -108,7 +108,7 @@ it('keeps the later pages of a section that is opened once more, or refreshed wh
   expect(shown()).toEqual(numbered(1, 36))
 
   published = ['new1', 's1', ...numbered(3, 40)]
-  await dispatch(fetchTeasers({ ...firstPage, stayAtTop: () => false }))
+  await dispatch(fetchTeasers({ ...firstPage, isAtTop: () => false }))
   expect(shown()).toEqual(['new1', 's1', ...numbered(3, 36)])
   published.unshift('new2')
   // The page that was asked for a moment ago is shared.

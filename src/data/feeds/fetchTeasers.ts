@@ -29,8 +29,8 @@ type FetchTeasersOptions = RebuildOptions & {
   /** This one or `isRefreshing` asks for the first page, else it is the next one. */
   isInit?: boolean
   isRefreshing?: boolean
-  /** Called when a refreshed page has come, before it shows. Who has left the top by then keeps the later pages. */
-  stayAtTop?: () => boolean
+  /** Asked when a refreshed page has come: who has left the top of the list by then keeps the later pages. */
+  isAtTop?: () => boolean
   titleFallback?: string
 }
 
@@ -38,7 +38,7 @@ type FetchTeasersOptions = RebuildOptions & {
 export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state: RootState }>(
   `${NAMESPACE}/fetchTeasers`,
   async (options, { dispatch, getState }) => {
-    const { path, isInit = false, isRefreshing = false, stayAtTop = () => true, titleFallback } = options
+    const { path, isInit = false, isRefreshing = false, isAtTop = () => true, titleFallback } = options
     const section = cleanReduxKeyString(options.section)
     const isFirstPage = isInit || isRefreshing
     const lastStory = () => selectCuratedAndRegularTeasers(getState(), section).at(-1)?.uuid
@@ -58,7 +58,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
           limit: selectTeaserConfigLimit() + PAGE_OVERLAP,
         }),
       })
-      if (isRefreshing && stayAtTop()) dispatch(setCuratedTeasers(teasers, section))
+      if (isRefreshing && isAtTop()) dispatch(setCuratedTeasers(teasers, section))
       else if (isFirstPage) {
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))

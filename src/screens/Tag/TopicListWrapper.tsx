@@ -2,10 +2,11 @@ import { useMemo, useRef, useState } from 'react'
 import {
   drawSettings,
   getItemType,
+  isAtTop,
   ListFooter,
   showNewTop,
-  stayAtTop,
   useFeedSection,
+  useStayAtTop,
   useTabOrder,
 } from '@/components/feed'
 import { renderItem, type FeedListItemSettings } from '@/components/feed/FeedListItem'
@@ -35,15 +36,16 @@ const keyExtractor = (item: FeedItem, index: number) =>
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
+  useStayAtTop(listRef, items)
   useTabOrder(listRef, items)
   const { state, hasGone, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
   const isErrorSimulated = useAppSelector(selectFeedIsInError)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 
   const [isRefreshing, setIsRefreshing] = useState(false)
-  const refreshAll = async (onPage?: () => boolean) => {
+  const refreshAll = async (isListAtTop?: () => boolean) => {
     setIsRefreshing(true)
-    await refresh(onPage)
+    await refresh(isListAtTop)
     setIsRefreshing(false)
   }
 
@@ -61,7 +63,7 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
       scrollEventThrottle={200}
       paging={paging}
       refreshing={isRefreshing || state === FeedListStates.loading}
-      onRefresh={() => refreshAll(() => stayAtTop(listRef))}
+      onRefresh={() => refreshAll(() => isAtTop(listRef))}
       ListFooterComponent={
         state === FeedListStates.ready && isEndReached ? (
           <ListFooter

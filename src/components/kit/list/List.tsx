@@ -31,7 +31,7 @@ export function List<Item>({
   ...listProps
 }: ListProps<Item>) {
   const list = useRef<ListRef<Item>>(null)
-  useImperativeHandle(ref, () => list.current!)
+  useImperativeHandle(ref, () => list.current!, [])
   const pageNearEnd = usePaging(list, paging)
   const scrollEventThrottle = useFewerScrollEvents(list, listProps.scrollEventThrottle)
 
