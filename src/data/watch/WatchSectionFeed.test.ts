@@ -122,7 +122,7 @@ test('with the network back, what tells of its loss goes, and missing videos com
   answers = ['offline', 'offline', page('abc'), 'offline', 500]
   const { feed, shown, settled } = open('Local')
   const recover = () => {
-    feed.recover()
+    feed.catchUp()
     return settled()
   }
   await feed.refresh()
@@ -142,6 +142,24 @@ test('with the network back, what tells of its loss goes, and missing videos com
   await recover()
   expect(feed.getState().failure?.error).toBe('SYSTEM')
   expect(requests).toHaveLength(5)
+})
+
+test('an old list is loaded anew for a reader who comes back, a fresh one is not', async () => {
+  answers = [page('abc'), 'offline', page('xyz')]
+  const { feed, shown, settled } = open('Local')
+  const comeBackAfter = (minutes: number) => {
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
+    feed.catchUp()
+    return settled()
+  }
+  await feed.refresh()
+  await comeBackAfter(5)
+  expect(requests).toHaveLength(1)
+  await comeBackAfter(600)
+  expect(shown()).toBe('abc')
+  await comeBackAfter(1)
+  expect([shown(), feed.getState().failure]).toEqual(['xyz', undefined])
+  jest.restoreAllMocks()
 })
 
 test.each([

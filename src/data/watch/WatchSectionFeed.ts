@@ -1,5 +1,6 @@
 import type { Store } from '@reduxjs/toolkit'
 import { Dimensions } from 'react-native'
+import { ageOf } from '@/lib/ageOf'
 import { createEvent } from '@/lib/createEvent'
 import { selectMedia2Url } from '../config'
 import { retryMoments } from '../connection/retryMoments'
@@ -12,8 +13,11 @@ import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
 import { inOrder, watchFeedListSignature } from './watchFeedModel'
 import { setIsLive } from './watchSlice'
 
-/** A poll looks for other videos without showing that it does. */
-type Load = 'first' | 'next' | 'poll'
+/** A poll looks for other videos without showing that it does, a renewal is the first page that nobody has asked for. */
+type Load = 'first' | 'next' | 'poll' | 'renewal'
+
+/** In milliseconds: by then there are newer videos, and the addresses of live ones may have run out. */
+const LONGEST_KEPT_MS = 30 * 60_000
 
 type WatchSectionState = {
   /** None until a first page has come. */
@@ -26,6 +30,7 @@ type WatchSectionState = {
 /** Loads the videos of one section page by page, never two at a time. */
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
+  private loadedAt = -Infinity
   private readonly changed = createEvent()
 
   constructor(
@@ -48,13 +53,14 @@ export class WatchSectionFeed {
   poll = () => this.load('poll')
 
   /**
-   * For a moment at which what has failed may work. Missing videos are asked for again; a list that is there only stops
-   * telling of the lost network.
+   * For a reader who comes back, and for a moment at which what has failed may work. Missing and old videos are asked
+   * for again; a list that is as it should be only stops telling of the lost network.
    */
-  recover = () => {
+  catchUp = () => {
     const { feed, failure } = this.state
-    const isWhole = feed?.error === WatchFetchErrors.NULL && inOrder(feed.model).length > 0
-    if (!isWhole) void this.load('first')
+    const isLacking = feed && (feed.error !== WatchFetchErrors.NULL || inOrder(feed.model).length === 0)
+    if ((failure && isLacking) || ageOf(this.loadedAt) > LONGEST_KEPT_MS)
+      void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal')
     else if (failure?.error === WatchFetchErrors.NETWORK && retryMoments.isConnected())
       this.change({ failure: undefined })
   }
@@ -86,12 +92,13 @@ export class WatchSectionFeed {
 
   private take(load: Load, feed: WatchFeed) {
     const { error, model } = feed
+    if (load !== 'next') this.loadedAt = Date.now()
     const shown = this.state.feed
     // The same list again would only be drawn anew.
     const isSame =
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     this.change({
-      feed: isSame ? shown : feed,
+      feed: isSame ? shown : { ...feed, isRenewal: load === 'renewal' },
       failure: error === WatchFetchErrors.NULL ? undefined : { load, error },
     })
     if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(inOrder(model).length > 0))

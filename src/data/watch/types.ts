@@ -51,6 +51,8 @@ export type WatchFeed = {
   isEndReached: boolean
   /** So many pages in a row have brought nothing new. */
   repeatedPages?: number
+  /** It took the place of an old list when the reader came back: what rests in the player stays there. */
+  isRenewal?: boolean
   /** Tells of videos that are missing because their list did not come. */
   error: WatchFetchError
 }

@@ -220,7 +220,7 @@ type SectionFeed = {
   sectionName: string
   watchFeedModel: WatchFeedModel
   screenWidth: number
-  /** Further pages can follow, or a part of the list did not come. */
+  /** Further pages can follow, a part of the list did not come, or the player's video is from an older one. */
   isPartial?: boolean
 }
 

@@ -57,8 +57,8 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
 
   useEffect(() => {
     if (!feed) return
-    const { model: watchFeedModel, isEndReached, error } = feed
-    const isPartial = !isEndReached || error !== WatchFetchErrors.NULL
+    const { model: watchFeedModel, isEndReached, isRenewal, error } = feed
+    const isPartial = !isEndReached || isRenewal || error !== WatchFetchErrors.NULL
     const change = { sectionName, watchFeedModel, screenWidth, isPartial }
     void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
   }, [dispatch, feed, screenWidth, sectionName])

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { useStore } from 'react-redux'
 import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
+import { useOnReturn } from '@/components/kit/useOnReturn'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import type { RootState } from '@/data/rootReducer'
 import {
@@ -23,7 +24,8 @@ export function useWatchSectionFeed(section: WatchSection) {
 
   useEffect(() => void loader.refresh(), [loader])
 
-  useRetryMoments(failure !== undefined, loader.recover)
+  useRetryMoments(failure !== undefined, loader.catchUp)
+  useOnReturn(loader.catchUp)
 
   const hasToTell = isFocused && items.length > 0
   useEffect(() => {

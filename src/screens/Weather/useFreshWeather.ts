@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react'
-import { useOnReturn } from './useOnReturn'
+import { useOnReturn } from '@/components/kit/useOnReturn'
 
 /**
  * Has the weather of a place fetched whenever the reader comes to it. While the stored one is fresh, that

@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useOnReturn } from '@/components/kit/useOnReturn'
 import { SectionHeading, SunsetUi } from '@/components/weather'
 import { selectWeatherHeroV2Assets } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectDailyForecast, type WeatherModel } from '@/data/weather'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
-import { useOnReturn } from '../useOnReturn'
 
 type SunsetProps = {
   weatherModel: WeatherModel
