@@ -322,6 +322,27 @@ test('a withdrawn story is shown no more, and its reader can take it from the sa
   await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'false')
 })
 
+test('a story that is withdrawn while its reader is away is gone when they come back', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
+  expectedErrors.push(/404/)
+  await page.clock.install()
+  await openFirstStory(page)
+  await services.faults({ path: 'content.brakmont.example/story/', status: 404 })
+  const lookElsewhere = async (minutes: number) => {
+    await page.evaluate(() => window.platform!.send('appState', 'background'))
+    await page.clock.fastForward(minutes * 60_000)
+    await page.evaluate(() => window.platform!.send('appState', 'active'))
+  }
+  await lookElsewhere(1)
+  await page.clock.runFor(1000)
+  await expect(page.getByTestId('story-body')).toBeVisible()
+  await lookElsewhere(60)
+  await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
+})
+
 test('tabs share the saved stories, and the second goes on once the first is closed', async ({
   page,
   context,

@@ -1,14 +1,22 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { useOnReturn } from '@/components/kit/useOnReturn'
 import { selectSiteSlug } from '@/config'
 import { selectStoryScreenDebugError } from '@/data/debug'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { addToReadHistory } from '@/data/readHistory'
 import { fetchStory, selectIsGone, selectIsLoading, selectStory, setActiveStory } from '@/data/story'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { ageOf } from '@/lib/ageOf'
 import type { StoryParams } from '@/navigation'
 
-/** The story of a route: asked for when it first comes to the front, and again by `retry`. */
+/** In milliseconds: by then a story may have been corrected or withdrawn. */
+const LONGEST_KEPT_MS = 10 * 60_000
+
+/**
+ * The story of a route: asked for when it first comes to the front, when the reader comes back to it after a while, and
+ * by `retry`.
+ */
 export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const dispatch = useAppDispatch()
   const story = useAppSelector((state) => selectStory(state, uuid))
@@ -16,9 +24,11 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const isGone = useAppSelector((state) => selectIsGone(state, uuid))
   const isErrorSimulated = useAppSelector(selectStoryScreenDebugError)
   const [isAskedFor, setIsAskedFor] = useState(false)
+  const askedAt = useRef(-Infinity)
   const section = sectionConfig?.section ?? ''
 
   const retry = useCallback(() => {
+    askedAt.current = Date.now()
     // The store tells of a failure, and so does the error reporting.
     dispatch(fetchStory(uuid, section, selectSiteSlug(), url)).catch(() => {})
   }, [dispatch, uuid, section, url])
@@ -29,6 +39,12 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
       setIsAskedFor(true)
       retry()
     }, [isAskedFor, retry]),
+  )
+
+  useOnReturn(
+    useCallback(() => {
+      if (ageOf(askedAt.current) > LONGEST_KEPT_MS) setIsAskedFor(false)
+    }, []),
   )
 
   // Sharing, saving and the comment count act on the story in front.
