@@ -295,6 +295,14 @@ it('asks less and less often for a chosen place without weather, and at once whe
   expect(countAsked()).toBe(6)
   await store.dispatch(fetchWeatherData('98604')).catch(() => {})
   expect(countAsked()).toBe(7)
+
+  // The whole service fails for a while.
+  now += HOUR
+  failing = ['98604', STATION]
+  await jest.advanceTimersByTimeAsync(20 * 60_000)
+  failing = []
+  await jest.advanceTimersByTimeAsync(2 * 60_000)
+  expect(cityOf('98604')).toBe(`98604 at ${now}`)
   unmount()
   jest.useRealTimers()
 })

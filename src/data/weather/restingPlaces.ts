@@ -21,5 +21,8 @@ export const restingPlaces = {
     rests.set(zip, { lengthMs: before * 2, since: performance.now() })
   },
 
-  noteSuccess: (zip: string) => void rests.delete(zip),
+  /** The service works again, then also for the others. */
+  noteSuccess(zip: string) {
+    if (rests.has(zip)) rests.clear()
+  },
 }
