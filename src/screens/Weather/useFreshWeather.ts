@@ -8,7 +8,8 @@ import { useOnReturn } from '@/components/kit/useOnReturn'
 export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string) => Promise<void>) {
   /** Places for which the last attempt brought nothing. */
   const [failures, setFailures] = useState<Partial<Record<string, boolean>>>({})
-  const [refreshing, setRefreshing] = useState(false)
+  /** The place that the reader has renewed: another one may be chosen before its answer comes. */
+  const [refreshed, setRefreshed] = useState<string>()
 
   const renew = useCallback(async () => {
     const noteFailure = (hasFailed: boolean) =>
@@ -21,10 +22,10 @@ export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string)
   useOnReturn(renew)
 
   const refresh = useCallback(async () => {
-    setRefreshing(true)
+    setRefreshed(zipCode)
     await renew()
-    setRefreshing(false)
-  }, [renew])
+    setRefreshed((latest) => (latest === zipCode ? undefined : latest))
+  }, [zipCode, renew])
 
-  return { hasFailed: failures[zipCode] ?? false, refreshing, refresh }
+  return { hasFailed: failures[zipCode] ?? false, refreshing: refreshed === zipCode, refresh }
 }
