@@ -1,3 +1,4 @@
+import { useCallback, useState } from 'react'
 import { SectionHeading } from '@/components/weather'
 import { InteractiveRadar } from '@/components/weather/map'
 import {
@@ -7,16 +8,29 @@ import {
   selectWeatherMapZoomLevel,
 } from '@/config'
 import { useAppSelector } from '@/data/hooks'
+import { ageOf } from '@/lib/ageOf'
 import { Locators } from '@/theme/Locators'
+import { useOnReturn } from '../useOnReturn'
+
+const LONGEST_USE_MS = 3_600_000
 
 /** The radar around the station, whatever place is shown. */
 export function Radar({ heading }: { heading: string }) {
   const zoomLevel = useAppSelector(selectWeatherMapZoomLevel)
+  // After a night, the service's page would still show the evening's rain.
+  const [loadedAt, setLoadedAt] = useState(() => Date.now())
+  const renew = useCallback(
+    () => setLoadedAt((before) => (ageOf(before) < LONGEST_USE_MS ? before : Date.now())),
+    [],
+  )
+  useOnReturn(renew)
+
   if (!selectHasRadar()) return null
   return (
     <>
       <SectionHeading testID={Locators.InteractiveRadarTitle}>{heading}</SectionHeading>
       <InteractiveRadar
+        key={loadedAt}
         latitude={selectPropertyConfigLocationLatitude()}
         longitude={selectPropertyConfigLocationLongitude()}
         weatherMapZoomLevel={zoomLevel}
