@@ -105,6 +105,10 @@ test('after a night in the background the hours begin with the present one, and 
   await openWeather(page)
   const driving = page.getByTestId('driving-conditions-widget')
   await expect(driving).toBeVisible()
+  const radar = page.getByTestId('interactive-radar/weather-map-webview').contentFrame().locator('iframe')
+  await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
+  const loadsOf = async (path: string) => (await services.requests(path)).length
+  const [radars, cameras] = [await loadsOf('wxwidget'), await loadsOf('/cams/')]
   await bottomTab(page, 'Newsfeed').click()
 
   await services.faults({ path: '.', drop: true })
@@ -122,6 +126,10 @@ test('after a night in the background the hours begin with the present one, and 
   await expect(driving).toBeHidden()
   await services.clearFaults()
   await expect(driving).toBeVisible({ timeout: 30_000 })
+  // Nor do the evening's radar and cameras.
+  await expect.poll(() => loadsOf('wxwidget')).toBeGreaterThan(radars)
+  await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
+  await expect.poll(() => loadsOf('/cams/')).toBeGreaterThan(cameras)
 })
 
 test('a day later, without a network, there is another try also where a day was open', async ({

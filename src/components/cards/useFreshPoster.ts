@@ -1,24 +1,22 @@
 import { useEffect, useState } from 'react'
 import { hosts } from '@stations/hosts'
+import { markWithTime } from '@/lib/markWithTime'
 
 const LIVE_THUMBNAILS = `${hosts.content}/live-thumbnails/`
 const MINUTE_MS = 60_000
 
 /** The mark changes once a minute, so a card that scrolls back into view shows the picture that it has. */
-function markWithTime(imageUri: string) {
-  if (!imageUri) return ''
-  const minute = Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS
-  return `${imageUri}${imageUri.includes('?') ? '&' : '?'}t=${minute}`
-}
+const markWithMinute = (imageUri: string) =>
+  imageUri && markWithTime(imageUri, Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS)
 
 /** The address of a poster that is not an old one; that of a live stream follows what is on air. */
 export function useFreshPoster(imageUri: string): string {
-  const [marked, setMarked] = useState(() => ({ imageUri, poster: markWithTime(imageUri) }))
-  if (marked.imageUri !== imageUri) setMarked({ imageUri, poster: markWithTime(imageUri) })
+  const [marked, setMarked] = useState(() => ({ imageUri, poster: markWithMinute(imageUri) }))
+  if (marked.imageUri !== imageUri) setMarked({ imageUri, poster: markWithMinute(imageUri) })
 
   useEffect(() => {
     if (!imageUri.startsWith(LIVE_THUMBNAILS)) return
-    const timer = setInterval(() => setMarked({ imageUri, poster: markWithTime(imageUri) }), MINUTE_MS)
+    const timer = setInterval(() => setMarked({ imageUri, poster: markWithMinute(imageUri) }), MINUTE_MS)
     return () => clearInterval(timer)
   }, [imageUri])
   return marked.poster

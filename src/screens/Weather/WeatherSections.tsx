@@ -67,7 +67,10 @@ export const WeatherSections = memo(function WeatherSections({
       <SectionSeparator />
       <WeatherAd pos="2" label={Locators.AdUnderLatestWeathercast} />
       <SectionSeparator />
-      <Galleries galleries={stationConfigWeatherModel?.galleries} />
+      <Galleries
+        galleries={stationConfigWeatherModel?.galleries}
+        fetchedAt={stationConfigWeatherModel?.fetchedAt}
+      />
       <HelpfulLinks
         zipCode={zipCode}
         heading={strings.helpfulWeatherLinks.headerLabel}

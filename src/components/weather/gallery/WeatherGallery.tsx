@@ -7,6 +7,7 @@ import { useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenThemeConfig } from '@/data/theme'
 import type { WeatherGallery as Gallery } from '@/data/weather'
 import { NavigateToWebviewScreen, useAppNavigation } from '@/navigation'
+import { markWithTime } from '@/lib/markWithTime'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { usEnglishStrings } from '@/theme/usEnglishStrings'
 import { SectionHeading } from '../SectionHeading'
@@ -28,11 +29,19 @@ type WeatherGalleryProps = {
   stationUrl: string
   /** Put before the pictures' paths. */
   baseUrl: string
+  /** When the galleries came: the cameras' pictures change, and their addresses don't. */
+  fetchedAt?: number
   testID?: string
 }
 
 /** The first pictures of each gallery; a tap on any of them opens the gallery's page. */
-export function WeatherGallery({ galleries, stationUrl, baseUrl, testID }: WeatherGalleryProps) {
+export function WeatherGallery({
+  galleries,
+  stationUrl,
+  baseUrl,
+  fetchedAt = 0,
+  testID,
+}: WeatherGalleryProps) {
   const navigation = useAppNavigation()
   const theme = useAppSelector(selectWeatherScreenThemeConfig)
   const styles = useMemo(() => styleGenerator(theme), [theme])
@@ -48,7 +57,7 @@ export function WeatherGallery({ galleries, stationUrl, baseUrl, testID }: Weath
           <Pressable accessibilityRole="link" style={styles.strip} onPress={open}>
             {images.slice(0, MAX_NUMBER_TO_DISPLAY).map((image, index) => (
               <View key={index} style={styles.picture}>
-                <BrakmontImage uri={baseUrl + image.url} style={styles.image} />
+                <BrakmontImage uri={markWithTime(baseUrl + image.url, fetchedAt)} style={styles.image} />
                 <Text style={styles.name}>{image.name}</Text>
               </View>
             ))}

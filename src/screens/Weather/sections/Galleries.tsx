@@ -8,7 +8,7 @@ import type { WeatherModel } from '@/data/weather'
 import { Locators } from '@/theme/Locators'
 
 /** The station's cameras and maps. */
-export function Galleries({ galleries }: Pick<WeatherModel, 'galleries'>) {
+export function Galleries({ galleries, fetchedAt }: Pick<WeatherModel, 'galleries' | 'fetchedAt'>) {
   const baseUrl = useAppSelector(selectBaseUrl)
   const shown = useMemo(() => getWeatherData(galleries), [galleries])
   return (
@@ -17,6 +17,7 @@ export function Galleries({ galleries }: Pick<WeatherModel, 'galleries'>) {
         galleries={shown}
         stationUrl={constructStationUrl(selectSiteSlug() ?? '', selectBaseSiteUrl())}
         baseUrl={baseUrl}
+        fetchedAt={fetchedAt}
         testID="weather-gallery"
       />
     </View>
