@@ -1,12 +1,13 @@
 import type { Database } from '@/platform/database'
+import { stored } from '../stored'
 import { getAllBookmarks } from '.'
 
 const mockExecute = jest.fn<Promise<void>, [file: string]>()
-const mockRead = jest.fn<Promise<[]>, [file: string]>()
+const mockRead = jest.fn<Promise<object[]>, [file: string, statement: string]>()
 jest.mock('@/platform/database', () => ({
   openDatabase: async (file: string): Promise<Partial<Database>> => ({
     execAsync: () => mockExecute(file),
-    getAllAsync: () => mockRead(file),
+    getAllAsync: <Row>(statement: string) => mockRead(file, statement) as Promise<Row[]>,
   }),
 }))
 
@@ -23,9 +24,18 @@ it('takes the next file for one that is damaged, and stays with it', async () =>
   })
   expect(await Promise.all([getAllBookmarks(), getAllBookmarks()])).toEqual([[], []])
   expect(await getAllBookmarks()).toEqual([])
-  expect(mockRead.mock.lastCall).toEqual(['mobile-2'])
+  expect(mockRead.mock.lastCall).toContain('mobile-2')
 
   mockRead.mockRejectedValue(new Error('database or disk is full'))
   await expect(getAllBookmarks()).rejects.toThrow('full')
-  expect(mockRead.mock.lastCall).toEqual(['mobile-2'])
+  expect(mockRead.mock.lastCall).toContain('mobile-2')
+})
+
+it('reads the saved stories also on a full disk', async () => {
+  await stored.BOOKMARKS_FILE.set(3)
+  mockExecute.mockRejectedValue(new Error('database or disk is full'))
+  mockRead.mockImplementation(async (_, statement) =>
+    statement === 'PRAGMA user_version' ? [{ user_version: 1 }] : [{ storyId: '1' }],
+  )
+  expect(await getAllBookmarks()).toEqual([{ storyId: '1' }])
 })

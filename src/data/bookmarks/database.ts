@@ -2,6 +2,8 @@ import { toError } from '@/lib/errors'
 import { openDatabase, type Database } from '@/platform/database'
 import { stored } from '../stored'
 
+const VERSION = 1
+
 /** The columns that end in "_server" are kept for a service that saved stories may be sent to. */
 const SCHEMA = `
   CREATE TABLE IF NOT EXISTS bookmarks (
@@ -22,7 +24,7 @@ const SCHEMA = `
     version_at INTEGER NOT NULL,
     is_deleted INTEGER NOT NULL DEFAULT 0
   );
-  PRAGMA user_version = 1;
+  PRAGMA user_version = ${VERSION};
 `
 
 /** What SQLite says of a file that it cannot read. */
@@ -32,7 +34,9 @@ const opened = new Map<string, Promise<Database>>()
 
 async function open(name: string): Promise<Database> {
   const database = await openDatabase(name)
-  await database.execAsync(SCHEMA)
+  // A full disk takes nothing new, but what lies there can be read.
+  const [found] = await database.getAllAsync<{ user_version: number }>('PRAGMA user_version')
+  if (found?.user_version !== VERSION) await database.execAsync(SCHEMA)
   return database
 }
 
