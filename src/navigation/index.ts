@@ -8,9 +8,9 @@ export {
   pushAboveTabs,
   goBack,
   canGoBack,
-  closeScreens,
   getRootState,
 } from './navigationRef'
+export { closeAccountScreens } from './closeAccountScreens'
 export { useAppNavigation } from './useAppNavigation'
 export { useAppRoute } from './useAppRoute'
 export { useScreenChange } from './useScreenChange'

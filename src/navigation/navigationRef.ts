@@ -16,7 +16,8 @@ function takeWaitingSteps() {
   while (navigationRef.isReady() && waiting.length > 0) waiting.shift()?.()
 }
 
-function whenReady(step: () => void) {
+/** Takes a step at once, or as soon as there is a container. */
+export function whenReady(step: () => void) {
   waiting.push(step)
   takeWaitingSteps()
 }
@@ -47,15 +48,6 @@ export const canGoBack = () => navigationRef.isReady() && navigationRef.canGoBac
 export const goBack = () =>
   whenReady(() => {
     if (navigationRef.canGoBack()) navigationRef.goBack()
-  })
-
-/** Takes these screens out of the stack above the tabs, also from below others. */
-export const closeScreens = (names: string[]) =>
-  whenReady(() => {
-    const state = navigationRef.getRootState()!
-    const routes = state.routes.filter(({ name }) => !names.includes(name))
-    const reset = CommonActions.reset({ ...state, routes, index: routes.length - 1 })
-    navigationRef.dispatch({ ...reset, target: state.key })
   })
 
 /** The navigation state from the root down, or nothing while no container is ready. */

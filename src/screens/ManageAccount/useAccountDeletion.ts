@@ -5,7 +5,7 @@ import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
 import { deleteAuth0Account } from '@/data/signIn'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
-import { navigate, SCREENS } from '@/navigation'
+import { closeAccountScreens, navigate, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
 import { useIdentity } from '@/platform/identity'
 
@@ -29,9 +29,8 @@ const showFailure = () =>
     isAnswer: true,
   })
 
-/** Above the tabs alone: the deleted account's screens are gone. */
 async function showFarewell() {
-  navigate(SCREENS.MAIN)
+  closeAccountScreens()
   navigate(SCREENS.ACCOUNT_DELETED)
 }
 
