@@ -64,6 +64,14 @@ it('asks anew when the page has failed by then, or has grown old behind a questi
   expect(await titleOf(fetchFirstPage(top))).toBe('answer 3')
 })
 
+it('asks anew once a clock that was ahead has been set right', async () => {
+  const today = Date.now()
+  jest.setSystemTime(today + 24 * 3_600_000)
+  expect(await titleOf(fetchFirstPage(top))).toBe('answer 1')
+  jest.setSystemTime(today)
+  expect(await titleOf(fetchFirstPage(top))).toBe('answer 2')
+})
+
 it.each([{}, ['no group'], [{ teasers: [{ title: 'Without an id' }] }]])(
   'takes %j for a failure, and shares it with nobody',
   async (unusable) => {

@@ -54,11 +54,16 @@ const asked = new Map<string, AskedPage>()
 const LONGEST_AHEAD_MS = 60_000
 const LONGEST_SHARED_MS = 10_000
 
+/** No page has more time left than it began with: the phone's clock was ahead then. */
+function isGood({ goodUntil }: AskedPage): boolean {
+  const left = goodUntil - Date.now()
+  return left > 0 && left <= LONGEST_AHEAD_MS
+}
+
 function ask(source: FirstPageSource): AskedPage {
   const request = requestOf(source)
-  const now = Date.now()
-  for (const [url, { goodUntil }] of asked) if (goodUntil <= now) asked.delete(url)
-  const page = { goodUntil: now + LONGEST_AHEAD_MS, groups: loadLatest(request) }
+  for (const [url, page] of asked) if (!isGood(page)) asked.delete(url)
+  const page = { goodUntil: Date.now() + LONGEST_AHEAD_MS, groups: loadLatest(request) }
   asked.set(request.url, page)
   page.groups.catch(() => asked.get(request.url) === page && asked.delete(request.url))
   return page
@@ -73,7 +78,7 @@ export const askForFirstPage = (source: FirstPageSource): void => void ask(sourc
  */
 export function fetchFirstPage(source: FirstPageSource, isRefreshing = false): Promise<TeaserGroup[]> {
   const known = isRefreshing ? undefined : asked.get(requestOf(source).url)
-  const page = known && Date.now() < known.goodUntil ? known : ask(source)
+  const page = known && isGood(known) ? known : ask(source)
   // Counted from the answer: on a slow network, the shorts in the feed ask only after it.
   const letAge = () => (page.goodUntil = Math.min(page.goodUntil, Date.now() + LONGEST_SHARED_MS))
   page.groups.then(letAge, () => {})
