@@ -211,6 +211,11 @@ test('a reader who rests on the first short sees once that another one follows',
     await page.clock.resume()
     return { highest: Math.max(...lifts), last: lifts.at(-1) }
   }
+  // Beneath the open alerts it would be lost.
+  await openShorts(page)
+  await page.getByRole('button', { name: 'Urgent alerts' }).click()
+  await page.clock.runFor(14_000)
+
   const { highest, last } = await watchPage()
   expect(highest).toBeGreaterThan(0.2)
   expect(highest).toBeLessThan(0.25)

@@ -9,6 +9,7 @@ const PROMPTS = [
   'shortsIntroduction',
   'shortsSwitch',
   'videoShortsTab',
+  'shortsPeek',
   'listen',
   'weatherSearch',
   'invitation',

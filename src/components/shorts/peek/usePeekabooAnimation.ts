@@ -8,6 +8,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { usePrompt } from '@/components/kit/prompts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectStoryShortsOnboardingSeen,
@@ -38,24 +39,20 @@ export function usePeekabooAnimation({ isResting, pageHeight }: PeekOptions): Sh
   const isOnboardingSeen = useAppSelector(selectStoryShortsOnboardingSeen)
   const isSeen = useAppSelector(selectStoryShortsPeekabooSeen)
   const isDue = isResting && isOnboardingSeen && !isSeen && pageHeight > 0
+  const isTurn = usePrompt('shortsPeek', isDue, REST_MS)
   const lift = useSharedValue(0)
 
   useEffect(() => {
-    if (!isDue) return
+    if (!isTurn) return
     const finish = (isWhole: boolean) => {
       if (isWhole) void dispatch(setStoryShortsPeekabooSeen(true))
     }
-    const timer = setTimeout(() => {
-      const up = withTiming(Math.round(pageHeight * SHARE_OF_PAGE), UP)
-      const back = withTiming(0, DOWN, (isWhole = false) => scheduleOnRN(finish, isWhole))
-      lift.set(withSequence(up, withDelay(PAUSE_MS, back)))
-    }, REST_MS)
-    return () => {
-      clearTimeout(timer)
-      // A finger has taken over.
-      lift.set(0)
-    }
-  }, [dispatch, isDue, lift, pageHeight])
+    const up = withTiming(Math.round(pageHeight * SHARE_OF_PAGE), UP)
+    const back = withTiming(0, DOWN, (isWhole = false) => scheduleOnRN(finish, isWhole))
+    lift.set(withSequence(up, withDelay(PAUSE_MS, back)))
+    // A finger has taken over.
+    return () => lift.set(0)
+  }, [dispatch, isTurn, lift, pageHeight])
 
   return lift
 }
