@@ -69,10 +69,17 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await expect(counter(page)).toHaveText('2/3')
 
   // One that has ended goes at once, and the reader stays where it was.
-  await services.alerts({ urgent: [corrected, three[2]!] })
+  await services.alerts({ urgent: [corrected] })
   await page.clock.runFor(11_000)
-  await expect(counter(page)).toHaveText('1/2')
+  await expect(counter(page)).toBeHidden()
   await expect(page.getByText('Stay at home.')).toBeVisible()
+
+  // So it does when one comes before its own.
+  await handle(page).press('Enter')
+  await services.alerts({ urgent: [three[0]!, corrected] })
+  await page.clock.runFor(11_000)
+  await expect(counter(page)).toHaveText('2/2')
+  await expect(card(page, 'Boil water in Dunmore')).toBeHidden()
 
   await services.alerts({ urgent: [] })
   await page.clock.runFor(11_000)

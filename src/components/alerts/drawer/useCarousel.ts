@@ -16,6 +16,8 @@ type CarouselSettings = {
   movesByItself: boolean
 }
 
+const inLoop = (page: number, total: number) => ((page % total) + total) % total
+
 /**
  * Pages in a loop, turned by a finger or, a while after each stop, by themselves. The one in front stays there while
  * others come and go; the next takes its place.
@@ -26,13 +28,15 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
   const position = useSharedValue(0)
   const start = useSharedValue(0)
   const [isSwiped, setIsSwiped] = useState(false)
-  const [lastIndex, setIndex] = useState(0)
+  /** The whole `position`. */
+  const [page, setPage] = useState(0)
+  let index = inLoop(page, total)
   const [lastPages, setLastPages] = useState(pages)
-  let index = lastIndex
   if (pages !== lastPages) {
+    const lastIndex = inLoop(page, lastPages.length)
     const place = pages.indexOf(lastPages[lastIndex]!)
     index = place >= 0 ? place : Math.min(lastIndex, total - 1)
-    setIndex(index)
+    setPage(index)
     setLastPages(pages)
   }
   const stay = useEffectEvent(() => {
@@ -43,8 +47,8 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
 
   useAnimatedReaction(
     () => Math.round(position.get()),
-    (page, previous) => {
-      if (previous !== null && page !== previous) scheduleOnRN(setIndex, ((page % total) + total) % total)
+    (current, previous) => {
+      if (previous !== null && current !== previous) scheduleOnRN(setPage, current)
     },
   )
 
