@@ -196,7 +196,12 @@ test('the hint at the switch also comes on a story, and ends with it', async ({ 
   ])
 })
 
-test('a reader who rests on the first short sees once that another one follows', async ({ page }) => {
+test('a reader who rests on the first short sees once that another one follows', async ({
+  page,
+  services,
+}) => {
+  // The third start would begin with the widget's introduction.
+  await services.flags({ ffEnableWidgets: false })
   await page.clock.install()
   /** How far the short is from its place, as a share of its height, while the next 14 seconds pass. */
   async function watchPage() {
