@@ -108,6 +108,27 @@ test('the ads of a story that has moved since the last visit are those of its ne
   expect(Math.abs((await height()) - storedHeight)).toBeLessThan(10)
 })
 
+test('a film in the text plays on while the story above it is corrected', async ({ page, services }) => {
+  await services.faults({ path: '/gampad/ads', status: 404 })
+  const film = 'https://content.brakmont.example/resources/video/harbor-36.m3u8'
+  const html = `<p>The ferries run late.</p><kx-embed data-embed-type="video" data-url="${film}"></kx-embed>`
+  const { uuid } = await services.addStory({ title: 'Ferries run late', html })
+  await openStory(page, uuid)
+  await page.goBack()
+
+  const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
+  const body = (await served.text()).replace('{p}The', '{p}Correction: all is well.{/p}{p}The')
+  await services.faults({ path: `/story/${uuid}`, body, delayMs: 5000 })
+  await openRoute(page, 'Story', { uuid })
+  await page.getByTestId('VideoEmbed').click()
+  const time = () =>
+    page.locator('video').evaluateAll(([video]) => (video as HTMLVideoElement | undefined)?.currentTime ?? 0)
+  await expect.poll(time).toBeGreaterThan(0.5)
+  const before = await time()
+  await expect(page.getByText('Correction: all is well.')).toBeVisible()
+  await expect.poll(time, { timeout: 2000 }).toBeGreaterThan(before)
+})
+
 test('the only picture of a story has its caption below it', async ({ page }) => {
   await openFirstStory(page)
   await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })

@@ -7,6 +7,7 @@ import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { AdSize, useViewAdUnit } from '@/data/ads'
 import { renderEmbed } from '../embeds'
+import { Body } from './Body'
 import { CommentsCTA } from './CommentsCTA'
 import { AD_UNIT, COMMENTS_CTA, EMBED } from './elements'
 import { List } from './List'
@@ -87,6 +88,7 @@ export const renderers: CustomTagRendererRecord = {
   [EMBED]: Embed,
   [AD_UNIT]: AdUnit,
   [COMMENTS_CTA]: Cta,
+  body: Body,
   blockquote: Blockquote,
   ul: List,
   ol: List,
