@@ -196,17 +196,20 @@ describe('new stories', () => {
     expect(shown()).toEqual(published)
   })
 
-  it('come with what the newsroom has corrected and taken down since', async () => {
+  it.each([
+    ['come with what the newsroom has corrected and taken down since', ['new1']],
+    ['are not needed for that', []],
+  ])('%s', async (_, added) => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))
     await dispatch(fetchTeasers(nextPage))
-    published = ['new1', 's1', ...numbered(3, 40)]
+    published = [...added, 's1', ...numbered(3, 40)]
     corrected.s5 = 'To the south'
     await dispatch(fetchTeasersInBackground(nextPage))
-    dispatch(mergeHiddenTeasers(local.section))
+    if (added.length > 0) dispatch(mergeHiddenTeasers(local.section))
     await dispatch(setFormattedTeasers(rebuild))
     const titles = read(selectFormattedTeasers).flatMap((item) => (isTeaser(item) ? item.title : []))
-    expect(titles).toEqual(['new1', 's1', 's3', 's4', 'To the south', ...numbered(6, 36)])
+    expect(titles).toEqual([...added, 's1', 's3', 's4', 'To the south', ...numbered(6, 36)])
   })
 
   it('take the place of the section when there are more of them than its first page holds', async () => {

@@ -13,6 +13,7 @@ import {
   PAGE_OVERLAP,
   pushTeasers,
   selectCuratedAndRegularTeasers,
+  selectHiddenTeasersCount,
   selectIsFetching,
   selectOffset,
   setCuratedTeasers,
@@ -60,6 +61,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       })
       if (isRefreshing && isAtTop()) dispatch(setCuratedTeasers(teasers, section))
       else if (isFirstPage) {
+        // Somebody may be further down, also in a list below this one.
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))
       }
@@ -86,7 +88,10 @@ type BackgroundFetchOptions = NativeAdOptions & {
 
 const sectionOf = ({ section, path }: BackgroundFetchOptions) => section ?? `/${path.split('/').at(-1)}`
 
-/** Looks for new stories and keeps them until the reader asks for them. For sections that were opened before. */
+/**
+ * Looks for new stories and keeps them until the reader asks for them. Without any, it only takes what the newsroom has
+ * corrected or taken down. For sections that were opened before.
+ */
 export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOptions, { state: RootState }>(
   `${NAMESPACE}/fetchTeasersInBackground`,
   async (options, { dispatch, getState }) => {
@@ -99,7 +104,10 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
       isRefreshing: true,
       titleFallback,
     })
+    // Nobody has asked for this: an empty answer takes nothing away.
+    if (teasers.length === 0) return
     dispatch(setHiddenTeasers(teasers, section))
+    if (selectHiddenTeasersCount(getState(), section) === 0) dispatch(mergeHiddenTeasers(section))
     void dispatch(setFormattedTeasers({ ...native, sectionConfig: { section, path, title: titleFallback } }))
   },
   { condition: (options, { getState }) => sectionOf(options) in getState()[NAMESPACE] },
