@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react'
 import { useFreshWeather } from './useFreshWeather'
 
-jest.mock('./useOnReturn', () => ({ useOnReturn: () => {} }))
+jest.mock('@/components/kit/useOnReturn', () => ({ useOnReturn: () => {} }))
 
 it('shows no renewal for the place that is chosen while another one is renewed', async () => {
   let answer = () => {}

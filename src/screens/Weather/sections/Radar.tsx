@@ -1,4 +1,5 @@
 import { useCallback, useState } from 'react'
+import { useOnReturn } from '@/components/kit/useOnReturn'
 import { SectionHeading } from '@/components/weather'
 import { InteractiveRadar } from '@/components/weather/map'
 import {
@@ -10,7 +11,6 @@ import {
 import { useAppSelector } from '@/data/hooks'
 import { ageOf } from '@/lib/ageOf'
 import { Locators } from '@/theme/Locators'
-import { useOnReturn } from '../useOnReturn'
 
 const LONGEST_USE_MS = 3_600_000
 
