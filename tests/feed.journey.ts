@@ -225,6 +225,7 @@ test('a topic that one of its stories opens once more keeps its reader in place,
   page,
   services,
 }) => {
+  await page.clock.install()
   await page.goto('/')
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
   const openTopic = () =>
@@ -249,7 +250,7 @@ test('a topic that one of its stories opens once more keeps its reader in place,
   await expect(topic).toHaveCount(0)
   await services.addStory({ title: 'Cable car reopens', topics: ['Transportation'] })
   // The page that came a moment ago is shared no longer.
-  await page.waitForTimeout(10_000)
+  await page.clock.fastForward(10_000)
   await openTopic()
   await expect(topic.getByText('Cable car reopens')).toBeInViewport()
 })
