@@ -63,7 +63,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   // An earlier failure says nothing of the request that is about to start.
   const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
   // Below another screen it waits until the reader is back: one that comes counts as read.
-  useRetryMoments(hasFailed, () => setIsAskedFor(false))
+  useRetryMoments(hasFailed && !isGone, () => setIsAskedFor(false))
   /** What is shown of an earlier visit can have changed since. */
   const isRenewing = !isAskedFor || isLoading
   return { story, isRenewing, hasFailed, isGone, retry }
