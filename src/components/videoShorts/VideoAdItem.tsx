@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
+import { VideoOverlay } from '@/components/video'
 import { useVideoShortsAdTagUrl } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectVideoShortsMuted } from '@/data/video'
@@ -9,16 +10,22 @@ import { createPlayer, PlayerView } from '@/platform/player'
 type VideoAdItemProps = {
   /** The slot fills the screen in front. */
   isInView: boolean
+  /** Something covers or moves the slot: the ad waits, and goes on afterwards. */
+  isHeld: boolean
   scrollToNext: () => void
 }
 
 /** One ad after another, for as long as the reader stays; the placeholder behind them is never meant to be seen. */
-export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
+export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps) {
   const [player] = useState(() => createPlayer())
   const { adTagUrl, placeholderVideo } = useVideoShortsAdTagUrl()
   const isMuted = useAppSelector(selectVideoShortsMuted)
   const isAppActive = useIsAppActive()
   const isOnStage = isInView && isAppActive
+  /** By a call, or headphones that came off. An ad has no button to go on, and must not do so by itself. */
+  const [isInterrupted, setInterrupted] = useState(false)
+  if (isInterrupted && !isOnStage) setInterrupted(false)
+  const isWaiting = isHeld || isInterrupted
   const phase = useRef<'loading' | 'ready' | 'playing' | 'spent'>('spent')
 
   const setSound = () => (isMuted ? player.mute() : player.unmute())
@@ -32,8 +39,15 @@ export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
 
   function start() {
     phase.current = 'playing'
-    player.play()
+    if (!isWaiting) player.play()
   }
+
+  const waitOrGoOn = useEffectEvent(() => {
+    if (phase.current !== 'playing') return
+    if (isWaiting) player.pause()
+    else player.play()
+  })
+  useEffect(() => waitOrGoOn(), [isWaiting])
 
   // What the ad's address tells can be complete only later.
   const renew = useEffectEvent(() => {
@@ -74,16 +88,20 @@ export function VideoAdItem({ isInView, scrollToNext }: VideoAdItemProps) {
   }
 
   return (
-    <PlayerView
-      player={player}
-      style={styles.player}
-      testID="video-shorts-ad"
-      onReady={becomeReady}
-      onAdFinished={reload}
-      onAdSkipped={endEarly}
-      onAdError={endEarly}
-      onError={endEarly}
-    />
+    <View style={styles.player}>
+      <PlayerView
+        player={player}
+        style={styles.player}
+        testID="video-shorts-ad"
+        onReady={becomeReady}
+        onInterrupted={() => setInterrupted(true)}
+        onAdFinished={reload}
+        onAdSkipped={endEarly}
+        onAdError={endEarly}
+        onError={endEarly}
+      />
+      {isInterrupted && <VideoOverlay kind="covered" onPress={() => setInterrupted(false)} />}
+    </View>
   )
 }
 

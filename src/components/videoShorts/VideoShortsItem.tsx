@@ -17,7 +17,7 @@ type VideoShortsItemProps = {
 export const VideoShortsItem = memo(function VideoShortsItem(props: VideoShortsItemProps) {
   const { item, index, isInView, isHeld, scrollToNext } = props
   return item.type === VideoShortsType.AD ? (
-    <VideoAdItem isInView={isInView} scrollToNext={scrollToNext} />
+    <VideoAdItem isInView={isInView} isHeld={isHeld} scrollToNext={scrollToNext} />
   ) : (
     <VideoShortsContent clip={item.data} index={index} isInView={isInView} isHeld={isHeld} />
   )
