@@ -56,6 +56,22 @@ test('bars follow one another, and the same one comes once', async ({ page }) =>
   await expect(bar(page)).toBeHidden()
 })
 
+test('what came of a press shows at once, and then the bar again that it has replaced', async ({ page }) => {
+  await press(page, 'Connection error')
+  await slide(page)
+  await press(page, 'Not signed in, at once')
+  await slide(page)
+  await slide(page)
+  await expect(bar(page)).toHaveText(/Sign In Failed/)
+  await page.clock.runFor(2000)
+  await slide(page)
+  await slide(page)
+  await expect(bar(page)).toHaveText(/NO INTERNET CONNECTION/)
+  await press(page, 'SETTINGS')
+  await slide(page)
+  await expect(bar(page)).toBeHidden()
+})
+
 test('whoever takes a bar back that still waits leaves the one on screen alone', async ({ page }) => {
   await press(page, 'Connection error')
   await press(page, 'Not signed in')

@@ -24,6 +24,13 @@ const loadingError: SnackBarOptions = {
   closeText: TEXTS.RETRY_CLOSE_BUTTON,
 }
 
+const signInFailure: SnackBarOptions = {
+  message: TEXTS.SIGN_IN_FAILED,
+  closeText: TEXTS.SUCCESS_CLOSE_BUTTON,
+  shouldAutoDismiss: true,
+  visualVariant: SnackBarVisualVariant.SignInFailure,
+}
+
 const bars: Record<string, SnackBarOptions> = {
   'Connection error': connectionError,
   'Loading error': { ...loadingError, closeCallback: () => showSnackBar(loadingError) },
@@ -34,12 +41,8 @@ const bars: Record<string, SnackBarOptions> = {
     isSuccessMessage: true,
     shouldAutoDismiss: true,
   },
-  'Not signed in': {
-    message: TEXTS.SIGN_IN_FAILED,
-    closeText: TEXTS.SUCCESS_CLOSE_BUTTON,
-    shouldAutoDismiss: true,
-    visualVariant: SnackBarVisualVariant.SignInFailure,
-  },
+  'Not signed in': signInFailure,
+  'Not signed in, at once': { ...signInFailure, isAnswer: true },
   'E-mail sent': {
     message: TEXTS.EMAIL_SUCCESS_LABEL,
     prefixLabel: TEXTS.SUCCESS_LABEL,
