@@ -15,6 +15,7 @@ import {
   requestMetadataChange,
   requestUserAccount,
   type MetadataChange,
+  type ReaderChange,
   type SignedInReader,
 } from './requests'
 import type { UserAccount } from './types'
@@ -57,7 +58,7 @@ export const auth0Api = createApi({
       providesTags: ['User'],
     }),
     /** Lays a change over the reader's own data; others may change it at the same time. */
-    updateUserAccount: build.mutation<UserAccount | null, MetadataChange>({
+    updateUserAccount: build.mutation<UserAccount | null, ReaderChange>({
       query: (change) => (client, reader) => requestMetadataChange(client, reader, change),
       // After a failure too: the change may have been made, and only its answer lost.
       invalidatesTags: (changed) => (changed === null ? [] : ['User']),
@@ -73,7 +74,14 @@ export const auth0Api = createApi({
   }),
 })
 
-export const { useUpdateUserAccountMutation } = auth0Api
+/** A change that has waited for an earlier one is none of the reader's who has signed in meanwhile. */
+export function useUpdateUserAccountMutation() {
+  const { user } = useIdentity()
+  const [update, state] = auth0Api.useUpdateUserAccountMutation()
+  const updateOwn = (change: MetadataChange) =>
+    update((current, userId) => (userId === user?.sub ? change(current) : undefined))
+  return [updateOwn, state] as const
+}
 
 /** The signed-in reader's account; without one, no request and no account. */
 export function useFindAccountByIdQuery() {

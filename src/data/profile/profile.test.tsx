@@ -11,6 +11,7 @@ import {
   getAuth0BaseUrl,
   getDeleteUserAccountEndpoint,
   useFindAccountByIdQuery,
+  useUpdateUserAccountMutation,
   type MetadataChange,
 } from '.'
 
@@ -111,6 +112,20 @@ it('lays each change over the data as they are by then, and sends them whole wit
       site: { theme: 'dark' },
     },
   })
+})
+
+it('leaves the next reader alone with a change that comes late', async () => {
+  const service = (global.fetch = profileService())
+  signIn('auth0|1')
+  const { result } = renderHook(useUpdateUserAccountMutation, { wrapper })
+  const [updateOwnAccount] = result.current
+  const change = () => act(() => updateOwnAccount(() => ({ user_newsletter: 'off' })))
+  const changes = () => service.mock.calls.filter(([url]) => String(url).endsWith('/updateUserMetaData'))
+  await change()
+  expect(changes()).toHaveLength(1)
+  signIn('auth0|2')
+  await change()
+  expect(changes()).toHaveLength(1)
 })
 
 it('shows the account anew once it was changed, and tells why a change was refused', async () => {

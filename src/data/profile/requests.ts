@@ -70,8 +70,10 @@ const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
   fetchAccount(client, reader).then((answer) => readAccount(answer, reader))
 
-/** What becomes of the reader's data as it is now; nothing when it needs no change. */
+/** What becomes of a reader's data as it is now; nothing when it needs no change. */
 export type MetadataChange = (current: UserMetadata) => UserMetadata | undefined
+/** The same, told whose data they are. */
+export type ReaderChange = (current: UserMetadata, userId: string) => UserMetadata | undefined
 
 const inTurn = createQueue()
 
@@ -79,10 +81,10 @@ const inTurn = createQueue()
  * The service replaces the whole record, which may have been changed elsewhere: each change is laid over what is
  * there by then. Gives the changed account; null when nothing had to change.
  */
-export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: MetadataChange) =>
+export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: ReaderChange) =>
   inTurn(async () => {
     const answer = await fetchAccount(client, reader)
-    const changes = change(readAccount(answer, reader).user_metadata)
+    const changes = change(readAccount(answer, reader).user_metadata, reader.userId)
     if (!changes) return null
     const url = getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT
     // Also what this app cannot read stays in the account.
