@@ -11,12 +11,14 @@ type StationFacts = {
   stationUUID?: string
   theme: ColorSchemeName
   location: PropertyConfig['location']
+  /** Where the station has no account yet: its app shows nothing of these services. */
+  without?: readonly ('comments' | 'radar' | 'signIn')[]
   phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey'>
 }
 
 /** A station of the group: its accounts at outside services are named after its call letters. */
 export function defineStation(facts: StationFacts): Station {
-  const { callLetters, channel, siteSlug, stationUUID, theme, location, phoneKeys } = facts
+  const { callLetters, channel, siteSlug, stationUUID, theme, location, phoneKeys, without = [] } = facts
   const flavor = callLetters.toLowerCase()
   const androidPackage = `example.brakmont.${flavor}`
   const associatedDomain = `www.${flavor}.example`
@@ -29,8 +31,10 @@ export function defineStation(facts: StationFacts): Station {
         siteSlug: flavor,
         airshipProd: { appKey: `${flavor}-push-key`, appSecret: `${flavor}-push-secret` },
         airshipQa: { appKey: `${flavor}-push-key-qa`, appSecret: `${flavor}-push-secret-qa` },
-        spotImSpotIdProd: `sp_${callLetters}`,
-        spotImSpotIdQa: `sp_${callLetters}qa`,
+        ...(!without.includes('comments') && {
+          spotImSpotIdProd: `sp_${callLetters}`,
+          spotImSpotIdQa: `sp_${callLetters}qa`,
+        }),
       },
       baseSiteUrl: `https://${associatedDomain}`,
       associatedDomain,
@@ -38,13 +42,17 @@ export function defineStation(facts: StationFacts): Station {
       flavor,
       siteSlug,
       ENVIRONMENT: 'Release',
-      auth0Domain: 'login.brakmont.example',
-      auth0Client: `${flavor}-client`,
+      ...(!without.includes('signIn') && {
+        auth0Domain: 'login.brakmont.example',
+        auth0Client: `${flavor}-client`,
+      }),
       launchDarklyKey: `mob-${flavor}`,
       userAgent: `BrakmontNews/1.0 (Android; ${callLetters})`,
-      wsiMemberId: `${flavor}-member`,
-      wsiMapId: `${flavor}-map`,
-      ...radarAccount,
+      ...(!without.includes('radar') && {
+        wsiMemberId: `${flavor}-member`,
+        wsiMapId: `${flavor}-map`,
+        ...radarAccount,
+      }),
       taboolaSiteSlug: flavor,
       playStoreLink: `https://play.store.example/details?id=${androidPackage}`,
       appStoreLink: `https://apps.store.example/${flavor}`,
