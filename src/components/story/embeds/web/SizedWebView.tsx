@@ -1,13 +1,15 @@
+import { useRef } from 'react'
 import { View } from 'react-native'
 import { usePageTurn } from '@/components/video'
-import { WebView, type WebViewProps } from '@/platform/webView'
+import { useScreenChange } from '@/navigation'
+import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView'
 import { openEmbedLink } from './openEmbedLink'
 import { useLinksOutside } from './useLinksOutside'
 
 /** Some phones draw a web view that is fully opaque wrongly, or crash on leaving its screen. */
 export const OPACITY_WEBVIEW_FIX = 0.99
 
-type SizedWebViewProps = Omit<WebViewProps, 'shouldLoad'> & {
+type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
   width: number
   height: number
   /** The page's own window is at least so high; what it has no room for is cut off. */
@@ -28,11 +30,17 @@ export function SizedWebView({
 }: SizedWebViewProps) {
   const openLink = useLinksOutside()
   const turn = usePageTurn()
+  const view = useRef<WebViewHandle>(null)
+  // A film that fills the screen lies over the app.
+  useScreenChange(page.allowsFullscreenVideo === true, () =>
+    view.current?.runScript('document.fullscreenElement && document.exitFullscreen()'),
+  )
   return (
     <View style={{ width, height, overflow: 'hidden' }}>
       <WebView
         {...page}
         {...turn}
+        ref={view}
         style={{ minHeight: windowHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
         // A page that has an address is asked for too, and may lead on to another.
         shouldLoad={'html' in page.source ? openLink : undefined}
