@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises'
 import { expect, test as base } from '../fixtures'
 import { faultsOf } from './checks'
 import { startPhone, type Phone } from './phone'
@@ -14,7 +15,11 @@ function readerOf(phone: Phone) {
   const isShown = (wanted: Wanted) => (phone.find(wanted) ? 'there' : 'not there')
   return {
     ...phone,
-    press: (wanted: Wanted) => until(`press ${wanted}`, () => phone.press(wanted)),
+    async press(wanted: Wanted) {
+      await until(`press ${wanted}`, () => phone.press(wanted))
+      // Another press at this place would count as the second half of a double tap.
+      await wait(500)
+    },
     type: (field: Wanted, text: string) => until(`type into ${field}`, () => phone.type(field, text)),
     scroll: (list: Wanted, points: number) => until(`scroll ${list}`, () => phone.scroll(list, points)),
     sendComment: () => until('send a comment', phone.sendComment),
