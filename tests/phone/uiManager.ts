@@ -6,6 +6,9 @@ import { isList, isPager, isPicture, textOf, type Props, type View } from './vie
 
 type Rectangle = [x: number, y: number, width: number, height: number]
 
+/** As documents number the position of one element to another. */
+const CONTAINED_BY = 16
+
 /** A property that is set to null is taken away. */
 const merge = (props: Props, changes: Props): Props =>
   Object.fromEntries(Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null))
@@ -103,6 +106,8 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
     ...places,
     getTextContent: textOf,
     isConnected: screen.isThere,
+    compareDocumentPosition: (view: View, other: View) =>
+      screen.isThere(other) && screen.isWithin(other, view) ? CONTAINED_BY : 0,
     linkRootNode: () => null,
     getScrollPosition: (list: View) => [screen.offsetOf(list).x, screen.offsetOf(list).y],
     getScrollSize: (list: View) => [screen.contentOf(list).width, screen.contentOf(list).height],

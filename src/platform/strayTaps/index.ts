@@ -1,17 +1,20 @@
-import type { GestureResponderEvent } from 'react-native'
+import type { GestureResponderEvent, HostInstance } from 'react-native'
 import type { StrayTapStop } from './types'
 
 const LONGEST_GAP_MS = 400
-/** In points. */
-const SAME_PLACE = 40
+/** In points: half a button, as the next one may be meant. */
+const SAME_PLACE = 24
 
-let last: { target: unknown; x: number; y: number; endedAt: number } | undefined
+let last: { view: HostInstance; x: number; y: number; endedAt: number } | undefined
 
-const isStray = ({ nativeEvent: { target, pageX, pageY } }: GestureResponderEvent) =>
+/** A button is pressed by any part of it, such as its text. */
+const isSameButton = (one: HostInstance, other: HostInstance) => one.contains(other) || other.contains(one)
+
+const isStray = ({ target, nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
   last !== undefined &&
-  last.target !== target &&
   performance.now() - last.endedAt < LONGEST_GAP_MS &&
-  Math.hypot(pageX - last.x, pageY - last.y) < SAME_PLACE
+  Math.hypot(pageX - last.x, pageY - last.y) < SAME_PLACE &&
+  !isSameButton(last.view, target)
 
 export const strayTapStop: StrayTapStop = {
   // A touch that the app takes itself presses nothing within, but still scrolls.
@@ -19,9 +22,9 @@ export const strayTapStop: StrayTapStop = {
 
   /** One that has become a swipe does not end: it is cancelled. */
   onTouchEndCapture(event) {
-    const { target, pageX: x, pageY: y } = event.nativeEvent
+    const { pageX: x, pageY: y } = event.nativeEvent
     // Whoever taps on and on still means what the first tap has reached.
-    const tap = { target: isStray(event) ? last?.target : target, x, y, endedAt: performance.now() }
+    const tap = { view: last && isStray(event) ? last.view : event.target, x, y, endedAt: performance.now() }
     last = tap
     // What the tap opens can take a while to draw, and is seen only then.
     setTimeout(() => {
