@@ -94,7 +94,7 @@ const playerApi = `(function () {
     else setTimeout(function () { tell('onError', INVALID) })
   }
 
-  window.YT = { Player: Player, PlayerState: { ENDED: 0, PLAYING: 1, PAUSED: 2 } }
+  window.YT = { Player: Player, PlayerState: { ENDED: 0, PLAYING: 1, PAUSED: 2, BUFFERING: 3 } }
   setTimeout(function () { window.onYouTubeIframeAPIReady && onYouTubeIframeAPIReady() })
 })()`
 

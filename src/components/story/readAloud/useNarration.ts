@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
-import { useIsScreenCovered } from '@/components/kit/useIsScreenCovered'
+import { useIsInFront } from '@/components/kit/useIsInFront'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
 import { setNarrationPhase, type NarrationPhase } from '@/data/readAloud'
@@ -30,8 +30,7 @@ export function useNarration(source: NarrationSource) {
   const { isPlaying, start, ...turn } = useNarrationTurn()
   const isFocused = useIsFocused()
   const isInForeground = useIsAppActive()
-  const isCovered = useIsScreenCovered()
-  const mayPlay = isFocused && isInForeground && !isCovered
+  const mayPlay = useIsInFront()
 
   const [opened] = useState(source)
   const [player] = useState(createPlayer)

@@ -26,8 +26,12 @@ document.addEventListener('fullscreenchange', function () {
   ${postToApp('document.fullscreenElement !== null')}
 })
 var player
+// A film that is still loading forgets a pause: it is told again once it plays, which is by nobody's hand then.
+var hasForgotten = false
 function restSound() {
-  if (player) player.pauseVideo()
+  if (!player) return
+  hasForgotten = player.getPlayerState() === YT.PlayerState.BUFFERING
+  player.pauseVideo()
 }
 function onYouTubeIframeAPIReady() {
   new YT.Player('player', {
@@ -37,9 +41,10 @@ function onYouTubeIframeAPIReady() {
     playerVars: { playsinline: 1, start: ${videoStart} },
     events: {
       onReady: function (event) { player = event.target },
-      // A film that is still loading forgets that it was to rest, and is told again once it plays.
       onStateChange: function (event) {
-        if (event.data === YT.PlayerState.PLAYING && window.tellSound) tellSound()
+        if (event.data !== YT.PlayerState.PLAYING || !window.tellSound) return
+        tellSound(hasForgotten ? false : undefined)
+        hasForgotten = false
       },
     },
   })
