@@ -49,19 +49,32 @@ function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: T
 }
 
 /**
- * Puts a newer first page in the place of all stories up to its last one; those below stay. When its last one is new,
- * more new stories may follow, and the page takes the place of them all.
+ * How many held stories a newer first page takes the place of: those up to its last one, unless that has come there from
+ * far below. Then the page would lack more of them than it holds.
+ */
+function countReplaced(held: Teaser[], page: Teaser[]): number {
+  const onPage = new Set(page.map(({ uuid }) => uuid))
+  let surplus = 0
+  const surpluses = held.map(({ uuid }) => (surplus += onPage.has(uuid) ? 1 : -1))
+  const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
+  const ends = places.filter((place) => place >= 0)
+  return ends.reduce((end, place) => (surpluses[place]! >= surpluses[end]! ? place : end)) + 1
+}
+
+/**
+ * Puts a newer first page before the held stories that follow it. When its last one is new, more new stories may follow,
+ * and the page takes the place of them all.
  */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
   // Without later pages, such as on Top Stories, there is nothing to keep.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : []
-  const end = held.findIndex(({ uuid }) => uuid === page.at(-1)?.uuid)
+  const isJoined = held.some(({ uuid }) => uuid === page.at(-1)?.uuid)
 
   section.curatedTeasers = page
   section.teasers = []
-  if (end < 0) section.isEndReached = page.length === 0
-  else section.teasers = newTo(section, held.slice(end + 1))
+  if (isJoined) section.teasers = newTo(section, held.slice(countReplaced(held, page)))
+  else section.isEndReached = page.length === 0
   section.offset = nextOffset(page.length + section.teasers.length)
   section.repeatedPages = 0
   section.hiddenTeasers = []

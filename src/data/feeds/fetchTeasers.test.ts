@@ -119,6 +119,29 @@ it('keeps the later pages of a section that is opened once more, or refreshed wh
   expect(shown()).toEqual(published)
 })
 
+it('keeps the stories that another one has passed on its way up to the end of the first page', async () => {
+  const { dispatch, shown } = open()
+  await dispatch(fetchTeasers(firstPage))
+  await dispatch(fetchTeasers(nextPage))
+  published = [...numbered(1, 17), 's30', ...numbered(18, 29), ...numbered(31, 40)]
+  await dispatch(fetchTeasersInBackground(nextPage))
+  expect(shown()).toEqual(published.slice(0, 36))
+})
+
+it('leaves no gap when new stories show while a page is on its way that counts them already', async () => {
+  published = numbered(1, 80)
+  const { dispatch, read, shown } = open()
+  await dispatch(fetchTeasers(firstPage))
+  await dispatch(fetchTeasers(nextPage))
+  published.unshift(...numbered(101, 110))
+  await dispatch(fetchTeasersInBackground(nextPage))
+  const page = dispatch(fetchTeasers(nextPage))
+  dispatch(mergeHiddenTeasers(local.section))
+  await page
+  while (!read(selectIsEndReached)) await dispatch(fetchTeasers(nextPage))
+  expect(shown()).toEqual(published)
+})
+
 it('has ended when three pages in a row bring only known stories', async () => {
   const { dispatch, read, shown } = open()
   await dispatch(fetchTeasers(firstPage))

@@ -12,7 +12,6 @@ import {
   mergeHiddenTeasers,
   PAGE_OVERLAP,
   pushTeasers,
-  selectCuratedAndRegularTeasers,
   selectHiddenTeasersCount,
   selectIsFetching,
   selectOffset,
@@ -42,8 +41,8 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
     const { path, isInit = false, isRefreshing = false, isAtTop = () => true, titleFallback } = options
     const section = cleanReduxKeyString(options.section)
     const isFirstPage = isInit || isRefreshing
-    const lastStory = () => selectCuratedAndRegularTeasers(getState(), section).at(-1)?.uuid
-    const pageFollows = lastStory()
+    const firstPage = () => getState()[NAMESPACE][section]?.curatedTeasers
+    const pageFollows = firstPage()
     dispatch(setIsFetching(true, section))
     try {
       const state = getState()
@@ -65,8 +64,8 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))
       }
-      // New stories may have taken the section's place meanwhile, and this page would leave a gap below them.
-      else if (lastStory() === pageFollows) dispatch(pushTeasers(teasers, section))
+      // Below a newer first page, this one might leave a gap. It is asked for anew.
+      else if (firstPage() === pageFollows) dispatch(pushTeasers(teasers, section))
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))
       if (isFirstPage) retryMoments.announce()
