@@ -67,3 +67,18 @@ test('a neighbour slides in, but not with a new edition', () => {
   rerender(pagerAt(0, 2))
   expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: 0, behavior: 'auto' }))
 })
+
+test('a swipe that begins before the size is told is not taken back', () => {
+  render(pagerAt(0))
+  const pager = screen.getByTestId('pager')
+  const tell = (event: string) => act(() => void pager.dispatchEvent(new Event(event)))
+  tell('touchstart')
+  fireEvent.scroll(pager, { target: { scrollTop: 40 } })
+  layOut(pager)
+  act(() => jest.runOnlyPendingTimers())
+  scroll.mockClear()
+  tell('touchend')
+  fireEvent.scroll(pager, { target: { scrollTop: HEIGHT } })
+  tell('scrollend')
+  expect(scroll).not.toHaveBeenCalled()
+})

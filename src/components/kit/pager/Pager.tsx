@@ -83,7 +83,9 @@ export function Pager<Item>(props: PagerProps<Item>) {
 
   function goTo(index: number, animated: boolean) {
     const y = top + index * height
-    scroll.current.goal = Math.abs(y - scroll.current.y) > 1 ? index : undefined
+    // A finger that is down decides itself where the pages come to rest.
+    const isAway = !finger.current.isDown && Math.abs(y - scroll.current.y) > 1
+    scroll.current.goal = isAway ? index : undefined
     view.current?.scrollTo({ y, animated })
   }
 
