@@ -325,7 +325,7 @@ test('a withdrawn story is shown no more, and its reader can take it from the sa
   await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'true')
   await page.goBack()
 
-  await services.faults({ path: 'content.brakmont.example/story/', status: 410, delayMs: 1000 })
+  await services.faults({ path: 'content.brakmont.example/story/', status: 410, delayMs: 3000 })
   await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await page.getByTestId('comments-counter-button').click()
   const comments = page.getByRole('dialog')

@@ -44,6 +44,8 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   /** Of the drawer in which the story is read aloud; none while it is not. */
   const [drawerSize, setDrawerSize] = useState<DrawerSize>()
   const isListening = drawerSize !== undefined
+  // One that comes back later does not speak by itself.
+  if (hasFailed && isListening) setDrawerSize(undefined)
   const drawerHeights = useDrawerHeights()
   const narrationHeight = isListening ? drawerHeights.heights.small : 0
   const stopListening = useCallback(() => setDrawerSize(undefined), [])
