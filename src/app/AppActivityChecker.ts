@@ -22,7 +22,7 @@ async function describeDevice() {
   await analytics.setUserProperty('app_name', deviceInfo.getApplicationName())
 }
 
-/** Tells the store, analytics and the consent service who has the app in front, and when. */
+/** Tells the store, analytics, the ads and the consent service who has the app in front, and when. */
 export function AppActivityChecker() {
   const dispatch = useAppDispatch()
   const current = useSyncExternalStore(appState.onChange, appState.current)
