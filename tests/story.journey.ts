@@ -28,6 +28,13 @@ const openWithoutNetwork = async (page: Page, services: Services) => {
   await expect(page.getByTestId('error-screen')).toBeVisible()
 }
 
+/** Needs the page's clock to be installed. */
+async function lookElsewhere(page: Page, minutes: number) {
+  await page.evaluate(() => window.platform!.send('appState', 'background'))
+  await page.clock.fastForward(minutes * 60_000)
+  await page.evaluate(() => window.platform!.send('appState', 'active'))
+}
+
 const shared = (page: Page) =>
   page.evaluate(() => (window.platform!.lists.shared as { url: string }[] | undefined)?.at(-1)?.url)
 
@@ -259,7 +266,13 @@ test('films of web pages take turns with the narration, and rest while the reade
   const film = pageOf('UniversalHtml').contentFrame().locator('#film')
   const stubborn = pageOf('UniversalHtml').contentFrame().locator('#stubborn')
   const ofService = pageOf('YouTube').contentFrame().locator('video')
-  const start = (one: Locator) => one.evaluate((video: HTMLVideoElement) => video.play())
+  const start = async (one: Locator) => {
+    await one.dispatchEvent('pointerdown')
+    await one.evaluate((video: HTMLVideoElement) => {
+      video.pause()
+      return video.play()
+    })
+  }
   const isHeard = (one: Locator) => one.evaluate((video: HTMLVideoElement) => !video.paused && !video.muted)
   const expectOnly = (heard?: Locator) =>
     expect
@@ -274,9 +287,10 @@ test('films of web pages take turns with the narration, and rest while the reade
   await listen.click()
   await expect(listen).toContainText('Now Playing')
   await expectOnly()
-  await start(film)
+  // It had to be silenced.
+  await start(stubborn)
   await expect(listen).toContainText('Paused')
-  await expectOnly(film)
+  await expectOnly(stubborn)
 
   await openRoute(page, 'Settings')
   await expectOnly()
@@ -318,18 +332,18 @@ test('a withdrawn story is shown no more, and its reader can take it from the sa
   expectedErrors,
 }) => {
   expectedErrors.push(/410/)
+  await page.clock.install()
   await openFirstStory(page)
   await page.getByTestId('save-story-button').click()
   await page.getByText('Sign In or Create Account').click()
   await page.getByRole('button', { name: 'Continue' }).click()
   await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'true')
-  await page.goBack()
 
-  await services.faults({ path: 'content.brakmont.example/story/', status: 410, delayMs: 3000 })
-  await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await page.getByTestId('comments-counter-button').click()
   const comments = page.getByRole('dialog')
   await expect(comments).toBeVisible()
+  await services.faults({ path: 'content.brakmont.example/story/', status: 410 })
+  await lookElsewhere(page, 15)
   await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
   await expect(comments).toBeHidden()
   await expect(page.getByTestId('story-body')).toBeHidden()
@@ -352,15 +366,10 @@ test('a story that is withdrawn while its reader is away is gone when they come 
   await page.clock.install()
   await openFirstStory(page)
   await services.faults({ path: 'content.brakmont.example/story/', status: 404 })
-  const lookElsewhere = async (minutes: number) => {
-    await page.evaluate(() => window.platform!.send('appState', 'background'))
-    await page.clock.fastForward(minutes * 60_000)
-    await page.evaluate(() => window.platform!.send('appState', 'active'))
-  }
-  await lookElsewhere(1)
+  await lookElsewhere(page, 1)
   await page.clock.runFor(1000)
   await expect(page.getByTestId('story-body')).toBeVisible()
-  await lookElsewhere(60)
+  await lookElsewhere(page, 60)
   await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
 })
 
