@@ -10,19 +10,25 @@ export const SOUND_MARK = 'sound:'
  * anew.
  */
 export const pageSound = `(function () {
-  var FILM_FRAMES = 'iframe:is([allow*=autoplay], [allow*=encrypted-media], .twitter-tweet *, .instagram-media)'
+  var FILM_FRAMES = 'iframe[allow*=autoplay], iframe[allow*=encrypted-media], iframe.instagram-media, .twitter-tweet iframe'
   var touchedFrames = new Set()
   var loose = new Set()
-  // What plays again at once does so by itself.
-  var restedAt = new WeakMap()
-  function hasJustRested(medium) { return performance.now() - restedAt.get(medium) < 1000 }
+  // Ended since the reader last touched the page: one that plays again does so by itself.
+  var rested = new Set()
+  // Until the reader starts them.
+  var silenced = new Set()
+  function noteTouch() { rested.clear() }
+  addEventListener('pointerdown', noteTouch, true)
+  addEventListener('keydown', noteTouch, true)
 
   window.tellSound = function (isByHand = navigator.userActivation.isActive) {
     window.ReactNativeWebView.postMessage('${SOUND_MARK}' + isByHand)
   }
   function isHeard(medium) { return !medium.paused && !medium.muted && medium.volume > 0 }
   function tellIfHeard({ target }) {
-    if (isHeard(target)) tellSound(navigator.userActivation.isActive && !hasJustRested(target))
+    var isByHand = navigator.userActivation.isActive && !rested.has(target)
+    if (isByHand && silenced.delete(target)) target.muted = false
+    if (isHeard(target)) tellSound(isByHand)
   }
   function follow(target) {
     target.addEventListener('play', tellIfHeard, true)
@@ -33,7 +39,7 @@ export const pageSound = `(function () {
   // Those that are no part of the document tell it nothing.
   var play = HTMLMediaElement.prototype.play
   HTMLMediaElement.prototype.play = function () {
-    if (this.getRootNode() !== document && !loose.has(this)) {
+    if (!document.contains(this) && !loose.has(this)) {
       loose.add(this)
       follow(this)
     }
@@ -50,10 +56,12 @@ export const pageSound = `(function () {
   window.restSound = window.restSound || function () {
     new Set([...loose, ...document.querySelectorAll('video, audio')]).forEach(function (medium) {
       if (!isHeard(medium)) return
-      // Else it would be paused again and again.
-      if (hasJustRested(medium)) medium.muted = true
-      else medium.pause()
-      restedAt.set(medium, performance.now())
+      if (rested.has(medium)) {
+        // Else it would be paused again and again.
+        medium.muted = true
+        silenced.add(medium)
+      } else medium.pause()
+      rested.add(medium)
     })
     touchedFrames.forEach(function (frame) { frame.replaceWith(frame) })
     touchedFrames.clear()
