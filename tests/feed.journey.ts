@@ -157,14 +157,14 @@ test('a section pages to its end, also past a page that fails twice', async ({ p
     return (await services.requests('/moreteaserdata/')).map(({ query }) => query.offset)
   }
   const error = page.getByText('NO INTERNET CONNECTION')
-  await expect.poll(pagesAsked, { timeout: 15_000 }).toEqual(['15', '15'])
+  await expect.poll(pagesAsked, { timeout: 15_000 }).toEqual(['13', '13'])
   // A bar that goes takes a moment.
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
   const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
   await expect(end).toBeHidden()
 
-  await expect.poll(pagesAsked, { timeout: 30_000 }).toEqual(['15', '15', '15', '33', '51', '69', '79'])
+  await expect.poll(pagesAsked, { timeout: 30_000 }).toEqual(['13', '13', '13', '31', '49', '67', '77'])
   await expect(error).toBeHidden()
   await expect(end).toBeInViewport()
 })

@@ -38,8 +38,11 @@ export const DEFAULT_STATE: Record<string, FeedSectionState> = {}
 const NO_TEASERS: Teaser[] = []
 const NO_ITEMS: FeedItem[] = []
 
-/** A later page begins so many places early: each story that is taken down meanwhile lets those below it move up. */
-export const PAGE_OVERLAP = 3
+/**
+ * A later page begins so many places early: each story that is taken down meanwhile lets those below it move up. Its
+ * first new story has a large card, as every fifth of an answer.
+ */
+export const PAGE_OVERLAP = 5
 const nextOffset = (heldCount: number) => Math.max(heldCount - PAGE_OVERLAP, 0)
 
 /** Those that the section does not hold, in its first or a later page. */

@@ -77,9 +77,9 @@ it('pages to the end of a section, each story once and each ad with a place of i
   await dispatch(fetchTeasers(nextPage))
 
   expect(requests.slice(1).map((url) => /offset=\d+/.exec(url)![0])).toEqual([
-    'offset=15',
-    'offset=33',
-    'offset=38',
+    'offset=13',
+    'offset=31',
+    'offset=36',
   ])
   expect(shown()).toEqual(numbered(1, 40))
   expect(read(selectIsEndReached)).toBe(true)
