@@ -481,6 +481,10 @@ test('a reader signs in to comment, and writes, though the sign-on fails at firs
   const before = await services.requests('/auth/codea')
   await page.evaluate(() => window.platform!.send('renewSSO'))
   await expect.poll(async () => (await services.requests('/auth/codea')).length).toBe(before.length + 1)
+
+  // The comments give way to what a notification opens.
+  await page.evaluate(() => window.platform!.send('pushOpened', { extras: { notificationUrl: '/weather' } }))
+  await expect(page.getByLabel('Your comment')).toBeHidden()
 })
 
 test('back from a linked story the reader is at the same place, and sharing is about the first one again', async ({

@@ -1,9 +1,7 @@
-import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useAppSelector } from '@/data/hooks'
 import { selectNavigatorThemeConfig, useDarkmode } from '@/data/theme'
-import { useScreenChange } from '@/navigation'
 import { ConversationView, useOpenConversation, type OpenConversation } from '@/platform/comments'
 import { AppLayer } from '../kit/appLayer'
 
@@ -11,10 +9,6 @@ function Conversation({ conversation, end }: OpenConversation) {
   const { top: paddingTop, bottom: paddingBottom } = useSafeAreaInsets()
   const { backgroundColor, tintColor } = useAppSelector(selectNavigatorThemeConfig)
   const isDark = useDarkmode()
-
-  // It belongs to its story: a link can open something else below, and Android can close the app's window.
-  useScreenChange(true, end)
-  useEffect(() => end, [end])
 
   return (
     <AppLayer isOpen onBack={end}>

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { showSnackBar } from '@/components/kit/snackBar'
 import type { Story } from '@/data/story'
@@ -5,9 +6,10 @@ import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { SpotIMAPI } from '@/platform/comments'
 import { useTeaserPicture } from './useTeaserPicture'
 
-/** Gives the function that opens the story's comments. */
+/** Gives the function that opens the story's comments. They close when it is left. */
 export function useConversation(story: Story | undefined) {
   const thumbnailUrl = useTeaserPicture(story)
+  useFocusEffect(useCallback(() => () => SpotIMAPI.closeConversationView(), []))
   return useCallback(async () => {
     if (!story) return
     const { uuid: postId, url, title } = story
