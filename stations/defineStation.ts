@@ -12,7 +12,7 @@ type StationFacts = {
   theme: ColorSchemeName
   location: PropertyConfig['location']
   /** Where the station has no account yet: its app shows nothing of these services. */
-  without?: readonly ('comments' | 'radar' | 'signIn')[]
+  without?: readonly ('comments' | 'push' | 'radar' | 'signIn')[]
   phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey'>
 }
 
@@ -29,8 +29,10 @@ export function defineStation(facts: StationFacts): Station {
         id: callLetters,
         location,
         siteSlug: flavor,
-        airshipProd: { appKey: `${flavor}-push-key`, appSecret: `${flavor}-push-secret` },
-        airshipQa: { appKey: `${flavor}-push-key-qa`, appSecret: `${flavor}-push-secret-qa` },
+        ...(!without.includes('push') && {
+          airshipProd: { appKey: `${flavor}-push-key`, appSecret: `${flavor}-push-secret` },
+          airshipQa: { appKey: `${flavor}-push-key-qa`, appSecret: `${flavor}-push-secret-qa` },
+        }),
         ...(!without.includes('comments') && {
           spotImSpotIdProd: `sp_${callLetters}`,
           spotImSpotIdQa: `sp_${callLetters}qa`,

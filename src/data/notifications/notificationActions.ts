@@ -1,4 +1,5 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
+import { selectAirshipConfig } from '@/config'
 import { createQueue } from '@/lib/createQueue'
 import { pushSdk } from '@/platform/push'
 import { NotificationService } from '@/services/push'
@@ -154,9 +155,10 @@ export const airshipSetUserNotificationsStatus =
 
 /**
  * The system's prompt comes by itself until the reader has seen it. Where the system allows notifications unasked, it
- * only switches them on: that is for the first launch.
+ * only switches them on: that is for the first launch. A station without a push service has nothing to ask.
  */
 export async function shouldShowNativePushPrompt(): Promise<boolean> {
+  if (!selectAirshipConfig()) return false
   const { hasRequestedPermissions, OSPermissions } = (await getNotificationSettingsLS()) ?? {}
   if (hasRequestedPermissions) return false
   return !OSPermissions || (await fetchAppLaunchCountFromLocalStorage()) === 1

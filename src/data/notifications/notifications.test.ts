@@ -1,3 +1,4 @@
+import { selectPropertyConfig } from '@/config'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { pushSdk } from '@/platform/push'
 import { simulator } from '@/platform/simulator.web'
@@ -97,6 +98,12 @@ it.each([
   await stored.APP_LAUNCH_COUNT.set(launch)
   await dispatch(setNotificationSettings({ OSPermissions }))
   expect(await shouldShowNativePushPrompt()).toBe(isDue)
+})
+
+it('has nothing to ask where the station has no push service', async () => {
+  const credentials = jest.replaceProperty(selectPropertyConfig(), 'airshipProd', undefined)
+  expect(await shouldShowNativePushPrompt()).toBe(false)
+  credentials.restore()
 })
 
 it.each([

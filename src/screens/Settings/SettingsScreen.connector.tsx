@@ -1,4 +1,4 @@
-import { selectPropertyConfigId, selectSiteSlug } from '@/config'
+import { selectAirshipConfig, selectPropertyConfigId, selectSiteSlug } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectShortsToggleVisible } from '@/data/settings'
 import { sendStoryShortsToggleClickAnalytics, shortsView, useShortsEnabled } from '@/data/shorts'
@@ -12,6 +12,7 @@ import { useNotificationControls } from './useNotificationControls'
 
 /** What the reader decides for this device. */
 export function ConnectedSettingsScreen() {
+  const notifications = useNotificationControls()
   const weather = useShouldShowWeatherWidget()
   const shorts = useShortsEnabled()
   const hasShortsSwitch = useAppSelector(selectShortsToggleVisible)
@@ -32,7 +33,7 @@ export function ConnectedSettingsScreen() {
   return (
     <SettingsScreen
       siteSlug={selectSiteSlug() ?? ''}
-      notifications={useNotificationControls()}
+      notifications={selectAirshipConfig() && notifications}
       weather={{ isOn: weather.shouldShowWeatherWidget, save: saveWeather }}
       shorts={hasShortsSwitch ? { isOn: shorts.shortsEnabled, save: saveShorts } : undefined}
       strings={useAppSelector(selectSettingsScreenStrings)}

@@ -20,7 +20,8 @@ type Theme = ReturnType<typeof selectSettingsScreenTheme>
 
 type SettingsScreenProps = {
   siteSlug: string
-  notifications: ReturnType<typeof useNotificationControls>
+  /** Absent where the station has no push service. */
+  notifications?: ReturnType<typeof useNotificationControls>
   weather: Choice
   /** Absent while the reader has no choice. */
   shorts?: Choice
@@ -46,32 +47,34 @@ export function SettingsScreen({
       style={styles.page}
       contentContainerStyle={styles.content}
     >
-      <SettingsSection
-        title={strings.notifications.sectionTitle}
-        testID={Locators.DeviceNotifications}
-        styles={styles}
-      >
-        {notifications.areAllowed ? (
-          <SettingsSectionField description={toggleDescription} styles={styles}>
-            <SettingsSwitch
-              label={toggleLabel}
-              tellsValue
-              value={notifications.areOn}
-              save={notifications.save}
-              styles={styles}
-            />
-          </SettingsSectionField>
-        ) : (
-          <SettingsSectionField description={hint} styles={styles}>
-            <FormButton
-              title={osSettingsButtonTitle}
-              containerStyle={theme.settingsButton.container}
-              labelStyle={theme.settingsButton.title}
-              onPress={notifications.turnOn}
-            />
-          </SettingsSectionField>
-        )}
-      </SettingsSection>
+      {notifications && (
+        <SettingsSection
+          title={strings.notifications.sectionTitle}
+          testID={Locators.DeviceNotifications}
+          styles={styles}
+        >
+          {notifications.areAllowed ? (
+            <SettingsSectionField description={toggleDescription} styles={styles}>
+              <SettingsSwitch
+                label={toggleLabel}
+                tellsValue
+                value={notifications.areOn}
+                save={notifications.save}
+                styles={styles}
+              />
+            </SettingsSectionField>
+          ) : (
+            <SettingsSectionField description={hint} styles={styles}>
+              <FormButton
+                title={osSettingsButtonTitle}
+                containerStyle={theme.settingsButton.container}
+                labelStyle={theme.settingsButton.title}
+                onPress={notifications.turnOn}
+              />
+            </SettingsSectionField>
+          )}
+        </SettingsSection>
+      )}
       <ChoiceSection
         strings={strings.weather}
         testID={Locators.WeatherWidgetSection}
