@@ -19,9 +19,9 @@ let mockUser: IdentityUser | null = null
 let mockIdToken: string | null = null
 jest.mock('@/platform/identity', () => ({
   useIdentity: () => ({ user: mockUser }),
-  getStoredCredentials: async (_tenant: object, _minSeconds: number, isRenewalWanted: boolean) => {
+  getStoredCredentials: async (_tenant: object, _minSeconds: number, refusedToken?: string) => {
     if (mockIdToken === null) throw new Error('No credentials are stored')
-    return { idToken: mockIdToken, accessToken: isRenewalWanted ? 'renewed' : 'access' }
+    return { idToken: mockIdToken, accessToken: refusedToken === 'access' ? 'renewed' : 'access' }
   },
 }))
 

@@ -12,8 +12,6 @@ const SHORTEST_LIFE = 60
 export async function getReaderCredentials(refusedToken?: string) {
   const tenant = selectIdentityTenant()
   if (!tenant) throw new Error('The station has no identity provider')
-  const stored = await getStoredCredentials(tenant, SHORTEST_LIFE)
-  const { idToken, accessToken } =
-    stored.accessToken === refusedToken ? await getStoredCredentials(tenant, SHORTEST_LIFE, true) : stored
+  const { idToken, accessToken } = await getStoredCredentials(tenant, SHORTEST_LIFE, refusedToken)
   return { userId: readIdToken(idToken)?.sub, accessToken }
 }

@@ -40,16 +40,21 @@ function change(store: () => Promise<void>) {
 
 const inTurn = createQueue()
 
-/** Credentials that stay valid for at least `minSeconds`, renewed when needed or wanted. Fails while signed out. */
+/**
+ * Credentials that stay valid for at least `minSeconds`, renewed when needed, or when a service has refused the stored
+ * token. Fails while signed out.
+ */
 export function getStoredCredentials(
   tenant: IdentityTenant,
   minSeconds: number,
-  isRenewalWanted = false,
+  refusedToken?: string,
 ): Promise<Credentials> {
   const known = latestChange
   return inTurn(async () => {
     const { credentialsManager } = clientOf(tenant)
-    const answer = credentialsManager.getCredentials(undefined, minSeconds, {}, isRenewalWanted)
+    const find = (isRenewalWanted: boolean) =>
+      credentialsManager.getCredentials(undefined, minSeconds, {}, isRenewalWanted)
+    const answer = find(false).then((found) => (found.accessToken === refusedToken ? find(true) : found))
     await answer.catch(() => {})
     if (known === latestChange) return answer
     // The SDK stores what a renewal brings, be the reader signed out meanwhile, or another one signed in.

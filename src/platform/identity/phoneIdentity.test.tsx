@@ -10,8 +10,8 @@ const mockSdk = {
   webAuth: { authorize: jest.fn(), resumeSession: jest.fn(async (): Promise<Stored | null> => null) },
   credentialsManager: {
     hasValidCredentials: async () => mockSdk.stored !== null,
-    async getCredentials(_: unknown, minSeconds: number) {
-      if (minSeconds >= 0) mockSdk.stored = await mockSdk.renew()
+    async getCredentials(_: unknown, minSeconds: number, _parameters: object, isForced: boolean) {
+      if (isForced || minSeconds >= 0) mockSdk.stored = await mockSdk.renew()
       return mockSdk.stored
     },
     async saveCredentials(credentials: Stored) {
@@ -135,4 +135,11 @@ it.each([
   if (isOver) expect(await credentials).toBeNull()
   else await expect(credentials).rejects.toThrow(type)
   stop()
+})
+
+it('renews a token once, however many requests were refused with it', async () => {
+  mockSdk.renew.mockResolvedValue({ ...credentialsOf('robin'), accessToken: 'renewed' })
+  const requests = Array.from({ length: 5 }, () => onPhone.getStoredCredentials(tenant, -1, 'robin'))
+  for (const { accessToken } of await Promise.all(requests)) expect(accessToken).toBe('renewed')
+  expect(mockSdk.renew).toHaveBeenCalledTimes(1)
 })

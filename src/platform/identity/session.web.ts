@@ -111,15 +111,18 @@ async function renew(tenant: IdentityTenant, session: Session | null) {
   return renewal
 }
 
-/** Credentials that stay valid for at least `minSeconds`, renewed when needed or wanted. Fails while signed out. */
+/**
+ * Credentials that stay valid for at least `minSeconds`, renewed when needed, or when a service has refused the stored
+ * token. Fails while signed out.
+ */
 export async function getStoredCredentials(
   tenant: IdentityTenant,
   minSeconds: number,
-  isRenewalWanted = false,
+  refusedToken?: string,
 ): Promise<Credentials> {
   const session = await readSession()
   const isValid = session && session.expiresAt - Date.now() >= minSeconds * 1000
-  if (isValid && !isRenewalWanted) return session
+  if (isValid && session.accessToken !== refusedToken) return session
   try {
     return await renew(tenant, session)
   } catch (error) {
