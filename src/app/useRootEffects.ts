@@ -5,6 +5,7 @@ import {
   selectffEnableUserComment,
   selectSpotImSpotId,
 } from '@/config'
+import { useAppSelector } from '@/data/hooks'
 import { runTaboolaToAirshipPushMigrationIfNeeded } from '@/data/notifications'
 import { store } from '@/data/store'
 import { ERRORS } from '@/lib/errors'
@@ -55,6 +56,10 @@ export function useRootEffects(isConfigured: boolean) {
     void handleWidgetInstallAnalytics()
     homeScreenWidget.reload()
     listenToPushes().catch((error) => reportError(error, ERRORS.APP_LEVEL))
-    if (selectffEnableUserComment()) SpotIMAPI.init(selectSpotImSpotId()!).catch(() => {})
   }, [isConfigured])
+
+  const hasComments = useAppSelector(selectffEnableUserComment)
+  useEffect(() => {
+    if (isConfigured && hasComments) SpotIMAPI.init(selectSpotImSpotId()!).catch(() => {})
+  }, [isConfigured, hasComments])
 }

@@ -1,6 +1,8 @@
 import { useSyncExternalStore } from 'react'
 import { OpenWeb } from 'react-native-openweb-sdk'
 import { createEvent } from '@/lib/createEvent'
+import { createQueue } from '@/lib/createQueue'
+import { inTime } from '@/lib/inTime'
 import { questions, startSdk } from './sdk'
 import type {
   CommentEvents,
@@ -36,10 +38,22 @@ const show = (conversation: Conversation) =>
     setOpen(own)
   })
 
-async function authentication() {
-  await startSdk(spotId)
-  return OpenWeb.manager.authentication
-}
+const LONGEST_CALL_MS = 10_000
+const inTurn = createQueue()
+/** Until a sign-out has worked, it comes first: the next reader would write in the last one's name. */
+let isSignOutDue = false
+
+/** One call waits for the other: a late answer to a sign-out would end the next reader's sign-on. */
+const callSdk = <Answer>(call: (sdk: typeof OpenWeb.manager.authentication) => Promise<Answer>) =>
+  inTurn(async () => {
+    await startSdk(spotId)
+    const { authentication } = OpenWeb.manager
+    if (isSignOutDue) await inTime(authentication.logout(), LONGEST_CALL_MS)
+    isSignOutDue = false
+    return inTime(call(authentication), LONGEST_CALL_MS)
+  })
+
+const finishSignOut = () => callSdk(async () => {})
 
 /** The SDK starts when something is first asked of it. */
 export const SpotIMAPI: CommentService = {
@@ -48,15 +62,19 @@ export const SpotIMAPI: CommentService = {
   },
   async openFullConversation(conversation) {
     void startSdk(spotId)
+    if (isSignOutDue) finishSignOut().catch(() => {})
     // The second half of a double tap opens nothing more.
     if (!open) await show(conversation)
   },
   closeConversationView: () => open?.end(),
-  startSSO: async () => ({ code_a: await (await authentication()).startSSO() }),
+  startSSO: async () => ({ code_a: await callSdk((sdk) => sdk.startSSO()) }),
   async completeSSO(codeB) {
-    await (await authentication()).completeSSO(codeB)
+    await callSdk((sdk) => sdk.completeSSO(codeB))
   },
-  logout: async () => (await authentication()).logout(),
+  logout() {
+    isSignOutDue = true
+    return finishSignOut()
+  },
 }
 
 export const SpotIMEventEmitter: CommentEvents = {

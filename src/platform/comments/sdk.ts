@@ -24,7 +24,7 @@ let started: Promise<void> | undefined
 export function startSdk(spotId: string): Promise<void> {
   if (started) return started
   // A phone runs the package's code at its first use, which ends the app if the native side is missing.
-  if (!NativeModules.OpenWebSdkModule) throw new Error('This build has no comment service')
+  if (!spotId || !NativeModules.OpenWebSdkModule) throw new Error('This build has no comment service')
   const { authentication } = OpenWeb.manager
   OpenWeb.manager.setSpotId(spotId)
   authentication.onDisplayAuthenticationFlow((done) => ask('startLoginFlow', done))
