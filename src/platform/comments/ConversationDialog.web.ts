@@ -47,7 +47,9 @@ export function openConversationDialog({ conversation, comments, mayWrite, onLog
   const form = create('form', '', input, Object.assign(create('button', 'Send'), { type: 'submit' }))
   const header = create('header', '', create('h1', `Comments on “${conversation.title}”`), close)
   const note = create('p', 'This page stands in for the comment service.')
-  const dialog = create('dialog', '', create('style', STYLE), create('div', '', header, note, list, form))
+  const page = create('div', '', header, note, list)
+  if (!conversation.isReadOnly) page.append(form)
+  const dialog = create('dialog', '', create('style', STYLE), page)
   dialog.className = 'comments'
   form.onsubmit = (event) => {
     event.preventDefault()

@@ -8,7 +8,7 @@ const inBothModes = (color: string) => ({ lightColor: color, darkColor: color })
 /** The SDK's own page. It seeks its place in the app's own window: in that of a `Modal`, it would end the app. */
 export function ConversationView({ conversation, end, colors }: ConversationViewProps) {
   const { isDark, background, brand } = colors
-  const { postId, ...article } = conversation
+  const { postId, isReadOnly, ...article } = conversation
   useLayoutEffect(() => {
     const { customizations } = OpenWeb.manager
     customizations.setThemeEnforcement({ type: 'theme', theme: { type: isDark ? 'dark' : 'light' } })
@@ -31,7 +31,10 @@ export function ConversationView({ conversation, end, colors }: ConversationView
         testID="conversation"
         style={{ flex: 1 }}
         postId={postId}
-        articleSettings={{ articleInformationStrategy: { type: 'local', article } }}
+        articleSettings={{
+          articleInformationStrategy: { type: 'local', article },
+          additionalSettings: { readOnlyMode: { type: isReadOnly ? 'enable' : 'server' } },
+        }}
         onConversationDismissed={() => end()}
         onError={end}
       />

@@ -5,6 +5,8 @@ export type Conversation = {
   subtitle: string
   /** Empty when the story has no picture. */
   thumbnailUrl: string
+  /** Nobody can write in it. */
+  isReadOnly: boolean
 }
 
 /** The comment service's own views and its sign-on. */

@@ -18,7 +18,7 @@ import { selectStoryScreenThemeConfig, useDarkmode } from '@/data/theme'
 import { selectFullscreenState } from '@/data/video'
 import { ensureFullUrl } from '@/lib/links'
 import { useAppRoute, type SCREENS, type StoryParams } from '@/navigation'
-import { determineCommentingActive } from './comments/commentAccess'
+import { canWriteComments, determineCommentingActive } from './comments/commentAccess'
 import { useCommentSignIn } from './comments/useCommentSignIn'
 import { GoneStory } from './GoneStory'
 import { ShortsStrip } from './ShortsStrip'
@@ -84,7 +84,8 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     loading,
     adUnit,
     generateAdTag,
-    commentingActive: !story?.publishedDateTime || determineCommentingActive(story.publishedDateTime),
+    commentingActive:
+      canWriteComments() && (!story?.publishedDateTime || determineCommentingActive(story.publishedDateTime)),
     openConversationView,
     styles,
   }

@@ -4,6 +4,7 @@ import { showSnackBar } from '@/components/kit/snackBar'
 import type { Story } from '@/data/story'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { SpotIMAPI } from '@/platform/comments'
+import { canWriteComments } from './comments/commentAccess'
 import { useTeaserPicture } from './useTeaserPicture'
 
 /** Gives the function that opens the story's comments. They close when it is left. */
@@ -14,7 +15,8 @@ export function useConversation(story: Story | undefined) {
     if (!story) return
     const { uuid: postId, url, title } = story
     try {
-      await SpotIMAPI.openFullConversation({ postId, url, title, subtitle: '', thumbnailUrl })
+      const isReadOnly = !canWriteComments()
+      await SpotIMAPI.openFullConversation({ postId, url, title, subtitle: '', thumbnailUrl, isReadOnly })
     } catch {
       showSnackBar({
         prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,

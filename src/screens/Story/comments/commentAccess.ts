@@ -1,7 +1,10 @@
-import { selectCommentingActiveDays } from '@/config'
+import { selectCommentingActiveDays, selectIdentityTenant } from '@/config'
 import type { UserAccount } from '@/data/profile'
 
 const DAY_MS = 86_400_000
+
+/** Who writes signs in first: where nobody can, comments are there to be read. */
+export const canWriteComments = () => selectIdentityTenant() !== undefined
 
 /** Whether a story is young enough to take comments. */
 export const determineCommentingActive = (publishedDateTime: string): boolean =>
