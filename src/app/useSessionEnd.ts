@@ -15,6 +15,8 @@ export function useSessionEnd() {
   const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
 
   const signOut = useEffectEvent(async () => {
+    // What was still to be asked for the reader finds no credentials, and tells so again.
+    if (user === null) return
     if (user)
       keepBar(
         showSnackBar({

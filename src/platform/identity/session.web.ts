@@ -120,14 +120,15 @@ export async function getStoredCredentials(
   minSeconds: number,
   refusedToken?: string,
 ): Promise<Credentials> {
+  const asked = signOuts
   const session = await readSession()
   const isValid = session && session.expiresAt - Date.now() >= minSeconds * 1000
   if (isValid && session.accessToken !== refusedToken) return session
   try {
     return await renew(tenant, session)
   } catch (error) {
-    // Somebody may have signed in anew meanwhile.
-    const isCurrent = (await readSession())?.refreshToken === session?.refreshToken
+    // Somebody may have signed in anew meanwhile, or another request has told it already.
+    const isCurrent = (await readSession())?.refreshToken === session?.refreshToken && signOuts === asked
     if (isRefusal(error) && isCurrent) sessionEnd.announce()
     throw error
   }
