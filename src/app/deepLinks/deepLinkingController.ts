@@ -34,6 +34,7 @@ export function defaultHandler(): boolean {
     message: SNACKBAR_STRING_OPTIONS.LOADING_ERROR,
     closeText: SNACKBAR_STRING_OPTIONS.TRY_AGAIN_ERROR,
     prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
+    isAnswer: true,
   })
   navigate(SCREENS.MAIN)
   return true

@@ -28,6 +28,7 @@ export function useSignOut(): () => Promise<void> {
 
   const signOutAsAsked = useEffectEvent(() => {
     navigation.setParams({ doLogOut: false })
+    errorBar.hide()
     signOut().catch(errorBar.show)
   })
   useEffect(() => {

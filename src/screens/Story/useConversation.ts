@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { showSnackBar } from '@/components/kit/snackBar'
+import { showSnackBar, useOwnSnackBar } from '@/components/kit/snackBar'
 import type { Story } from '@/data/story'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { SpotIMAPI } from '@/platform/comments'
@@ -10,19 +10,29 @@ import { useTeaserPicture } from './useTeaserPicture'
 /** Gives the function that opens the story's comments. They close when it is left. */
 export function useConversation(story: Story | undefined) {
   const thumbnailUrl = useTeaserPicture(story)
-  useFocusEffect(useCallback(() => () => SpotIMAPI.closeConversationView(), []))
+  const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
+  const leave = useCallback(() => {
+    SpotIMAPI.closeConversationView()
+    hideBar()
+  }, [hideBar])
+  useFocusEffect(useCallback(() => leave, [leave]))
+
   return useCallback(async () => {
     if (!story) return
+    hideBar()
     const { uuid: postId, url, title } = story
     try {
       const isReadOnly = !canWriteComments()
       await SpotIMAPI.openFullConversation({ postId, url, title, subtitle: '', thumbnailUrl, isReadOnly })
     } catch {
-      showSnackBar({
-        prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
-        message: SNACKBAR_STRING_OPTIONS.LOADING_ERROR,
-        closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
-      })
+      keepBar(
+        showSnackBar({
+          prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
+          message: SNACKBAR_STRING_OPTIONS.LOADING_ERROR,
+          closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
+          isAnswer: true,
+        }),
+      )
     }
-  }, [story, thumbnailUrl])
+  }, [story, thumbnailUrl, keepBar, hideBar])
 }

@@ -11,8 +11,8 @@ export function useOwnSnackBar() {
   }, [])
   useEffect(() => hide, [hide])
 
-  const keep = (bar: Bar) => {
+  const keep = useCallback((bar: Bar) => {
     own.current = bar
-  }
+  }, [])
   return { keep, hide }
 }
