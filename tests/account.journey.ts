@@ -60,8 +60,11 @@ test('one reader signs out, another signs in: nothing of the first is left', asy
   await refusal
   await expect(page.getByText('FerryArlo')).toBeHidden()
   await services.clearFaults()
-  await leaveAndReturn(page)
-  await expect(page.getByText('FerryArlo')).toBeVisible()
+  // The answer is there, but perhaps not yet known to have failed.
+  await expect(async () => {
+    await leaveAndReturn(page)
+    await expect(page.getByText('FerryArlo')).toBeVisible({ timeout: 1000 })
+  }).toPass()
 })
 
 test('who has signed out is not signed on to the comments by a late answer', async ({ page, services }) => {

@@ -414,7 +414,7 @@ test('once the file of the saved stories is damaged, a new one takes its place',
 
   const outside = await context.newPage()
   await outside.goto('/control/requests')
-  await outside.evaluate(async () => {
+  const damageFiles = async () => {
     const files = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite')
     for await (const file of files.values() as AsyncIterable<FileSystemFileHandle>) {
       const { size } = await file.getFile()
@@ -425,7 +425,9 @@ test('once the file of the saved stories is damaged, a new one takes its place',
       await writer.write({ type: 'write', position, data: new Uint8Array(size - position).fill(90) })
       await writer.close()
     }
-  })
+  }
+  // A closed page's worker holds its files a moment longer.
+  await expect(() => outside.evaluate(damageFiles)).toPass()
   await outside.close()
 
   const next = await context.newPage()
