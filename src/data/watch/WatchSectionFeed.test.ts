@@ -145,7 +145,7 @@ test('with the network back, what tells of its loss goes, and missing videos com
 })
 
 test('an old list is loaded anew for a reader who comes back, a fresh one is not', async () => {
-  answers = [page('abc'), 'offline', page('xyz')]
+  answers = [page('abc'), 'offline', page('xyz'), page('')]
   const { feed, shown, settled } = open('Local')
   const comeBackAfter = (minutes: number) => {
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
@@ -159,6 +159,9 @@ test('an old list is loaded anew for a reader who comes back, a fresh one is not
   expect(shown()).toBe('abc')
   await comeBackAfter(1)
   expect([shown(), feed.getState().failure]).toEqual(['xyz', undefined])
+  feed.loadNext()
+  await settled()
+  expect(feed.getState().feed).toMatchObject({ isEndReached: true, isRenewal: true })
   jest.restoreAllMocks()
 })
 

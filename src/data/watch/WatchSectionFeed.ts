@@ -97,8 +97,9 @@ export class WatchSectionFeed {
     // The same list again would only be drawn anew.
     const isSame =
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
+    const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
     this.change({
-      feed: isSame ? shown : { ...feed, isRenewal: load === 'renewal' },
+      feed: isSame ? shown : { ...feed, isRenewal },
       failure: error === WatchFetchErrors.NULL ? undefined : { load, error },
     })
     if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(inOrder(model).length > 0))
