@@ -23,7 +23,10 @@ export class NetworkError extends Error {
 }
 
 /** Whether the service has answered that there is no such thing, or no more. */
-export const isGone = ({ code }: { code?: string }) => code === '404' || code === '410'
+export function isGone(error: unknown): boolean {
+  const { code } = error as { code?: string }
+  return code === '404' || code === '410'
+}
 
 /** Whether the service is to blame for a failure, and not the network. */
 export const hasAnswer = (error: unknown) => error instanceof NetworkError && error.response !== undefined

@@ -4,7 +4,7 @@ import { ageOf } from '@/lib/ageOf'
 import { createEvent } from '@/lib/createEvent'
 import { selectMedia2Url } from '../config'
 import { retryMoments } from '../connection/retryMoments'
-import { HttpClient } from '../http'
+import { HttpClient, isGone } from '../http'
 import type { RootState } from '../rootReducer'
 import { fetchWatchTeasers } from './fetchWatchTeasers'
 import { handleWatchFetchError } from './handleWatchFetchError'
@@ -24,7 +24,7 @@ type WatchSectionState = {
   feed?: WatchFeed
   running?: Load
   /** The load that the reader misses something of. */
-  failure?: { load: Load; error: WatchFetchError }
+  failure?: { load: Load; error: WatchFetchError; isGone?: boolean }
 }
 
 /** Loads the videos of one section page by page, never two at a time. */
@@ -78,7 +78,8 @@ export class WatchSectionFeed {
       const error = handleWatchFetchError(caught)
       const { failure } = this.state
       // The reader has been told of one like it.
-      if (load !== 'poll' && failure?.error !== error) this.change({ failure: { load, error } })
+      if (load !== 'poll' && failure?.error !== error)
+        this.change({ failure: { load, error, isGone: isGone(caught) } })
     }
     this.change({ running: undefined })
   }

@@ -18,6 +18,7 @@ type WatchScreenProps = {
   isFetching: boolean
   isRefreshing: boolean
   hasFailed: boolean
+  isGone?: boolean
   isEndReached: boolean
   isErrorSimulated: boolean
   refresh: () => void
@@ -61,7 +62,14 @@ export function WatchScreen(props: WatchScreenProps) {
   )
 
   if (props.isErrorSimulated || (hasFailed && items.length === 0))
-    return <ConnectedErrorScreen theme={errorScreen} testID="error-screen" retryFunction={refresh} />
+    return (
+      <ConnectedErrorScreen
+        isGone={props.isGone}
+        theme={errorScreen}
+        testID="error-screen"
+        retryFunction={refresh}
+      />
+    )
   if (!props.hasLoaded)
     return (
       <View style={styles.loading}>

@@ -41,6 +41,8 @@ export function useWatchSectionFeed(section: WatchSection) {
     isFetching: running !== undefined,
     isRefreshing: running === 'first',
     hasFailed: failure !== undefined,
+    /** The service has the section no more. */
+    isGone: failure?.isGone,
     refresh: loader.refresh,
     loadNext: loader.loadNext,
     poll: loader.poll,
