@@ -4,10 +4,10 @@ import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 import { selectBaseUrl } from '../config'
 import { selectStorySource } from '../debug'
-import { isGone, NetworkError } from '../http'
+import { isGone } from '../http'
 import type { RootState } from '../rootReducer'
 import { service } from './service'
-import { removeStory, setIsFetching, setStory } from './storySlice'
+import { removeStory, selectStory, setIsFetching, setStory } from './storySlice'
 
 let sentRequests = 0
 /** By story, the number of the latest request that has ended: what was sent before it brings nothing newer. */
@@ -15,7 +15,8 @@ const latestEnded = new Map<string, number>()
 
 /**
  * Brings a story into the store; one that is there already stays if this fails, unless it was withdrawn.
- * `section` and `url` tell how the reader came to it, `siteSlug` is the station's.
+ * `section` and `url` tell how the reader came to it, `siteSlug` is the station's. A renewal is for a reader who has the
+ * story open: one that is still the same stays untouched, and counts as no other.
  */
 export const fetchStory =
   (
@@ -23,6 +24,7 @@ export const fetchStory =
     section: string,
     siteSlug?: string,
     url?: string,
+    isRenewal = false,
   ): ThunkAction<Promise<void>, RootState, unknown, UnknownAction> =>
   async (dispatch, getState) => {
     const state = getState()
@@ -39,10 +41,11 @@ export const fetchStory =
         siteSlug,
         url,
       )
-      if (!isOutdated()) dispatch(setStory(story, uuid))
+      const isSame = isRenewal && JSON.stringify(story) === JSON.stringify(selectStory(getState(), uuid))
+      if (!isOutdated() && !isSame) dispatch(setStory(story, uuid))
     } catch (caught) {
       reportError(caught, ERRORS.STORY_FETCH)
-      if (!isOutdated() && caught instanceof NetworkError && isGone(caught)) dispatch(removeStory(uuid))
+      if (!isOutdated() && isGone(caught)) dispatch(removeStory(uuid))
       throw caught
     } finally {
       if (!isOutdated()) {

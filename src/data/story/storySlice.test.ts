@@ -47,6 +47,20 @@ test('a story stays readable while it is fetched again, and if that fails', asyn
   expect([isLoading(), title()]).toEqual([false, 'Storm'])
 })
 
+test('a renewal leaves an open story untouched unless it has changed', async () => {
+  const stored = () => selectStory(store.getState(), uuid)
+  const renew = (served: object) => {
+    fetchMock.mockImplementationOnce(answer({ data: [served] }))
+    return store.dispatch(fetchStory(uuid, '', undefined, undefined, true))
+  }
+  await renew(mockStory)
+  const first = stored()
+  await renew(mockStory)
+  expect(stored()).toBe(first)
+  await renew({ ...mockStory, byLine: 'Somebody else' })
+  expect(stored()).toEqual({ ...first, byLine: 'Somebody else' })
+})
+
 test.each([404, 410])(
   'a story that was withdrawn (%d) goes, and stays away from a late answer',
   async (status) => {
