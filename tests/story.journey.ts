@@ -118,13 +118,17 @@ test('the ads of a story that has moved since the last visit are those of its ne
 test('a film in the text plays on while the story above it is corrected', async ({ page, services }) => {
   await services.faults({ path: '/gampad/ads', status: 404 })
   const film = 'https://content.brakmont.example/resources/video/harbor-36.m3u8'
-  const html = `<p>The ferries run late.</p><kx-embed data-embed-type="video" data-url="${film}"></kx-embed>`
+  const html = `<p>The ferries run late.</p>
+    <kx-embed data-embed-type="video" data-url="${film}" data-caption="Yesterday"></kx-embed>`
   const { uuid } = await services.addStory({ title: 'Ferries run late', html })
   await openStory(page, uuid)
   await page.goBack()
 
   const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
-  const body = (await served.text()).replace('{p}The', '{p}Correction: all is well.{/p}{p}The')
+  const body = (await served.text())
+    .replace('{p}The', '{p}Correction: all is well.{/p}{p}The')
+    .replace('Yesterday', 'Today')
+    .replace(film, `${film}?token=2`)
   await services.faults({ path: `/story/${uuid}`, body, delayMs: 5000 })
   await openRoute(page, 'Story', { uuid })
   await page.getByTestId('VideoEmbed').click()
@@ -133,6 +137,7 @@ test('a film in the text plays on while the story above it is corrected', async 
   await expect.poll(time).toBeGreaterThan(0.5)
   const before = await time()
   await expect(page.getByText('Correction: all is well.')).toBeVisible()
+  await expect(page.getByText('Today', { exact: true })).toBeVisible()
   await expect.poll(time, { timeout: 2000 }).toBeGreaterThan(before)
 })
 

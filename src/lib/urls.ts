@@ -3,6 +3,9 @@ const ADDRESS = /^(https?:\/\/)?[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}([/?#]\S*)?$/
 /** True for a web address, with or without its scheme: a host with a top-level domain, no port. */
 export const isValidUrl = (text = ''): boolean => ADDRESS.test(text)
 
+/** A query often holds a token, which is another one each time that the service is asked. */
+export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '')
+
 export const stripProtocol = (url: string): string => url.replace(/^https?:\/\//, '')
 
 /** Takes one "/" off each end. */

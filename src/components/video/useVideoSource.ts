@@ -2,14 +2,12 @@ import { useMemo, useState } from 'react'
 import { selectAdUnitRoot, selectEnableIMA, selectPropertyConfigId } from '@/config'
 import { constructIMAParams } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
+import { withoutQuery } from '@/lib/urls'
 import type { PlayerSource } from '@/platform/player'
 import type { VideoPlayerProps } from './VideoPlayerProps'
 
 /** The station's own broadcast, whose ads come with the stream. */
 const LIVE_TITLE = 'Live Broadcast'
-
-/** The query of an address often holds a token, which is another one each time that the service is asked. */
-const withoutQuery = (url: string) => url.replace(/[?#].*$/s, '')
 
 /**
  * What the player loads; a new one for each video, also for one that has moved. A page of a gallery has none until it is
