@@ -12,7 +12,7 @@ type StationFacts = {
   theme: ColorSchemeName
   location: PropertyConfig['location']
   /** Where the station has no account yet: its app shows nothing of these services. */
-  without?: readonly ('comments' | 'push' | 'radar' | 'signIn')[]
+  without?: readonly ('comments' | 'push' | 'radar' | 'recommendations' | 'signIn')[]
   phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey'>
 }
 
@@ -55,7 +55,7 @@ export function defineStation(facts: StationFacts): Station {
         wsiMapId: `${flavor}-map`,
         ...radarAccount,
       }),
-      taboolaSiteSlug: flavor,
+      ...(!without.includes('recommendations') && { taboolaSiteSlug: flavor }),
       playStoreLink: `https://play.store.example/details?id=${androidPackage}`,
       appStoreLink: `https://apps.store.example/${flavor}`,
       stationUUID,
