@@ -18,18 +18,20 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
   @ReactMethod
   fun generateIdentity(email: String, subscriptionId: String?, serverPublicKey: String?, promise: Promise) {
     val manager = startedManager()
-    reader = email
+    reader = ""
     if (email.isEmpty()) {
       manager.resetIdentity()
       return promise.resolve(null)
     }
     requireReadable(email, serverPublicKey!!)
+    reader = email
     manager.generateIdentity(IdentityRequest.Email(email), subscriptionId!!, serverPublicKey) { result ->
-      if (result is UID2Manager.GenerateIdentityResult.Success) {
-        // The reader may have signed out before the answer came.
-        if (email != reader) manager.resetIdentity()
-        promise.resolve(null)
-      } else promise.reject(NAME, "No identity was made")
+      when {
+        result !is UID2Manager.GenerateIdentityResult.Success -> promise.reject(NAME, "No identity was made")
+        // The reader has signed out before the answer came; another one's identity may have been there already.
+        email != reader -> generateIdentity(reader, subscriptionId, serverPublicKey, promise)
+        else -> promise.resolve(null)
+      }
     }
   }
 
