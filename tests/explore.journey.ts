@@ -23,7 +23,8 @@ test('each entry of the menu leads to its place', async ({ page, services }) => 
 
   const webPage = page.getByTestId('story-detail-webview')
   for (const name of ['Money', 'Weather Cameras']) {
-    await entry(page, name).tap()
+    // Two such quick taps at the same place would be a double one.
+    await entry(page, name).click()
     await expect(webPage.contentFrame().getByRole('heading')).toBeVisible()
     await back(page)
     await expect(webPage).toBeHidden()

@@ -1,9 +1,8 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native'
+import { isSamePlace } from './isSamePlace'
 import type { StrayTapStop } from './types'
 
 const LONGEST_GAP_MS = 400
-/** In points: half a button, as the next one may be meant. */
-const SAME_PLACE = 24
 
 let last: { view: HostInstance; x: number; y: number; endedAt: number } | undefined
 
@@ -13,7 +12,7 @@ const isSameButton = (one: HostInstance, other: HostInstance) => one.contains(ot
 const isStray = ({ target, nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
   last !== undefined &&
   performance.now() - last.endedAt < LONGEST_GAP_MS &&
-  Math.hypot(pageX - last.x, pageY - last.y) < SAME_PLACE &&
+  isSamePlace(last, { x: pageX, y: pageY }) &&
   !isSameButton(last.view, target)
 
 export const strayTapStop: StrayTapStop = {

@@ -1,17 +1,19 @@
+import { isSamePlace } from './isSamePlace'
 import type { StrayTapStop } from './types'
 
 /** A button is pressed by any part of it, such as its icon. */
 const buttonAround = (element: Element) => element.closest('a, button, input, [tabindex]') ?? element
 
-let pressed: Element | undefined
+let last: { button: Element; x: number; y: number } | undefined
 
-// The browser itself counts the presses of a double click or tap. One by a key counts as none.
 window.addEventListener(
   'click',
   (event) => {
-    const button = buttonAround(event.target as Element)
-    if (event.detail < 2) pressed = button
-    else if (button !== pressed) {
+    const press = { button: buttonAround(event.target as Element), x: event.clientX, y: event.clientY }
+    // The browser itself counts the presses of a double click or tap, also of a wide one. One by a key counts as none.
+    const isSecond = event.detail > 1 && last !== undefined && isSamePlace(last, press)
+    if (!isSecond) last = press
+    else if (press.button !== last?.button) {
       event.preventDefault()
       event.stopPropagation()
     }
