@@ -40,6 +40,7 @@ test('finger, wheel and keys move by one page; each short is reported once, a ha
   await openShorts(page)
   await swipeUp(page)
   await expect.poll(() => pageNumber(page)).toBe(1)
+  await standStill(pager(page))
   await page.mouse.move(190, 400)
   await page.mouse.wheel(0, 300)
   await expect.poll(() => pageNumber(page)).toBe(2)
