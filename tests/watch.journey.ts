@@ -175,11 +175,11 @@ test('a section pages to its end, also past a page that the network has lost', a
   await expect(card(page, 'Sports', 0)).toBeVisible()
   await services.faults({ path: '/v2/watch/.*sports', drop: true })
   const scroll = () => scrollOn(page, services)
-  await expect.poll(scroll).toContain(18)
+  await expect.poll(scroll).toContain(13)
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeVisible()
   await services.clearFaults()
   const before = (await offsetsOf(services, 'sports')).length
-  await expect.poll(async () => (await scroll()).slice(before), { timeout: 30_000 }).toEqual([18, 36, 54])
+  await expect.poll(async () => (await scroll()).slice(before), { timeout: 30_000 }).toEqual([13, 31, 49])
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
 
   await openSection(page, 'Sports')

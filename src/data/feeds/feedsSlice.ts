@@ -1,7 +1,7 @@
 import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { isNullOrWhitespace } from '@/lib/text'
 import { createAppSlice } from '../createAppSlice'
-import { MOST_REPEATED_PAGES } from '../repeatedPages'
+import { MOST_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../repeatedPages'
 import type { FeedItem } from './FeedItem'
 import type { Teaser } from './Teaser'
 import { withoutRepeats } from './transformRemoteTeasers'
@@ -37,13 +37,6 @@ export const DEFAULT_STATE: Record<string, FeedSectionState> = {}
 
 const NO_TEASERS: Teaser[] = []
 const NO_ITEMS: FeedItem[] = []
-
-/**
- * A later page begins so many places early: each story that is taken down meanwhile lets those below it move up. Its
- * first new story has a large card, as every fifth of an answer.
- */
-export const PAGE_OVERLAP = 5
-const nextOffset = (heldCount: number) => Math.max(heldCount - PAGE_OVERLAP, 0)
 
 /** Those that the section does not hold, in its first or a later page. */
 function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: Teaser[]): Teaser[] {

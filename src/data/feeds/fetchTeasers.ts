@@ -5,12 +5,12 @@ import { ERRORS, toError } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
 import { retryMoments } from '../connection/retryMoments'
+import { PAGE_OVERLAP } from '../repeatedPages'
 import type { RootState } from '../rootReducer'
 import type { NativeAdOptions } from './buildFeedList'
 import {
   NAMESPACE,
   mergeHiddenTeasers,
-  PAGE_OVERLAP,
   pushTeasers,
   selectHiddenTeasersCount,
   selectIsFetching,

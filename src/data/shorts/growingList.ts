@@ -1,4 +1,5 @@
 import type { Teaser } from '../feeds'
+import { nextOffset } from '../repeatedPages'
 
 /** A section's stories as the reader has them in front: nothing in it ever moves, it only grows. */
 type GrowingList = {
@@ -14,19 +15,19 @@ export const startList = (section: string, firstPage: Teaser[] = []): GrowingLis
   section,
   firstPage,
   teasers: firstPage,
-  nextOffset: firstPage.length,
+  nextOffset: nextOffset(firstPage.length),
 })
 
 const idOf = ({ storyUuid, uuid }: Teaser) => storyUuid || uuid
 
-/** Stories published meanwhile push others down into the next page: those stand in the list already. */
+/** The page begins with stories that stand in the list already, and with those that newer ones have pushed down. */
 export function addPage(list: GrowingList, page: Teaser[]): GrowingList {
   const shown = new Set(list.teasers.map(idOf))
   const added = page.filter((teaser) => !shown.has(idOf(teaser)) && shown.add(idOf(teaser)))
   return {
     ...list,
     teasers: added.length > 0 ? [...list.teasers, ...added] : list.teasers,
-    nextOffset: list.nextOffset + page.length,
+    nextOffset: nextOffset(list.nextOffset + page.length),
   }
 }
 

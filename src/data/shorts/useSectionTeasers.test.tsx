@@ -10,7 +10,7 @@ import { SECTION_TEASERS_POLLING_INTERVAL, sectionTeasersEndpoint, useSectionTea
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-const FIRST_PAGE = 4
+const FIRST_PAGE = 9
 const LIMIT = 3
 
 /** What the content service holds now, newest first. */
@@ -27,11 +27,14 @@ const toTeaser = (name: string) =>
 async function answer(url: string) {
   const { pathname, searchParams } = new URL(url)
   const isLater = pathname.includes('/moreteaserdata/')
-  const offset = Number(searchParams.get('offset'))
+  const [offset, limit] = ['offset', 'limit'].map((name) => Number(searchParams.get(name))) as [
+    number,
+    number,
+  ]
   const isHome = pathname.endsWith('/kpal/')
   if (!isHome) requests.push(isLater ? `${offset}` : 'first')
   if (!isOnline) throw new TypeError('Network request failed')
-  const teasers = isHome ? topStories : local.slice(offset, offset + (isLater ? LIMIT : FIRST_PAGE))
+  const teasers = isHome ? topStories : local.slice(offset, offset + (isLater ? limit : FIRST_PAGE))
   const body = isLater ? { data: teasers.map(toTeaser) } : [{ teasers: teasers.map(toTeaser) }]
   if (isLater) await gate
   return new Response(JSON.stringify(body))
@@ -67,11 +70,12 @@ const steps = {
     act(async () => void (await Promise.all([result.current.fetchNext(), result.current.fetchNext()]))),
   refresh: async ({ result }: Opened) => act(() => result.current.refreshToLatest()),
   poll: () => pass(SECTION_TEASERS_POLLING_INTERVAL),
-  'publish 1': async () => void local.unshift('A'),
-  'publish 3': async () => void local.unshift('A', 'B', 'C'),
+  'publish 1': async () => void local.unshift('X'),
+  'publish 3': async () => void local.unshift('X', 'Y', 'Z'),
+  'withdraw 2': async () => void local.splice(3, 2),
   'withdraw all': async () => void local.splice(0),
-  'top story 6': async ({ store }: Opened) => {
-    topStories.push('6')
+  'top story j': async ({ store }: Opened) => {
+    topStories.push('j')
     await store.dispatch(
       sectionTeasersEndpoint.endpoints.getSectionTeasers.initiate(
         { section: '/', limit: LIMIT, offset: 0, titleFallback: 'Top Stories' },
@@ -101,8 +105,8 @@ beforeEach(() => {
   // A first page is shared for some seconds, but not with the next test.
   jest.useFakeTimers({ now: new Date(2030, 0, ++day) })
   serveOnly({ baseUrl: 'https://content.test' })
-  local = ['1', '2', '3', '4', '5', '6', '7', '8', '9']
-  topStories = ['2']
+  local = [...'abcdefghijklmn']
+  topStories = ['b']
   requests = []
   isOnline = true
   global.fetch = answer as typeof fetch
@@ -110,25 +114,26 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers())
 
 it.each<[steps: (keyof typeof steps)[], shown: string]>([
-  [[], '1 3 4'],
-  [['next'], '1 3 4 5 6 7'],
-  [['next', 'next', 'next'], '1 3 4 5 6 7 8 9'],
-  [['next twice at once'], '1 3 4 5 6 7'],
-  [['publish 1', 'next', 'next'], '1 3 4 5 6 7 8 9'],
-  [['publish 3', 'next'], '1 3 4 5 6 7'],
-  [['poll'], '1 3 4'],
-  [['publish 1', 'poll'], '1 3 4 + new'],
-  [['publish 1', 'poll', 'next'], '1 3 4 5 6 + new'],
-  [['publish 1', 'next', 'poll', 'refresh'], 'A 1 3'],
-  [['publish 1', 'next', 'poll', 'refresh', 'next'], 'A 1 3 4 5 6'],
-  [['next', 'refresh'], '1 3 4 5 6 7'],
-  [['publish 1', 'poll', 'refresh while a page comes'], 'A 1 3'],
-  [['publish 1', 'hide', 'poll'], '1 3 4'],
-  [['next', 'top story 6'], '1 3 4 5 6 7'],
-  [['next', 'top story 6', 'refresh'], '1 3 4 5 7'],
-  [['go offline', 'next'], '1 3 4, Network request failed'],
-  [['go offline', 'next', 'go online', 'next'], '1 3 4 5 6 7'],
-  [['withdraw all', 'poll'], '1 3 4'],
+  [[], 'acdefghi'],
+  [['next'], 'acdefghijkl'],
+  [['next', 'next', 'next'], 'acdefghijklmn'],
+  [['next twice at once'], 'acdefghijkl'],
+  [['publish 1', 'next', 'next'], 'acdefghijklmn'],
+  [['publish 3', 'next'], 'acdefghijkl'],
+  [['withdraw 2', 'next'], 'acdefghijklmn'],
+  [['poll'], 'acdefghi'],
+  [['publish 1', 'poll'], 'acdefghi + new'],
+  [['publish 1', 'poll', 'next'], 'acdefghijk + new'],
+  [['publish 1', 'next', 'poll', 'refresh'], 'Xacdefgh'],
+  [['publish 1', 'next', 'poll', 'refresh', 'next'], 'Xacdefghijk'],
+  [['next', 'refresh'], 'acdefghijkl'],
+  [['publish 1', 'poll', 'refresh while a page comes'], 'Xacdefgh'],
+  [['publish 1', 'hide', 'poll'], 'acdefghi'],
+  [['next', 'top story j'], 'acdefghijkl'],
+  [['next', 'top story j', 'refresh'], 'acdefghikl'],
+  [['go offline', 'next'], 'acdefghi, Network request failed'],
+  [['go offline', 'next', 'go online', 'next'], 'acdefghijkl'],
+  [['withdraw all', 'poll'], 'acdefghi'],
 ])('%j shows %s', async (names, expected) => {
   const opened = open()
   await pass()
@@ -137,20 +142,20 @@ it.each<[steps: (keyof typeof steps)[], shown: string]>([
     await pass()
   }
   const { teasers, hasNewDataAvailable, error } = opened.result.current
-  const shown = teasers.map(({ title }) => title).join(' ')
+  const shown = teasers.map(({ title }) => title).join('')
   expect(shown + (hasNewDataAvailable ? ' + new' : '') + (error ? `, ${error}` : '')).toBe(expected)
 })
 
 it.each([
-  ['a later page', ['5', '6', '7'], false, '1 2 3 4 8 9'],
-  ['the first page, which nobody has asked for before,', ['1', '2', '3', '4'], true, '5 6 7'],
+  ['a later page', 'jkl', false, 'abcdefghimn'],
+  ['the first page, which nobody has asked for before,', 'abcdefghi', true, 'jkl'],
 ])('goes on where %s brings only Top Stories, which are left out', async (_, atHome, lazy, shown) => {
-  topStories = atHome
+  topStories = [...atHome]
   const opened = open({ lazy })
   await pass()
   await steps.next(opened)
   await pass()
-  expect(opened.result.current.teasers.map(({ title }) => title).join(' ')).toBe(shown)
+  expect(opened.result.current.teasers.map(({ title }) => title).join('')).toBe(shown)
 })
 
 it('shows at once what comes after an empty first page', async () => {
@@ -160,7 +165,7 @@ it('shows at once what comes after an empty first page', async () => {
   expect(result.current.teasers).toEqual([])
   local.push(...stories)
   await steps.poll()
-  expect(result.current.teasers).toHaveLength(3)
+  expect(result.current.teasers).toHaveLength(8)
   expect(result.current.hasNewDataAvailable).toBe(false)
 })
 
@@ -170,10 +175,10 @@ it('waits for the first call when it is lazy', async () => {
   expect(requests).toEqual([])
   await steps.next(opened)
   await pass()
-  expect(opened.result.current.teasers).toHaveLength(4)
+  expect(opened.result.current.teasers).toHaveLength(9)
   await steps.next(opened)
   await pass()
-  expect(opened.result.current.teasers).toHaveLength(7)
+  expect(opened.result.current.teasers).toHaveLength(12)
   expect(requests).toEqual(['first', '4'])
 })
 

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react'
 import { selectBaseUrl } from '../config'
 import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
-import { MOST_REPEATED_PAGES } from '../repeatedPages'
+import { MOST_REPEATED_PAGES, PAGE_OVERLAP } from '../repeatedPages'
 import { useRetryMoments } from '../connection/useRetryMoments'
 import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
 import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
@@ -111,10 +111,13 @@ export function useSectionTeasers({
       // A page without a story to show would end the list: nothing asks for the next one then.
       for (let tries = 0; tries < MOST_REPEATED_PAGES; tries++) {
         const offset = grown.nextOffset
-        const { data } = await requestPage({ section, limit, offset, titleFallback })
+        const size = offset === 0 ? limit : limit + PAGE_OVERLAP
+        const { data } = await requestPage({ section, limit: size, offset, titleFallback })
         if (!data?.length) break
+        const { length } = grown.teasers
         grown = offset === 0 ? startList(section, data) : addPage(grown, data)
-        if (filterExcludingHome(grown.teasers, leftOut).length > teasers.length) break
+        const isEnd = grown.teasers.length === length && data.length <= PAGE_OVERLAP
+        if (isEnd || filterExcludingHome(grown.teasers, leftOut).length > teasers.length) break
       }
       // Behind a list that began anew meanwhile, the page would leave a gap.
       setList((shown) => (shown === list || shown.firstPage === grown.firstPage ? grown : shown))

@@ -51,21 +51,24 @@ function open(name: string) {
 
 const offsets = () => requests.map((query) => query.get('offset'))
 
-test('the next page begins after all that was sent; repeats are left out, and a short page is the last', async () => {
+test('a page begins a little before the end of all that was sent; repeats are left out, and a short one is the last', async () => {
+  serveOnly({ watchSectionDefaultConfig: { pageSize: 8 } })
   const unfit = { uuid: 'u', videoType: 1, videoUrl: 'https://video.test/u' }
-  answers = [{ featured: videos(3, 'f'), teasers: [...videos(3, 'ab'), unfit] }, page('bcd'), page('e')]
+  const firstPage = { featured: videos(3, '*'), teasers: [unfit, ...videos(3, 'abcdefg')] }
+  answers = [firstPage, page('cdefghijklmno'), page('klmnop')]
   const { feed, shown, settled } = open('Local')
   await feed.refresh()
-  expect(shown()).toBe('fab')
+  expect(shown()).toBe('*abcdefg')
   feed.loadNext()
   feed.loadNext()
   await settled()
-  expect(shown()).toBe('fabcd')
+  expect(shown()).toBe('*abcdefghijklmno')
   feed.loadNext()
   await settled()
   feed.loadNext()
-  expect(shown()).toBe('fabcde')
-  expect(offsets()).toEqual(['0', '3', '6'])
+  expect(shown()).toBe('*abcdefghijklmnop')
+  expect(offsets()).toEqual(['0', '3', '11'])
+  expect(requests.map((query) => query.get('size'))).toEqual(['8', '13', '13'])
   expect(feed.getState().feed?.isEndReached).toBe(true)
 })
 
@@ -115,7 +118,7 @@ test('what failed is repeated; a page lost to the network also by the end of the
   expect(shown()).toBe('abcdef')
   await feed.retry()
   expect(shown()).toBe('xyz')
-  expect(offsets()).toEqual(['0', '3', '3', '3', '3', '0', '0'])
+  expect(offsets()).toEqual(['0', '1', '1', '1', '1', '0', '0'])
 })
 
 test('with the network back, what tells of its loss goes, and missing videos come', async () => {

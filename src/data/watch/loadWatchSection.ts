@@ -7,7 +7,7 @@ import {
   SOURCE,
 } from '../debug'
 import type { HttpClient } from '../http'
-import { MOST_REPEATED_PAGES } from '../repeatedPages'
+import { MOST_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../repeatedPages'
 import type { RootState } from '../rootReducer'
 import { selectLanguageCode } from '../strings'
 import { requestWatchTeasers, type WatchPictures } from './requests'
@@ -83,6 +83,7 @@ export async function loadWatchSection(
   const page = await requestWatchSection(client, section, state, pictures, {
     // The live streams are all featured ones.
     featuredOnly: isLiveSection(section.name),
+    pageSize: loaded ? section.pageSize + PAGE_OVERLAP : section.pageSize,
     offset,
   })
   const teasers = await withAdParams(page.teasers, adParamsOf)
@@ -94,7 +95,7 @@ export async function loadWatchSection(
   const repeatedPages = isRepeated ? (loaded?.repeatedPages ?? 0) + 1 : 0
   return {
     model: grown,
-    offset: offset + page.sentCount,
+    offset: nextOffset(offset + page.sentCount),
     repeatedPages,
     isEndReached: page.sentCount < section.pageSize || repeatedPages === MOST_REPEATED_PAGES,
     error: WatchFetchErrors.NULL,
