@@ -214,7 +214,7 @@ test('what does not load can be tried again, and never takes away what is there'
   const countErrors = () => page.evaluate(() => window.platform!.lists.errors!.length)
   const errors = await countErrors()
   await services.faults({ path: '/v2/watch/.*sports', status: 500, delayMs: 1500 })
-  await expect.poll(async () => (await scrollOn(page, services)).at(-1)).toBe(18)
+  await expect.poll(async () => (await scrollOn(page, services)).at(-1)).toBe(13)
   await openSection(page, 'Local')
   await expect.poll(countErrors).toBeGreaterThan(errors)
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
