@@ -40,8 +40,8 @@ export async function deleteAuth0Account({
   } catch (error) {
     if (!removal.isAutoDelete) throw error
   }
-  // A late answer is no reason to sign out who has signed in meanwhile.
-  const latest = await getCredentials().catch(() => null)
-  if (latest && readIdToken(latest.idToken)?.sub !== removal.user?.sub) return
+  // By a late answer the reader may have signed out, and somebody else may be signing in.
+  const latest = await getCredentials().catch(() => credentials)
+  if (readIdToken(latest?.idToken)?.sub !== removal.user?.sub) return
   await finalizeLocalAccountRemoval(removal)
 }

@@ -102,11 +102,15 @@ test('a deleted account leaves nothing behind, though the sign-out page fails; a
   expect(operations.onAccountDeleted).toHaveBeenCalled()
 })
 
-test('who has signed in before the answer to a deletion stays signed in', async () => {
+test.each([
+  ['somebody else has signed in', credentialsOf('auth0|2')],
+  ['the reader has signed out, and somebody else may be signing in', null],
+])('an answer to a deletion changes nothing once %s', async (_, latest) => {
   jest.spyOn(NetworkImpl.prototype, 'deleteUserAccount').mockResolvedValueOnce()
-  const getCredentials = jest.fn(async () => credentialsOf('auth0|2')).mockResolvedValueOnce(credentials)
+  const getCredentials = jest.fn(async () => latest).mockResolvedValueOnce(credentials)
   const operations = { ...signOut(), getCredentials, user: { sub: 'auth0|1' }, onAccountDeleted: jest.fn() }
   await deleteAuth0Account(operations)
   expect(operations.clearCredentials).not.toHaveBeenCalled()
+  expect(operations.clearSession).not.toHaveBeenCalled()
   expect(operations.onAccountDeleted).not.toHaveBeenCalled()
 })
