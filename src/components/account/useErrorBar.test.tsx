@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native'
 import { createNativeStackNavigator } from '@react-navigation/native-stack'
 import { act, fireEvent, render, screen } from '@testing-library/react'
+import { useEffect, useEffectEvent } from 'react'
 import { Text } from 'react-native'
 import { Provider } from 'react-redux'
 import { ConnectedSnackBarWrapper } from '@/components/kit/snackBar'
@@ -10,6 +11,12 @@ import { useErrorBar } from './useErrorBar'
 
 const Stack = createNativeStackNavigator()
 const Empty = () => null
+
+function FailingAtOnce() {
+  const fail = useEffectEvent(useErrorBar().show)
+  useEffect(() => fail(), [])
+  return null
+}
 
 const Form = () => <Text onPress={useErrorBar().show}>Fail</Text>
 const fail = () => fireEvent.click(screen.getByText('Fail'))
@@ -25,6 +32,7 @@ it('shows a failure only while its screen is in front', async () => {
         <Stack.Navigator>
           <Stack.Screen name={SCREENS.EDIT_PROFILE} component={Form} />
           <Stack.Screen name={SCREENS.STORY} component={Empty} />
+          <Stack.Screen name={SCREENS.NEWSLETTER_PREFERENCES} component={FailingAtOnce} />
         </Stack.Navigator>
       </NavigationContainer>
       <ConnectedSnackBarWrapper />
@@ -40,5 +48,10 @@ it('shows a failure only while its screen is in front', async () => {
   expect(bar()).toBeNull()
   act(() => goBack())
   fail()
+  expect(bar()).toBeTruthy()
+
+  // The next screen's own failure looks the same.
+  act(() => push(SCREENS.NEWSLETTER_PREFERENCES))
+  await slide()
   expect(bar()).toBeTruthy()
 })

@@ -2,7 +2,7 @@ import { Component } from 'react'
 import { Animated, Platform } from 'react-native'
 import { SnackBar, type SnackBarInstance } from './SnackBar'
 import type { SnackBarTheme } from './SnackBar.styles'
-import { enqueueSnackBar, snackbarDedupeKey } from './snackBarQueue'
+import { enqueueSnackBar } from './snackBarQueue'
 
 const SLIDE_DURATION = 350
 
@@ -32,14 +32,12 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   /** How far the bar lies below its place at the window's lower edge. */
   private offset = new Animated.Value(this.props.snackBarHeight + this.props.bottomMargin)
 
-  /** Gives the bar that the reader gets to see: an equal one may have been asked for before. */
   show(instance: SnackBarInstance) {
     const wasIdle = this.queue.length === 0
     this.queue = enqueueSnackBar(this.queue, instance, this.isHeadLeaving)
     if (wasIdle) this.displayHead()
+    else if (this.queue[0] === instance) this.setState({ snackBarInstance: instance })
     else if (instance.isAnswer && this.queue[1] === instance) this.slideOut()
-    const key = snackbarDedupeKey(instance)
-    return this.queue.findLast((bar) => snackbarDedupeKey(bar) === key)
   }
 
   /** Takes a bar off the screen, or out of those that wait. */
@@ -63,14 +61,15 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
     this.setState({ snackBarInstance })
     if (!snackBarInstance) return
     this.slideTo(-this.props.bottomMargin, () => {
-      if (!snackBarInstance.shouldAutoDismiss) return
-      this.hideTimer = setTimeout(() => this.hide(snackBarInstance), this.props.dismissDuration)
+      if (this.isHeadLeaving || !snackBarInstance.shouldAutoDismiss) return
+      this.hideTimer = setTimeout(() => this.slideOut(), this.props.dismissDuration)
     })
   }
 
   private slideOut() {
     if (this.isHeadLeaving) return
     this.isHeadLeaving = true
+    clearTimeout(this.hideTimer)
     this.slideTo(this.barHeight + this.props.bottomMargin, ({ finished }) => {
       if (!finished) return
       this.isHeadLeaving = false

@@ -15,8 +15,8 @@ export type SnackBarOptions = Omit<SnackBarInstance, 'message' | 'closeText' | '
 export const snackBarRef = createRef<SnackBarManager>()
 
 /**
- * Shows a bar, after those that were asked for before, and gives the one that the reader gets to see, for
- * `hideSnackBar`. Without a mounted snack bar it does nothing.
+ * Shows a bar, after those that were asked for before, and gives it, for `hideSnackBar`. Without a mounted snack bar it
+ * does nothing.
  */
 export function showSnackBar({ message, closeText, prefixLabel, ...options }: SnackBarOptions) {
   const texts = getStrings().snackBar
@@ -26,7 +26,8 @@ export function showSnackBar({ message, closeText, prefixLabel, ...options }: Sn
     closeText: closeText ? texts[closeText] : '',
     prefixLabel: prefixLabel ? texts[prefixLabel] : '',
   }
-  return snackBarRef.current?.show(bar) ?? bar
+  snackBarRef.current?.show(bar)
+  return bar
 }
 
 /** Takes away the bar on screen, or the given one, wherever it waits. */

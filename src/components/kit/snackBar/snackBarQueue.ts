@@ -11,8 +11,8 @@ export function snackbarDedupeKey({
 }
 
 /**
- * Adds a bar to the queue, whose head is the bar on screen. A bar equal to that one, or to the last one
- * waiting, is dropped; one that is already leaving no longer counts, so that an error can show again.
+ * Adds a bar to the queue, whose head is the bar on screen. It takes the place of an equal one there, or of an
+ * equal last one waiting; one that is already leaving no longer counts, so that an error can show again.
  * An answer comes next; the bar on screen then follows it, unless that would soon have left by itself.
  */
 export function enqueueSnackBar(
@@ -24,10 +24,10 @@ export function enqueueSnackBar(
     bar !== undefined && snackbarDedupeKey(bar) === snackbarDedupeKey(instance)
   const [head, ...waiting] = queue
   const onScreen = isHeadLeaving ? undefined : head
-  if (isEqual(onScreen)) return queue
+  if (isEqual(onScreen)) return [instance, ...waiting]
   if (head && instance.isAnswer) {
     const returning = onScreen && !onScreen.shouldAutoDismiss ? [onScreen] : []
     return [head, instance, ...returning, ...waiting.filter((bar) => !isEqual(bar))]
   }
-  return isEqual(waiting.at(-1)) ? queue : [...queue, instance]
+  return [...(isEqual(waiting.at(-1)) ? queue.slice(0, -1) : queue), instance]
 }
