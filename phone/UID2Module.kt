@@ -28,8 +28,12 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
     manager.generateIdentity(IdentityRequest.Email(email), subscriptionId!!, serverPublicKey) { result ->
       when {
         result !is UID2Manager.GenerateIdentityResult.Success -> promise.reject(NAME, "No identity was made")
-        // The reader has signed out before the answer came; another one's identity may have been there already.
-        email != reader -> generateIdentity(reader, subscriptionId, serverPublicKey, promise)
+        // The reader has signed out before the answer came. It may have replaced the next one's identity, which is made
+        // anew; should that fail, none is left.
+        email != reader -> {
+          manager.resetIdentity()
+          generateIdentity(reader, subscriptionId, serverPublicKey, promise)
+        }
         else -> promise.resolve(null)
       }
     }
