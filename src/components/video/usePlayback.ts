@@ -30,7 +30,9 @@ export function usePlayback(props: VideoPlayerProps) {
 
   useEffect(() => void playback.showSubtitles(subtitles), [playback, subtitles])
 
-  const source = useVideoSource(props)
+  // Loaded anew, a film would begin again, and one that starts itself also after the reader has paused it or seen its end.
+  const isKept = phase === 'open' || (autostart && phase !== 'starting' && phase !== 'failed')
+  const source = useVideoSource(props, isKept)
   const load = useEffectEvent(() =>
     playback.load(source && { ...source, url: videoUri }, {
       url: videoUri,

@@ -10,15 +10,16 @@ import type { VideoPlayerProps } from './VideoPlayerProps'
 const LIVE_TITLE = 'Live Broadcast'
 
 /**
- * What the player loads; a new one for each video, also for one that has moved. A page of a gallery has none until it is
- * selected.
+ * What the player loads; a new one for each video, also for one that has moved, unless it `isKept`. A page of a gallery
+ * has none until it is selected.
  */
-export function useVideoSource(props: VideoPlayerProps): PlayerSource | undefined {
+export function useVideoSource(props: VideoPlayerProps, isKept = false): PlayerSource | undefined {
   const { videoUri, videoUuid, videoTitle, assetId, screenName, galleryIndex, selectedGalleryIndex } = props
   const hasLiveAds = useAppSelector(selectEnableIMA) && videoTitle === LIVE_TITLE
   const assetKey = hasLiveAds ? assetId : undefined
   const [video, setVideo] = useState({ uuid: videoUuid, url: videoUri })
-  if (video.uuid !== videoUuid || withoutQuery(video.url) !== withoutQuery(videoUri))
+  const hasMoved = withoutQuery(video.url) !== withoutQuery(videoUri)
+  if (video.uuid !== videoUuid || (hasMoved && !(isKept && videoUuid)))
     setVideo({ uuid: videoUuid, url: videoUri })
   const isShown = videoUri !== '' && galleryIndex === selectedGalleryIndex
 

@@ -1,0 +1,66 @@
+import { act, renderHook } from '@testing-library/react'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
+import { store } from '@/data/store'
+import { serveOnly } from '@/platform/flags/fakeFlags'
+import type { Player } from '@/platform/player'
+import { usePlayback } from './usePlayback'
+
+const mockPlayer = {
+  id: 'player',
+  load: jest.fn(),
+  play: jest.fn(),
+  pause: jest.fn(),
+  seek: jest.fn(),
+  unload: jest.fn(),
+  destroy: jest.fn(),
+  setSubtitle: jest.fn(),
+  isLive: async () => false,
+  getDuration: async () => 60,
+  getSubtitles: async () => [],
+} satisfies Partial<Player>
+jest.mock('@/platform/player', () => ({ createPlayer: () => mockPlayer }))
+jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
+
+type Events = ReturnType<typeof usePlayback>['events']
+const watch = ({ onPlay, onTimeChanged }: Events) => {
+  onPlay!({ time: 0 })
+  onTimeChanged!({ currentTime: 5 })
+}
+const pause = (events: Events) => {
+  watch(events)
+  events.onPaused!({ time: 5 })
+}
+const end = (events: Events) => {
+  watch(events)
+  events.onPlaybackFinished!()
+}
+const fail = (events: Events) => {
+  watch(events)
+  events.onError!({ message: 'Not found' })
+}
+
+test.each([
+  ['plays on', watch, 0],
+  ['stays paused', pause, 0],
+  ['stays at its end', end, 0],
+  ['starts again after a failure', fail, 1],
+])('a video that gets another address %s', async (_, reach, times) => {
+  serveOnly()
+  const video = { videoUuid: 'derby', videoTitle: '', screenName: 'Watch', autostart: true }
+  const { result, rerender } = renderHook(usePlayback, {
+    wrapper,
+    initialProps: { ...video, videoUri: 'https://video.test/clip.mp4' },
+  })
+  await act(async () => result.current.events.onReady!())
+  act(() => reach(result.current.events))
+  jest.clearAllMocks()
+
+  const videoUri = 'https://video.test/stream.m3u8'
+  await act(async () => rerender({ ...video, videoUri }))
+  await act(async () => mockPlayer.load.mock.calls.forEach(() => result.current.events.onReady!()))
+  expect(mockPlayer.load.mock.calls).toEqual(Array(times).fill([expect.objectContaining({ url: videoUri })]))
+  expect(mockPlayer.play).toHaveBeenCalledTimes(times)
+})
