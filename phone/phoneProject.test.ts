@@ -88,11 +88,15 @@ jest.setTimeout(300_000)
 afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true })))
 
 it('makes the Android project of a station without keys for the services of phones', () => {
-  const { manifest, hasResource, read } = makeProject('demo')
+  const station = readFileSync(join(root, 'stations/demo.ts'), 'utf8')
+  const { manifest, hasResource, read } = makeProject('demo', {
+    '../stations/demo.ts': station.replace(/auth0\w+: .*/g, ''),
+  })
   expect(manifest).toMatch(/<intent-filter android:autoVerify="true"[^]*?android:host="www.example.com"/)
   expect(manifest).toContain('com.google.android.gms.permission.AD_ID')
   expect(manifest).toContain('https://updates.brakmont.example/kpal')
   expect(manifest).toMatch(/MobileAdsInitProvider" tools:node="remove"/)
+  expect(manifest).toMatch(/auth0.android.provider.RedirectActivity" tools:node="remove"/)
   expect(manifest).not.toMatch(/geo.API_KEY|LICENSE_KEY/)
   expect(manifest).toMatch(/SYSTEM_ALERT_WINDOW" tools:node="remove"/)
   expect(manifest).toMatch(/android:allowBackup="true"[^>]*"@xml\/backup_rules"/)

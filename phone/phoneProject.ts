@@ -56,7 +56,10 @@ export function phoneProject({ androidPackage, config: station }: Station) {
       ['react-native-video', { enableADSExtension: true }],
       // The app's icon would close the sign-in page, to which the reader comes back with a code from the mail.
       ['expo-web-browser', { experimentalLauncherActivity: true }],
-      ['./phone/withAndroidParts.ts', { hasMobileAds: !!mobileAdsAppId, ...(isSigned && { signingFile }) }],
+      [
+        './phone/withAndroidParts.ts',
+        { hasMobileAds: !!mobileAdsAppId, hasSignIn: !!auth0Domain, ...(isSigned && { signingFile }) },
+      ],
       ...(auth0Domain ? [['react-native-auth0', { domain: auth0Domain, customScheme: 'https' }]] : []),
       ...(googleMapsKey ? [['react-native-maps', { androidGoogleMapsApiKey: googleMapsKey }]] : []),
       // There is no iOS app, but the plugin warns of a missing id for it.

@@ -16,6 +16,7 @@ import { projectStamp, STAMP_FILE } from './projectStamp'
 
 type Parts = {
   hasMobileAds: boolean
+  hasSignIn: boolean
   /** Where the station's own key is described, from the checkout; without it a release has the developers' key. */
   signingFile?: string
 }
@@ -52,6 +53,11 @@ const startOfAds = {
   $: { 'android:name': 'com.google.android.gms.ads.MobileAdsInitProvider', 'tools:node': 'remove' },
 }
 
+/** Its address holds the identity provider's domain: without one, Gradle stops. */
+const returnFromSignIn = {
+  $: { 'android:name': 'com.auth0.android.provider.RedirectActivity', 'tools:node': 'remove' },
+}
+
 /** Libraries bring values of their own: their backup rules are for their data alone. */
 const applicationSettings = {
   'android:fullBackupContent': '@xml/backup_rules',
@@ -67,11 +73,12 @@ const applicationSettings = {
 const moreConfigChanges =
   '|fontScale|fontWeightAdjustment|density|colorMode|locale|layoutDirection|navigation|touchscreen'
 
-const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds }) =>
+const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds, hasSignIn }) =>
   withAndroidManifest(config, (project) => {
     const manifest = ensureToolsAvailable(project.modResults)
     const application = getMainApplicationOrThrow(manifest)
     if (!hasMobileAds) Object.assign(application, { provider: [startOfAds] })
+    if (!hasSignIn) application.activity?.push(returnFromSignIn)
     Object.assign(application.$, applicationSettings)
     getMainActivityOrThrow(manifest).$['android:configChanges'] += moreConfigChanges
     return project
