@@ -12,35 +12,32 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 const Stack = createNativeStackNavigator()
 const logEvent = jest.spyOn(getAnalytics4(), 'logEvent').mockResolvedValue()
 
+const app = (hasFailed: boolean) => (
+  <Provider store={store}>
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Search">{() => hasFailed && <ConnectedErrorScreen />}</Stack.Screen>
+        <Stack.Screen name="Story">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>
+  </Provider>
+)
+
 it('counts one view for each visit to a screen, however often that tries again', async () => {
-  let hasFailed = true
-  const Page = () => (hasFailed ? <ConnectedErrorScreen /> : null)
-  render(
-    <Provider store={store}>
-      <NavigationContainer ref={navigationRef}>
-        <Stack.Navigator>
-          <Stack.Screen name="Search">{() => <Page />}</Stack.Screen>
-          <Stack.Screen name="Story">{() => null}</Stack.Screen>
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  )
-  const draw = (failed: boolean) =>
-    act(async () => {
-      hasFailed = failed
-      navigationRef.setParams({ drawnAt: performance.now() } as never)
-    })
-  const tryAgain = async () => {
-    await draw(false)
-    await draw(true)
+  const { rerender } = render(app(true))
+  const tryAgain = () => {
+    rerender(app(false))
+    rerender(app(true))
   }
-  await tryAgain()
-  await tryAgain()
+  tryAgain()
+  tryAgain()
   expect(logEvent).toHaveBeenCalledTimes(1)
 
-  await draw(false)
   await act(async () => navigationRef.navigate('Story' as never))
+  tryAgain()
+  tryAgain()
+  expect(logEvent).toHaveBeenCalledTimes(1)
   await act(async () => navigationRef.goBack())
-  await draw(true)
+  tryAgain()
   expect(logEvent).toHaveBeenCalledTimes(2)
 })
