@@ -10,8 +10,8 @@ import { service } from './service'
 import { removeStory, selectStory, setIsFetching, setStory } from './storySlice'
 
 let sentRequests = 0
-/** By story, the number of the latest request that has ended: what was sent before it brings nothing newer. */
-const latestEnded = new Map<string, number>()
+/** By story, the number of the latest request that told of it: what was sent before it brings nothing newer. */
+const latestTold = new Map<string, number>()
 
 /**
  * Brings a story into the store; one that is there already stays if this fails, unless it was withdrawn.
@@ -29,7 +29,7 @@ export const fetchStory =
   async (dispatch, getState) => {
     const state = getState()
     const request = ++sentRequests
-    const isOutdated = () => request < (latestEnded.get(uuid) ?? 0)
+    const isOutdated = () => request < (latestTold.get(uuid) ?? 0)
     dispatch(setIsFetching(true, uuid))
     try {
       const story = await service(
@@ -41,16 +41,18 @@ export const fetchStory =
         siteSlug,
         url,
       )
+      if (isOutdated()) return
+      latestTold.set(uuid, request)
       const isSame = isRenewal && JSON.stringify(story) === JSON.stringify(selectStory(getState(), uuid))
-      if (!isOutdated() && !isSame) dispatch(setStory(story, uuid))
+      if (!isSame) dispatch(setStory(story, uuid))
     } catch (caught) {
       reportError(caught, ERRORS.STORY_FETCH)
-      if (!isOutdated() && isGone(caught)) dispatch(removeStory(uuid))
+      if (!isOutdated() && isGone(caught)) {
+        latestTold.set(uuid, request)
+        dispatch(removeStory(uuid))
+      }
       throw caught
     } finally {
-      if (!isOutdated()) {
-        latestEnded.set(uuid, request)
-        dispatch(setIsFetching(false, uuid))
-      }
+      if (!isOutdated()) dispatch(setIsFetching(false, uuid))
     }
   }

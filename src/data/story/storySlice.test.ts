@@ -47,6 +47,17 @@ test('a story stays readable while it is fetched again, and if that fails', asyn
   expect([isLoading(), title()]).toEqual([false, 'Storm'])
 })
 
+test('a slow answer still brings the story once a newer request for it has failed', async () => {
+  let answerFirst = (_: Response) => {}
+  fetchMock.mockImplementationOnce(() => new Promise((resolve) => (answerFirst = resolve)))
+  const first = store.dispatch(fetchStory(uuid, ''))
+  fetchMock.mockImplementationOnce(answer('', 500))
+  await expect(store.dispatch(fetchStory(uuid, ''))).rejects.toThrow('500')
+  answerFirst(await answer({ data: [mockStory] })())
+  await first
+  expect([isLoading(), title()]).toEqual([false, expect.any(String)])
+})
+
 test('a renewal leaves an open story untouched unless it has changed', async () => {
   const stored = () => selectStory(store.getState(), uuid)
   const renew = (served: object) => {
