@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { eventsOf } from './eventsOf'
 import { expect, test, type Services } from './fixtures'
-import { drag, dragMouse } from './touch'
+import { drag, dragMouse, touch } from './touch'
 
 const openFirstStory = async (page: Page) => {
   await page.goto('/')
@@ -183,6 +183,30 @@ test('the gallery turns with a finger or a mouse, and opens with a press or the 
       return bottom < text.closest('[data-testid=heroImages]')!.getBoundingClientRect().bottom + 1
     })
   await expect.poll(isAtEnd).toBe(true)
+})
+
+test('the gallery turns on when its enlarged picture has moved up a place', async ({ page, services }) => {
+  await page.clock.install()
+  const { uuid } = await services.addStory({ title: 'Pictures of the harbor', galleryCount: 5 })
+  await openStory(page, uuid)
+  await page.getByTestId('thumbnailImages').getByLabel('3 / 7').click()
+  await page.getByTestId('render-hero-item-2').click()
+  const gallery = page.getByRole('dialog')
+  const { y, height } = (await gallery.getByTestId('heroImages').boundingBox())!
+  const at = (x: number) => ({ x, y: y + height / 2 })
+  await touch(page, [at(170), at(220)], [at(90), at(300)])
+  const picture = gallery.getByTestId('render-hero-item-2').getByRole('img').first()
+  await expect.poll(async () => (await picture.boundingBox())?.width).toBeGreaterThan(500)
+
+  const served = await fetch(`${services.url}/services/content.brakmont.example/story/${uuid}`)
+  const { data } = (await served.json()) as { data: [{ images: unknown[] }] }
+  data[0].images.shift()
+  await services.faults({ path: `/story/${uuid}`, body: JSON.stringify({ data }) })
+  await lookElsewhere(page, 15)
+  const shown = gallery.locator('[aria-selected=true]')
+  await expect(shown).toHaveAccessibleName('2 / 6')
+  await gallery.getByLabel('3 / 6').click()
+  await expect(shown).toHaveAccessibleName('3 / 6')
 })
 
 test('a story stands where it stood when its gallery closes', async ({ page, services }) => {

@@ -43,7 +43,7 @@ export function UiGallery({
   const { fontScale, ...window } = useWindowDimensions()
   // It fills the window, as a rule: what lies below need not move once that is known.
   const [area, setArea] = useState<Pick<LayoutRectangle, 'width' | 'height'>>(window)
-  const [isZoomed, setIsZoomed] = useState(false)
+  const [zoomedIndex, setZoomedIndex] = useState<number>()
   const [canSwipe, setCanSwipe] = useState(true)
   const styles = useMemo(
     () => generateGalleryStyles({ isTablet, isFullScreen, theme, safeAreaTopInset, safeAreaBottomInset }),
@@ -51,9 +51,12 @@ export function UiGallery({
   )
 
   const index = Math.min(selectedIndex, media.length - 1)
+  // Pictures of a story that has changed can move to other pages.
+  const isZoomed = zoomedIndex === index
+  const noteZoom = useCallback((isNow: boolean) => setZoomedIndex(isNow ? index : undefined), [index])
   const select = useCallback(
     (next: number) => {
-      setIsZoomed(false)
+      setZoomedIndex(undefined)
       onSelectIndex(next)
     },
     [onSelectIndex],
@@ -83,7 +86,7 @@ export function UiGallery({
         styles={styles}
         isFullScreen={isFullScreen}
         isZoomed={isZoomed}
-        onZoomChange={setIsZoomed}
+        onZoomChange={noteZoom}
         onOpen={onHeroPress}
         setCanSwipe={setCanSwipe}
         setCustomVideoFields={setCustomVideoFields}

@@ -1,4 +1,4 @@
-import { useMemo, type ReactNode } from 'react'
+import { useEffect, useMemo, type ReactNode } from 'react'
 import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -20,6 +20,13 @@ export function ZoomContainer({ width, height, isZoomed, onZoomChange, children 
   const x = useSharedValue(0)
   const y = useSharedValue(0)
 
+  useEffect(() => {
+    if (isZoomed) return
+    scale.set(withTiming(1))
+    x.set(withTiming(0))
+    y.set(withTiming(0))
+  }, [isZoomed, scale, x, y])
+
   const gesture = useMemo(() => {
     const within = (offset: number, size: number) => {
       'worklet'
@@ -37,13 +44,7 @@ export function ZoomContainer({ width, height, isZoomed, onZoomChange, children 
         x.set(within(x.get(), width))
         y.set(within(y.get(), height))
       })
-      .onEnd(() => {
-        if (scale.get() === 1) {
-          x.set(withTiming(0))
-          y.set(withTiming(0))
-        }
-        scheduleOnRN(onZoomChange, scale.get() > 1)
-      })
+      .onEnd(() => scheduleOnRN(onZoomChange, scale.get() > 1))
     const pan = Gesture.Pan()
       .enabled(isZoomed)
       .maxPointers(1)
