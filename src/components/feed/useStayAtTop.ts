@@ -1,7 +1,7 @@
 import { useLayoutEffect, useRef, type RefObject } from 'react'
 import type { ListRef } from '@/components/kit/list'
 import { isTeaser, type FeedItem } from '@/data/feeds'
-import { isAtTop, showNewTop } from './flashListScrollToTop'
+import { isAtTop, stayAtTop } from './flashListScrollToTop'
 
 /** A list keeps in place what is seen, also by who stands at its top: new stories would hide above it. */
 export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
@@ -9,7 +9,7 @@ export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items
   const wasAtTop = useRef(false)
 
   useLayoutEffect(() => {
-    if (wasAtTop.current) showNewTop(listRef)
+    if (wasAtTop.current) stayAtTop(listRef)
     // This runs before the list has moved.
     return () => {
       wasAtTop.current = isAtTop(listRef)
