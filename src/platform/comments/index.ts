@@ -71,9 +71,12 @@ export const SpotIMAPI: CommentService = {
   async completeSSO(codeB) {
     await callSdk((sdk) => sdk.completeSSO(codeB))
   },
-  logout() {
-    isSignOutDue = true
-    return finishSignOut()
+  async logout() {
+    // In turn, too: a sign-on from before may still be waiting.
+    await inTurn(async () => {
+      isSignOutDue = true
+    })
+    await finishSignOut()
   },
 }
 

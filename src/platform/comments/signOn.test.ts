@@ -10,17 +10,23 @@ jest.mock('react-native-openweb-sdk', () => ({
         onDisplayAuthenticationFlow: jest.fn(),
         onRenewSSO: jest.fn(),
         startSSO: jest.fn(async () => 'code-a'),
+        completeSSO: jest.fn(),
         logout: jest.fn(),
       },
     },
   },
 }))
 
-test('the next reader is signed on only once the last one is signed out', async () => {
+const { SpotIMAPI } = jest.requireActual<typeof Comments>('./index.ts')
+const { logout, startSSO, completeSSO } = jest.mocked(OpenWeb.manager.authentication)
+
+beforeAll(() => {
   NativeModules.OpenWebSdkModule = {}
-  const { SpotIMAPI } = jest.requireActual<typeof Comments>('./index.ts')
-  await SpotIMAPI.init('station')
-  const { logout, startSSO } = jest.mocked(OpenWeb.manager.authentication)
+  return SpotIMAPI.init('station')
+})
+beforeEach(() => jest.clearAllMocks())
+
+test('the next reader is signed on only once the last one is signed out', async () => {
   logout.mockRejectedValueOnce(new Error('No network'))
   await expect(SpotIMAPI.logout()).rejects.toThrow('No network')
 
@@ -34,4 +40,10 @@ test('the next reader is signed on only once the last one is signed out', async 
   expect(await signOn).toEqual({ code_a: 'code-a' })
   await SpotIMAPI.startSSO()
   expect(logout).toHaveBeenCalledTimes(2)
+})
+
+test('a reader is signed out after a sign-on that was still waiting', async () => {
+  await Promise.all([SpotIMAPI.startSSO(), SpotIMAPI.completeSSO('code-b'), SpotIMAPI.logout()])
+  const [signedOnAt] = completeSSO.mock.invocationCallOrder
+  expect(logout.mock.invocationCallOrder.at(-1)).toBeGreaterThan(signedOnAt!)
 })
