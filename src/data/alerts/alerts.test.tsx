@@ -116,6 +116,12 @@ describe('the model of an alert', () => {
   })
 })
 
+it('an urgent alert that is served twice shows once', async () => {
+  serve(['a', 'b', 'a'])
+  await run()
+  expect(shown().urgent).toEqual(['a', 'b'])
+})
+
 describe('dismissed alerts', () => {
   it('are left out of the urgent ones only', async () => {
     await saveDismissedAlertUUIDInLocalStorage('a')

@@ -1,6 +1,7 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { ERRORS } from '@/lib/errors'
 import { crashReporter, reportError } from '@/platform/crashReporter'
+import { withoutRepeats } from '../feeds/transformRemoteTeasers'
 import { ALERTS_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 import type { RootState } from '../rootReducer'
@@ -33,7 +34,7 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
         const toModel = (items: unknown) =>
           mapAlertsResponseToModel(items, stationUrl, defaultImage, alertCarouselTheme)
         return {
-          urgent: await removeDismissedAlerts(toModel(alerts?.urgent)),
+          urgent: await removeDismissedAlerts(withoutRepeats(toModel(alerts?.urgent))),
           general: toModel(alerts?.general),
         }
       },
