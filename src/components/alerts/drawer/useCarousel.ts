@@ -41,6 +41,8 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
   }
   const stay = useEffectEvent(() => {
     position.set(index)
+    // A finger may be on it.
+    start.set(index)
     setIsSwiped(false)
   })
   useLayoutEffect(() => stay(), [pages])
