@@ -245,3 +245,20 @@ test('the keyboard reaches what is in front, and nothing behind it', async ({ pa
   await pressesTo(bottomTab(page, 'Newsfeed'))
   await pressesTo(close)
 })
+
+test('each of two quick presses counts on the way back and on a switch, though another has taken its place', async ({
+  page,
+}) => {
+  await openApp(page)
+  const shorts = page.getByRole('switch', { name: 'Shorts' })
+  await shorts.dblclick()
+  await expect(page.getByTestId('ShortsScreen')).toBeHidden()
+  await expect(shorts).not.toBeChecked()
+
+  await bottomTab(page, 'Me').click()
+  await page.getByRole('button', { name: 'App Settings' }).click()
+  await page.evaluate(() => window.platform!.send('openRoute', { name: 'HelpSupport' }))
+  await expect(page.getByRole('heading', { name: 'Help and Support' })).toBeVisible()
+  await page.getByRole('button', { name: 'Back', exact: true }).dblclick()
+  await expect(bottomTab(page, 'Me')).toBeVisible()
+})

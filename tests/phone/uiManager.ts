@@ -106,6 +106,7 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
     ...places,
     getTextContent: textOf,
     isConnected: screen.isThere,
+    getParentNode: (view: View) => [...screen.upwards(view)][1]?.handle,
     compareDocumentPosition: (view: View, other: View) =>
       screen.isThere(other) && screen.isWithin(other, view) ? CONTAINED_BY : 0,
     linkRootNode: () => null,

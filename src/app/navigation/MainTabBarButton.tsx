@@ -33,6 +33,8 @@ export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: M
   return (
     <Pressable
       {...props}
+      // A second press may meet its name after its icon.
+      id={props.testID}
       // On a narrow phone the longest name needs the whole tab.
       style={[props.style, { paddingHorizontal: 0 }]}
       onPress={press}

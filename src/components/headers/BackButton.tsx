@@ -19,6 +19,8 @@ export function BackButton({
 
   return (
     <Pressable
+      // The one of the screen below takes its place, and may be pressed at once.
+      id="back"
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}
       hitSlop={8}

@@ -4,6 +4,8 @@ import type { StrayTapStop } from './types'
 /** A button is pressed by any part of it, such as its icon. */
 const buttonAround = (element: Element) => element.closest('a, button, input, [tabindex]') ?? element
 
+const isSameButton = (one: Element, other: Element) => one === other || (one.id !== '' && one.id === other.id)
+
 let last: { button: Element; x: number; y: number } | undefined
 
 window.addEventListener(
@@ -13,7 +15,7 @@ window.addEventListener(
     // The browser itself counts the presses of a double click or tap, also of a wide one. One by a key counts as none.
     const isSecond = event.detail > 1 && last !== undefined && isSamePlace(last, press)
     if (!isSecond) last = press
-    else if (press.button !== last?.button) {
+    else if (!isSameButton(last!.button, press.button)) {
       event.preventDefault()
       event.stopPropagation()
     }

@@ -36,6 +36,8 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
 
   return (
     <Pressable
+      // What it changes may be drawn anew around it, and it can be pressed again at once.
+      id={trackProps.testID}
       accessibilityRole="switch"
       // On or off is told apart from the name, which therefore stays.
       accessibilityLabel={gutterLeft}

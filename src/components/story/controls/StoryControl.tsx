@@ -10,7 +10,13 @@ type StoryControlProps = Omit<TouchableOpacityProps, 'style'> & {
 /** One button of the row below a story's picture: an icon over its name. */
 export function StoryControl({ icon, caption, captionColor, ...touchable }: StoryControlProps) {
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.container} {...touchable}>
+    <TouchableOpacity
+      // A second press may meet its name after its icon.
+      id={touchable.testID}
+      accessibilityRole="button"
+      style={styles.container}
+      {...touchable}
+    >
       <View style={styles.icon}>{icon}</View>
       <Text
         style={[styles.caption, { color: captionColor }]}
