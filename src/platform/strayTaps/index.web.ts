@@ -4,7 +4,9 @@ import type { StrayTapStop } from './types'
 /** A button is pressed by any part of it, such as its icon. */
 const buttonAround = (element: Element) => element.closest('a, button, input, [tabindex]') ?? element
 
-const isSameButton = (one: Element, other: Element) => one === other || (one.id !== '' && one.id === other.id)
+/** What was bare at first can hold a button by now: a film shows its controls at a touch. */
+const isSameButton = (one: Element, other: Element) =>
+  one.contains(other) || (one.id !== '' && one.id === other.id)
 
 let last: { button: Element; x: number; y: number } | undefined
 
