@@ -24,7 +24,7 @@ export function ShortsList({ shorts, isFocused, clickSection }: ShortsListProps)
   useShortsReports(shorts, { isFocused, clickSection })
   const isAtFirstStory = page.index === 0 && items.length > 1 && isTeaser(items[0]!)
   const lift = usePeekabooAnimation({
-    isResting: isFocused && isAtFirstStory && !isMoving,
+    isResting: isAtFirstStory && !isMoving,
     pageHeight: size.height,
   })
 

@@ -9,7 +9,6 @@ const PROMPTS = [
   'shortsIntroduction',
   'shortsSwitch',
   'videoShortsTab',
-  'shortsPeek',
   'listen',
   'weatherSearch',
   'invitation',

@@ -8,7 +8,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { usePrompt } from '@/components/kit/prompts'
+import { useIsInFront } from '@/components/kit/useIsInFront'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectStoryShortsOnboardingSeen,
@@ -38,21 +38,25 @@ export function usePeekabooAnimation({ isResting, pageHeight }: PeekOptions): Sh
   const dispatch = useAppDispatch()
   const isOnboardingSeen = useAppSelector(selectStoryShortsOnboardingSeen)
   const isSeen = useAppSelector(selectStoryShortsPeekabooSeen)
-  const isDue = isResting && isOnboardingSeen && !isSeen && pageHeight > 0
-  const isTurn = usePrompt('shortsPeek', isDue, REST_MS)
+  const isDue = useIsInFront() && isResting && isOnboardingSeen && !isSeen && pageHeight > 0
   const lift = useSharedValue(0)
 
   useEffect(() => {
-    if (!isTurn) return
+    if (!isDue) return
     const finish = (isWhole: boolean) => {
       if (isWhole) void dispatch(setStoryShortsPeekabooSeen(true))
     }
-    const up = withTiming(Math.round(pageHeight * SHARE_OF_PAGE), UP)
-    const back = withTiming(0, DOWN, (isWhole = false) => scheduleOnRN(finish, isWhole))
-    lift.set(withSequence(up, withDelay(PAUSE_MS, back)))
-    // A finger has taken over.
-    return () => lift.set(0)
-  }, [dispatch, isTurn, lift, pageHeight])
+    const timer = setTimeout(() => {
+      const up = withTiming(Math.round(pageHeight * SHARE_OF_PAGE), UP)
+      const back = withTiming(0, DOWN, (isWhole = false) => scheduleOnRN(finish, isWhole))
+      lift.set(withSequence(up, withDelay(PAUSE_MS, back)))
+    }, REST_MS)
+    return () => {
+      clearTimeout(timer)
+      // A finger has taken over.
+      lift.set(0)
+    }
+  }, [dispatch, isDue, lift, pageHeight])
 
   return lift
 }
