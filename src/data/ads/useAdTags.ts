@@ -29,6 +29,7 @@ const findReader = async (): Promise<Identities> => ({ uid2Token: await UID2Clie
 const findDevice = async (): Promise<Identities> => ({ rdid: await advertisingId.getId() })
 
 export const andHandleTrackingError = (error: unknown) => reportError(error, ERRORS.AD_TRACKING_INFO)
+const ignore = () => {}
 
 /** Tells `onFound` each of them as it comes. It ends with the last one, with one that fails, or when it takes too long. */
 async function gather(
@@ -36,7 +37,6 @@ async function gather(
   hasExperiment: boolean,
   onFound: (found: Identities) => void,
 ) {
-  const ignore = () => {}
   const lookups = [
     zoneId !== undefined &&
       QuorvexPrerollManager.getQuorvexAdTagCustomParams(zoneId, false).then(
@@ -74,7 +74,8 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
         return shallowEqual(known, next) ? known : next
       })
     }
-    const renew = (find: typeof findReader) => void find().then(note, andHandleTrackingError)
+    // Some phones never have an answer: they have told so once.
+    const renew = (find: typeof findReader) => void find().then(note, ignore)
     const stopFollowing = [
       onUIDChange(() => renew(findReader)),
       advertisingId.onChange(() => renew(findDevice)),
