@@ -330,6 +330,33 @@ test('films of web pages take turns with the narration, and rest while the reade
   await expectOnly()
 })
 
+test("a web page's film that begins long after the press is heard, unless another was started meanwhile", async ({
+  page,
+  services,
+}) => {
+  // For longer than a browser counts a press.
+  const film = `<button onclick="film.pause(); setTimeout(() => film.play(), 6000)">Play</button>
+    <video id="film" loop src="${services.url}/services/www.youtube.com/videos/harbor.mp4"></video>`
+  const { uuid } = await services.addStory({
+    title: 'A slow film',
+    html: `<kx-embed data-embed-type="code" data-embed-file="${encodeURIComponent(film)}"></kx-embed>`,
+  })
+  await openStory(page, uuid)
+  const embed = page.getByTestId('UniversalHtmlEmbedWebView').contentFrame()
+  const isPaused = () => embed.locator('#film').evaluate((video: HTMLVideoElement) => video.paused)
+  await embed.getByText('Play').click()
+  await expect.poll(isPaused).toBe(false)
+  await page.waitForTimeout(500)
+  expect(await isPaused()).toBe(false)
+
+  await embed.getByText('Play').click()
+  const listen = page.getByTestId('listen-button')
+  await listen.click()
+  await page.waitForTimeout(7000)
+  await expect(listen).toContainText('Now Playing')
+  expect(await isPaused()).toBe(true)
+})
+
 test('a saved story stays saved after a restart; a signed-out reader is asked to sign in first', async ({
   page,
   services,

@@ -13,15 +13,15 @@ export function usePageTurn() {
   const id = useId()
   const dispatch = useAppDispatch()
   const isInFront = useIsInFront()
-  const isNoPlayersTurn = useAppSelector(selectActivePlayerId) === ''
-  const isOwnTurn = useAppSelector(selectFocusedPlayerId) === id
+  const turn = useAppSelector((state) => selectActivePlayerId(state) + selectFocusedPlayerId(state))
 
   function takeTurn() {
     dispatch(setActivePlayerId(''))
     dispatch(setFocusedPlayerId(id))
   }
   return {
-    mayBeHeard: isInFront && isNoPlayersTurn && isOwnTurn,
+    turn,
+    mayBeHeard: isInFront && turn === id,
     onHeard: isInFront ? takeTurn : undefined,
   }
 }

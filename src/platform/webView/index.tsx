@@ -35,6 +35,7 @@ export function WebView({
   onError,
   onRestart,
   mediaStartsItself = false,
+  turn,
   mayBeHeard,
   onHeard,
   ...settings
@@ -43,7 +44,7 @@ export function WebView({
   const [restarts, setRestarts] = useState(0)
   const runScript = (script: string) => page.current?.injectJavaScript(script)
   const fullscreen = useFullscreen(page)
-  const takeSound = usePageSound({ mayBeHeard, onHeard, runScript })
+  const takeSound = usePageSound({ turn, mayBeHeard, onHeard, runScript })
   const opening = 'uri' in source ? secureAddress(source.uri) : ''
   useImperativeHandle(ref, () => ({
     runScript,

@@ -21,7 +21,7 @@ type PageRequest = { html?: string; body?: string }
 const FAILED = '<body style="font:16px sans-serif;padding:24px"><h3>Webpage not available</h3></body>'
 
 export function WebView(props: WebViewProps) {
-  const { ref, source, style, testID, onMessage, onLoadEnd, onError, mayBeHeard, onHeard } = props
+  const { ref, source, style, testID, onMessage, onLoadEnd, onError, turn, mayBeHeard, onHeard } = props
   const frame = useRef<HTMLIFrameElement>(null)
   const channel = useRef<MessagePort>(undefined)
   const running = useRef<AbortController>(undefined)
@@ -63,7 +63,7 @@ export function WebView(props: WebViewProps) {
   })
 
   const runScript = (script: string) => channel.current?.postMessage(script)
-  const takeSound = usePageSound({ mayBeHeard, onHeard, runScript })
+  const takeSound = usePageSound({ turn, mayBeHeard, onHeard, runScript })
   // A tap into a frame within the page takes the focus from the app, of which the page is told nothing.
   useEffect(() => {
     const tellPage = () => {

@@ -17,16 +17,20 @@ export const pageSound = `(function () {
   var rested = new Set()
   // Until the reader starts them.
   var silenced = new Set()
+  // Since the last rest: a film can load for long after the reader's press, or look for an ad.
+  var isPressed = false
   function noteTouch() { rested.clear() }
   addEventListener('pointerdown', noteTouch, true)
   addEventListener('keydown', noteTouch, true)
+  addEventListener('click', function () { isPressed = true }, true)
 
-  window.tellSound = function (isByHand = navigator.userActivation.isActive) {
+  function isReadersHand() { return isPressed || navigator.userActivation.isActive }
+  window.tellSound = function (isByHand = isReadersHand()) {
     window.ReactNativeWebView.postMessage('${SOUND_MARK}' + isByHand)
   }
   function isHeard(medium) { return !medium.paused && !medium.muted && medium.volume > 0 }
   function tellIfHeard({ target }) {
-    var isByHand = navigator.userActivation.isActive && !rested.has(target)
+    var isByHand = isReadersHand() && !rested.has(target)
     if (isByHand && silenced.delete(target)) target.muted = false
     if (isHeard(target)) tellSound(isByHand)
   }
@@ -54,6 +58,7 @@ export const pageSound = `(function () {
   addEventListener('blur', noteTouchedFrame)
 
   window.restSound = window.restSound || function () {
+    isPressed = false
     new Set([...loose, ...document.querySelectorAll('video, audio')]).forEach(function (medium) {
       if (!isHeard(medium)) return
       if (rested.has(medium)) {

@@ -50,6 +50,8 @@ export type WebViewProps = {
   androidLayerType?: 'hardware'
   /** Lets the page's media start without a touch. */
   mediaStartsItself?: boolean
+  /** Names who was the last to be started: a film of the page that was pressed before, and is still to come, then rests. */
+  turn?: string
   /** False ends the sound of the page's films and recordings; none goes on by itself afterwards. */
   mayBeHeard?: boolean
   /** The reader has started a film or a recording of the page that may not be heard: it rests unless this is given. */

@@ -2,15 +2,17 @@ import { useEffect, useEffectEvent } from 'react'
 import { SOUND_MARK } from './pageSound'
 import type { WebViewProps } from './types'
 
-type PageSound = Pick<WebViewProps, 'mayBeHeard' | 'onHeard'> & { runScript: (script: string) => void }
+type PageSound = Pick<WebViewProps, 'turn' | 'mayBeHeard' | 'onHeard'> & {
+  runScript: (script: string) => void
+}
 
 /** Ends what is heard of a page that may not be, unless the reader has just started it there. */
-export function usePageSound({ mayBeHeard = true, onHeard, runScript }: PageSound) {
+export function usePageSound({ turn, mayBeHeard = true, onHeard, runScript }: PageSound) {
   const rest = () => runScript('window.restSound && restSound()')
   const restNow = useEffectEvent(rest)
   useEffect(() => {
     if (!mayBeHeard) restNow()
-  }, [mayBeHeard])
+  }, [turn, mayBeHeard])
 
   /** Takes the page's message, if it is about this. */
   return function takeMessage(message: string) {
