@@ -1,6 +1,6 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
 import { Text, View } from 'react-native'
-import { VideoPlayer } from '@/components/video'
+import { VideoPlayer, type VideoPlayerProps } from '@/components/video'
 import { selectPropertyConfigId } from '@/config'
 import { SCREENS, useAppRoute } from '@/navigation'
 import { crashReporter } from '@/platform/crashReporter'
@@ -17,9 +17,13 @@ type HeroMediaProps = {
   styles: HeroStyles
 }
 
-type VidHeroProps = { video: GalleryVideo; title: string; styles: HeroStyles }
+type VidHeroProps = Pick<VideoPlayerProps, 'onPlay' | 'onEnd'> & {
+  video: GalleryVideo
+  title: string
+  styles: HeroStyles
+}
 
-function VidHero({ video, title, styles }: VidHeroProps) {
+function VidHero({ video, title, styles, ...events }: VidHeroProps) {
   const { mediaSource, filename, adTagUrl, caption, uuid } = video
   useEffect(() => crashReporter().setAttribute('VideoURI', mediaSource), [mediaSource])
   return (
@@ -34,6 +38,7 @@ function VidHero({ video, title, styles }: VidHeroProps) {
         adTagUrl={adTagUrl}
         autostart={false}
         allowUseNavigation
+        {...events}
       />
       {caption !== '' && caption !== 'undefined' && (
         <Text style={styles.caption} numberOfLines={2}>
@@ -47,11 +52,21 @@ function VidHero({ video, title, styles }: VidHeroProps) {
 /** A lone video plays in its place; everything else is a gallery, be it of one picture. */
 export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) {
   const { url } = useAppRoute<typeof SCREENS.STORY>().params
+  /** Of the video that the reader has begun: pictures that are added to the story wait for its end. */
+  const [begunUuid, setBegunUuid] = useState<string>()
   const pages = media.length > 0 ? media : image ? [image] : []
   const [first] = pages
   if (!first) return null
-  if (pages.length === 1 && isVideo(first))
-    return <VidHero video={first} title={storyTitle} styles={styles} />
+  if (isVideo(first) && (pages.length === 1 || first.uuid === begunUuid))
+    return (
+      <VidHero
+        video={first}
+        title={storyTitle}
+        styles={styles}
+        onPlay={() => setBegunUuid(first.uuid)}
+        onEnd={() => setBegunUuid(undefined)}
+      />
+    )
 
   const logGallery = () =>
     getAnalytics4().logEvent(
