@@ -63,8 +63,8 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
  */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
-  // Without later pages, such as on Top Stories, there is nothing to keep.
-  const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : []
+  // Without later pages, such as on Top Stories, there is nothing to keep but the end.
+  const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
   const isJoined = held.some(({ uuid }) => uuid === page.at(-1)?.uuid)
 
   section.curatedTeasers = page
@@ -103,6 +103,7 @@ export const feedsSlice = createAppSlice({
       }),
       /** For a section whose reader begins anew: the later pages go. */
       setCuratedTeasers: change<Teaser[]>((section, teasers) => {
+        section.curatedTeasers = []
         section.teasers = []
         setFirstPage(section, teasers)
       }),

@@ -152,6 +152,8 @@ it('has ended when three pages in a row bring only known stories', async () => {
   }
   expect(shown()).toEqual(numbered(1, 18))
 
+  await dispatch(fetchTeasersInBackground(nextPage))
+  expect(read(selectIsEndReached)).toBe(true)
   await dispatch(fetchTeasers(firstPage))
   expect(read(selectIsEndReached)).toBe(false)
 })
