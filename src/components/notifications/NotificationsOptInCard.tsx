@@ -45,9 +45,10 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   const strings = useAppSelector(selectNotificationsOptinInCardStrings)
   const iconUrl = useAppSelector(selectNotificationsIcon)
   const inset = useSafeAreaInsets()
-  const { fontScale } = useWindowDimensions()
+  const hasLargeText = useWindowDimensions().fontScale > 1
   const [isLeaving, setIsLeaving] = useState(false)
-  const bottom = offset + inset.bottom
+  // Large text can need more than the screen has, and then scrolls.
+  const place = { top: hasLargeText ? inset.top + 16 : undefined, bottom: offset + inset.bottom }
 
   useEffect(() => () => onHeight?.(0), [onHeight])
 
@@ -67,17 +68,16 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   }
 
   return (
-    <View style={style ? [styles.inContent, style] : [styles.place, { top: inset.top + 16, bottom }]}>
+    <View style={style ? [styles.inContent, style] : [styles.place, place]}>
       <Animated.View
         style={[styles.card, fade, { backgroundColor: popUpBackgroundColor }, isLeaving && styles.leaving]}
         testID="opt-in-card"
         onLayout={({ nativeEvent }) => onHeight?.(OptInCardOffset.DEFAULT + nativeEvent.layout.height)}
       >
-        {/* Where the letters are large and the phone is small. */}
         <ScrollView style={styles.scroller} contentContainerStyle={styles.content} persistentScrollbar>
           <View style={styles.invitation}>
             <CacheableSvgImage url={iconUrl} style={{ width: 24, height: 24, color }} />
-            <Text numberOfLines={fontScale > 1 ? undefined : 3} style={[styles.text, { color }]}>
+            <Text numberOfLines={hasLargeText ? undefined : 3} style={[styles.text, { color }]}>
               {strings.descriptionText}
             </Text>
           </View>
