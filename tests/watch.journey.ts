@@ -26,8 +26,11 @@ const toEnd = (page: Page) =>
       film.currentTime = film.duration - 0.5
     })
 
+/** Without the requests of What's New, which asks each section for a hundred videos. */
 const offsetsOf = async (services: Services, path: string) =>
-  (await services.requests(`/v2/watch/.*${path}`)).map(({ query }) => Number(query.offset))
+  (await services.requests(`/v2/watch/.*${path}`))
+    .filter(({ query }) => query.size !== '100')
+    .map(({ query }) => Number(query.offset))
 
 const sports = (page: Page) => section(page, 'Sports').getByTestId('masonry-grid-list')
 
@@ -190,6 +193,8 @@ test('what does not load can be tried again, and never takes away what is there'
   page,
   services,
 }) => {
+  // News that come late would let the app try again by itself.
+  await services.faults({ path: '/teaserdata/', status: 500 })
   await services.faults({ path: '/v2/watch/.*sports', status: 500 })
   await openWatch(page)
   await openSection(page, 'Sports')
