@@ -1,7 +1,7 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { ERRORS } from '@/lib/errors'
+import { withoutRepeats } from '@/lib/withoutRepeats'
 import { crashReporter, reportError } from '@/platform/crashReporter'
-import { withoutRepeats } from '../feeds/transformRemoteTeasers'
 import { ALERTS_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 import type { RootState } from '../rootReducer'

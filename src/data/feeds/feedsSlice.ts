@@ -1,10 +1,10 @@
 import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { isNullOrWhitespace } from '@/lib/text'
+import { withoutRepeats } from '@/lib/withoutRepeats'
 import { createAppSlice } from '../createAppSlice'
 import { MOST_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../repeatedPages'
 import type { FeedItem } from './FeedItem'
 import type { Teaser } from './Teaser'
-import { withoutRepeats } from './transformRemoteTeasers'
 
 export const NAMESPACE = '@feeds'
 

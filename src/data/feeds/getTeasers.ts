@@ -1,9 +1,10 @@
 import { listOf } from '@/lib/kinds'
+import { withoutRepeats } from '@/lib/withoutRepeats'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { fetchFirstPage, type FirstPageSource } from './firstPage'
 import { remoteTeaser, type Teaser } from './Teaser'
-import { transformRemoteTeasers, withoutRepeats } from './transformRemoteTeasers'
+import { transformRemoteTeasers } from './transformRemoteTeasers'
 
 type FirstPageRequest = FirstPageSource & {
   isRefreshing?: boolean

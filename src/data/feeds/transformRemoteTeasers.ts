@@ -45,9 +45,3 @@ export function handleTeaserImagePlaceholderFallback(teasers: Teaser[], largeUrl
       : { ...teaser, image: smallUrl, largeTeaserImage: largeUrl },
   )
 }
-
-/** Leaves out what came before; the first one stays. */
-export function withoutRepeats<Item extends { uuid: string }>(teasers: Item[]): Item[] {
-  const seen = new Set<string>()
-  return teasers.filter(({ uuid }) => !seen.has(uuid) && seen.add(uuid))
-}

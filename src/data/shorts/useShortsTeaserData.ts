@@ -9,6 +9,7 @@ import {
   selectShortsGeneralAlertScrollerSectionTitle,
   selectWeatherWidgetShortsIndex,
 } from '@/config'
+import { withoutRepeats } from '@/lib/withoutRepeats'
 import { injectAdsShorts } from '../ads/injectAds'
 import { PAGE_TYPES } from '../ads/targetingInfo'
 import { useAlerts } from '../alerts'
@@ -19,7 +20,6 @@ import {
   injectGeneralAlertScrollerShorts,
   injectWeatherWidgetShorts,
   TeaserType,
-  withoutRepeats,
   type FeedItem,
   type Teaser,
   type TeaserAd,
