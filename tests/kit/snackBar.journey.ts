@@ -10,6 +10,19 @@ const bar = (page: Page) => page.getByTestId('containingView')
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).click()
 const slide = (page: Page) => page.clock.runFor(SLIDE + SLACK)
 
+/** The bar on screen leaves, and another follows it. */
+async function expectNext(page: Page, text: RegExp) {
+  await slide(page)
+  await slide(page)
+  await expect(bar(page)).toHaveText(text)
+}
+
+async function closeLast(page: Page, button: string) {
+  await press(page, button)
+  await slide(page)
+  await expect(bar(page)).toBeHidden()
+}
+
 /** How far the bar stands above the window's lower edge. */
 async function marginOf(page: Page) {
   const box = (await bar(page).boundingBox())!
@@ -47,42 +60,28 @@ test('bars follow one another, and the same one comes once', async ({ page }) =>
   await expect(bar(page)).toHaveText(/ERROR.*NO INTERNET CONNECTION.*SETTINGS/)
 
   await press(page, 'SETTINGS')
-  await slide(page)
-  await slide(page)
-  await expect(bar(page)).toHaveText(/SUCCESS.*Another email has been sent.*CLOSE/)
+  await expectNext(page, /SUCCESS.*Another email has been sent.*CLOSE/)
 
-  await press(page, 'CLOSE')
-  await slide(page)
-  await expect(bar(page)).toBeHidden()
+  await closeLast(page, 'CLOSE')
 })
 
 test('what came of a press shows at once, and then the bar again that it has replaced', async ({ page }) => {
   await press(page, 'Connection error')
   await slide(page)
   await press(page, 'Not signed in, at once')
-  await slide(page)
-  await slide(page)
-  await expect(bar(page)).toHaveText(/Sign In Failed/)
+  await expectNext(page, /Sign In Failed/)
   await page.clock.runFor(2000)
-  await slide(page)
-  await slide(page)
-  await expect(bar(page)).toHaveText(/NO INTERNET CONNECTION/)
-  await press(page, 'SETTINGS')
-  await slide(page)
-  await expect(bar(page)).toBeHidden()
+  await expectNext(page, /NO INTERNET CONNECTION/)
+  await closeLast(page, 'SETTINGS')
 })
 
 test('whoever takes a bar back that still waits leaves the one on screen alone', async ({ page }) => {
   await press(page, 'Connection error')
   await press(page, 'Not signed in')
   await press(page, 'Hide')
-  await slide(page)
-  await slide(page)
-  await expect(bar(page)).toHaveText(/NO INTERNET CONNECTION/)
+  await expectNext(page, /NO INTERNET CONNECTION/)
 
-  await press(page, 'SETTINGS')
-  await slide(page)
-  await expect(bar(page)).toBeHidden()
+  await closeLast(page, 'SETTINGS')
 })
 
 test('an error shows again when trying again fails at once', async ({ page }) => {
