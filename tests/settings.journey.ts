@@ -158,7 +158,8 @@ test('names that do not come are asked for until they do', async ({ page, servic
   await openRoute(page, 'EditProfile')
   await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
   await services.clearFaults()
-  await expect(page.getByLabel('First Name')).toHaveValue('Robin')
+  // The app may ask again only after 15 s.
+  await expect(page.getByLabel('First Name')).toHaveValue('Robin', { timeout: 30_000 })
   await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeHidden()
 })
 
