@@ -154,12 +154,12 @@ export const airshipSetUserNotificationsStatus =
   }
 
 /**
- * The system's prompt comes by itself until the reader has seen it. Where the system allows notifications unasked, it
- * only switches them on: that is for the first launch. A station without a push service has nothing to ask.
+ * The system's prompt comes by itself until the reader has seen it; where the system allows notifications unasked, it
+ * only switches them on. Readers of an earlier version may have switched them off since: with a record that does not
+ * tell, they are asked only where the system doesn't allow any. A station without a push service has nothing to ask.
  */
 export async function shouldShowNativePushPrompt(): Promise<boolean> {
   if (!selectAirshipConfig()) return false
   const { hasRequestedPermissions, OSPermissions } = (await getNotificationSettingsLS()) ?? {}
-  if (hasRequestedPermissions) return false
-  return !OSPermissions || (await fetchAppLaunchCountFromLocalStorage()) === 1
+  return !(hasRequestedPermissions ?? OSPermissions)
 }

@@ -6,13 +6,19 @@ import type { StoredSettings, TopicSubscription } from './NotificationSettings'
 
 export const getNotificationSettingsLS = stored.NOTIFICATIONS.get
 
+/** Earlier versions did not note whether the system's prompt was still to come. */
+const NEW_RECORD: StoredSettings = { hasRequestedPermissions: false }
+
 /** A failure reaches the caller too, so that no screen shows what was not saved. */
 async function overlay(
   changes: (stored: StoredSettings) => StoredSettings,
   category?: ErrorCategory,
 ): Promise<void> {
   try {
-    await stored.NOTIFICATIONS.update((settings) => ({ ...settings, ...changes(settings ?? {}) }))
+    await stored.NOTIFICATIONS.update((settings) => ({
+      ...(settings ?? NEW_RECORD),
+      ...changes(settings ?? {}),
+    }))
   } catch (error) {
     if (category) reportError(error, category)
     throw error

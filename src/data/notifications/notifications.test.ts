@@ -63,7 +63,7 @@ it('keeps every one of several changes begun at once', async () => {
     dispatch(setTopicSubscription({ topic: 'b', active: false })),
   ])
   const settings = { OSPermissions: true, isEnabled: true, subscriptions: { a: true, b: false } }
-  expect(await storedSettings()).toEqual(settings)
+  expect(await storedSettings()).toEqual({ hasRequestedPermissions: false, ...settings })
   expect(inStore()).toMatchObject(settings)
   expect(selectAnyActiveSubscriptions(store.getState())).toBe(true)
   expect(selectSubscriptionByTopic(store.getState(), 'c')).toBe(false)
@@ -88,16 +88,19 @@ it('leaves the switch of the notifications as it was when the push service or th
   expect(tell).toHaveBeenLastCalledWith(true)
 })
 
-it.each([
-  [1, null, true],
-  [1, true, true],
-  [2, false, true],
-  // Nobody would be asked, and the reader's switch would turn.
-  [2, true, false],
-])('at launch %i, with permission %p, the question is due: %p', async (launch, OSPermissions, isDue) => {
-  await stored.APP_LAUNCH_COUNT.set(launch)
-  await dispatch(setNotificationSettings({ OSPermissions }))
-  expect(await shouldShowNativePushPrompt()).toBe(isDue)
+it.each([true, false])(
+  'asks until it has done so, also where notifications are allowed: %p',
+  async (allowed) => {
+    phone(allowed, false)
+    expect(await shouldShowNativePushPrompt()).toBe(true)
+    await dispatch(syncNotificationPermissionsFromOS())
+    expect(await shouldShowNativePushPrompt()).toBe(true)
+  },
+)
+
+it('asks nobody who may have turned the notifications off in an earlier version', async () => {
+  await stored.NOTIFICATIONS.set({ OSPermissions: true, isEnabled: false })
+  expect(await shouldShowNativePushPrompt()).toBe(false)
 })
 
 it('has nothing to ask where the station has no push service', async () => {
@@ -131,7 +134,7 @@ it.each([
   phone(allowed, enabled)
   await dispatch(syncNotificationPermissionsFromOS())
   await new Promise((resolve) => setTimeout(resolve))
-  expect(await storedSettings()).toEqual(expected)
+  expect(await storedSettings()).toEqual({ hasRequestedPermissions: false, ...expected })
   expect(inStore()).toMatchObject(expected)
 })
 
@@ -170,7 +173,7 @@ it('counts each dismissal of the opt-in card, with the launch of the last', asyn
     await new Promise((resolve) => setTimeout(resolve))
   }
   const expected = { optInCardDismissed: true, optInCardDismissedCount: 3, optInCardDismissedAt: 3 }
-  expect(await storedSettings()).toEqual(expected)
+  expect(await storedSettings()).toEqual({ hasRequestedPermissions: false, ...expected })
   expect(inStore()).toMatchObject(expected)
 })
 
