@@ -43,12 +43,21 @@ const inTurn = createQueue()
 /** Until a sign-out has worked, it comes first: the next reader would write in the last one's name. */
 let isSignOutDue = false
 
+type Authentication = typeof OpenWeb.manager.authentication
+
+/** The service may refuse a sign-out because nobody is signed on. */
+const signOut = (authentication: Authentication) =>
+  authentication.logout().catch(async (error: unknown) => {
+    const { type } = await authentication.getUserStatus()
+    if (type === 'ssoLoggedIn') throw error
+  })
+
 /** One call waits for the other: a late answer to a sign-out would end the next reader's sign-on. */
-const callSdk = <Answer>(call: (sdk: typeof OpenWeb.manager.authentication) => Promise<Answer>) =>
+const callSdk = <Answer>(call: (sdk: Authentication) => Promise<Answer>) =>
   inTurn(async () => {
     await startSdk(spotId)
     const { authentication } = OpenWeb.manager
-    if (isSignOutDue) await inTime(authentication.logout(), LONGEST_CALL_MS)
+    if (isSignOutDue) await inTime(signOut(authentication), LONGEST_CALL_MS)
     isSignOutDue = false
     return inTime(call(authentication), LONGEST_CALL_MS)
   })

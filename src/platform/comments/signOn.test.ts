@@ -11,14 +11,15 @@ jest.mock('react-native-openweb-sdk', () => ({
         onRenewSSO: jest.fn(),
         startSSO: jest.fn(async () => 'code-a'),
         completeSSO: jest.fn(),
-        logout: jest.fn(),
+        logout: jest.fn(async () => {}),
+        getUserStatus: jest.fn(async () => ({ type: 'ssoLoggedIn' })),
       },
     },
   },
 }))
 
 const { SpotIMAPI } = jest.requireActual<typeof Comments>('./index.ts')
-const { logout, startSSO, completeSSO } = jest.mocked(OpenWeb.manager.authentication)
+const { logout, getUserStatus, startSSO, completeSSO } = jest.mocked(OpenWeb.manager.authentication)
 
 beforeAll(() => {
   NativeModules.OpenWebSdkModule = {}
@@ -46,4 +47,12 @@ test('a reader is signed out after a sign-on that was still waiting', async () =
   await Promise.all([SpotIMAPI.startSSO(), SpotIMAPI.completeSSO('code-b'), SpotIMAPI.logout()])
   const [signedOnAt] = completeSSO.mock.invocationCallOrder
   expect(logout.mock.invocationCallOrder.at(-1)).toBeGreaterThan(signedOnAt!)
+})
+
+test('a sign-out that is refused as nobody is signed on keeps nobody from commenting', async () => {
+  logout.mockRejectedValueOnce(new Error('Nobody is signed on'))
+  getUserStatus.mockResolvedValueOnce({ type: 'guest' })
+  await SpotIMAPI.logout()
+  expect(await SpotIMAPI.startSSO()).toEqual({ code_a: 'code-a' })
+  expect(logout).toHaveBeenCalledTimes(1)
 })
