@@ -10,7 +10,8 @@ export const SOUND_MARK = 'sound:'
  * anew.
  */
 export const pageSound = `(function () {
-  var FILM_FRAMES = 'iframe[allow*=autoplay], iframe[allow*=encrypted-media], iframe.instagram-media, .twitter-tweet iframe'
+  // Whatever else may start media can be a form, and would lose what its reader has typed.
+  var FILM_FRAMES = 'iframe[allow*=picture-in-picture], iframe[src*="/reel/"], .fb-post iframe, .fb-video iframe, .twitter-tweet iframe'
   var touchedFrames = new Set()
   var loose = new Set()
   // Ended since the reader last touched the page: one that plays again does so by itself.
