@@ -350,6 +350,52 @@ test('films of web pages take turns with the narration, and rest while the reade
   await expectOnly()
 })
 
+test("films in other sites' frames end each time, and a form there keeps its text", async ({
+  page,
+  services,
+}) => {
+  await page.route('https://frames.test/**', (route) =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<input size="5"><button onclick="this.textContent = 'Playing'">Play</button>`,
+    }),
+  )
+  const frames = `<iframe id="film" height="40" src="https://frames.test/film" allow="picture-in-picture"></iframe>
+    <iframe id="reel" height="40" src="https://frames.test/reel/1"></iframe>
+    <iframe id="form" height="40" src="https://frames.test/form" allow="autoplay; encrypted-media"></iframe>`
+  const { uuid } = await services.addStory({
+    title: 'Frames of others',
+    html: `<kx-embed data-embed-type="code" data-embed-file="${encodeURIComponent(frames)}"></kx-embed>`,
+  })
+  await services.alerts({ urgent: [] })
+  await openStory(page, uuid)
+  const embed = page.getByTestId('UniversalHtmlEmbedWebView').contentFrame()
+  const buttonOf = (frame: string) => embed.frameLocator(`#${frame}`).getByRole('button')
+  const answer = embed.frameLocator('#form').getByRole('textbox')
+
+  const listen = () => page.getByTestId('listen-button').click()
+  const leaveAndReturn = async () => {
+    await page.evaluate(() => window.platform!.send('appState', 'background'))
+    await page.evaluate(() => window.platform!.send('appState', 'active'))
+  }
+
+  await answer.click()
+  await answer.fill('At noon')
+  for (const end of [listen, listen, leaveAndReturn, leaveAndReturn]) {
+    await answer.click()
+    for (const film of ['film', 'reel']) {
+      await buttonOf(film).click()
+      await expect(buttonOf(film)).toHaveText('Playing')
+      // No reader taps again sooner.
+      await page.waitForTimeout(500)
+    }
+    await expect(page.getByTestId('listen-button')).not.toContainText('Now Playing')
+    await end()
+    for (const film of ['film', 'reel']) await expect(buttonOf(film)).toHaveText('Play')
+  }
+  await expect(answer).toHaveValue('At noon')
+})
+
 test("a web page's film that begins long after the press is heard, unless another was started meanwhile", async ({
   page,
   services,

@@ -50,9 +50,14 @@ export const pageSound = `(function () {
     }
     return play.call(this)
   }
+  var watch
   window.noteTouchedFrame = function () {
+    clearInterval(watch)
     var frame = document.activeElement
-    if (!frame || !frame.matches(FILM_FRAMES)) return
+    if (!frame || !frame.matches('iframe')) return
+    // A tap that leads from this frame straight into another is not told.
+    watch = setInterval(function () { if (document.activeElement !== frame) noteTouchedFrame() }, 250)
+    if (!frame.matches(FILM_FRAMES)) return
     touchedFrames.add(frame)
     tellSound(true)
   }
@@ -69,7 +74,11 @@ export const pageSound = `(function () {
       } else medium.pause()
       rested.add(medium)
     })
-    touchedFrames.forEach(function (frame) { frame.replaceWith(frame) })
+    touchedFrames.forEach(function (frame) {
+      // Else the next tap into it is not told.
+      frame.blur()
+      frame.replaceWith(frame)
+    })
     touchedFrames.clear()
   }
 })()`
