@@ -186,6 +186,24 @@ test('Watch sections come in order, and their own settings win; unusable and rep
   ])
 })
 
+test('a Watch section takes what it lacks from the settings of all', () => {
+  const common = { videoType: [3], featuredType: 1, languageCodeToDisplayName: { es: 'Vídeos' }, pageSize: 5 }
+  const sports = { name: 'Sports', url: '/sports' }
+  serveOnly({
+    watchDefaultSections: [sports, { ...common, name: 'Local', url: '/local', featuredType: 0, pageSize: 9 }],
+    watchSections: [
+      { name: 'Weather' },
+      { name: 'News', url: '/news', videoType: 'all', featuredType: null },
+    ],
+    watchSectionDefaultConfig: common,
+  })
+  expect(selectors.selectWatchSections()).toEqual([
+    { ...common, ...sports },
+    { ...common, name: 'Local', url: '/local', featuredType: 0, pageSize: 9 },
+    { ...common, name: 'News', url: '/news' },
+  ])
+})
+
 test('the upgrade modal leads to the store, and the served one stays as it was', () => {
   const action = { text: 'UPDATE', type: 'UPDATE', style: 'button', url: 'https://old.test' }
   const skip = { ...action, type: 'SKIP' }
