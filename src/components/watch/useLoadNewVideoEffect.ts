@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { selectAdUnit, selectBaseSiteUrl, selectPropertyConfigId } from '@/config'
-import { AdTagPage, useAdTagUrl, VideoAdPosition } from '@/data/ads'
+import { AdTagPage, useAdTagUrl, VideoAdPosition, type AdTagParams } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import { selectNowPlaying, selectPos, type WatchTeaser } from '@/data/watch'
 import { getStoryBasePath, getStorySlug } from '@/lib/links'
@@ -10,18 +10,19 @@ import { getVtypeParam } from './getVtypeParam'
 export type ShownVideo = WatchTeaser & { adTagUrl: string }
 
 /**
- * The video in the player, with the tag of the ad before it. A tag is built once for each video, also when the
- * reader chooses the same one again; the first video waits until the tag can be complete.
+ * The video in the player, with the tag of the ad before it. What the tag tells of the video stays, also when the reader
+ * chooses the same one again; what it tells of the reader follows them. The first video waits until the tag can be
+ * complete.
  */
 export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()
   const pos = useAppSelector(selectPos)
   const video = useAppSelector(selectNowPlaying)
-  const [ad, setAd] = useState<{ uuid: string; adTagUrl: string }>()
+  const [ad, setAd] = useState<{ uuid: string; params: AdTagParams }>()
 
   if (video && hasFetchedAdTrackingInfo && video.uuid !== ad?.uuid) {
     const { storyUrl, videoUrl, sectionName, analytics } = video
-    const adTagUrl = getAdTagUrl({
+    const params = {
       descriptionUrl: storyUrl || videoUrl,
       url: `${selectBaseSiteUrl() ?? ''}/watch`,
       vpos: VideoAdPosition.PREROLL,
@@ -32,9 +33,10 @@ export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
       pos,
       vtype: getVtypeParam(analytics.label),
       kw: encodeText(sectionName),
-    })
-    setAd({ uuid: video.uuid, adTagUrl })
+    }
+    setAd({ uuid: video.uuid, params })
   }
   if (!video && ad) setAd(undefined)
-  return { nowPlayingWatch: video && ad?.uuid === video.uuid ? { ...video, ...ad } : undefined }
+  const isShown = video && ad?.uuid === video.uuid
+  return { nowPlayingWatch: isShown ? { ...video, adTagUrl: getAdTagUrl(ad.params) } : undefined }
 }
