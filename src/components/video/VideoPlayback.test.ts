@@ -1,11 +1,12 @@
 import type { Player } from '@/platform/player'
+import { simulator } from '@/platform/simulator.web'
 import { VideoPlayback } from './VideoPlayback'
 
 const mockPlayer = {
   load: jest.fn(),
   play: jest.fn(),
   scheduleAd: jest.fn(),
-  isLive: async () => false,
+  isLive: jest.fn<Promise<boolean>, []>(async () => false),
   getDuration: async () => 40,
   getSubtitles: async () => [],
   setSubtitle: jest.fn(),
@@ -46,4 +47,26 @@ test('the address for the ad counts that is known when the video starts', async 
   playback.start()
   expect(mockPlayer.scheduleAd.mock.calls).toEqual([['first'], ['complete']])
   expect(mockPlayer.load).toHaveBeenCalledTimes(2)
+})
+
+test('a live stream that is over loads what is on air by then, for another viewing', async () => {
+  mockPlayer.isLive.mockResolvedValue(true)
+  const playback = new VideoPlayback('Watch', jest.fn())
+  const playToEnd = async () => {
+    playback.start()
+    await playback.prepare(NO_SUBTITLES)
+    playback.notePlay(0)
+    playback.noteEnd(true)
+  }
+  playback.load({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
+  await playToEnd()
+  playback.setVideo({ url: 'six', title: 'News at six' })
+  await playToEnd()
+  expect(mockPlayer.load).toHaveBeenCalledTimes(2)
+  expect(mockPlayer.load).toHaveBeenLastCalledWith({ url: 'six', type: 'hls' })
+  await new Promise((resolve) => setTimeout(resolve))
+  expect(simulator.lists.analytics).toMatchObject([
+    { params: { content_url: 'noon', content_name: 'News at noon' } },
+    { params: { content_url: 'six', content_name: 'News at six' } },
+  ])
 })

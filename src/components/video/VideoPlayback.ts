@@ -40,6 +40,7 @@ export class VideoPlayback {
   private state: PlaybackState = { phase: 'covered', isFullscreen: false }
   private readonly changed = createEvent()
   private source?: PlayerSource
+  private video: Video = { url: '', title: '' }
   private adTagUrl = ''
   /** The one with which the source has loaded. */
   private loadedAdTagUrl = ''
@@ -66,6 +67,7 @@ export class VideoPlayback {
 
   load(source: PlayerSource | undefined, video: Video) {
     this.source = source
+    this.video = video
     this.isReady = this.mustReload = this.hasBegun = this.isPlaying = false
     clearTimeout(this.idleTimer)
     // Who has pressed, and still waits for the video, gets the one that takes its place.
@@ -75,9 +77,10 @@ export class VideoPlayback {
     this.player.load(source)
   }
 
-  /** The token in it may be another one when the video loads again. */
-  setUrl(url: string) {
-    if (this.source) this.source.url = url
+  /** When it loads again, its address may have another token, and a live stream another title. */
+  setVideo(video: Video) {
+    this.video = video
+    if (this.source) this.source.url = video.url
   }
 
   /** Of the ad before the video; empty for none. */
@@ -102,6 +105,9 @@ export class VideoPlayback {
 
   start = () => {
     if (!this.source) return
+    const isOver = this.state.phase === 'followed' || this.state.phase === 'ended'
+    // Another broadcast may be on air by now.
+    if (isOver && this.analytics.isLive) this.load({ ...this.source }, this.video)
     this.takeTurn()
     const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasBegun
     // The ad's address can have become complete meanwhile: the video loads again with it.

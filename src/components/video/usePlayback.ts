@@ -33,15 +33,13 @@ export function usePlayback(props: VideoPlayerProps) {
   // Loaded anew, a film would begin again, and one that starts itself also after the reader has paused it or seen its end.
   const isKept = phase === 'open' || (autostart && phase !== 'starting' && phase !== 'failed')
   const source = useVideoSource(props, isKept)
-  const load = useEffectEvent(() =>
-    playback.load(source && { ...source, url: videoUri }, {
-      url: videoUri,
-      title: videoTitle,
-      uuid: videoUuid,
-    }),
+  const video = useMemo(
+    () => ({ url: videoUri, title: videoTitle, uuid: videoUuid }),
+    [videoUri, videoTitle, videoUuid],
   )
+  const load = useEffectEvent(() => playback.load(source && { ...source, url: videoUri }, video))
   useEffect(() => load(), [source])
-  useEffect(() => playback.setUrl(videoUri), [playback, videoUri])
+  useEffect(() => playback.setVideo(video), [playback, video])
   useEffect(() => playback.setAdTagUrl(adTagUrl), [playback, adTagUrl])
 
   // At each start, too: a video can follow by itself beneath the open alerts.
