@@ -147,8 +147,8 @@ test('with the network back, what tells of its loss goes, and missing videos com
   expect(requests).toHaveLength(5)
 })
 
-test('an old list is loaded anew for a reader who comes back, a fresh one is not', async () => {
-  answers = [page('abc'), 'offline', page('xyz'), page('')]
+test('an old list is loaded anew for a reader who comes back, as far as it went, a fresh one is not', async () => {
+  answers = [page('abc'), page('bcdefghi'), 'offline', page('uvwxyzabc'), page(''), page('uvw')]
   const { feed, shown, settled } = open('Local')
   const comeBackAfter = (minutes: number) => {
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
@@ -156,15 +156,20 @@ test('an old list is loaded anew for a reader who comes back, a fresh one is not
     return settled()
   }
   await feed.refresh()
+  feed.loadNext()
+  await settled()
   await comeBackAfter(5)
-  expect(requests).toHaveLength(1)
+  expect(requests).toHaveLength(2)
   await comeBackAfter(600)
-  expect(shown()).toBe('abc')
+  expect(shown()).toBe('abcdefghi')
   await comeBackAfter(1)
-  expect([shown(), feed.getState().failure]).toEqual(['xyz', undefined])
+  expect([shown(), feed.getState().failure]).toEqual(['uvwxyzabc', undefined])
+  expect([requests.at(-1)?.get('size'), offsets().at(-1)]).toEqual(['9', '0'])
   feed.loadNext()
   await settled()
   expect(feed.getState().feed).toMatchObject({ isEndReached: true, isRenewal: true })
+  await feed.refresh()
+  expect([shown(), requests.at(-1)?.get('size')]).toEqual(['uvw', '3'])
   jest.restoreAllMocks()
 })
 

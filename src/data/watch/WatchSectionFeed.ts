@@ -5,6 +5,7 @@ import { createEvent } from '@/lib/createEvent'
 import { selectMedia2Url } from '../config'
 import { retryMoments } from '../connection/retryMoments'
 import { HttpClient, isGone } from '../http'
+import { PAGE_OVERLAP } from '../repeatedPages'
 import type { RootState } from '../rootReducer'
 import { fetchWatchTeasers } from './fetchWatchTeasers'
 import { handleWatchFetchError } from './handleWatchFetchError'
@@ -13,7 +14,7 @@ import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
 import { inOrder, watchFeedListSignature } from './watchFeedModel'
 import { setIsLive } from './watchSlice'
 
-/** A poll looks for other videos without showing that it does, a renewal is the first page that nobody has asked for. */
+/** A poll looks for other videos without showing that it does, a renewal loads anew what is there without being asked. */
 type Load = 'first' | 'next' | 'poll' | 'renewal'
 
 /** In milliseconds: by then there are newer videos, and the addresses of live ones may have run out. */
@@ -87,8 +88,12 @@ export class WatchSectionFeed {
   private request(load: Load) {
     const state = this.store.getState()
     const pictures = { imageBaseUrl: selectMedia2Url(state), width: Dimensions.get('window').width }
-    const loaded = load === 'next' ? this.state.feed : undefined
-    return fetchWatchTeasers(new HttpClient(), currentSection(this.section), state, pictures, loaded)
+    const { feed } = this.state
+    const loaded = load === 'next' ? feed : undefined
+    // Whoever has scrolled on stays there.
+    const leastCount = load === 'renewal' && feed ? feed.offset + PAGE_OVERLAP : 0
+    const section = currentSection(this.section)
+    return fetchWatchTeasers(new HttpClient(), section, state, pictures, loaded, leastCount)
   }
 
   private take(load: Load, feed: WatchFeed) {

@@ -77,13 +77,14 @@ export async function loadWatchSection(
   state: RootState,
   pictures: WatchPictures,
   loaded?: WatchFeed,
+  leastCount = 0,
 ): Promise<WatchFeed> {
   applyDebugSource(client, state)
   const { offset, model } = loaded ?? { offset: 0 }
   const page = await requestWatchSection(client, section, state, pictures, {
     // The live streams are all featured ones.
     featuredOnly: isLiveSection(section.name),
-    pageSize: loaded ? section.pageSize + PAGE_OVERLAP : section.pageSize,
+    pageSize: loaded ? section.pageSize + PAGE_OVERLAP : Math.max(section.pageSize, leastCount),
     offset,
   })
   const teasers = await withAdParams(page.teasers, adParamsOf)
