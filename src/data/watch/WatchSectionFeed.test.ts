@@ -173,6 +173,48 @@ test('an old list is loaded anew for a reader who comes back, as far as it went,
   jest.restoreAllMocks()
 })
 
+/** What Sports answers, and each of the other sections. */
+function serveSections(served: { sports: WatchResponse | 'offline'; others: WatchResponse }) {
+  const answer = global.fetch
+  global.fetch = (url, options) => {
+    answers = [String(url).includes('/sports') ? served.sports : served.others]
+    return answer(url, options)
+  }
+}
+
+test.each([
+  ['a', undefined],
+  ['', 'NETWORK'],
+])(
+  "What's New, with %p from all sections but one, tries again by itself and then has the failure %p",
+  async (ids, error) => {
+    serveSections({ sports: 'offline', others: page(ids) })
+    const { feed, shown, settled } = open("What's New")
+    const failure = () => feed.getState().failure?.error
+    await feed.refresh()
+    expect(failure()).toBe('NETWORK')
+    feed.catchUp()
+    await settled()
+    expect([shown(), failure()]).toEqual([ids, error])
+    await feed.refresh()
+    expect(failure()).toBe('NETWORK')
+  },
+)
+
+test("What's New tells of what it has lost by a renewal", async () => {
+  const served: Parameters<typeof serveSections>[0] = { sports: page('b'), others: page('a') }
+  serveSections(served)
+  const { feed, shown, settled } = open("What's New")
+  await feed.refresh()
+  expect(shown()).toBe('ab')
+  served.sports = 'offline'
+  jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 60_000)
+  feed.catchUp()
+  await settled()
+  expect([shown(), feed.getState().failure?.error]).toEqual(['a', 'NETWORK'])
+  jest.restoreAllMocks()
+})
+
 test.each([
   ['Local', {}, 'SYSTEM'],
   ['Local', { teasers: null }, 'SYSTEM'],

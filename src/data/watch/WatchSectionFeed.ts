@@ -74,7 +74,7 @@ export class WatchSectionFeed {
     if (this.state.running) return
     this.change({ running: load, ...(isAskedFor && { failure: undefined }) })
     try {
-      this.take(load, await this.request(load))
+      this.take(load, await this.request(load), isAskedFor)
     } catch (caught) {
       const error = handleWatchFetchError(caught)
       const { failure } = this.state
@@ -96,7 +96,7 @@ export class WatchSectionFeed {
     return fetchWatchTeasers(new HttpClient(), section, state, pictures, loaded, leastCount)
   }
 
-  private take(load: Load, feed: WatchFeed) {
+  private take(load: Load, feed: WatchFeed, isAskedFor: boolean) {
     const { error, model } = feed
     if (load !== 'next') this.loadedAt = Date.now()
     const shown = this.state.feed
@@ -104,9 +104,12 @@ export class WatchSectionFeed {
     const isSame =
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
+    // Others came, so the network works: what an unasked load lacks as before is neither told nor tried again.
+    const isMissingStill = error === WatchFetchErrors.NETWORK && shown?.error === error
+    const isAccepted = !isAskedFor && isMissingStill && inOrder(model).length > 0
     this.change({
       feed: isSame ? shown : { ...feed, isRenewal },
-      failure: error === WatchFetchErrors.NULL ? undefined : { load, error },
+      failure: error === WatchFetchErrors.NULL || isAccepted ? undefined : { load, error },
     })
     if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(inOrder(model).length > 0))
   }
