@@ -88,6 +88,35 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('after the last alert comes the first; a swipe ends at the next one also if another ends meanwhile', async ({
+  page,
+  services,
+}) => {
+  await services.alerts({ urgent: [...three, { uuid: 'bridge', headline: 'Bridge closed' }] })
+  await page.clock.install()
+  await openApp(page)
+  const { y } = (await card(page, 'Boil water in Dunmore').boundingBox())!
+  await drag(page, { x: 40, y }, { x: 340, y })
+  await expect(counter(page)).toHaveText('4/4')
+  await page.clock.runFor(400)
+  // With keys, so that no turn follows.
+  await page.getByRole('button', { name: 'Dismiss alert' }).press('Enter')
+  await expect(counter(page)).toHaveText('1/3')
+
+  await page.mouse.move(340, y)
+  await page.mouse.down()
+  await page.mouse.move(60, y, { steps: 8 })
+  await expect(counter(page)).toHaveText('2/3')
+  await services.alerts({ urgent: three.slice(0, 2) })
+  await page.clock.runFor(11_000)
+  await expect(counter(page)).toHaveText('2/2')
+  await page.mouse.move(50, y)
+  await page.mouse.up()
+  await page.clock.runFor(400)
+  // Not awaited: the next turn would bring it.
+  expect(await counter(page).textContent()).toBe('2/2')
+})
+
 test('a finger turns the alerts and draws them up; a tap beside them closes them', async ({
   page,
   services,

@@ -44,7 +44,7 @@ export function AlertCarousel({
   const theme = useAppSelector(selectAlertsDrawerTheme)
   const { width } = useWindowDimensions()
   const total = alerts.length
-  const { position, index, swipe, turnPage } = useCarousel({
+  const { position, loopStart, index, swipe, turnPage } = useCarousel({
     pages: useMemo(() => alerts.map(({ uuid }) => uuid), [alerts]),
     pageWidth: width,
     movesByItself: isFocused && !isExpanded,
@@ -59,7 +59,7 @@ export function AlertCarousel({
 
   return (
     <OpenedContext value={isExpanded}>
-      <DrawerBackground alerts={alerts} position={position} openness={openness} />
+      <DrawerBackground alerts={alerts} loopStart={loopStart} position={position} openness={openness} />
       <DrawerHandle
         color={isSchoolAlert ? theme.schoolAlertTextColor : 'white'}
         isExpanded={isExpanded}
@@ -68,15 +68,15 @@ export function AlertCarousel({
       />
       <GestureDetector gesture={swipe}>
         <View style={styles.pages}>
-          {alerts.map((alert, page) => (
+          {alerts.map((alert, at) => (
             <AlertItem
               key={alert.uuid}
               alert={alert}
-              page={page}
+              page={loopStart + at}
               total={total}
               position={position}
               openness={openness}
-              isInFront={page === index}
+              isInFront={at === index}
               isExpanded={isExpanded}
               theme={theme}
               room={heights.cardRoom}

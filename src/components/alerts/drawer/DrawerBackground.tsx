@@ -11,20 +11,25 @@ import type { DrawerAlert } from './useDrawerAlerts'
 
 type DrawerBackgroundProps = {
   alerts: DrawerAlert[]
+  loopStart: number
   position: SharedValue<number>
   openness: SharedValue<number>
 }
 
 /** Behind the cards: those of neighbours fade into each other as the cards move. */
-export const DrawerBackground = memo(function DrawerBackground({ alerts, ...motion }: DrawerBackgroundProps) {
+export const DrawerBackground = memo(function DrawerBackground({
+  alerts,
+  loopStart,
+  ...motion
+}: DrawerBackgroundProps) {
   return (
     <View style={styles.behind}>
-      {alerts.map(({ uuid, alertType, colors }, page) => (
+      {alerts.map(({ uuid, alertType, colors }, at) => (
         <AlertBackground
           key={uuid}
           type={alertType}
           color={colors.lightModeColor}
-          page={page}
+          page={loopStart + at}
           total={alerts.length}
           {...motion}
         />
@@ -33,7 +38,7 @@ export const DrawerBackground = memo(function DrawerBackground({ alerts, ...moti
   )
 })
 
-type AlertBackgroundProps = Omit<DrawerBackgroundProps, 'alerts'> & {
+type AlertBackgroundProps = Omit<DrawerBackgroundProps, 'alerts' | 'loopStart'> & {
   type: AlertTypes
   color: string | undefined
   page: number

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { Gesture } from 'react-native-gesture-handler'
 import { clamp, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
@@ -24,28 +24,24 @@ const inLoop = (page: number, total: number) => ((page % total) + total) % total
  */
 export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSettings) {
   const total = pages.length
-  /** Counts on past the last page. */
+  /** Counts on past the last page. Whatever comes or goes leaves it alone, so that a move under way goes on. */
   const position = useSharedValue(0)
   const start = useSharedValue(0)
   const [isSwiped, setIsSwiped] = useState(false)
   /** The whole `position`. */
   const [page, setPage] = useState(0)
-  let index = inLoop(page, total)
   const [lastPages, setLastPages] = useState(pages)
+  /** Where the first of the pages stands. */
+  const [lastStart, setLastStart] = useState(0)
+  let loopStart = lastStart
   if (pages !== lastPages) {
-    const lastIndex = inLoop(page, lastPages.length)
-    const place = pages.indexOf(lastPages[lastIndex]!)
-    index = place >= 0 ? place : Math.min(lastIndex, total - 1)
-    setPage(index)
+    const fromFront = lastPages.slice(inLoop(page - lastStart, lastPages.length))
+    const front = [...fromFront, ...lastPages].find((id) => pages.includes(id))
+    loopStart = inLoop(page - (front ? pages.indexOf(front) : 0), total)
+    setLastStart(loopStart)
     setLastPages(pages)
   }
-  const stay = useEffectEvent(() => {
-    position.set(index)
-    // A finger may be on it.
-    start.set(index)
-    setIsSwiped(false)
-  })
-  useLayoutEffect(() => stay(), [pages])
+  const index = inLoop(page - loopStart, total)
 
   useAnimatedReaction(
     () => Math.round(position.get()),
@@ -84,5 +80,5 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
     return () => clearTimeout(timer)
   }, [movesByItself, isSwiped, total, turnPage])
 
-  return { position, index, swipe, turnPage }
+  return { position, loopStart, index, swipe, turnPage }
 }
