@@ -88,6 +88,31 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
+test('a new alert comes to the front at once and is read out, but not before its reader has closed the drawer', async ({
+  page,
+  services,
+}) => {
+  const bridge = { uuid: 'bridge', headline: 'Bridge closed', type: 'breaking-news' }
+  const gas = { uuid: 'gas', headline: 'Gas leak', type: 'breaking-news' }
+  const isReadOut = (text: string) => expect(page.locator('[aria-live]').getByText(text)).toBeAttached()
+  await services.alerts({ urgent: three })
+  await page.clock.install()
+  await openApp(page)
+  await services.alerts({ urgent: [...three, bridge] })
+  await page.clock.runFor(10_000)
+  await expect(counter(page)).toHaveText('4/4')
+  await isReadOut('Bridge closed')
+
+  await handle(page).tap()
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+  await services.alerts({ urgent: [three[0]!, gas, ...three.slice(1), bridge] })
+  await page.clock.runFor(11_000)
+  await expect(counter(page)).toHaveText('4/4')
+  await handle(page).tap()
+  await expect(counter(page)).toHaveText('2/5')
+  await isReadOut('Gas leak')
+})
+
 test('after the last alert comes the first; a swipe ends at the next one also if another ends meanwhile', async ({
   page,
   services,

@@ -1,4 +1,4 @@
-import { useMemo } from 'react'
+import { useEffect, useEffectEvent, useMemo } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import type { SharedValue } from 'react-native-reanimated'
@@ -14,12 +14,16 @@ import { DismissButton } from './DismissButton'
 import { DrawerBackground } from './DrawerBackground'
 import { DrawerHandle } from './DrawerHandle'
 import { CARD_TOP, type DrawerHeights } from './getDrawerHeights'
+import { hasFocusInside } from './mustStandStill'
 import { useCarousel } from './useCarousel'
 import type { DrawerAlert } from './useDrawerAlerts'
 
 type AlertCarouselProps = {
   alerts: DrawerAlert[]
+  /** Those of them that are new. */
+  added: DrawerAlert[]
   openness: SharedValue<number>
+  isTouched: SharedValue<boolean>
   isExpanded: boolean
   setIsExpanded(isExpanded: boolean): void
   isFocused: boolean
@@ -32,7 +36,9 @@ type AlertCarouselProps = {
 /** What the drawer holds: one alert at a time, each over its own background. */
 export function AlertCarousel({
   alerts,
+  added,
   openness,
+  isTouched,
   isExpanded,
   setIsExpanded,
   isFocused,
@@ -44,7 +50,7 @@ export function AlertCarousel({
   const theme = useAppSelector(selectAlertsDrawerTheme)
   const { width } = useWindowDimensions()
   const total = alerts.length
-  const { position, loopStart, index, swipe, turnPage } = useCarousel({
+  const { position, loopStart, index, isSwiped, swipe, turnPage, turnTo } = useCarousel({
     pages: useMemo(() => alerts.map(({ uuid }) => uuid), [alerts]),
     pageWidth: width,
     movesByItself: isFocused && !isExpanded,
@@ -56,6 +62,13 @@ export function AlertCarousel({
     turnPage()
     announce(alerts[(index + 1) % total]!.title)
   }
+  /** Whoever is at work in the drawer keeps the alert in front. */
+  const showAdded = useEffectEvent(() => {
+    if (added.length === 0 || isSwiped || isTouched.get() || hasFocusInside()) return
+    turnTo(alerts.findIndex(({ uuid }) => uuid === added[0]!.uuid))
+    if (isFocused) announce(added.map(({ title }) => title).join('. '))
+  })
+  useEffect(() => showAdded(), [added])
 
   return (
     <OpenedContext value={isExpanded}>

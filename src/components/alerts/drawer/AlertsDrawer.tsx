@@ -33,8 +33,9 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const [isExpanded, setIsExpanded] = useState(false)
   /** From 0, collapsed, to 1, expanded. */
   const openness = useSharedValue(0)
+  const isTouched = useSharedValue(false)
   const collapse = useCallback(() => setIsExpanded(false), [])
-  const { alerts, dismiss } = useDrawerAlerts(isExpanded)
+  const { alerts, added, dismiss } = useDrawerAlerts(isExpanded)
   if (isExpanded && alerts.length === 0) collapse()
   const isFocused = useIsFocused()
   useCover(isExpanded && isFocused, collapse)
@@ -60,6 +61,7 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
     >
       <DrawerSheet
         openness={openness}
+        isTouched={isTouched}
         bottom={bottom}
         heights={heights}
         isExpanded={isExpanded}
@@ -69,7 +71,9 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
       >
         <AlertCarousel
           alerts={alerts}
+          added={added}
           openness={openness}
+          isTouched={isTouched}
           isExpanded={isExpanded}
           setIsExpanded={setIsExpanded}
           isFocused={isFocused}

@@ -22,6 +22,8 @@ const MOMENTUM = 0.15
 
 type DrawerSheetProps = {
   openness: SharedValue<number>
+  /** Whether a finger is on the drawer. */
+  isTouched: SharedValue<boolean>
   /** What lies below the drawer. */
   bottom: number
   heights: DrawerHeights
@@ -34,6 +36,7 @@ type DrawerSheetProps = {
 /** A panel that a finger draws between two heights; while it is expanded, the screen behind is dimmed. */
 export function DrawerSheet({
   openness,
+  isTouched,
   bottom,
   heights,
   isExpanded,
@@ -48,13 +51,20 @@ export function DrawerSheet({
   useEffect(() => {
     openness.set(withTiming(isExpanded ? 1 : 0, SETTLE))
   }, [isExpanded, openness])
-  // With its last alert an open drawer goes, too; the next alert finds it closed.
-  useEffect(() => () => openness.set(0), [openness])
+  // With its last alert an open drawer goes, too; the next alert finds it closed, and no finger on it.
+  useEffect(
+    () => () => {
+      openness.set(0)
+      isTouched.set(false)
+    },
+    [openness, isTouched],
+  )
 
   const drag = useMemo(() => {
     const pan = Gesture.Pan()
       .activeOffsetY([-8, 8])
       .failOffsetX([-16, 16])
+      .onBegin(() => isTouched.set(true))
       .onStart(() => start.set(openness.get()))
       .onUpdate(({ translationY }) => {
         const give = GIVE / travel
@@ -65,8 +75,9 @@ export function DrawerSheet({
         openness.set(withTiming(shouldExpand ? 1 : 0, SETTLE))
         scheduleOnRN(setIsExpanded, shouldExpand)
       })
+      .onFinalize(() => isTouched.set(false))
     return onlyByHandle ? pan.hitSlop({ top: 0, height: HANDLE_HEIGHT }) : pan
-  }, [openness, start, travel, setIsExpanded, onlyByHandle])
+  }, [openness, isTouched, start, travel, setIsExpanded, onlyByHandle])
 
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - openness.get()) * travel }] }))
   const dimming = useAnimatedStyle(() => ({ opacity: clamp(openness.get(), 0, 1) * DIMMED }))

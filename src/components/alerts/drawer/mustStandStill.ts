@@ -8,5 +8,8 @@ const note = (isOn: boolean) => {
 AccessibilityInfo.isScreenReaderEnabled().then(note, () => note(false))
 AccessibilityInfo.addEventListener('screenReaderChanged', note)
 
+/** A phone doesn't tell where its focus is. */
+export const hasFocusInside = () => false
+
 /** Whoever has an alert read out would dismiss the next one with it. */
 export const mustStandStill = () => isScreenReaderOn

@@ -8,6 +8,7 @@ window.addEventListener('scroll', () => (lastScroll = performance.now()), true)
 const isPageScrolling = () => performance.now() - lastScroll < REST
 
 /** By keys or a screen reader, of which a page isn't told. What a finger has pressed has the focus too, but unseen. */
-const isDrawerInUse = () => document.querySelector('[data-testid="alerts-drawer"] :focus-visible') !== null
+export const hasFocusInside = () =>
+  document.querySelector('[data-testid="alerts-drawer"] :focus-visible') !== null
 
-export const mustStandStill = () => isPageScrolling() || isDrawerInUse()
+export const mustStandStill = () => isPageScrolling() || hasFocusInside()

@@ -50,7 +50,11 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
     },
   )
 
-  const { swipe, turnPage } = useMemo(() => {
+  const { swipe, settleAt, turnPage } = useMemo(() => {
+    const settleAt = (to: number) => {
+      'worklet'
+      position.set(withTiming(to, SLIDE, (isAtRest) => isAtRest && scheduleOnRN(setIsSwiped, false)))
+    }
     const swipe = Gesture.Pan()
       .enabled(total > 1)
       .activeOffsetX([-10, 10])
@@ -63,11 +67,10 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
       .onEnd(({ velocityX }) => {
         const from = Math.round(start.get())
         const reached = Math.round(position.get() - (velocityX * MOMENTUM) / pageWidth)
-        const page = clamp(reached, from - 1, from + 1)
-        position.set(withTiming(page, SLIDE, (isAtRest) => isAtRest && scheduleOnRN(setIsSwiped, false)))
+        settleAt(clamp(reached, from - 1, from + 1))
       })
-    const turnPage = () => position.set(withTiming(Math.round(position.get()) + 1, SLIDE))
-    return { swipe, turnPage }
+    const turnPage = () => settleAt(Math.round(position.get()) + 1)
+    return { swipe, settleAt, turnPage }
   }, [position, start, total, pageWidth])
 
   useEffect(() => {
@@ -80,5 +83,13 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
     return () => clearTimeout(timer)
   }, [movesByItself, isSwiped, total, turnPage])
 
-  return { position, loopStart, index, swipe, turnPage }
+  /** The shorter way round. */
+  const turnTo = (to: number) => {
+    const ahead = inLoop(to - index, total)
+    // The wait for the next turn begins anew.
+    setIsSwiped(true)
+    settleAt(page + (ahead > total / 2 ? ahead - total : ahead))
+  }
+
+  return { position, loopStart, index, isSwiped, swipe, turnPage, turnTo }
 }

@@ -24,7 +24,16 @@ export function useDrawerAlerts(isReading: boolean) {
   const { urgentAlerts } = useAlerts()
   const latest = useMemo(() => formatAlerts(types, urgentAlerts), [types, urgentAlerts])
   const [shown, setShown] = useState(latest)
-  if (!isReading && shown !== latest) setShown(latest)
+  /** All that were ever shown; none before the first answer. */
+  const [known, setKnown] = useState(urgentAlerts && latest)
+  const [added, setAdded] = useState<DrawerAlert[]>([])
+  if (!isReading && shown !== latest) {
+    const isNew = ({ uuid }: DrawerAlert) => !known?.some((alert) => alert.uuid === uuid)
+    const newAlerts = latest.filter(isNew)
+    setShown(latest)
+    setKnown(urgentAlerts && [...(known ?? []), ...newAlerts])
+    setAdded(known ? newAlerts : [])
+  }
 
   const isPausing = useRef(false)
   const [dismissed, setDismissed] = useState<string[]>([])
@@ -47,5 +56,5 @@ export function useDrawerAlerts(isReading: boolean) {
         .flatMap(({ uuid }) => latest.find((alert) => alert.uuid === uuid) ?? []),
     [shown, latest, dismissed],
   )
-  return { alerts, dismiss }
+  return { alerts, added, dismiss }
 }
