@@ -45,31 +45,30 @@ function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: T
 }
 
 /**
- * How many held stories a newer first page takes the place of: those up to its last one, unless that has come there from
- * far below. Then the page would lack more of them than it holds.
+ * After how many held stories the others follow a newer first page: after its last one, unless that has come there from
+ * far below. Then the page would lack more of the stories up to there than it holds. 0 when others may stand in between:
+ * its last one is new, or it lacks most of the held ones.
  */
 function countReplaced(held: Teaser[], page: Teaser[]): number {
+  const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
+  if (places.at(-1) === -1) return 0
   const onPage = new Set(page.map(({ uuid }) => uuid))
   let surplus = 0
   const surpluses = held.map(({ uuid }) => (surplus += onPage.has(uuid) ? 1 : -1))
-  const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
-  const ends = places.filter((place) => place >= 0)
-  return ends.reduce((end, place) => (surpluses[place]! >= surpluses[end]! ? place : end)) + 1
+  const most = Math.max(1, ...surpluses)
+  return (places.findLast((place) => surpluses[place] === most) ?? -1) + 1
 }
 
-/**
- * Puts a newer first page before the held stories that follow it. When its last one is new, more new stories may follow,
- * and the page takes the place of them all.
- */
+/** Puts a newer first page before the held stories that follow it, else in the place of them all. */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
   // Without later pages, such as on Top Stories, there is nothing to keep but the end.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
-  const isJoined = held.some(({ uuid }) => uuid === page.at(-1)?.uuid)
+  const replaced = countReplaced(held, page)
 
   section.curatedTeasers = page
   section.teasers = []
-  if (isJoined) section.teasers = newTo(section, held.slice(countReplaced(held, page)))
+  if (replaced > 0) section.teasers = newTo(section, held.slice(replaced))
   else section.isEndReached = page.length === 0
   section.offset = nextOffset(page.length + section.teasers.length)
   section.repeatedPages = 0

@@ -257,6 +257,27 @@ describe('new stories', () => {
     expect(shown()).toEqual(published)
   })
 
+  it('take the place of the section also when a later page has brought the last of them', async () => {
+    const { dispatch, read, shown } = open()
+    await dispatch(fetchTeasers(firstPage))
+    published.unshift(...numbered(101, 120))
+    await dispatch(fetchTeasers(nextPage))
+    await dispatch(fetchTeasers(nextPage))
+    await dispatch(fetchTeasersInBackground(nextPage))
+    dispatch(mergeHiddenTeasers(local.section))
+    while (!read(selectIsEndReached)) await dispatch(fetchTeasers(nextPage))
+    expect(shown()).toEqual(published)
+  })
+
+  it('lose none when the one below the first page moves to its top', async () => {
+    const { dispatch, shown } = open()
+    await dispatch(fetchTeasers(firstPage))
+    await dispatch(fetchTeasers(nextPage))
+    published = ['s19', ...numbered(1, 18), ...numbered(20, 36)]
+    await dispatch(fetchTeasersInBackground(nextPage))
+    expect(shown()).toEqual(published)
+  })
+
   it('are not those that a later page has brought', async () => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))
