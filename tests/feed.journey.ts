@@ -169,13 +169,16 @@ test('a section pages to its end, also past a page that fails twice', async ({ p
   await expect(end).toBeInViewport()
 })
 
-test('a section that gets another title keeps its reader and its ads', async ({ page, services }) => {
-  const nameSecond = (title: string) =>
+test('a section that gets another title keeps its reader and its ads; with another key, it begins anew', async ({
+  page,
+  services,
+}) => {
+  const nameSecond = (title: string, key = '/local') =>
     services.flags({
       topNavBar: {
         sections: [
           { title: 'Top Stories', path: '/', section: '/' },
-          { title, path: '/news/local', section: '/local' },
+          { title, path: '/news/local', section: key },
           { title: 'Sports', path: '/sports', section: '/sports' },
         ],
       },
@@ -193,6 +196,9 @@ test('a section that gets another title keeps its reader and its ads', async ({ 
   await standStill(renamed)
   expect(await storyInView(renamed)).toEqual(place)
   expect(await adCount()).toBe(asked)
+
+  await nameSecond('Nearby', '/nearby')
+  await expect(cards(page, 'Nearby').first()).toBeInViewport()
 })
 
 test('a refresh shows new stories to who waits for them, and leaves anybody else in place', async ({

@@ -45,6 +45,7 @@ export function FeedScreen({
     <View style={styles.FeedScreen} testID={Locators.FeedScreen}>
       <UpdateButton onHeight={setCoveredTop} />
       <ConnectedFeedListWrapper
+        key={section}
         {...listProps}
         coveredTop={coveredTop}
         section={section}
