@@ -201,6 +201,29 @@ test('a section that gets another title keeps its reader and its ads; with anoth
   await expect(cards(page, 'Nearby').first()).toBeInViewport()
 })
 
+test('a reader keeps the place when a story above it is taken down', async ({ page, services }) => {
+  const firstPage = page.waitForResponse(/\/teaserdata\/.*\/news\/local/)
+  await page.goto('/')
+  const [{ teasers }] = (await (await firstPage).json()) as [{ teasers: { title: string }[] }]
+  await page.getByTestId('Local').click()
+  const local = list(page, 'Local')
+  // It has a large card, and gets a small one.
+  const read = cards(page, 'Local').filter({ hasText: teasers[5]!.title })
+  await read.evaluate((card) => card.scrollIntoView())
+  await local.evaluate((element) => (element.scrollTop += 20))
+  await standStill(local)
+  const heightOnScreen = async () => Math.round((await read.boundingBox())!.y)
+  const place = await heightOnScreen()
+
+  const body = [{ teasers: teasers.toSpliced(1, 1) }]
+  await services.faults({ path: '/teaserdata/.*/news/local', status: 200, body })
+  await background(page)
+  await foreground(page)
+  await expect(local.getByText(teasers[1]!.title)).toHaveCount(0)
+  await standStill(local)
+  expect(await heightOnScreen()).toBe(place)
+})
+
 test('a refresh shows new stories to who waits for them, and leaves anybody else in place', async ({
   page,
   services,

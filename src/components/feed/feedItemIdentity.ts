@@ -1,4 +1,4 @@
-import { isDfpAd, isLargeCard, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '@/data/feeds'
+import { isDfpAd, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '@/data/feeds'
 
 /** So many ads of a list stay loaded: more than it draws at once, else each turn of the scrolling loads some anew. */
 const KEPT_ADS = 12
@@ -10,7 +10,7 @@ export const getItemType = (item: FeedItem) =>
 export function keyExtractor(item: FeedItem, index: number): string {
   if ('targetingInfo' in item)
     return `feed-screen-${isNativeAd(item) ? 'native-ad' : 'ad'}-${item.targetingInfo.pos}`
-  if (isTeaser(item)) return `feed-screen-teaser-${isLargeCard(item) ? 'large' : 'small'}-${item.uuid}`
+  if (isTeaser(item)) return `feed-screen-teaser-${item.uuid}`
   if (isShortsFeedback(item)) return 'feed-screen-shorts-feedback'
   return `unknown-${index}`
 }

@@ -30,9 +30,5 @@ const LAYOUT_PAUSE = 50
 export const showNewTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
   setTimeout(() => flashListScrollToTop(listRef), LAYOUT_PAUSE)
 
-/** The same for who has not asked to be taken there: a reader who goes on at once is not brought back. */
-export const stayAtTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
-  setTimeout(() => listRef.current?.scrollToOffset({ offset: 0, animated: false }), LAYOUT_PAUSE)
-
 export const isAtTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
   (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) < 1
