@@ -201,27 +201,39 @@ test('a section that gets another title keeps its reader and its ads; with anoth
   await expect(cards(page, 'Nearby').first()).toBeInViewport()
 })
 
-test('a reader keeps the place when a story above it is taken down', async ({ page, services }) => {
+test('a reader keeps the place when a story above goes or moves, or the first one in view moves to the top', async ({
+  page,
+  services,
+}) => {
   const firstPage = page.waitForResponse(/\/teaserdata\/.*\/news\/local/)
   await page.goto('/')
   const [{ teasers }] = (await (await firstPage).json()) as [{ teasers: { title: string }[] }]
   await page.getByTestId('Local').click()
   const local = list(page, 'Local')
+  const card = (at: number) => cards(page, 'Local').filter({ hasText: teasers[at]!.title })
   // It has a large card, and gets a small one.
-  const read = cards(page, 'Local').filter({ hasText: teasers[5]!.title })
-  await read.evaluate((card) => card.scrollIntoView())
+  await card(5).evaluate((element) => element.scrollIntoView())
   await local.evaluate((element) => (element.scrollTop += 20))
   await standStill(local)
-  const heightOnScreen = async () => Math.round((await read.boundingBox())!.y)
-  const place = await heightOnScreen()
 
-  const body = [{ teasers: teasers.toSpliced(1, 1) }]
-  await services.faults({ path: '/teaserdata/.*/news/local', status: 200, body })
-  await background(page)
-  await foreground(page)
-  await expect(local.getByText(teasers[1]!.title)).toHaveCount(0)
-  await standStill(local)
-  expect(await heightOnScreen()).toBe(place)
+  const heightOnScreen = async (at: number) => Math.round((await card(at).boundingBox())!.y)
+  const publish = async (order: number[]) => {
+    const body = [{ teasers: order.map((at) => teasers[at]) }]
+    await services.faults({ path: '/teaserdata/.*/news/local', status: 200, body })
+    await background(page)
+    await foreground(page)
+    await expect(cards(page, 'Local').first()).toContainText(teasers[order[0]!]!.title)
+    await standStill(local)
+  }
+  const place = await heightOnScreen(5)
+  await publish([1, 2, 3, 4, 5, 6, 7, 8, 9])
+  expect(await heightOnScreen(5)).toBe(place)
+  const nextPlace = await heightOnScreen(6)
+  await publish([5, 1, 2, 3, 4, 6, 7, 8, 9])
+  expect(await heightOnScreen(6)).toBe(nextPlace)
+  const lastPlace = await heightOnScreen(4)
+  await publish([5, 1, 2, 4, 6, 7, 8, 3, 9])
+  expect(await heightOnScreen(4)).toBe(lastPlace)
 })
 
 test('a refresh shows new stories to who waits for them, and leaves anybody else in place', async ({
