@@ -1,0 +1,41 @@
+import { act, renderHook } from '@testing-library/react'
+import { retryMoments } from '@/data/connection/retryMoments'
+import { useEmbedLoading } from './useEmbedLoading'
+
+it('lets a page load that is asked for already, and begins anew once it has failed', () => {
+  jest.useFakeTimers()
+  const shown: string[] = []
+  const { result } = renderHook(() => {
+    const loading = useEmbedLoading()
+    shown.push(`${loading.attempt} ${loading.status}`)
+    return loading
+  })
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
+  const tellOfMoment = () => act(() => retryMoments.announce())
+
+  pass(10_000)
+  tellOfMoment()
+  pass(4999)
+  expect(new Set(shown)).toEqual(new Set(['0 loading']))
+  pass(1)
+  pass(14_999)
+  expect(new Set(shown)).toEqual(new Set(['0 loading', '1 loading']))
+  pass(1)
+  expect(shown.at(-1)).toBe('1 missing')
+
+  tellOfMoment()
+  tellOfMoment()
+  act(() => {
+    result.current.noteFailure()
+    result.current.noteFailure()
+  })
+  expect(shown.at(-1)).toBe('3 loading')
+  tellOfMoment()
+  act(() => result.current.noteThere())
+  expect(shown.at(-1)).toBe('3 there')
+
+  // What came before says nothing of a page that the system has ended since.
+  act(() => result.current.noteRestart())
+  pass(15_000)
+  expect(shown.at(-1)).toBe('3 missing')
+})
