@@ -141,25 +141,39 @@ test('a film in the text plays on while the story above it is corrected', async 
   await expect.poll(time, { timeout: 2000 }).toBeGreaterThan(before)
 })
 
-test("pictures that are added to a story wait for its film's end", async ({ page, services }) => {
-  await services.faults({ path: '/gampad/ads', status: 404 })
-  const { uuid } = await services.addStory({ title: 'Ferries run late', galleryCount: 3, videoSeconds: 12 })
-  const address = `${services.url}/services/content.brakmont.example/story/${uuid}`
-  const body = await (await fetch(address)).text()
-  const path = `/story/${uuid}`
-  await services.faults({ path, body: body.replace('"galleryAllowed":true', '"galleryAllowed":false') })
-  await openStory(page, uuid)
-  await page.goBack()
+const waysToFinish = {
+  'has ended': (page: Page) =>
+    page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = 11)),
+  'was left': async (page: Page) => {
+    await openRoute(page, 'Settings')
+    await expect(page.locator('video')).toHaveCount(0)
+    await page.goBack()
+  },
+}
+for (const [how, finish] of Object.entries(waysToFinish))
+  test(`pictures that are added to a story wait until its film ${how}`, async ({ page, services }) => {
+    await services.faults({ path: '/gampad/ads', status: 404 })
+    const { uuid } = await services.addStory({
+      title: 'Ferries run late',
+      galleryCount: 3,
+      videoSeconds: 12,
+    })
+    const address = `${services.url}/services/content.brakmont.example/story/${uuid}`
+    const body = await (await fetch(address)).text()
+    const path = `/story/${uuid}`
+    await services.faults({ path, body: body.replace('"galleryAllowed":true', '"galleryAllowed":false') })
+    await openStory(page, uuid)
+    await page.goBack()
 
-  await services.faults({ path, body: body.replaceAll('run late', 'run on time'), delayMs: 4000 })
-  await openRoute(page, 'Story', { uuid })
-  await page.getByTestId('story-hero').click()
-  await expect(page.getByRole('heading', { name: 'Ferries run on time' })).toBeVisible()
-  const film = page.locator('video')
-  expect(await film.evaluate((video: HTMLVideoElement) => video.paused)).toBe(false)
-  await film.evaluate((video: HTMLVideoElement) => (video.currentTime = 11))
-  await expect(page.getByTestId('thumbnailImages')).toBeVisible()
-})
+    await services.faults({ path, body: body.replaceAll('run late', 'run on time'), delayMs: 4000 })
+    await openRoute(page, 'Story', { uuid })
+    await page.getByTestId('story-hero').click()
+    await expect(page.getByRole('heading', { name: 'Ferries run on time' })).toBeVisible()
+    const film = page.locator('video')
+    expect(await film.evaluate((video: HTMLVideoElement) => video.paused)).toBe(false)
+    await finish(page)
+    await expect(page.getByTestId('thumbnailImages')).toBeVisible()
+  })
 
 test('the only picture of a story has its caption below it', async ({ page }) => {
   await openFirstStory(page)

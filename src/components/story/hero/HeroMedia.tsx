@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { Text, View } from 'react-native'
 import { VideoPlayer, type VideoPlayerProps } from '@/components/video'
@@ -54,6 +55,9 @@ export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) 
   const { url } = useAppRoute<typeof SCREENS.STORY>().params
   /** Of the video that the reader has begun: pictures that are added to the story wait for its end. */
   const [begunUuid, setBegunUuid] = useState<string>()
+  const isInFront = useIsFocused()
+  // Behind another screen, a story gives its player up.
+  if (!isInFront && begunUuid !== undefined) setBegunUuid(undefined)
   const pages = media.length > 0 ? media : image ? [image] : []
   const [first] = pages
   if (!first) return null
