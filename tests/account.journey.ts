@@ -262,12 +262,22 @@ test('an account is deleted after a question; a failure leaves the reader signed
   expect(await services.requests('/delete/')).toHaveLength(0)
   await services.faults({ path: '/delete/', status: 500, times: 1 })
   await answer('Delete Account')
-  await expect(page.getByRole('alert')).toContainText('ERROR | ERROR')
+  const failure = page.getByRole('alert').filter({ hasText: 'ERROR | ERROR' })
+  await expect(failure).toBeVisible()
+
+  // Whoever has left the page hears of it, too.
+  await services.faults({ path: '/delete/', status: 500, times: 1, delayMs: 2000 })
+  await answer('Delete Account')
+  await page.goBack()
+  await expect(failure).toBeHidden()
+  await expect(failure).toBeVisible()
+  await row(page, 'Manage Account').click()
 
   // The account is gone, whatever becomes of the sign-out page.
   await services.faults({ path: '/v2/logout', status: 500 })
   await answer('Delete Account')
   await expect(page.getByText('Account Delete Requested')).toBeVisible()
+  await expect(failure).toBeHidden()
   await expect(page.getByText('mina.okoye@google.example')).toBeVisible()
   await page.getByLabel('Close', { exact: true }).first().click()
   await expect(invitation(page)).toBeVisible()

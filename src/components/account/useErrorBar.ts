@@ -5,7 +5,7 @@ import { sessionEnd, useIdentity } from '@/platform/identity'
 import { showErrorBar } from './showErrorBar'
 
 /** For what can be tried again: gives what shows the error bar, and what takes it away. It belongs to the screen. */
-export function useErrorBar(showBar = showErrorBar) {
+export function useErrorBar() {
   const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
   const screen = useContext(NavigationContext)
   useEffect(() => screen?.addListener('blur', hideBar), [screen, hideBar])
@@ -21,7 +21,7 @@ export function useErrorBar(showBar = showErrorBar) {
   return {
     show() {
       const isLeft = screen?.isFocused() === false
-      if (!isExplained.current && !isLeft) keepBar(showBar())
+      if (!isExplained.current && !isLeft) keepBar(showErrorBar())
     },
     hide() {
       isExplained.current = false

@@ -1,5 +1,6 @@
-import { useErrorBar } from '@/components/account'
-import { showSnackBar } from '@/components/kit/snackBar'
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { hideSnackBar, showSnackBar } from '@/components/kit/snackBar'
 import { selectStationDisplayName } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
@@ -7,7 +8,7 @@ import { deleteAuth0Account } from '@/data/signIn'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { closeAccountScreens, navigate, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
-import { useIdentity } from '@/platform/identity'
+import { sessionEnd, useIdentity } from '@/platform/identity'
 
 const askForConsent = () =>
   new Promise<boolean>((resolve) =>
@@ -29,6 +30,13 @@ const showFailure = () =>
     isAnswer: true,
   })
 
+/** The last one's bar. It can come after its screen was left: else the account would seem to be gone. */
+let failure: ReturnType<typeof showFailure> | undefined
+
+function hideFailure() {
+  if (failure) hideSnackBar(failure)
+}
+
 async function showFarewell() {
   closeAccountScreens()
   navigate(SCREENS.ACCOUNT_DELETED)
@@ -38,11 +46,16 @@ async function showFarewell() {
 export function useAccountDeletion() {
   const { user, getCredentials, clearSession, clearCredentials } = useIdentity()
   const dispatch = useAppDispatch()
-  const errorBar = useErrorBar(showFailure)
+  useFocusEffect(useCallback(() => hideFailure, []))
 
   return async () => {
-    errorBar.hide()
+    hideFailure()
     if (!(await askForConsent())) return
+    // A reader whose session ends during the try is told so: that says why it has failed.
+    let isExplained = false
+    const stopListening = sessionEnd.onEnd(() => {
+      isExplained = true
+    })
     await deleteAuth0Account({
       user,
       getCredentials,
@@ -51,6 +64,10 @@ export function useAccountDeletion() {
       dispatch,
       resetProfileCache: auth0Api.util.resetApiState,
       onAccountDeleted: showFarewell,
-    }).catch(errorBar.show)
+    })
+      .catch(() => {
+        if (!isExplained) failure = showFailure()
+      })
+      .finally(stopListening)
   }
 }
