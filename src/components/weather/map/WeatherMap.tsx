@@ -14,7 +14,14 @@ import { useEmbedLoading } from '@/components/kit/useEmbedLoading'
 import { WebView, type WebViewHandle } from '@/platform/webView'
 import { Locators } from '@/theme/Locators'
 import { html, type Layout } from './html'
-import { FRAME_IS_THERE, iframeStateSignaler, iframeStyleJs, MAP_IS_THERE, mapSignaler } from './pageScripts'
+import {
+  FRAME_IS_THERE,
+  iframeStateSignaler,
+  iframeStyleJs,
+  MAP_IS_MISSING,
+  MAP_IS_THERE,
+  mapSignaler,
+} from './pageScripts'
 
 export type WeatherMapProps = {
   latitude: number
@@ -49,7 +56,7 @@ export function WeatherMap({
 }: WeatherMapProps) {
   const webView = useRef<WebViewHandle>(null)
   const [layout, setLayout] = useState<Layout>()
-  const { attempt, status, retry, noteThere, noteRestart } = useEmbedLoading()
+  const { attempt, status, retry, noteThere, noteFailure, noteRestart } = useEmbedLoading()
   const isBare = hideUI || !!onPress
   const page = html(memberId, mapId, latitude, longitude, layout, zoomLevel)
   const source = useMemo(() => ({ html: page, baseUrl: BASE_URL }), [page])
@@ -82,6 +89,7 @@ export function WeatherMap({
           scriptAfterContent={isBare ? iframeStateSignaler : mapSignaler}
           onMessage={({ data }) => {
             if (data === FRAME_IS_THERE || data === MAP_IS_THERE) noteThere()
+            if (data === MAP_IS_MISSING) noteFailure()
             if (data === FRAME_IS_THERE) webView.current?.runScript(iframeStyleJs)
           }}
         />

@@ -1,5 +1,6 @@
 import { selectWsiCustomerId, selectWsiLoaderUrl } from '@/config'
 import { inAttribute } from '@/lib/inAttribute'
+import { MAP_IS_MISSING } from './pageScripts'
 
 export type Layout = { width: number; height: number }
 
@@ -33,7 +34,10 @@ export function html(
     standalone: 'true',
     menuitems: '0017,0021,0009,0015,0002',
   })
-  const loader = attributes({ src: `${selectWsiLoaderUrl()}?cid=${selectWsiCustomerId()}` })
+  const loader = attributes({
+    src: `${selectWsiLoaderUrl()}?cid=${selectWsiCustomerId()}`,
+    onerror: `ReactNativeWebView.postMessage('${MAP_IS_MISSING}')`,
+  })
 
   return `<!DOCTYPE html>
 <html>

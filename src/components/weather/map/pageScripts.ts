@@ -4,6 +4,9 @@ export const FRAME_IS_THERE = '1'
 /** What it posts where nothing is to be styled: any frame will do. */
 export const MAP_IS_THERE = '2'
 
+/** What it posts when the service's script does not come. */
+export const MAP_IS_MISSING = '3'
+
 /** A frame that is missing, or that belongs to another site, gives no document. */
 const takeFrameDocument = `
   var frame = document.querySelector('iframe')
