@@ -1,4 +1,4 @@
-/** The milliseconds since a time stamp. One in the future comes from a clock that was wrong, and tells none. */
+/** Milliseconds since a timestamp. Infinity for a timestamp in the future, stored while the clock was wrong. */
 export function ageOf(at: number): number {
   const age = Date.now() - at
   return age < 0 ? Infinity : age

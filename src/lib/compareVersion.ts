@@ -3,7 +3,7 @@ function partsOf(version: string): number[] {
   return version.split('.').map(Number)
 }
 
-/** Compares dotted versions; a missing part counts as 0. Fails for a text that is no version. */
+/** Compares dotted version numbers. Missing parts count as 0. Throws when a string is not a version number. */
 export function compareVersion(first: string, second: string): -1 | 0 | 1 {
   const [a, b] = [partsOf(first), partsOf(second)]
   for (let at = 0; at < Math.max(a.length, b.length); at += 1) {

@@ -1,10 +1,10 @@
-/** Something that happens now and then: `tell` calls everybody who listens. */
+/** Creates a minimal event emitter: `tell` calls every listener with the value. */
 export function createEvent<Value = void>() {
   const listeners = new Set<(value: Value) => void>()
   return {
     tell: (value: Value) => [...listeners].forEach((listener) => listener(value)),
 
-    /** The result ends it. */
+    /** Returns a function that removes the listener. */
     listen(listener: (value: Value) => void) {
       listeners.add(listener)
       return () => void listeners.delete(listener)

@@ -1,6 +1,6 @@
 import { createEvent } from './createEvent'
 
-/** Knows whether any of several things is open. */
+/** Tracks whether any of several items, such as dialogs, is open. */
 export function createOpenCount() {
   let count = 0
   const changed = createEvent()
@@ -14,7 +14,7 @@ export function createOpenCount() {
     isAny: () => count > 0,
     onChange: changed.listen,
 
-    /** The result closes it again. */
+    /** Counts an item as open. Returns the function that counts it as closed. */
     open() {
       change(1)
       return () => change(-1)

@@ -1,4 +1,4 @@
-/** Gives a function that runs tasks one after another, also after one that has failed. */
+/** Returns a function that runs async tasks one at a time, in order. A failed task does not stop the next ones. */
 export function createQueue() {
   let last: Promise<unknown> = Promise.resolve()
   return function inTurn<Result>(task: () => Promise<Result>): Promise<Result> {

@@ -1,5 +1,5 @@
 import { decodeHTML } from 'entities/decode'
 
-/** Replaces named and numeric character references, as in "Fish &amp; chips"; whatever is no text is empty. */
+/** Decodes named and numeric entities, as in "Fish &amp; chips". Returns an empty string for non-strings. */
 export const decodeHtmlEntities = (text: string | null | undefined) =>
   typeof text === 'string' ? decodeHTML(text) : ''

@@ -1,8 +1,8 @@
 import { isRecord } from './kinds'
 
 /**
- * Lays `over` on `base`: records key by key and lists position by position, at every depth. What is
- * undefined leaves what is there; null replaces it. Neither of the two is changed.
+ * Merges `over` into a copy of `base`: objects by key and arrays by index, at every depth. An undefined
+ * value keeps the value of `base`; null replaces it.
  */
 export function deepMerge<T>(base: T, over: unknown): T {
   if (over === undefined) return base

@@ -1,4 +1,4 @@
-/** Turns anything that was caught into an error with a message. */
+/** Converts any caught value to an `Error` with a message. */
 export function toError(value: unknown): Error {
   if (value instanceof Error) return value
   if (typeof value === 'string') return new Error(value)
@@ -11,7 +11,7 @@ export function toError(value: unknown): Error {
   }
 }
 
-/** The categories under which errors are reported. */
+/** Categories for error reports. */
 export const ERRORS = {
   APP_LEVEL: 'App Level Error',
   VERSION_COMPARE: 'Version Compare Error',

@@ -6,5 +6,5 @@ const TITLES: Record<string, string> = {
   '/': 'Top Stories',
 }
 
-/** The title of a well-known section by its key; an empty text for any other. */
+/** Title of a common section by its path. Empty for other sections. */
 export const formatSectionTitle = (sectionPath = ''): string => TITLES[sectionPath] ?? ''

@@ -1,6 +1,6 @@
 type IdTokenClaims = { sub?: string; email?: string }
 
-/** What an ID token says about its reader; undefined for anything that is no such token. */
+/** Reads the claims of an ID token without verifying its signature. Undefined for a malformed token. */
 export function readIdToken(idToken: string | undefined): IdTokenClaims | undefined {
   const parts = idToken?.split('.') ?? []
   if (parts.length !== 3) return undefined
@@ -15,7 +15,7 @@ export function readIdToken(idToken: string | undefined): IdTokenClaims | undefi
 function fromBase64Url(text: string): string {
   const base64 = text.replace(/-/g, '+').replace(/_/g, '/')
   const bytes = atob(base64.padEnd(Math.ceil(base64.length / 4) * 4, '='))
-  // Each character is one byte of UTF-8.
+  // `atob` returns one character per UTF-8 byte, so decode the bytes to characters.
   return decodeURIComponent(
     Array.from(bytes, (byte) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`).join(''),
   )

@@ -1,8 +1,8 @@
 import { PixelRatio } from 'react-native'
 
 /**
- * Paths below the image service's base URL ("…/resources/images"). The new rendering names ratio,
- * source width, width, crop and quality before the file; the legacy one only ratio and width.
+ * Image paths, relative to the image service's base URL ("…/resources/images"):
+ * /{ratio}/{sourceWidth}/{width}/{crop}/{quality}/{file}, or /{ratio}/{width}/{file} in the legacy format.
  */
 const imageExtractionRegexNew = /\/\d+x\d+\/(?:\d+|full)\/\d+\/[^/]+\/\d+\/([^/?#]+)/
 const imageExtractionRegexLegacy = /\/\d+x\d+\/\d+\/([^/?#]+)/
@@ -11,17 +11,17 @@ type ImageDimensions = '36x25' | '16x9' | '1x1'
 
 type ServiceImage = {
   filename: string
-  /** In points. */
+  /** In density-independent pixels. */
   width: number
   dimensions: ImageDimensions
   useNewRendering?: boolean
 }
 
-/** More pixels for each point make no picture look sharper, but cost data and memory. */
+/** Images do not look sharper beyond two pixels per point, but use more data and memory. */
 const MAX_PIXEL_RATIO = 2
 const pixelsPerPoint = () => Math.min(PixelRatio.get(), MAX_PIXEL_RATIO)
 
-/** The width at which a picture is asked for in so many pixels. */
+/** Converts a width in pixels to the layout width that `generateImageServicePath` expects. */
 export const widthOfPixels = (pixels: number) => pixels / pixelsPerPoint()
 
 export function generateImageServicePath({ filename, width, dimensions, useNewRendering }: ServiceImage) {
@@ -31,7 +31,7 @@ export function generateImageServicePath({ filename, width, dimensions, useNewRe
     : `/${dimensions}/${wide}/${filename}`
 }
 
-/** The file behind an image path, to ask for it in another size; an empty name when it has none. */
+/** File name and format of an image path, for requesting another size. The name is empty for other paths. */
 export function extractFilenameAndRenderingType(path: string) {
   const recent = imageExtractionRegexNew.exec(path)?.[1]
   if (recent) return { filename: recent, useNewRendering: true }

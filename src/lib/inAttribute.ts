@@ -1,3 +1,3 @@
-/** A value as it stands between the quotation marks of an attribute in a page's text. */
+/** Escapes a value for a double-quoted HTML attribute. */
 export const inAttribute = (value: string) =>
   value.replace(/&/g, '&amp;').replace(/"/g, '&quot;').replace(/</g, '&lt;')

@@ -1,4 +1,4 @@
-/** The work's own outcome, or a failure once it has taken too long; the work itself goes on. */
+/** Rejects when `work` takes longer than `longestMs`. The work itself is not cancelled. */
 export async function inTime<Result>(work: Result | Promise<Result>, longestMs: number): Promise<Result> {
   let timer: ReturnType<typeof setTimeout> | undefined
   const tooLong = new Promise<never>((_, reject) => {

@@ -1,11 +1,11 @@
 type InsertOptions = {
-  /** How many items stand before the first insertion. */
+  /** Number of list items before the first inserted item. */
   startOffset: number
-  /** Whether one may close the list. */
+  /** Whether an inserted item may be the last item. */
   insertAtEnd: boolean
 }
 
-/** The list with something new after the opening items, and again after every `interval` items. */
+/** Inserts a created item after the first `startOffset` items, then after every `interval` items. */
 export function insert<Item>(
   list: readonly Item[],
   create: (nth: number) => Item,

@@ -1,8 +1,8 @@
 /**
- * Reads what came as JSON, from a service or from the device, as one kind of value. What is of another kind counts as
- * absent, and what is not declared is left out: nothing else gets into the store.
+ * Checks a value parsed from JSON, from a response or from storage. Returns undefined when the value has another type,
+ * so that values of the wrong type never reach the store. Objects keep only their declared fields.
  *
- * A domain declares its records once, and has their type from there:
+ * Declare each object once and infer its type:
  *
  *     const remoteTide = recordOf({ time: needed(text), feet: figure, isHigh: or(flag, false) })
  *     type RemoteTide = Of<typeof remoteTide>
@@ -10,7 +10,7 @@
  */
 export type Kind<Value> = (found: unknown) => Value | undefined
 
-/** The values of a kind, as a type. */
+/** Type of the values that a `Kind` returns. */
 export type Of<Any extends Kind<unknown>> = Exclude<ReturnType<Any>, undefined>
 
 type Needed<Value> = Kind<Value> & { isNeeded: true }
@@ -35,14 +35,14 @@ export const text: Kind<string> = (found) => (typeof found === 'string' ? found 
 export const flag: Kind<boolean> = (found) => (typeof found === 'boolean' ? found : undefined)
 export const number: Kind<number> = (found) =>
   typeof found === 'number' && Number.isFinite(found) ? found : undefined
-/** A text that is not empty. */
+/** A non-empty string. */
 export const words: Kind<string> = (found) => text(found) || undefined
 
-/** A number, also where it stands in a text. */
+/** A number or a numeric string, converted to a number. */
 export const numberInText: Kind<number> = (found) =>
   number(typeof found === 'string' && found.trim() !== '' ? Number(found) : found)
 
-/** A number that some services send as a text; it stays as it came. */
+/** A number or a numeric string, returned unchanged. */
 export const figure: Kind<number | string> = (found) =>
   numberInText(found) === undefined ? undefined : (found as number | string)
 
@@ -51,13 +51,13 @@ export const oneOf =
   (found) =>
     values.find((value) => value === found)
 
-/** With a value of its own where there is none of the kind. */
+/** Returns `byDefault` when the value is missing or has another type. */
 export const or =
   <Value>(kind: Kind<Value>, byDefault: NoInfer<Value>) =>
   (found: unknown): Value =>
     kind(found) ?? byDefault
 
-/** Null is what some services send for nothing. */
+/** Also accepts null, which some services send for an empty field. */
 export const nullable =
   <Value>(kind: Kind<Value>): Kind<Value | null> =>
   (found) =>
@@ -68,11 +68,11 @@ export const orNull =
   (found: unknown): Value | null =>
     kind(found) ?? null
 
-/** For a field without which its record is worth nothing, and counts as absent. */
+/** Marks a required field: without it, `recordOf` returns undefined for the whole object. */
 export const needed = <Value>(kind: Kind<Value>): Needed<Value> =>
   Object.assign((found: unknown) => kind(found), { isNeeded: true as const })
 
-/** Items of another kind are left out. */
+/** An array without its invalid items. */
 export const listOf =
   <Item>(kind: Kind<Item>): Kind<Item[]> =>
   (found) =>
@@ -92,7 +92,7 @@ export function recordOf<All extends Fields>(fields: All): Kind<RecordOf<All>> {
   }
 }
 
-/** Other fields than these stay as they are: for a record that goes back to where it came from. */
+/** Like `recordOf`, but keeps undeclared fields, for objects that are sent or written back to their source. */
 export function openRecordOf<All extends Fields>(fields: All): Kind<RecordOf<All> & Record<string, unknown>> {
   const named = recordOf(fields)
   return (found) => {
@@ -103,7 +103,7 @@ export function openRecordOf<All extends Fields>(fields: All): Kind<RecordOf<All
   }
 }
 
-/** A record whose names are not known beforehand, all with values of one kind. */
+/** An object with arbitrary keys whose values all have the same type. Invalid values are left out. */
 export const tableOf =
   <Value>(kind: Kind<Value>): Kind<Record<string, Value>> =>
   (found) =>
@@ -116,7 +116,7 @@ export const tableOf =
         )
       : undefined
 
-/** As the example is, at every depth. Any item of a list may have what any item of the example's list has. */
+/** A value with the structure of `example`, at every depth. Array items may have the fields of all example items. */
 export function like<Value>(example: Value): Kind<Value> {
   const kind = (): Kind<unknown> => {
     if (example === null || example === undefined) return anything

@@ -2,8 +2,8 @@ import { originOf } from './originOf'
 import { decodeText } from './urls'
 
 /**
- * The address that a link means: a full one as it is, anything else as a browser reads it on the site. What is neither
- * comes back as it is. Alerts also carry links that begin with the site's host, without a scheme.
+ * Resolves a link against the site's URL. Links in alerts can also start with the site's host, without a scheme.
+ * Returns the link unchanged when it can't be resolved.
  */
 export function ensureFullUrl(link: string, site: string): string {
   const url = link.trim()
@@ -18,15 +18,15 @@ export function ensureFullUrl(link: string, site: string): string {
 
 const HOST_NAME = /[a-z0-9][a-z0-9-]{1,61}[a-z0-9](\.[a-z]{2,})+/i
 
-/** What follows the host (and port) of an address: path, query and fragment. */
+/** Path, query and fragment of a URL. */
 export function getUrlParams(url: string): string {
-  // As browsers read it, a web address may begin with fewer slashes, or with "\\" for "/".
+  // Like browsers, accept web URLs with fewer slashes after the scheme, or with backslashes.
   const absolute = /^(https?:[\\/]*|[a-z][a-z0-9+.-]*:\/\/)[^\\/?#]*/i.exec(url)
   if (absolute) return url.slice(absolute[0].length)
   return url.replace(HOST_NAME, '').replace(/^qa./, '')
 }
 
-/** True when both have the same scheme, host and port. */
+/** Whether both URLs have the same scheme, host and port. */
 export function isOnSite(url: string, base: string): boolean {
   const origin = originOf(url)
   return origin !== undefined && origin === originOf(base)
@@ -38,14 +38,14 @@ const pathSegments = (url: string) =>
     .split('/')
     .filter(Boolean)
 
-/** The last path segment of a story's address, by which the content service knows the story. */
+/** Last path segment of a story's URL. The content service identifies the story by this slug. */
 export const getStorySlug = (url: string): string => pathSegments(url).at(-1) ?? ''
 
-/** The path of the section in which a story's address places it. */
+/** Path of a story's section: the story's URL path without the slug. */
 export const getStorySection = (url: string): string => `/${pathSegments(url).slice(0, -1).join('/')}`
 
-/** That path, as ads are told: empty at the site's root. */
+/** Section path for ad requests: like `getStorySection`, but empty for stories at the site's root. */
 export const getStoryBasePath = (url: string): string => getStorySection(url).replace(/^\/$/, '')
 
-/** A readable title for the list behind a link: the words of its last path segment. */
+/** Screen title for a list that was opened by link: the words of the last path segment. */
 export const getFeedlistHeader = (url: string): string => decodeText(getStorySlug(url)).replaceAll('-', ' ')

@@ -1,3 +1,3 @@
-/** The address with a time in it: a phone keeps what it has loaded from an address, though the picture there changes. */
+/** Adds a timestamp to the URL of a changing image. Android would otherwise show the cached image. */
 export const markWithTime = (address: string, time: number) =>
   `${address}${address.includes('?') ? '&' : '?'}t=${time}`

@@ -1,4 +1,4 @@
-/** Scheme, host and port of an address, or nothing when it cannot be read. */
+/** Scheme, host and port of a URL. Undefined for an invalid URL. */
 export function originOf(url: string): string | undefined {
   try {
     return new URL(url).origin

@@ -1,2 +1,2 @@
-/** A headline as a card shows it: on one run of words, without the feed's line breaks and double blanks. */
+/** Headline for a card, without the line breaks and repeated spaces that the content service sends. */
 export const prepareTeaserTitle = (title: string) => title.trim().replace(/\s+/g, ' ')

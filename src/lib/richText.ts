@@ -1,9 +1,9 @@
 import { decodeHtmlEntities } from './decodeHtmlEntities'
 
-/** The content service writes braces where HTML has angle brackets. */
+/** Converts the content service's markup to HTML: it has braces instead of angle brackets, as in "{b}". */
 export const cleanRawRichText = (text: string): string =>
   text.replace(/\{&nbsp;\}/gi, ' ').replace(/\{([^{}]+)\}/g, '<$1>')
 
-/** A caption's text without its markup, in either notation. */
+/** Plain text of a caption with HTML or brace markup. */
 export const stripCaptionTags = (caption: string | null | undefined): string =>
   decodeHtmlEntities(cleanRawRichText(caption ?? '').replace(/<[^<>]+>/g, '')).trim()

@@ -1,16 +1,16 @@
 type DateParts = {
-  /** As in "Tue". */
+  /** For example "Tue". */
   weekday: string
-  /** As in "March 5". */
+  /** For example "March 5". */
   day: string
   year: string
-  /** As in "09:07 AM". */
+  /** For example "09:07 AM". */
   time: string
 }
 
 const formats = new Map<string | undefined, Intl.DateTimeFormat>()
 
-/** Making a format is slow, and all dates of the app stand in one zone. */
+/** Creating an `Intl.DateTimeFormat` is slow, so the formats are cached by time zone. */
 function formatOf(timeZone: string | undefined) {
   const known = formats.get(timeZone)
   if (known) return known
@@ -28,7 +28,7 @@ function formatOf(timeZone: string | undefined) {
   return format
 }
 
-/** A moment as the clocks of the station show it, or of the device without a zone. Nothing for an unreadable date. */
+/** A date in the station's time zone, or in the device's when none is given. Undefined for an invalid date. */
 export function getStationDate(date: string | undefined, timeZone?: string): DateParts | undefined {
   const moment = new Date(date ?? NaN)
   if (Number.isNaN(moment.getTime())) return undefined
@@ -38,7 +38,7 @@ export function getStationDate(date: string | undefined, timeZone?: string): Dat
     weekday: part('weekday'),
     day: `${part('month')} ${part('day')}`,
     year: part('year'),
-    // The phone's engine knows no hour of two digits.
+    // Hermes on Android ignores `hour: '2-digit'`.
     time: `${part('hour').padStart(2, '0')}:${part('minute')} ${part('dayPeriod')}`,
   }
 }

@@ -1,4 +1,4 @@
-/** The parts of a clock time such as "06:32:49 am"; nothing for any other text. */
+/** Parses a time such as "06:32:49 am". Undefined for other strings. */
 function readSuntime(text = '') {
   const [time = '', meridiem, ...more] = text.split(' ')
   const fields = time.split(':')
@@ -7,13 +7,13 @@ function readSuntime(text = '') {
   return hour >= 0 && hour <= 23 && min >= 0 && min <= 59 ? { hour, min, meridiem } : undefined
 }
 
-/** "6:32 AM" for "06:32:49 am". */
+/** Formats "06:32:49 am" as "6:32 AM". */
 export function displaySuntimes(text?: string): string | undefined {
   const time = readSuntime(text)
   return time && `${time.hour % 12 || 12}:${String(time.min).padStart(2, '0')} ${time.meridiem.toUpperCase()}`
 }
 
-/** On the 24-hour clock; midnight for a text that is no time. */
+/** Converts "06:32:49 pm" to 18:32. Midnight for other strings. */
 export function parseSuntimes(text?: string): { hour: number; min: number } {
   const { hour, min, meridiem } = readSuntime(text) ?? { hour: 0, min: 0 }
   return { hour: meridiem === 'pm' && hour !== 12 ? hour + 12 : hour, min }
@@ -21,7 +21,7 @@ export function parseSuntimes(text?: string): { hour: number; min: number } {
 
 const minuteOf = ({ hour, min }: { hour: number; min: number }) => hour * 60 + min
 
-/** How much of the day's light has passed: 0 before sunrise, 1 after sunset. */
+/** Elapsed fraction of the daylight: 0 before sunrise, 1 after sunset. */
 export function daylightShare(sunrise: string | undefined, sunset: string | undefined, at: Date): number {
   const rise = minuteOf(parseSuntimes(sunrise))
   const set = minuteOf(parseSuntimes(sunset))

@@ -1,6 +1,6 @@
 const twoDigits = (value: number) => String(value).padStart(2, '0')
 
-/** The length of a video: "3:37" or "1:10:09"; empty without one. */
+/** Formats the length of a video in seconds as "3:37" or "1:10:09". Empty when the length is unknown. */
 export function formatDuration(length: number | null | undefined): string {
   if (!length) return ''
   const seconds = twoDigits(Math.floor(length) % 60)
@@ -16,7 +16,7 @@ const UNITS = [
   ['seconds', 1],
 ] as const
 
-/** The age of a moment in its largest whole unit: "5h", in the long form "5 hours ago". */
+/** Formats the time since a timestamp in the largest whole unit: "5h", or "5 hours ago" when `long`. */
 export function formatTimeSince(time: number | null | undefined, long = false): string {
   if (!time) return ''
   const age = Math.floor((Date.now() - time) / 1000)

@@ -1,28 +1,28 @@
 const ADDRESS = /^(https?:\/\/)?[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}([/?#]\S*)?$/
 
-/** True for a web address, with or without its scheme: a host with a top-level domain, no port. */
+/** Accepts web URLs with or without a scheme. Rejects URLs with a port or without a top-level domain. */
 export const isValidUrl = (text = ''): boolean => ADDRESS.test(text)
 
-/** A query often holds a token, which is another one each time that the service is asked. */
+/** Removes query and fragment, for comparing URLs: queries often hold a token that changes with each response. */
 export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '')
 
 export const stripProtocol = (url: string): string => url.replace(/^https?:\/\//, '')
 
-/** Takes one "/" off each end. */
+/** Removes one "/" from each end. */
 export const cleanEnds = (path: string): string => path.replace(/^\//, '').replace(/\/$/, '')
 
-/** The path of an absolute address, its fragment included; anything else comes back as it is. */
+/** Path of an absolute URL, without query and trailing slash. Returns other strings unchanged. */
 export function getPath(url: string): string {
   if (!/^[a-z0-9]+:\/\//.test(url) || /\s/.test(url)) return url
   const path = url.replace(/^.*:\/\/[^/]*/, '').replace(/\?.*$/, '')
   return path.replace(/(?<=.)\/$/, '') || '/'
 }
 
-/** Encodes any text for an address: `encodeURIComponent` throws at one that was cut within an emoji. */
+/** Encodes a string for a URL. `encodeURIComponent` alone throws when the string was cut in the middle of an emoji. */
 export const encodeText = (text: string): string =>
   encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, '\ufffd'))
 
-/** A text that was not encoded well stands as it is. */
+/** Decodes a string from a URL. Returns an invalid encoding unchanged. */
 export function decodeText(text = ''): string {
   try {
     return decodeURIComponent(text)
@@ -31,7 +31,7 @@ export function decodeText(text = ''): string {
   }
 }
 
-/** Fills a placeholder: a text at its first occurrence, a global pattern at each. */
+/** Replaces a placeholder: the first match of a string, or every match of a global pattern. */
 export const replaceTemplateValue = (template: string, pattern: string | RegExp, value: string): string =>
   template.replace(pattern, () => value)
 
@@ -43,8 +43,8 @@ export function isUrlPathInSections(url: string, paths: readonly string[]): bool
   }
 }
 
-/** Makes each run of "/" a single one, but for the "//" after a scheme. */
+/** Replaces repeated slashes by one, except after the scheme. */
 export const normalize = (text: string): string => text.replace(/(?<!:)\/{2,}/g, '/')
 
-/** With or without its scheme; all else is a path or a file's name. */
+/** Whether the string is an absolute URL, or starts with "//", rather than a path or a file name. */
 export const isFullAddress = (url: string): boolean => /^(http|\/\/)/.test(url)
