@@ -17,10 +17,10 @@ const config: ExpoConfig = {
   web: { bundler: 'metro', output: 'single' },
   extra: {
     ...station.config,
-    // The browser's manifest leaves `android` out, so the app reads it here.
+    // The browser's manifest omits the `android` section, so the app reads these values from `extra`.
     android: { package: androidPackage, versionCode },
     dataSource: buildVariables.DATA_SOURCE || station.config.dataSource,
-    // The app has no file router; unless told, the development server takes `src/app` for one.
+    // The app doesn't use Expo Router. By default, the development server would treat `src/app` as its routes.
     router: { root: 'app' },
   },
 }

@@ -5,9 +5,10 @@ module.exports = function (api) {
       ['babel-preset-expo', { jsxImportSource: 'nativewind', native: { lazyImports: () => true } }],
       'nativewind/babel',
     ],
-    // It runs before the presets' own, which know nothing of the platform.
+    // Plugins run before presets. The preset's own worklets plugin doesn't know the platform, and would leave data that
+    // only Android needs in the browser's bundle.
     plugins: isBrowser ? [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] : [],
-    // Jest has no `import()` of its own.
+    // Jest can't run `import()` natively.
     env: { test: { plugins: ['@babel/plugin-transform-dynamic-import'] } },
   }
 }

@@ -4,7 +4,7 @@ import { importX } from 'eslint-plugin-import-x'
 import { createTypeScriptImportResolver } from 'eslint-import-resolver-typescript'
 import reactHooks from 'eslint-plugin-react-hooks'
 
-/** A folder of `src` imports only from itself and from those before it in this list. */
+/** Import order of the folders in `src`: a folder imports only from itself and from those before it in this list. */
 const layers = [
   'lib',
   'platform',
@@ -41,7 +41,7 @@ const screensApart = readdirSync('./src/screens', { withFileTypes: true })
     message: 'One screen never imports another.',
   }))
 
-/** The SDKs of phone facilities and outside services; only `src/platform` talks to them. */
+/** SDKs of device features and outside services. Only `src/platform` may import them. */
 const sdks = `^(${[
   '@launchdarkly/.*',
   '@react-native-firebase/.*',
@@ -67,7 +67,7 @@ const noAsyncForEach = {
   message: '`forEach` waits for none of them: use `Promise.all`, or a loop.',
 }
 
-/** What the build fixes never changes; any other selector without an argument reads served flags. */
+/** Selectors of build values, which never change. Every other selector without arguments reads served flags. */
 const buildSelectors = readFileSync('./src/config/buildConfig.ts', 'utf8').match(
   /(?<=export const )select\w+/g,
 )
@@ -78,12 +78,15 @@ const followFlags = {
     `CallExpression[callee.name=/^select/][callee.name!=/^(${buildSelectors.join('|')})$/][arguments.length=0]`,
   ]
     .join(' ')
-    // What runs later, or once, reads the flags as they are by then.
+    // Skips nested functions: they run later, or once, and read the current flags at that time.
     .concat(':not(:function :function CallExpression)'),
   message: 'An open screen would miss a change of the flag: useAppSelector(selectX).',
 }
 
-/** Types and Node know them, but the phone's JavaScript engine doesn't; what is newer than these has no types here. */
+/**
+ * Built-ins that TypeScript's types and Node include, but the JavaScript engine on Android lacks. Newer built-ins fail
+ * the type check, because the project has no types for them.
+ */
 const absentOnPhones = [
   { property: 'toSorted', message: "The phone's engine lacks it: [...list].sort()." },
   ...[
@@ -105,7 +108,7 @@ export default tseslint.config(
     plugins: { 'react-hooks': reactHooks },
     rules: { 'react-hooks/rules-of-hooks': 'error', 'react-hooks/exhaustive-deps': 'warn' },
   },
-  // The other rules run its compiler, which is slow.
+  // The recommended rules run the React Compiler, which is slow, so only files with components or hooks use them.
   { files: ['**/*.tsx', '**/use*.ts'], extends: [reactHooks.configs.flat['recommended-latest']] },
   {
     plugins: { 'import-x': importX },

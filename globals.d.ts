@@ -1,6 +1,6 @@
 /// <reference types="nativewind/types" />
 declare module '*.css'
-/** A picture that ships with the app. */
+/** Images bundled with the app are imported as asset ids. */
 declare module '*.png' {
   const picture: number
   export default picture

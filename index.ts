@@ -6,7 +6,7 @@ import { App } from '@/app/App'
 import { selectDataSource } from '@/config'
 import { connectLocalServices } from '@/platform/localServices'
 
-/** In a mock build the app answers some of its requests itself; without the server it asks the network. */
+/** Mock builds answer some requests inside the app. If the mock server fails to start, they go to the network. */
 async function startMockServer() {
   if (selectDataSource() !== 'MOCK') return
   const { server } = await import('@/mocks/server')
@@ -17,7 +17,7 @@ const isConnected = connectLocalServices()
   .then(startMockServer)
   .catch(() => {})
 
-/** A phone wants to show the app as soon as its code has run, so this is registered before anything is awaited. */
+/** Android renders the root component as soon as the bundle has run, so register it before awaiting anything. */
 function Root() {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void isConnected.then(() => setIsReady(true)), [])

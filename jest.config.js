@@ -1,23 +1,24 @@
 const { getConfig } = require('expo/config')
 const { transformIgnorePatterns } = require('jest-expo/web/jest-preset')
 
-/** Unit tests run as the browser build does: `.web` files win. */
+/** Unit tests run in the environment of the browser build, so `.web` files take precedence. */
 module.exports = {
   preset: 'jest-expo/web',
   testMatch: ['<rootDir>/{src,stations,phone,local-services,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
-  // A busy machine mounts the whole app slowly.
+  // On a busy machine, mounting the whole app takes long.
   testTimeout: 30_000,
-  // The renderer of HTML brings two packages that are not compiled for tests.
+  // The HTML renderer depends on two packages that Jest has to compile.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', '(?!stringify-entities|character-entities|'),
   ),
   moduleNameMapper: {
     '\\.css$': '<rootDir>/jest.emptyStyle.js',
-    // Compiled packages ask for it by its own name.
+    // Precompiled packages still import `react-native` by its own name.
     '^react-native$': 'react-native-web',
   },
-  // The manifest is compiled into the tests; named here, a change of it makes their cache stale.
+  // Babel compiles the manifest into the tests. `globals` is part of Jest's cache key, so a changed manifest
+  // invalidates the cached files.
   globals: { manifest: getConfig(__dirname, { isPublicConfig: true }).exp },
 }

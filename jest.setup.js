@@ -1,4 +1,4 @@
-// What a browser has and jsdom lacks.
+// Browser APIs that jsdom lacks.
 require('whatwg-fetch')
 window.matchMedia ??= (query) => ({
   matches: false,
@@ -16,13 +16,13 @@ class Observer {
 window.ResizeObserver ??= Observer
 window.IntersectionObserver ??= Observer
 
-// The icon sets draw nothing until their font counts as loaded.
+// Icons render nothing until their font counts as loaded.
 jest.mock('expo-font', () => ({
   ...jest.requireActual('expo-font'),
   isLoaded: () => true,
   loadAsync: async () => {},
 }))
 
-// The build's manifest. Jest reads TypeScript by itself, so the config needs no loader.
+// Provides the build's manifest. Jest compiles TypeScript itself, so `app.config.ts` doesn't need the `tsx` loader.
 jest.mock('tsx/cjs', () => ({}))
 require('expo-constants').default.__rawManifest_TEST = require('./app.config').default

@@ -5,19 +5,23 @@ const { withNativeWind } = require('nativewind/metro')
 
 const config = getDefaultConfig(__dirname)
 const { exp: manifest } = getConfig(__dirname, { isPublicConfig: true })
-// Bundles have the manifest and the public variables compiled in, in the way that `babel.config.js` tells: a build
-// with others must not find this one's in the cache. NativeWind's compiler would leave out the key of the bundler's own.
+// Compiled modules contain the manifest and the public variables, and depend on Babel's settings. All of them belong to
+// the cache key, so that no build reuses the files of another. The last entry is the key of Metro's default
+// transformer, which NativeWind's replacement omits.
 config.cacheVersion = JSON.stringify([
   manifest,
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
   require(config.transformerPath).getCacheKey(config.transformer, { projectRoot: __dirname }),
 ])
-// The browser's SQLite.
+// In the browser, SQLite is a WebAssembly file.
 config.resolver.assetExts.push('wasm')
 
-// Invented content is for developers, tests and mock builds: a release holds none of it.
+// Mock data is only for development, tests and mock builds. Release builds replace it with empty modules.
 const keepsMocks = manifest.extra.dataSource === 'MOCK' || !!process.env.EXPO_PUBLIC_SIMULATOR
-/** These come in two formats; some packages ask for the one, some for the other, and the app needs one of each. */
+/**
+ * Packages that ship as ES modules and as CommonJS. Other packages import either format, so always resolve CommonJS:
+ * otherwise the bundle would contain both.
+ */
 const comesTwice = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
 
 config.resolver.resolveRequest = (context, name, platform) => {
@@ -26,24 +30,25 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest({ ...context, isESMImport }, name, platform)
 }
 
-// A phone runs each module when something of it is first used, and shows its first screen sooner. The bundler's own
-// imports would let many run at once: Babel makes them, by the `lazyImports` of `babel.config.js`.
+// On Android, each module runs when it is first used, so that the first screen appears sooner. Babel compiles the
+// imports there (`lazyImports` in `babel.config.js`), because Metro's own import support would run many modules at
+// startup.
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { inlineRequires: platform === 'android', experimentalImportSupport: platform !== 'android' },
 })
 
-// The development server answers for the outside services too: phones and browsers then need one address.
+// The development server also answers for the outside services, so phones and browsers need only one URL.
 config.server.enhanceMiddleware = (serveApp) => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return serveApp
   require('tsx/cjs')
   const { respond } = require('./local-services/server').createLocalServices()
-  // Framed pages have an origin that the bundler refuses before it would ask the services.
+  // Requests from iframes have an `Origin` header that Metro rejects before this middleware runs.
   subscribe('http.server.request.start', ({ request }) => {
     if (request.url.startsWith('/services/')) delete request.headers.origin
   })
   return (request, response, next) => {
     if (/^\/(services|control)\//.test(request.url)) return respond(request, response)
-    // Without a network, icons would be boxes.
+    // Lets the browser cache the icon font. Without the font, icons are empty boxes when the network is gone.
     if (/\.ttf\b/.test(request.url)) response.setHeader('cache-control', 'max-age=86400')
     return serveApp(request, response, next)
   }
@@ -52,6 +57,6 @@ config.server.enhanceMiddleware = (serveApp) => {
 module.exports = withNativeWind(config, {
   input: './src/theme/global.css',
   disableTypeScriptGeneration: true,
-  // As in a browser: the texts of both have one size.
+  // Pixels per rem, as in a browser. NativeWind's default on Android is 14, which makes text smaller.
   inlineRem: 16,
 })

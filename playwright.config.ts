@@ -5,15 +5,15 @@ export default defineConfig({
   testDir: 'tests',
   projects: [
     { name: 'browser', testMatch: '**/*.journey.ts', testIgnore: '**/start.journey.ts' },
-    // By itself: it keeps every core busy.
+    // Separate from the other journeys, because it keeps every CPU core busy.
     { name: 'start', testMatch: '**/start.journey.ts' },
     { name: 'phone', testMatch: '**/*.walk.ts', timeout: 180_000 },
   ],
   fullyParallel: true,
   timeout: 60_000,
-  // A busy machine draws the first screen late.
+  // On a busy machine, the first screen renders late.
   expect: { timeout: 15_000 },
-  // It also drops frames of a drag now and then; a fault fails each time.
+  // A busy machine sometimes drops frames of a drag. A real bug also fails the retries.
   retries: 2,
   reporter: [['list']],
   use: {

@@ -1,7 +1,7 @@
 const { drivingConditionColors } = require('./src/theme/drivingConditionColors')
 const { standardPalette } = require('./src/theme/standardPalette')
 
-/** A family of the palette as a scale: "BLUE_300" becomes "blue-300". */
+/** Colours of one palette family by shade: `BLUE_300` becomes `300` in the scale of "BLUE". */
 const scale = (family) =>
   Object.fromEntries(
     Object.entries(standardPalette)
@@ -17,7 +17,7 @@ module.exports = {
   theme: {
     extend: {
       letterSpacing: { 1: '0.25px' },
-      // The variables are set by ThemeProvider for the current mode.
+      // ThemeProvider sets these variables for light and dark mode.
       colors: {
         background: 'var(--color-background)',
         backgroundHighlight: 'var(--color-backgroundHighlight)',
@@ -27,7 +27,7 @@ module.exports = {
         feedlistBackground: 'var(--color-feedlist-background)',
         iosKeyboard: 'var(--color-ios-kb)',
         iosSystemButtonText: 'var(--color-ios-system-btn-text)',
-        // The green scheme sets no variable: it has this one colour in both modes.
+        // The green colour scheme doesn't set this variable and uses the fallback in both modes.
         primary: 'var(--color-primary, #19BF3A)',
         text: 'var(--color-text)',
         warning: 'var(--color-warning)',

@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 
-/** The browser that CHROMIUM names, or the one on the PATH. */
+/** Path of the browser: the `CHROMIUM` variable, or the first one on the PATH. Undefined if there is none. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   return ['chromium', 'chromium-browser', 'google-chrome']
@@ -15,8 +15,8 @@ const run = (command: string, ...args: string[]) =>
   }).status === 0
 
 /**
- * The system's package where that needs no question, as root on Debian; else the test runner's own browser, whose
- * libraries only root can install.
+ * Installs the system's Chromium package if that works without a password, as for root on Debian. Otherwise installs
+ * Playwright's own browser, whose system libraries only root can install.
  */
 export function installChromium() {
   const isRoot = process.getuid?.() === 0

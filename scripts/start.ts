@@ -18,7 +18,7 @@ const checkPort = () =>
     )
   })
 
-/** The Android project is made when there is none: one of another station, or of older files, has to go. */
+/** Expo generates the Android project only if there is none. Deletes a project of another station or of older files. */
 function dropOldPhoneProject() {
   const project = resolve(__dirname, '../android')
   const stamp = join(project, STAMP_FILE)
@@ -26,22 +26,23 @@ function dropOldPhoneProject() {
   if (!isCurrent) rmSync(project, { recursive: true, force: true })
 }
 
-/** Serves the app and, under the same address, what stands in for the outside services. */
+/** Serves the app and the local services, which stand in for the outside services, at the same URL. */
 async function start() {
-  // A mistyped name has to fail before the project of another station is dropped.
+  // Throws for a mistyped station name before the Android project of another station is deleted.
   chooseStation(buildVariables.STATION)
   await checkPort()
   const [command = 'start', ...options] = process.argv.slice(2)
   if (command === 'run:android') dropOldPhoneProject()
   const expo = require.resolve('expo/bin/cli')
   const app = spawn(process.execPath, [expo, command, '--port', String(port), ...options], {
-    // Without a terminal of its own it asks nothing; it needs neither an account nor a connection.
+    // Without stdin, Expo doesn't ask questions. Offline mode needs neither an account nor a connection.
     stdio: ['ignore', 'inherit', 'inherit'],
     env: {
       ...process.env,
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
-      // It would offer keys that it doesn't hear and a code for another app, and download a debugger.
+      // Prevents output that doesn't apply here (keyboard shortcuts, a QR code for another app) and the download of a
+      // debugger.
       ...(command === 'start' && { EXPO_UNSTABLE_HEADLESS: '1' }),
       EXPO_PUBLIC_SIMULATOR: '1',
       EXPO_PUBLIC_LOCAL_SERVICES: 'same-origin',

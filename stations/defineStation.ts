@@ -2,21 +2,21 @@ import { radarAccount } from './radarAccount'
 import type { BuildConfig, ColorSchemeName, PropertyConfig, Station } from './types'
 
 type StationFacts = {
-  /** In upper case. */
+  /** Upper case, for example "KWZQ". */
   callLetters: string
   channel: number
-  /** The web slug. */
+  /** Domain name of the station's web site, without ".com" or ".tv". */
   siteSlug: string
-  /** The program guide's name for the station; without one, Watch shows no schedule. */
+  /** Station's id in the program guide. Without an id, Watch shows no schedule. */
   stationUUID?: string
   theme: ColorSchemeName
   location: PropertyConfig['location']
-  /** Where the station has no account yet: its app shows nothing of these services. */
+  /** Services at which the station has no account yet. Its app hides their features. */
   without?: readonly ('comments' | 'push' | 'radar' | 'recommendations' | 'signIn')[]
   phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey'>
 }
 
-/** A station of the group: its accounts at outside services are named after its call letters. */
+/** Creates the configuration of a station whose accounts at outside services are named after its call letters. */
 export function defineStation(facts: StationFacts): Station {
   const { callLetters, channel, siteSlug, stationUUID, theme, location, phoneKeys, without = [] } = facts
   const flavor = callLetters.toLowerCase()

@@ -1,19 +1,19 @@
 /**
- * The outside services, by role. Those of the station group are invented and end in ".example"; the demo
- * station's own site is example.com, since several addresses are built from its slug.
+ * Base URLs of the outside services. Those of the station group are invented and end in ".example". The demo station's
+ * site is example.com, because the app builds several URLs from the site's slug.
  */
 export const hosts = {
-  /** Teasers, stories, sections, search, alerts, watch lists, weather and place search. */
+  /** Teasers, stories, sections, search, alerts, Watch lists, weather and place search. */
   content: 'https://content.brakmont.example',
   contentQa: 'https://qa.content.brakmont.example',
-  /** The content platform's web origin: images of stories. */
+  /** Web origin of the content platform, which serves the images of stories. */
   contentPlatform: 'https://platform.brakmont.example',
   /** Icons, style sheets and data files of the apps. */
   assets: 'https://assets.brakmont.example/apps',
-  /** Resizes pictures of videos. */
+  /** Resizes the thumbnails of videos. */
   imageRenderer: 'https://images.brakmont.example',
   adServer: 'https://ads.brakmont.example',
-  /** Tells in which country and state a device is. */
+  /** Returns the country and state of a device. */
   gateway: 'https://gateway.brakmont.example',
   commentsApi: 'https://api.comments.example',
   /** Exchanges the sign-on codes between the comment service and the identity provider. */
@@ -21,28 +21,28 @@ export const hosts = {
   commentsSignOnQa: 'https://qa-comments-sso.brakmont.example',
   commentsSignOnInt: 'https://int-comments-sso.brakmont.example',
   commentsSite: 'https://www.comments.example',
-  /** The identity provider; both test environments share one. */
+  /** Identity provider. Both test environments use `loginTest`. */
   login: 'https://login.brakmont.example',
   loginTest: 'https://test-login.brakmont.example',
-  /** Names the profile service to the identity provider; nothing is asked there. */
+  /** Identifies the profile service to the identity provider. The app never sends requests to this URL. */
   profileAudience: 'https://profile.brakmont.example',
-  /** Recommends pages in the browser; a phone asks through the service's SDK. */
+  /** Recommends pages in the browser. On Android, the service's SDK does. */
   recommendations: 'https://recommendations.brakmont.example',
   corporateSite: 'https://www.brakmont.example',
   socialVideo: 'https://social.brakmont.example',
-  /** Follows the name of the test environment. */
+  /** Used as `https://{environment}.{host}`, where `environment` is the name of the test environment. */
   socialVideoTest: 'social-test.brakmont.example',
-  /** Serves newer code to installed apps. */
+  /** Serves over-the-air updates to installed apps. */
   appUpdates: 'https://updates.brakmont.example',
   flags: 'https://flags.brakmont.example',
   surveys: 'https://surveys.brakmont.example',
   weatherService: 'https://www.weather-service.example',
-  /** Draws the radar map. */
+  /** Serves the script that renders the radar map. */
   weatherMaps: 'https://widgets.weather-maps.example',
   pollen: 'https://www.pollen.example',
-  /** Its script asks the reader for consent. */
+  /** Serves the script that asks the reader for consent. */
   consent: 'https://global.ketchcdn.com',
-  /** Their scripts draw the social posts of stories. */
+  /** These hosts serve the scripts that render social posts in stories. */
   facebookScripts: 'https://connect.facebook.net',
   twitterScripts: 'https://platform.twitter.com',
   instagram: 'https://www.instagram.com',

@@ -11,7 +11,7 @@ import type { Station } from './types'
 
 export const stations: Record<string, Station> = { demo, kqjx, kvqx, kwzq, kzqd, wjqv, wvqz, wxqj, wzkq }
 
-/** The station that is built, by the name of its file. */
+/** Finds a station by its file name, in any letter case. Throws for an unknown name. */
 export function chooseStation(name = 'demo'): Station {
   const station = stations[name.toLowerCase()]
   if (!station) throw new Error(`No station "${name}". There are: ${Object.keys(stations).join(', ')}`)

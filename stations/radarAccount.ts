@@ -1,6 +1,6 @@
 import { hosts } from './hosts'
 
-/** The stations share one account at the service that draws the radar map. */
+/** The stations share one account at the radar map service. */
 export const radarAccount = {
   wsiLoaderUrl: `${hosts.weatherMaps}/wxwidget.loader.js`,
   wsiCustomerId: '300000012',

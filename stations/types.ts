@@ -1,11 +1,11 @@
 type PushCredentials = { appKey: string; appSecret: string }
 
-/** What makes a station a station: its id, its place and its accounts at outside services. */
+/** Identity of a station: its id, location and accounts at outside services. */
 export type PropertyConfig = {
   /** Call letters in upper case. */
   id: string
   location: { zip: string; latitude: number; longitude: number; timezone: string; city: string }
-  /** The station's slug at the content service; its web slug is `BuildConfig.siteSlug`. */
+  /** Station's slug in requests to the content service. The slug of its web site is `BuildConfig.siteSlug`. */
   siteSlug: string
   gaTrackingId?: string
   airshipProd?: PushCredentials
@@ -27,15 +27,15 @@ export type QuorvexZoneIds = {
 
 export type ColorSchemeName = 'green' | 'blue' | 'red' | 'grey'
 
-/** The values fixed when a station's app is built. */
+/** Values that are fixed when a station's app is built. */
 export type BuildConfig = {
   propertyConfig: PropertyConfig
-  /** Origin with scheme, no trailing "/". */
+  /** Origin with scheme, without a trailing slash. */
   baseSiteUrl?: string
   associatedDomain?: string
   displayName?: string
   flavor: string
-  /** The station's web slug. */
+  /** Domain name of the station's web site, without ".com" or ".tv". */
   siteSlug?: string
   dataSource?: string
   /** "Release" is production. */
@@ -46,7 +46,7 @@ export type BuildConfig = {
   userAgent?: string
   wsiMemberId?: string
   wsiMapId?: string
-  /** Where the radar map's script is loaded from, and the app's customer number there. */
+  /** URL of the radar map's script, and the app's customer id at that service. */
   wsiLoaderUrl?: string
   wsiCustomerId?: string
   taboolaSiteSlug?: string
@@ -55,10 +55,10 @@ export type BuildConfig = {
   stationUUID?: string
   theme: ColorSchemeName
   quorvexZoneIds?: QuorvexZoneIds
-  /** The phone's keys of the ads and the maps; what has none is left out of the build. */
+  /** Keys for ads and maps on Android. A service without a key is left out of the build. */
   mobileAdsAppId?: string
   googleMapsKey?: string
 }
 
-/** One station's app: the build configuration and what only the app store knows it by. */
+/** App of one station: its build configuration, and the package name that identifies it in the app store. */
 export type Station = { androidPackage: string; config: BuildConfig }
