@@ -3,7 +3,10 @@ import { test } from './fixtures'
 const SITE = 'https://www.example.com'
 const LONG_READ = `${SITE}/news/local/twenty-four-hours-on-the-port-alden-ferries`
 
-test('alerts open and go; each section of the news shows its stories', async ({ reader, services }) => {
+test('alerts open and can be dismissed; each news section shows its stories', async ({
+  reader,
+  services,
+}) => {
   await services.alerts({ urgent: [{ headline: 'Boil water in Dunmore', type: 'breaking-news' }] })
   await reader.sees('Boil water in Dunmore')
   await reader.press('Urgent alerts')
@@ -16,7 +19,7 @@ test('alerts open and go; each section of the news shows its stories', async ({ 
   }
 })
 
-test('a story with every embed opens from a link, and Back leads to the news', async ({ reader }) => {
+test('a story with every embed opens from a link, and Back returns to the news', async ({ reader }) => {
   await reader.sees('Newsfeed/feed-list')
   reader.openLink(LONG_READ)
   await reader.sees('5:10 a.m.: Coffee before cars')
@@ -26,7 +29,7 @@ test('a story with every embed opens from a link, and Back leads to the news', a
   await reader.sees('Newsfeed/feed-list')
 })
 
-test('after the phone has closed only the window, the app starts anew and opens its link', async ({
+test('after Android has closed only the window, the app starts again and opens a link', async ({
   reader,
 }) => {
   await reader.sees('Newsfeed/feed-list')
@@ -65,7 +68,7 @@ test('a day of the forecast opens', async ({ reader }) => {
   await reader.misses('Weather drawer day of the week')
 })
 
-test('shorts: of stories and of videos', async ({ reader }) => {
+test('story shorts and video shorts open', async ({ reader }) => {
   await reader.press('story-shorts-toggle')
   await reader.sees('READ FULL STORY')
   await reader.press('Clips')
@@ -94,11 +97,14 @@ test('a reader signs in, fills in each form, and signs out', async ({ reader }) 
   await reader.sees('Sign In or Create Account')
 })
 
-test('comments lie over their story; who wants to write signs in there', async ({ reader, services }) => {
+test('comments open over their story; a reader who sends one signs in there', async ({
+  reader,
+  services,
+}) => {
   await reader.press(/_teaser_pos_1/)
   await reader.press('comments-counter-button')
   await reader.sees('conversation')
-  // Right after a sign-in, the account may not be there at once.
+  // Simulates an account that is not available yet right after the sign-in.
   await services.faults({ path: '/findAccountById', status: 500, times: 2 })
   await reader.sendComment()
   reader.back()
@@ -121,7 +127,7 @@ test('settings, help and legal notices', async ({ reader }) => {
   }
 })
 
-test('the form for consent opens over the app, and Back closes it', async ({ reader, services }) => {
+test('the consent form opens over the app, and Back closes it', async ({ reader, services }) => {
   await services.flags({ ffEnableKetch: true })
   await reader.press('Me')
   await reader.press('Your Privacy Choices')

@@ -51,7 +51,7 @@ const numbers: Record<string, (box: Node, value: number) => void> = {
   flexShrink: (box, value) => box.setFlexShrink(value),
 }
 
-/** 'space-between' is SpaceBetween. */
+/** Returns the layout engine's constant for a style value, for example `SpaceBetween` for 'space-between'. */
 const choiceOf = (values: object, word: string) =>
   (values as Record<string, number>)[word.replace(/(?:^|-)(.)/g, (_, letter: string) => letter.toUpperCase())]
 
@@ -68,7 +68,7 @@ const choices: Record<string, (box: Node, word: string) => void> = {
 const isLength = (value: unknown): value is Length =>
   Number.isFinite(value) || /^-?[\d.]+%$/.test(String(value))
 
-/** Tells of every length that a phone cannot read: it would drop it without a word. */
+/** Applies a view's style to its layout node. Reports each length that Android would silently ignore as invalid. */
 export function applyStyle(box: Node, view: View, onFault: (fault: string) => void) {
   const { name, props } = view
   for (const [key, value] of Object.entries(props)) {

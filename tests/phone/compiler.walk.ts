@@ -8,8 +8,8 @@ const folders: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin',
 }
 
-/** It knows less of the language than Node, in which the other walks run. */
-test('the compiler of the phone’s engine takes the bundle', () => {
+/** The engine on Android supports fewer language features than Node, which runs the app in the other tests. */
+test('the bundle compiles for the JavaScript engine on Android', () => {
   const compiler = `node_modules/hermes-compiler/hermesc/${folders[process.platform]}/hermesc`
   execFileSync(compiler, ['-w', '-emit-binary', '-out', `${BUNDLE}.compiled`, BUNDLE])
 })

@@ -3,7 +3,7 @@ import type { Engine } from './engine'
 type Factory = (...parts: unknown[]) => void
 type Define = (factory: Factory, ...rest: unknown[]) => void
 
-/** Counts the bundle's modules, which its bundler hands to `__d` as functions, when they run. */
+/** Counts the modules of the bundle that have run, and their size. The bundle registers each module with `__d`. */
 export function countModules({ globals }: Engine) {
   const ran = { modules: 0, bytes: 0 }
   let define: Define | undefined

@@ -1,10 +1,10 @@
-/** The phone's screen, in points, and what the system keeps of it for itself. */
+/** Screen size and system bars of the simulated phone, in density-independent pixels. */
 export const device = {
   width: 390,
   height: 844,
   density: 2,
   statusBar: 36,
   navigationBar: 48,
-  /** The height that a screen's own toolbar has below the status bar. */
+  /** Height of a screen's own toolbar, without the status bar above it. */
   toolbar: 56,
 }

@@ -2,13 +2,16 @@ import { types } from 'node:util'
 import type { Script } from 'node:vm'
 import { constants, createContext, runInContext } from 'node:vm'
 
-/** What the app's code finds in its engine and what it leaves there for the phone. */
+/** Global object of the app's code. React Native adds the functions that native code calls. */
 type Globals = Record<string, unknown> & {
   RN$AppRegistry?: { runApplication(name: string, parameters: object): void }
   RN$stopSurface?: (rootTag: number) => void
 }
 
-/** Whatever the stand-in throws is an error for the app, too: its own `Error` is another one than ours. */
+/**
+ * The app's context has its own `Error` class. Makes `instanceof Error` also true there for errors that the simulation
+ * throws.
+ */
 function shareErrors({ Error: AppError }: Globals) {
   Object.defineProperty(AppError, Symbol.hasInstance, {
     value(this: unknown, error: unknown) {
@@ -18,7 +21,7 @@ function shareErrors({ Error: AppError }: Globals) {
   })
 }
 
-/** Newer parts of the language that Node has, and the phone's engine has not. */
+/** Removes newer language features that Node supports, but the engine on Android doesn't. */
 const missing = `
   delete Array.prototype.toSorted
   delete Array.fromAsync
@@ -36,8 +39,8 @@ type Emitter = { emit(event: string, ...payload: unknown[]): void }
 export type Engine = ReturnType<typeof createEngine>
 
 /**
- * The phone's JavaScript engine. A fresh one has nothing but the language, like that of the phone: all else comes from
- * React Native and its modules. Whatever the app throws is told to `onFault`.
+ * Simulates the phone's JavaScript engine. Its context contains only the language itself, as on a phone: everything
+ * else comes from React Native and its modules. Reports every exception of the app to `onFault`.
  */
 export function createEngine(onFault: (fault: string) => void) {
   const globals = createContext(constants.DONT_CONTEXTIFY) as Globals
@@ -96,7 +99,7 @@ export function createEngine(onFault: (fault: string) => void) {
     },
     RN$Bridgeless: true,
     RN$registerCallableModule: (name: string, find: () => Emitter) => callables.set(name, find),
-    /** Errors in the console come here, too. */
+    /** React Native also reports console errors here. */
     RN$handleException(error: Error) {
       onFault(error.stack ?? error.message)
       return true
@@ -111,7 +114,7 @@ export function createEngine(onFault: (fault: string) => void) {
     globals,
     run,
     later: setTimer,
-    /** Sends the app an event, as the phone's modules do. */
+    /** Sends an event to the app, as native modules do. */
     emit: (event: string, ...payload: unknown[]) =>
       run(() => callables.get('RCTDeviceEventEmitter')!().emit(event, ...payload)),
     start(bundle: Script) {
@@ -119,10 +122,10 @@ export function createEngine(onFault: (fault: string) => void) {
       setTimer(openWindow)
     },
     openWindow,
-    /** The app's code runs on. */
+    /** Closes the window while the app's code keeps running, as Android can do. */
     closeWindow() {
       run(() => globals.RN$stopSurface!(rootTag))
-      // React Native knows a window by the last digit.
+      // React Native only accepts root tags that end in 1.
       rootTag += 10
     },
     stop() {

@@ -4,12 +4,12 @@ import type { View } from './view'
 
 type Handler = (handle: unknown, type: string, payload: object) => void
 
-/** React Native draws what follows from a touch before anything else. */
+/** React's event priorities: updates after a touch render before all others. */
 export const PRIORITY = { touch: 2, other: 32 }
 
 export type Events = ReturnType<typeof createEvents>
 
-/** What native views tell React Native. */
+/** Sends events of native views to React Native. */
 export function createEvents({ run }: Engine, screen: Screen) {
   let handle: Handler
   let priority = PRIORITY.other

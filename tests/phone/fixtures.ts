@@ -4,11 +4,11 @@ import { faultsOf } from './checks'
 import { startPhone, type Phone } from './phone'
 import type { Wanted } from './reader'
 
-/** A busy machine draws late. */
+/** On a busy machine, screens render late. */
 const LIMIT = { timeout: 60_000 }
 const softly = expect.configure({ soft: true })
 
-/** The phone in a reader's hand: each step waits until it can be done. */
+/** Adds actions to the simulated phone that wait until a reader could perform them. */
 function readerOf(phone: Phone) {
   const until = (what: string, act: () => string) =>
     expect.poll(act, { message: what, ...LIMIT }).toBe('done')
@@ -17,14 +17,14 @@ function readerOf(phone: Phone) {
     ...phone,
     async press(wanted: Wanted) {
       await until(`press ${wanted}`, () => phone.press(wanted))
-      // Another press at this place would count as the second half of a double tap.
+      // Another press right after this one would count as a double tap.
       await wait(500)
     },
     type: (field: Wanted, text: string) => until(`type into ${field}`, () => phone.type(field, text)),
     scroll: (list: Wanted, points: number) => until(`scroll ${list}`, () => phone.scroll(list, points)),
     sendComment: () => until('send a comment', phone.sendComment),
     answerDialog: (label: string) => until(`answer ${label}`, () => phone.answerDialog(label)),
-    /** Waits for what tells that a screen is open. All on it must then be there for a reader. */
+    /** Waits until this view is visible, then checks that a reader can see and press everything on the screen. */
     async sees(wanted: Wanted) {
       await expect.poll(() => isShown(wanted), { message: `see ${wanted}`, ...LIMIT }).toBe('there')
       await softly.poll(() => faultsOf(phone.screen), { message: `on the screen with ${wanted}` }).toEqual([])

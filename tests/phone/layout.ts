@@ -13,7 +13,7 @@ import { device } from './device'
 import { sizeOfText } from './textSize'
 import { isField, isSwitch, isText, isToolbar, isWindow, type Box, type View } from './view'
 
-/** A screen's own toolbar, not that of a screen within. */
+/** Finds the toolbar of a screen, but not that of a nested screen. */
 function toolbarOf(view: View, depth = 0): View | undefined {
   if (isToolbar(view)) return view
   if (depth > 3 || (depth > 0 && view.name === 'RNSScreenStack')) return undefined
@@ -24,7 +24,7 @@ function toolbarOf(view: View, depth = 0): View | undefined {
   return undefined
 }
 
-/** What the system places by itself: windows, and a screen's toolbar with the title in its middle. */
+/** Applies the layout that Android controls: full-screen windows, and a screen's toolbar with a centred title. */
 function applySystem(box: Node, view: View) {
   const { name, props } = view
   if (/^RNS(Modal)?Screen$/.test(name)) {
@@ -48,14 +48,14 @@ function applySystem(box: Node, view: View) {
   if (name === 'RNSScreenStackHeaderSubview' && props.type === 'center') box.setMarginAuto(Edge.Horizontal)
 }
 
-/** The size of what has no views within. */
+/** Size of a text, switch or text field: these have no child views to lay out. */
 function sizeOf(view: View, room: number) {
   if (isText(view)) return sizeOfText(view, room)
   if (isSwitch(view)) return { width: 47, height: 27 }
   return { width: Math.min(room, device.width), height: (view.props.fontSize ?? 14) * 1.2 }
 }
 
-/** Places the views with the layout engine that React Native has on a phone. */
+/** Lays out views with Yoga, the layout engine of React Native. */
 export async function createLayout(onFault: (fault: string) => void) {
   const yoga = await loadYoga()
 
@@ -70,7 +70,7 @@ export async function createLayout(onFault: (fault: string) => void) {
     return box
   }
 
-  /** Each view with its place within its parent. */
+  /** Returns the position of each view relative to its parent. */
   return function layOut(roots: View[]): Map<View, Box> {
     const boxes = new Map<View, Node>()
     const screen = yoga.Node.create()

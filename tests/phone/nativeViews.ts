@@ -3,7 +3,7 @@ import { join } from 'node:path'
 
 const PACKAGES = 'node_modules'
 
-/** The Android sources of each package that has any. */
+/** Android sources of the installed packages: one string for each package that has any. */
 function readSources(): string[] {
   const names = readdirSync(PACKAGES).flatMap((name) =>
     name.startsWith('@') ? readdirSync(join(PACKAGES, name)).map((part) => join(name, part)) : [name],
@@ -20,7 +20,7 @@ function readSources(): string[] {
 }
 
 const namesIn = (source: string, pattern: RegExp) => [...source.matchAll(pattern)].map((found) => found[1]!)
-/** The app listens to 'onLoad' where the phone sends 'topLoad'. */
+/** Maps native event names to the names of their listeners, for example 'topLoad' to 'onLoad'. */
 const eventsOf = (names: string[]) =>
   Object.fromEntries(
     names.map((name) => [name.replace(/^on/, 'top'), { registrationName: name.replace(/^top/, 'on') }]),
@@ -29,19 +29,22 @@ const eventsOf = (names: string[]) =>
 export type NativeViews = ReturnType<typeof readNativeViews>
 
 /**
- * Which attributes and events each native view takes. React Native drops all others, so they are read from where the
- * phone has them, too: the packages' Android sources.
+ * Reads from the packages' Android sources which attributes and events each native view supports. React Native drops
+ * all others, as on a phone.
  */
 export function readNativeViews() {
   const sources = readSources()
   const find = (pattern: RegExp) => sources.find((source) => pattern.test(source))
 
-  /** Borders, background and shadow, which Expo gives to all of its views: BORDER_COLOR is borderColor. */
+  /**
+   * Border, background and shadow attributes, which all of Expo's views support. Converts BORDER_COLOR to
+   * `borderColor`.
+   */
   const common = namesIn(find(/UseCSSProps\(\) \{/)!, /ViewProps\.([A-Z_]+)/g).map((name) =>
     name.toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase()),
   )
 
-  /** Of a view made for React Native's older architecture; null if there is none. */
+  /** Describes a view that was made for React Native's old architecture. Null for other views. */
   function olderView(name: string) {
     const source = find(new RegExp(`(return|=) "${name}"`))
     if (!source) return null
@@ -59,7 +62,7 @@ export function readNativeViews() {
     }
   }
 
-  /** Of a view made with Expo's modules. */
+  /** Describes a view that was made with Expo's modules. */
   function expoView(module: string) {
     const source = find(new RegExp(`Name\\("${module}"\\)`)) ?? ''
     const attributes = [...common, ...namesIn(source, /Prop\(\s*"(\w+)"/g)]

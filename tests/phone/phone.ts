@@ -21,7 +21,7 @@ import { addWorklets } from './worklets'
 
 export const BUNDLE = 'dist/android/app.js'
 
-/** The same for every phone. */
+/** Loaded once, and shared by all simulated phones. */
 const shared = () => ({
   bundle: new Script(readFileSync(BUNDLE, 'utf8'), { filename: BUNDLE }),
   manifest: getConfig('.', { isPublicConfig: true }).exp,
@@ -31,7 +31,7 @@ let installed: ReturnType<typeof shared> | undefined
 
 export type Phone = Awaited<ReturnType<typeof startPhone>>
 
-/** Starts the built Android app above all that it finds on a phone, with the local services as its internet. */
+/** Starts the built Android app on a simulated phone. The local services replace the internet. */
 export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
   const { bundle, manifest, nativeViews } = (installed ??= shared())
   const faults = new Set<string>()
@@ -75,7 +75,7 @@ export async function startPhone(servicesUrl: string, scheme: ColorScheme) {
     ...createReader(screen, events, scrollTo),
     screen,
     faults,
-    /** How much of the app's code has run. */
+    /** Number and total size of the app's modules that have run. */
     ran,
     sendComment: comments.sendComment,
     answerDialog: dialogs.answerDialog,

@@ -4,10 +4,10 @@ import type { ScrollTo } from './scroll'
 import { isField, isList, isText, nameOf, textOf, type View } from './view'
 
 export type Wanted = string | RegExp
-/** 'done', or what was in the way. */
+/** 'done', or the reason why the action was not possible. */
 type Outcome = string
 
-/** What a reader sees and does. */
+/** Finds and operates views as a reader would. */
 export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo) {
   const { boundsOf, childrenOf, isWithin, upwards } = screen
 
@@ -15,10 +15,10 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
     [view.props.testID, view.props.accessibilityLabel, isText(view) ? textOf(view) : undefined].some(
       (name) => (wanted instanceof RegExp ? wanted.test(name ?? '') : name === wanted),
     )
-  /** The shown view with this test id, label or text; of several, the one in front. */
+  /** Finds the visible view with this test id, label or text. If several match, returns the frontmost one. */
   const find = (wanted: Wanted) => screen.all().findLast((view) => isMeant(view, wanted))
 
-  /** The view in front at a point, of those that take touches. */
+  /** Frontmost view at a point that accepts touches. */
   function viewAt(x: number, y: number): View | undefined {
     function seek(view: View): View | undefined {
       const { pointerEvents, overflow } = view.props
@@ -40,11 +40,11 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
     return firstOf(screen.windows())
   }
 
-  /** What answers a touch on a view: itself or one around it. */
+  /** View that handles a touch: the touched view itself or one of its parents. */
   const buttonOf = (view: View) =>
     [...upwards(view)].find(({ props }) => props.onClick || props.onStartShouldSetResponder)
 
-  /** As a reader does who looks for something further down. */
+  /** Scrolls a view to the middle of its lists, as a reader does who looks for it further down. */
   function scrollToMiddle(view: View) {
     for (const list of [...upwards(view)].filter(isList)) {
       const [own, frame, from] = [boundsOf(view), boundsOf(list), screen.offsetOf(list)]
@@ -54,7 +54,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
     }
   }
 
-  /** Touches the middle of a view, and tells what kept it from that. */
+  /** Taps the middle of a view. Returns the reason if something prevents that. */
   function press(wanted: Wanted): Outcome {
     const view = find(wanted)
     if (!view) return 'not there'
@@ -89,7 +89,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
     return 'done'
   }
 
-  /** Moves a list down by so many points, as a finger does. */
+  /** Scrolls a list down by this many points, as a swipe does. */
   function scroll(wanted: Wanted, points: number): Outcome {
     const list = find(wanted)
     if (!list) return 'not there'

@@ -7,7 +7,7 @@ const NOWHERE: Box = { x: 0, y: 0, width: 0, height: 0 }
 const isShown = ({ props }: View) =>
   props.display !== 'none' && props.opacity !== 0 && props.activityState !== 0
 
-/** How far its transform moves a view. */
+/** Distance by which the `transform` style moves a view. */
 function shiftOf({ props }: View, { width, height }: Box): Point {
   const pointsOf = (value: number | string = 0, whole: number) =>
     typeof value === 'string' ? (parseFloat(value) / 100) * whole : value
@@ -21,23 +21,23 @@ function shiftOf({ props }: View, { width, height }: Box): Point {
 
 export type Screen = ReturnType<typeof createScreen>
 
-/** The views as they are now, and where a reader sees them. */
+/** Stores the currently rendered views and calculates their positions on the screen. */
 export function createScreen(layOut: LayOut) {
   let roots: View[] = []
   let views = new Map<number, View>()
   let places = new Map<number, Box>()
   const parents = new Map<number, View>()
-  /** How far lists are scrolled, and which page of a pager is in front. */
+  /** Scroll offsets of the lists and current pages of the pagers, by the tag of the view. */
   const offsets = new Map<number, Point>()
   const pages = new Map<number, number>()
 
-  /** React Native may still hold a view that has since been changed. */
+  /** Returns the latest version of a view. React Native may still hold an older one. */
   const now = (view: View) => views.get(view.tag) ?? view
   const placeOf = (view: View) => places.get(view.tag) ?? NOWHERE
   const offsetOf = (view: View): Point => offsets.get(view.tag) ?? { x: 0, y: 0 }
   const isThere = (view: View) => views.has(view.tag)
 
-  /** Takes what React Native has drawn, and gives the views that are new or have moved. */
+  /** Replaces the view tree after a render. Returns the views that are new or have moved. */
   function update(drawn: View[]): View[] {
     const before = places
     roots = drawn
@@ -52,7 +52,7 @@ export function createScreen(layOut: LayOut) {
     return [...views.values()].filter(hasMoved)
   }
 
-  /** A view and all those around it, from the inside. */
+  /** Yields a view and then its ancestors, from the inside out. */
   function* upwards(view: View) {
     for (let at: View | undefined = now(view); at; at = parents.get(at.tag)) yield now(at)
   }
@@ -74,13 +74,13 @@ export function createScreen(layOut: LayOut) {
     return bounds
   }
 
-  /** The shown views within a view, in the order in which they are painted. */
+  /** Visible children of a view, in paint order. */
   function childrenOf(view: View): View[] {
     if (isText(view)) return []
     let children = view.children
     if (isPager(view)) children = children.slice(pages.get(view.tag) ?? 0).slice(0, 1)
     if (view.name === 'RNSScreenStack') {
-      // A screen covers those below, unless one sees through it.
+      // A screen hides all screens below it, unless it is transparent or a sheet.
       const isCovering = ({ props }: View) => !/transparent|formSheet/i.test(String(props.stackPresentation))
       children = children.slice(Math.max(0, children.findLastIndex(isCovering)))
     }
@@ -91,7 +91,7 @@ export function createScreen(layOut: LayOut) {
   const windows = () => [...roots, ...[...views.values()].filter(isWindow)]
   const withAllWithin = (view: View): View[] => [view, ...childrenOf(view).flatMap(withAllWithin)]
 
-  /** Each shown view with its place on the screen, for whoever looks for a fault. */
+  /** Lists the visible views with their positions, for debugging. */
   function print(view: View, depth = 0): string {
     const place = Object.values(boundsOf(view)).map(Math.round)
     const line = `${'  '.repeat(depth)}${view.name} ${place} ${nameOf(view)}\n`
@@ -114,13 +114,13 @@ export function createScreen(layOut: LayOut) {
     boundsOf,
     childrenOf,
     windows,
-    /** All shown views in the order in which they are painted. */
+    /** All visible views in paint order. */
     all: () => windows().flatMap(withAllWithin),
     print: () =>
       windows()
         .map((view) => print(view))
         .join(''),
-    /** Of a list: the place of all that it holds. */
+    /** Position and size of a list's content. */
     contentOf: (list: View) => placeOf(now(list).children[0] ?? list),
     scrollTo: (list: View, offset: Point) => void offsets.set(list.tag, offset),
     turnTo: (pager: View, page: number) => void pages.set(pager.tag, page),

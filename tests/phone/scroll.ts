@@ -4,7 +4,7 @@ import type { View } from './view'
 
 export type ScrollTo = ReturnType<typeof createScrolling>
 
-/** Moves a list, as far as it goes, and gives the event that tells of it. */
+/** Scrolls a list within the limits of its content. Returns the data of the scroll event. */
 export function createScrolling(screen: Screen, events: Events) {
   return function scrollTo(list: View, x: number, y: number) {
     const { width, height } = screen.placeOf(list)

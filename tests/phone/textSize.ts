@@ -1,19 +1,19 @@
 import { isText, textOf, type View } from './view'
 
-/** The mean of a text, in parts of the letters' size; a symbol of an icon font is as wide as it is high. */
+/** Average width of a character, relative to the font size. Symbols of icon fonts are as wide as they are high. */
 const LETTER_WIDTH = 0.53
 const SYMBOL = /[\uE000-\uF8FF]|[\u{F0000}-\u{10FFFF}]/u
 
 const widthOf = (word: string, size: number) =>
   [...word].reduce((width, letter) => width + (SYMBOL.test(letter) ? 1 : LETTER_WIDTH) * size, 0)
 
-/** A text's own size, or the largest of the parts that it is put together from. */
+/** Largest font size of a text and the texts nested in it. React Native's default is 14. */
 function fontSizeOf(view: View): number {
   const parts = view.children.filter((child) => isText(child) || child.name === 'RCTVirtualText')
   return Math.max(view.props.fontSize ?? (parts.length > 0 ? 0 : 14), ...parts.map(fontSizeOf))
 }
 
-/** How many lines the words take, and how wide the widest is. */
+/** Returns the number of lines that a text needs, and the width of the widest one. */
 function breakLines(text: string, size: number, room: number) {
   let [lines, widest] = [0, 0]
   for (const paragraph of text.split('\n')) {
@@ -32,7 +32,7 @@ function breakLines(text: string, size: number, room: number) {
   return { lines, widest }
 }
 
-/** The room that a text takes where it has so much width. */
+/** Size of a text that may be at most `room` wide. */
 export function sizeOfText(view: View, room: number) {
   const size = fontSizeOf(view)
   const { lines, widest } = breakLines(textOf(view), size, room)

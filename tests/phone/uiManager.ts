@@ -6,14 +6,14 @@ import { isList, isPager, isPicture, textOf, type Props, type View } from './vie
 
 type Rectangle = [x: number, y: number, width: number, height: number]
 
-/** As documents number the position of one element to another. */
+/** Value of `Node.DOCUMENT_POSITION_CONTAINED_BY` in the DOM. */
 const CONTAINED_BY = 16
 
-/** A property that is set to null is taken away. */
+/** Merges changed props into the current ones. Null removes a prop. */
 const merge = (props: Props, changes: Props): Props =>
   Object.fromEntries(Object.entries({ ...props, ...changes }).filter(([, value]) => value !== null))
 
-/** What React Native's renderer asks of the phone: to make views, to show them, and to tell where they are. */
+/** Simulates the native side of React Native's renderer: creates views, shows them and measures their positions. */
 export function createUiManager(engine: Engine, screen: Screen, events: Events, scrollTo: ScrollTo) {
   const { later } = engine
 
@@ -44,7 +44,7 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
         const { x, y, width, height } = screen.placeOf(view)
         if (screen.now(view).props.onLayout)
           events.send(view, 'topLayout', { layout: { x, y, width, height } })
-        // The next ones wait until these have come.
+        // The app loads only a few images at a time. The next ones wait for this event.
         if (isPicture(view)) events.send(view, 'topLoad', { source: { width: 640, height: 360 } })
       }
     })
@@ -101,7 +101,7 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
     unstable_getCurrentEventPriority: events.priority,
   }
 
-  /** The same views as elements of a document, for newer parts of React Native. */
+  /** DOM methods for the same views, which newer parts of React Native call. */
   const elements = {
     ...places,
     getTextContent: textOf,

@@ -1,4 +1,4 @@
-/** The properties that the stand-in itself reads; layout and SDKs have others. */
+/** Props that the simulation itself reads. The layout and the SDKs read others. */
 export type Props = {
   [name: string]: unknown
   testID?: string
@@ -20,12 +20,12 @@ export type Props = {
   onStartShouldSetResponder?: boolean
 }
 
-/** A native view as React Native asks for it. A change makes a new one with the same tag. */
+/** Native view that React Native has created. An update creates a new object with the same tag. */
 export type View = {
   tag: number
   name: string
   props: Props
-  /** By which React Native knows for which component an event is. */
+  /** Identifies the view's component. React Native expects it with every event. */
   handle: unknown
   children: View[]
 }
@@ -38,13 +38,13 @@ export const isSwitch = ({ name }: View) => name.includes('Switch')
 export const isList = ({ name }: View) => /ScrollView$/.test(name)
 export const isPicture = ({ name }: View) => name.includes('ExpoImage')
 export const isPager = ({ name }: View) => name.includes('ViewPager')
-/** It lies above the whole app, wherever it was written. */
+/** True for modals. They cover the whole app, wherever they are in the view tree. */
 export const isWindow = ({ name }: View) => name.includes('ModalHostView')
 export const isToolbar = ({ name }: View) => name === 'RNSScreenStackHeaderConfig'
-/** It takes presses: a parent that only follows them has no click. */
+/** True for views that handle presses. Parents that only track touches have no `onClick`. */
 export const isButton = ({ props }: View) => props.onClick === true
 
-/** Views can stand within a text; what they say is not part of it. */
+/** Text of a view, without the content of other views that are embedded in the text. */
 export const textOf = (view: View): string =>
   view.name === 'RCTRawText'
     ? (view.props.text ?? '')

@@ -3,8 +3,8 @@ import type { Engine } from './engine'
 type Work = () => void
 
 /**
- * Animations have a thread of their own on a phone, which gets copies of their functions. Here they run with the app's
- * code: functions count as copied, and the animations draw as they do in tests.
+ * On a phone, animations run on their own thread, with copies of their functions. Here they run together with the app's
+ * code: functions count as already copied, and animations render as they do in Jest.
  */
 export function addWorklets({ globals, later }: Engine) {
   const asIs = (value: unknown) => value

@@ -2,7 +2,7 @@ export type Colour = { red: number; green: number; blue: number; alpha: number }
 
 export const WHITE: Colour = { red: 255, green: 255, blue: 255, alpha: 1 }
 
-/** React Native hands colours to Android as numbers: 0xAARRGGBB. */
+/** React Native passes colours to Android as numbers in the format 0xAARRGGBB. */
 export const colourOf = (value: number): Colour => ({
   red: (value >> 16) & 255,
   green: (value >> 8) & 255,
@@ -20,7 +20,7 @@ export function lay(above: Colour, below: Colour): Colour {
   }
 }
 
-/** Relative luminance, as the accessibility guidelines define it. */
+/** Relative luminance, as defined by the accessibility guidelines (WCAG). */
 function luminanceOf({ red, green, blue }: Colour) {
   const [r, g, b] = [red, green, blue].map((part) => {
     const share = part / 255
@@ -29,7 +29,7 @@ function luminanceOf({ red, green, blue }: Colour) {
   return 0.2126 * r + 0.7152 * g + 0.0722 * b
 }
 
-/** From 1, where nothing can be told apart, to 21. */
+/** Contrast ratio, from 1 (no difference) to 21 (black on white). */
 export function contrastOf(one: Colour, other: Colour) {
   const [darker, lighter] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [number, number]
   return (lighter + 0.05) / (darker + 0.05)

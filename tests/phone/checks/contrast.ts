@@ -2,7 +2,7 @@ import type { Screen } from '../screen'
 import { isButton, isText, nameOf, textOf, type Box, type View } from '../view'
 import { colourOf, contrastOf, lay, WHITE, type Colour } from './colour'
 
-/** Less than this nobody sees in daylight; readable texts have more than 4. */
+/** Lowest contrast ratio that is visible in daylight. Readable text has more than 4. */
 const LEAST = 1.6
 const PICTURE = /Image|Gradient|Video|Blur|Map|WebView/
 
@@ -14,19 +14,19 @@ const contains = (outer: Box, { x, y, width, height }: Box) =>
   y + height / 2 >= outer.y &&
   y + height / 2 <= outer.y + outer.height
 
-/** The colour of a text or of a shape in a drawing. */
+/** Colour of a text or of an SVG shape. Undefined for other views. */
 function inkOf(view: View): Colour | undefined {
   if (isText(view)) return textOf(view).trim() ? colourOf(view.props.color ?? 0xff000000) : undefined
   const fill = view.props.fill as Paint | undefined
   return view.name.startsWith('RNSVG') && fill?.type === 0 ? colourOf(fill.payload) : undefined
 }
 
-/** Texts and icons of buttons that cannot be told from what lies behind them. */
+/** Reports text and icons of buttons that hardly differ from their background. */
 export function* withoutContrast(screen: Screen) {
   const views = screen.all()
   const bounds = new Map(views.map((view) => [view, screen.boundsOf(view)]))
 
-  /** Unknown where it is a picture. */
+  /** Colour behind a view. Undefined when the view lies on an image. */
   function backgroundOf(view: View): Colour | undefined {
     let colour: Colour | undefined = WHITE
     for (const other of views) {
@@ -40,7 +40,7 @@ export function* withoutContrast(screen: Screen) {
     return colour
   }
 
-  /** Such as the label of a switch that has slid out of its frame. */
+  /** True for a view that a parent clips, such as the label of a switch that has slid out of its frame. */
   const isCutOff = (view: View) =>
     [...screen.upwards(view)].some(
       (outer) => outer.props.overflow === 'hidden' && !contains(screen.boundsOf(outer), bounds.get(view)!),

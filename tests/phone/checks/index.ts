@@ -3,7 +3,7 @@ import { withoutContrast } from './contrast'
 import { lostStyles } from './lostStyles'
 import { withoutRoom } from './room'
 
-/** What on the shown screen a reader cannot see or press, a line each. */
+/** Lists everything on the visible screen that a reader can't see or press, one message per problem. */
 export const faultsOf = (screen: Screen) => [
   ...new Set([...lostStyles(screen), ...withoutRoom(screen), ...withoutContrast(screen)]),
 ]

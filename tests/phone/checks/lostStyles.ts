@@ -1,7 +1,7 @@
 import type { Screen } from '../screen'
 import { isText, nameOf } from '../view'
 
-/** A browser hands these on to the texts within a view; a phone does not. */
+/** Text styles that a browser passes on from a view to the text inside. Android ignores them on a view. */
 const TEXT_STYLES = ['textTransform', 'letterSpacing', 'textAlign', 'textShadowColor']
 
 export function* lostStyles(screen: Screen) {

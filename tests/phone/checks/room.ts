@@ -3,10 +3,10 @@ import type { Screen } from '../screen'
 import { isButton, isField, isList, isSwitch, nameOf } from '../view'
 
 const BOTTOM = device.height - device.navigationBar
-/** A large picture that can be pressed may reach below the bars. */
+/** Taller buttons, such as large images, may extend below the system bars. */
 const LARGE = 200
 
-/** What can be pressed, but has no size or stays below the system's bars however far the lists are scrolled. */
+/** Reports controls that have no size, or that the system bars cover at every scroll position. */
 export function* withoutRoom(screen: Screen) {
   for (const view of screen.all()) {
     if (!isButton(view) && !isField(view) && !isSwitch(view)) continue

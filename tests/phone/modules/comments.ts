@@ -1,7 +1,7 @@
 import type { Engine } from '../engine'
 import { quiet } from './quiet'
 
-/** The comment service. Its page is a native view, which shows nothing here. */
+/** Simulates the comment service's SDK. Its page is a native view, which stays empty here. */
 export function createComments({ emit }: Engine) {
   let isSignedOn = false
   let wasAsked = false
@@ -11,7 +11,7 @@ export function createComments({ emit }: Engine) {
     completeSSO: async (code: string) => void (isSignedOn = code !== ''),
   })
 
-  /** The reader sends a comment. Whoever may not write yet is asked to sign in, once. */
+  /** Simulates a reader who sends a comment. Without a sign-in, the SDK asks the app for one, but only once. */
   function sendComment() {
     if (isSignedOn) return 'done'
     if (!wasAsked) emit('onDisplayAuthenticationFlow', null)

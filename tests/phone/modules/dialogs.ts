@@ -3,7 +3,7 @@ type Dialog = Buttons & { answer: (action: string, button: number) => void }
 
 const CODES = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }
 
-/** The system's questions to the reader. */
+/** Simulates Android's system dialogs. */
 export function createDialogs() {
   let open: Dialog | undefined
 

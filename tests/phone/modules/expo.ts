@@ -18,7 +18,7 @@ function createSecureStore() {
   }
 }
 
-/** Answers what is known here; any other method answers null, and any class makes empty objects. */
+/** Native module with the `known` members. All other methods resolve to null, and all other classes are empty. */
 function moduleOf(known: Known = {}) {
   const module = Object.assign(new NativeModule(), known) as unknown as Known
   return new Proxy(module, {
@@ -29,7 +29,7 @@ function moduleOf(known: Known = {}) {
   })
 }
 
-/** Expo's modules have a way of their own to the app: the global `expo`. */
+/** Creates the global `expo` object, through which the app accesses the native modules of Expo. */
 export function createExpo(manifest: ExpoConfig, network: Network, { expoView }: NativeViews) {
   const known: Record<string, Known> = {
     ExpoApplication: { applicationId: manifest.android?.package, androidId: 'phone' },

@@ -3,7 +3,7 @@ import { SharedObject } from './sharedObjects'
 
 type Headers = [name: string, value: string][]
 
-/** What Expo's `fetch` is built on. */
+/** Native module that Expo's `fetch` is built on. */
 export function createFetchModule({ ask }: Network) {
   class NativeResponse extends SharedObject {
     status = -1

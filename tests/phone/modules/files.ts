@@ -2,9 +2,9 @@ import { SharedObject } from './sharedObjects'
 
 type Entry = { data?: Buffer; time: number }
 
-/** The phone's files, in memory. */
+/** Simulates the phone's file system in memory. */
 export function createFileSystem() {
-  const entries = new Map<string, Entry>() // a folder has no data
+  const entries = new Map<string, Entry>() // folders have no data
   const plain = (uri: string) => uri.replace(/\/+$/, '')
   const keep = (uri: string, data?: Buffer) => void entries.set(plain(uri), { data, time: Date.now() })
 

@@ -3,7 +3,7 @@ import { quiet } from './quiet'
 
 type Tokens = { access_token: string; id_token: string; refresh_token: string; expires_in: number }
 
-/** The sign-in service. Its page is filled in at once, by one of the local services' readers. */
+/** Simulates the sign-in service's SDK. Instead of opening a page, it signs in a reader of the local services. */
 export function createIdentity({ ask }: Network, servicesUrl: string) {
   let credentials: object | null = null
   let tenant = ''

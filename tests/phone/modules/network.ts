@@ -1,12 +1,12 @@
 import type { Engine } from '../engine'
 
-/** These two go to the flag service itself: its SDK knows no other address. */
+/** The flag service's SDK sends these requests to its own servers instead of the local services. */
 const FLAG_STREAM = 'https://clientstream.launchdarkly.com'
 const FLAG_EVENTS = 'https://events.launchdarkly.com'
 
 export type Network = ReturnType<typeof createNetwork>
 
-/** Lets requests pass to the local services only. */
+/** Only allows requests to the local services, and reports all others. */
 export function createNetwork(engine: Engine, servicesUrl: string, onFault: (fault: string) => void) {
   async function ask(url: string, request: RequestInit): Promise<Response> {
     if (url.startsWith(FLAG_EVENTS)) return new Response(null, { status: 202 })
@@ -17,7 +17,7 @@ export function createNetwork(engine: Engine, servicesUrl: string, onFault: (fau
     return fetch(url, request)
   }
 
-  /** The flag service's SDK listens to a stream: all flags come at its start. */
+  /** The flag service's SDK opens an event stream, whose first event contains all flags. */
   async function streamFlags(id: number, url: string) {
     const response = await ask(`${servicesUrl}/services/flags.brakmont.example/evaluate`, {})
     const { flags } = (await response.json()) as { flags: Record<string, unknown> }
@@ -30,7 +30,7 @@ export function createNetwork(engine: Engine, servicesUrl: string, onFault: (fau
     engine.emit('didReceiveNetworkIncrementalData', [id, event, event.length, 0])
   }
 
-  /** React Native's own requests; the app's go through `fetch`, which is Expo's. */
+  /** React Native's network module. The app's own requests don't arrive here, because they use Expo's `fetch`. */
   const networking = {
     addListener() {},
     removeListeners() {},

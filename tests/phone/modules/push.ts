@@ -3,7 +3,7 @@ import { quiet } from './quiet'
 
 const OPENED = 'com.airship.notification_response'
 
-/** The service for notifications. Its events wait until the app takes them, as on a phone. */
+/** Simulates the push service's SDK. As on a phone, its events are queued until the app fetches them. */
 export function createPush({ emit }: Engine) {
   const waiting: object[] = []
   let isEnabled = false
@@ -29,7 +29,7 @@ export function createPush({ emit }: Engine) {
     channelGetChannelId: async () => 'channel',
   })
 
-  /** The reader presses a notification that leads to this address. */
+  /** Simulates a tap on a notification that links to this URL. */
   function openNotification(url: string) {
     const pushPayload = { title: 'News', extras: { notificationUrl: url } }
     waiting.push({ pushPayload, isForeground: true })

@@ -9,7 +9,7 @@ const { width, height, density, statusBar, navigationBar } = device
 const points = { width, height, scale: density, fontScale: 1, densityDpi: density * 160 }
 const pixels = { ...points, width: width * density, height: height * density }
 
-/** They are there, and nothing depends on what they answer. */
+/** Modules that have to exist, but whose results the app doesn't depend on. */
 const SILENT = [
   'ExceptionsManager',
   'KeyboardObserver',
@@ -27,7 +27,7 @@ const SILENT = [
 
 const no = (tell: (answer: boolean) => void) => tell(false)
 
-/** React Native's modules, and those of smaller packages. */
+/** Native modules of React Native and of smaller packages. */
 export const createModules = ({ later, run }: Engine, scheme: ColorScheme) => ({
   ...Object.fromEntries(SILENT.map((name) => [name, quiet({ getConstants: () => ({}) })])),
   AccessibilityInfo: quiet({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }),

@@ -1,6 +1,6 @@
 type Listener = (...payload: unknown[]) => void
 
-/** The classes that Expo's modules and their objects are made of; the app extends them. */
+/** Base classes of Expo's native modules and objects. The JavaScript of Expo's packages extends them. */
 export class EventEmitter {
   private listeners = new Map<string, Set<Listener>>()
 

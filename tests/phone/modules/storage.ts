@@ -1,6 +1,6 @@
 type Entry = [key: string, value: string]
 
-/** The reader knows the app: the questions and hints of the first start would cover the news. */
+/** Stored values of a returning reader. On a first start, dialogs and tips would cover the news. */
 const EARLIER_VISITS: Entry[] = [
   ['@notifications', JSON.stringify({ hasRequestedPermissions: true })],
   ['SEARCH_TIP', 'true'],
@@ -10,7 +10,7 @@ const EARLIER_VISITS: Entry[] = [
   ['@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN', 'true'],
 ]
 
-/** What the app keeps from one start to the next. */
+/** Simulates the storage that the app keeps between starts. */
 export function createStorage() {
   const store = new Map(EARLIER_VISITS)
   return {
