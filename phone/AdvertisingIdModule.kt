@@ -5,11 +5,11 @@ import com.facebook.react.bridge.ReactMethod
 import com.google.android.gms.ads.identifier.AdvertisingIdClient
 import kotlin.concurrent.thread
 
-/** What `src/platform/advertisingId` asks of Google's services. */
+/** Native module of `src/platform/advertisingId`. Reads the advertising id from Google Play services. */
 class AdvertisingIdModule(context: ReactApplicationContext) : ReactContextBaseJavaModule(context) {
   override fun getName() = NAME
 
-  /** Null when the reader does not allow tracking. The call may take long, so it has a thread of its own. */
+  /** Resolves to null if the reader doesn't allow tracking. Runs on its own thread, because the call can take long. */
   @ReactMethod
   fun getId(promise: Promise) {
     thread {

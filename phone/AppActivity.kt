@@ -3,9 +3,9 @@ import android.content.Intent
 import android.os.Bundle
 import com.facebook.react.ReactActivity
 
-/** The window of the app, as far as links, mail and the back button go; the generated `MainActivity` is one. */
+/** Base class of the generated `MainActivity`. Handles links, mail and the back button. */
 abstract class AppActivity : ReactActivity() {
-  /** Each time that the app's code starts, it asks here for a link: one that was followed has to be gone. */
+  /** The app's JavaScript reads the link from this intent at every start. Clears a link that was already followed. */
   private val forgetLink = { intent = Intent() }
 
   override fun onCreate(savedInstanceState: Bundle?) {
@@ -14,32 +14,35 @@ abstract class AppActivity : ReactActivity() {
     reactHost.addBeforeDestroyListener(forgetLink)
   }
 
-  /** Android has ended the app in the background, and brings it back with the link that it once had. */
+  /** When the reader returns after Android has ended the app in the background, the intent still holds the old link. */
   override fun onRestoreInstanceState(savedInstanceState: Bundle) {
     super.onRestoreInstanceState(savedInstanceState)
     forgetLink()
   }
 
-  /** The app's code may not listen yet. */
+  /** Stores the new link in the activity, because the app's JavaScript may not listen for links yet. */
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)
   }
 
-  /** A mail to nobody stands for the mail app itself: it opens at its inbox, not with an empty draft. */
+  /** A "mailto:" URL without a recipient opens the inbox of the mail app instead of an empty draft. */
   override fun startActivity(intent: Intent) {
     if (intent.dataString == "mailto:") {
       val inbox = Intent.makeMainSelectorActivity(Intent.ACTION_MAIN, Intent.CATEGORY_APP_EMAIL)
       try {
         return super.startActivity(inbox.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
       } catch (_: ActivityNotFoundException) {
-        // A mail app that does not say that it is one still takes the draft.
+        // Some mail apps don't declare the email category. They can still open the draft.
       }
     }
     super.startActivity(intent)
   }
 
-  /** Back on the first screen: unless the home screen itself has opened this window, Android would close it. */
+  /**
+   * Back on the first screen moves the app to the background. By default, Android closes an activity that was not
+   * started from the home screen.
+   */
   override fun invokeDefaultOnBackPressed() {
     moveTaskToBack(true)
   }

@@ -4,7 +4,7 @@ import com.facebook.react.bridge.ReactApplicationContext
 import com.facebook.react.module.model.ReactModuleInfo
 import com.facebook.react.module.model.ReactModuleInfoProvider
 
-/** The native modules that the app brings itself. */
+/** Registers the app's own native modules. */
 class AppModules : BaseReactPackage() {
   private val modules =
     mapOf<String, (ReactApplicationContext) -> NativeModule>(

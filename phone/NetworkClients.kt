@@ -12,19 +12,25 @@ import okhttp3.Cache
 import okhttp3.Interceptor
 import okhttp3.Response
 
-/** React Native's clients would wait without end for an address that leads nowhere, and on a connection that is lost. */
+/**
+ * Adds timeouts to React Native's HTTP clients. Without them, requests to unreachable hosts or on lost connections
+ * never end.
+ */
 class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
-  /** As React Native's own, but one for all clients: they share its files. */
+  /**
+   * Same folder and size as React Native's own cache. All clients share one instance, because they use the same files.
+   */
   private val cache = Cache(File(context.cacheDir, "http-cache"), 10 * 1024 * 1024)
 
-  /** Older phones would close a socket with its descriptor. */
+  /** Before Android 10, closing the descriptor of a socket would also close the socket. */
   private val canLimitSockets = Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q
 
   override fun createNewNetworkModuleClient() =
     OkHttpClientProvider.createClientBuilder()
       .cache(cache)
       .connectTimeout(5, TimeUnit.SECONDS)
-      // Where a socket has no limit, the other side is asked for a sign of life, which keeps the radio awake.
+      // Where sockets can't have a timeout, pings detect a lost connection. They keep the radio awake, so newer
+      // versions of Android don't use them.
       .pingInterval(if (canLimitSockets) 0 else 10, TimeUnit.SECONDS)
       .addNetworkInterceptor(this)
       .build()
@@ -32,14 +38,15 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     if (canLimitSockets) runCatching { giveUpWhenLost(chain.connection()!!.socket()) }
     val response = chain.proceed(chain.request())
-    // Pictures and films would push the services' answers out of the cache; their loaders have caches of their own.
+    // Images and videos would displace the responses of the services in this cache. Their loaders have their own
+    // caches.
     val isMedium = response.body?.contentType()?.type in setOf("image", "audio", "video")
     return if (isMedium) response.newBuilder().header("Cache-Control", "no-store").build() else response
   }
 
   /**
-   * After a tunnel, each request would wait on the connection of before. Now it ends when the other side has not
-   * confirmed for 10 s that it got what was sent; for its answer, a service may take longer.
+   * After a tunnel, requests would wait on the connection from before. This timeout closes a connection when the server
+   * has not acknowledged sent data for 10 s. The response itself may take longer.
    */
   private fun giveUpWhenLost(socket: Socket) {
     ParcelFileDescriptor.fromSocket(socket).use {

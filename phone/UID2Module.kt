@@ -8,9 +8,9 @@ import com.uid2.data.IdentityRequest
 import java.security.KeyFactory
 import java.security.spec.X509EncodedKeySpec
 
-/** What `src/platform/uid2` asks of the ad identity's SDK. When a method throws, React Native rejects its promise. */
+/** Native module of `src/platform/uid2`. If a method throws, React Native rejects its promise. */
 class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(context) {
-  /** Whose identity is wanted; empty when nobody is signed in. */
+  /** Email address of the reader whose identity is needed. Empty when nobody is signed in. */
   @Volatile private var reader = ""
 
   override fun getName() = NAME
@@ -28,8 +28,8 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
     manager.generateIdentity(IdentityRequest.Email(email), subscriptionId!!, serverPublicKey) { result ->
       when {
         result !is UID2Manager.GenerateIdentityResult.Success -> promise.reject(NAME, "No identity was made")
-        // The reader has signed out before the answer came. It may have replaced the next one's identity, which is made
-        // anew; should that fail, none is left.
+        // The reader has signed out or changed during the request. This response may have replaced the identity of the
+        // current reader, so generate that one again. If this fails, no identity is left, rather than the wrong one.
         email != reader -> {
           manager.resetIdentity()
           generateIdentity(reader, subscriptionId, serverPublicKey, promise)
@@ -39,17 +39,17 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
     }
   }
 
-  /** The SDK first reads what it has stored: until then it knows no token. */
+  /** Waits until the SDK has read its stored identity. Before that, it returns no token. */
   @ReactMethod
   fun getAdvertisingToken(promise: Promise) {
     val manager = startedManager()
     manager.addOnInitializedListener { promise.resolve(manager.getAdvertisingToken()) }
   }
 
-  /** The SDK reads these on a thread of its own, where what it cannot read would end the app. */
+  /** Throws for invalid values. The SDK would parse them on its own thread, where an exception crashes the app. */
   private fun requireReadable(email: String, serverPublicKey: String) {
     require(email.matches(Regex("\\w[^@]*@[^@ ]+")))
-    // The key's first letters only name the service.
+    // The key starts with a prefix of nine characters that names the service.
     val key = Base64.decode(serverPublicKey.drop(9), Base64.DEFAULT)
     KeyFactory.getInstance("EC").generatePublic(X509EncodedKeySpec(key))
   }
@@ -64,7 +64,7 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
   companion object {
     const val NAME = "UID2"
 
-    /** The SDK starts once, the app's JavaScript perhaps more than once. */
+    /** Static, because the SDK may only start once, while each start of the app's JavaScript creates a new module. */
     private var started: UID2Manager? = null
   }
 }

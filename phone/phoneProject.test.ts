@@ -14,10 +14,10 @@ import { dirname, join, resolve } from 'node:path'
 
 const root = resolve(__dirname, '..')
 const folders: string[] = []
-/** A station's own keys decide nothing here, and are copied nowhere. */
+/** Folders with the stations' own keys. The tests don't need them, and never copy them. */
 const keys = ['firebase', 'signing'].map((name) => join(root, 'phone', name))
 
-/** What Gradle, which evaluates the configuration again, lays into the app. */
+/** Returns the configuration that Gradle adds to the app. For this, Gradle evaluates `app.config.ts` again. */
 function readAppConfig(folder: string, env: Record<string, string>) {
   const script = join(root, 'node_modules/expo-constants/scripts/getAppConfig.js')
   execFileSync(process.execPath, ['--require', join(folder, 'made-from.js'), script, folder, folder], {
@@ -28,7 +28,7 @@ function readAppConfig(folder: string, env: Record<string, string>) {
   return JSON.parse(readFileSync(join(folder, 'app.config'), 'utf8'))
 }
 
-/** Makes a station's Android project beside the checkout, which stays as it is. */
+/** Generates the Android project of a station in a temporary folder, so that the checkout stays unchanged. */
 function makeProject(station: string, ownFiles: Record<string, string> = {}) {
   const folder = mkdtempSync(join(tmpdir(), `${station}-`))
   folders.push(folder)
@@ -76,7 +76,7 @@ function makeProject(station: string, ownFiles: Record<string, string> = {}) {
   }
 }
 
-/** What the packages' Android parts set for the whole app, such as `android:allowBackup="true"`. */
+/** Attributes that the manifests of packages set for the whole app, such as `android:allowBackup="true"`. */
 const packageSettings = () =>
   Object.keys(JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).dependencies)
     .map((name) => join(root, 'node_modules', name, 'android/src/main/AndroidManifest.xml'))
@@ -87,7 +87,7 @@ const packageSettings = () =>
 jest.setTimeout(300_000)
 afterAll(() => folders.forEach((folder) => rmSync(folder, { recursive: true })))
 
-it('makes the Android project of a station without keys for the services of phones', () => {
+it('generates the Android project of a station without keys for Android services', () => {
   const station = readFileSync(join(root, 'stations/demo.ts'), 'utf8')
   const { manifest, hasResource, read } = makeProject('demo', {
     '../stations/demo.ts': station.replace(/auth0\w+: .*/g, ''),
@@ -100,12 +100,12 @@ it('makes the Android project of a station without keys for the services of phon
   expect(manifest).not.toMatch(/geo.API_KEY|LICENSE_KEY/)
   expect(manifest).toMatch(/SYSTEM_ALERT_WINDOW" tools:node="remove"/)
   expect(manifest).toMatch(/android:allowBackup="true"[^>]*"@xml\/backup_rules"/)
-  // Links open the app itself, its icon the activity before it.
+  // Links open `MainActivity` directly. The launcher icon opens another activity, which then starts it.
   expect(manifest).toMatch(/".MainActivity"[^>]+\bfontScale\b[^>]+>\s*<intent-filter android:autoVerify/)
   expect(manifest.match(/category.LAUNCHER/g)).toHaveLength(1)
   const [ownSettings = '', replaced = ''] = manifest.match(/<application[^>]*tools:replace="([^"]*)"[^>]*>/)!
   for (const setting of packageSettings())
-    // It would hold for the whole app, or stop Gradle where the app has another value.
+    // A package's setting would apply to the whole app, or make Gradle fail if the app has another value.
     if (!replaced.includes(setting.split('=')[0]!)) expect(ownSettings).toContain(setting)
   expect(read('build.gradle')).not.toContain('google-services')
   expect(read('app/build.gradle')).toMatch(/versionCode 42\b/)
@@ -120,7 +120,7 @@ it('makes the Android project of a station without keys for the services of phon
     expect([resource, hasResource(resource)]).toEqual([resource, true])
 })
 
-it('makes the Android project of a station with all of them', () => {
+it('generates the Android project of a station with all keys', () => {
   const { folder, manifest, read } = makeProject('kwzq', {
     'firebase/kwzq.json': '{}',
     'signing/kwzq.properties': '',
@@ -133,9 +133,9 @@ it('makes the Android project of a station with all of them', () => {
   expect(read('app/build.gradle')).toMatch(/ debug \{\s+signingConfig signingConfigs.debug/)
   expect(read('app/build.gradle')).toMatch(/ release \{[^}]*signingConfig signingConfigs.station/)
 
-  // An update over the air reaches this build alone.
+  // Over-the-air updates only reach the build with this runtime version.
   expect(read('app/src/main/res/values/strings.xml')).toContain('>1.0.0(42)<')
-  // The app stays the one that the project was made for, whatever its builds are told.
+  // The project keeps the variables that it was generated with, whatever the environment of later builds contains.
   expect(read('app/build.gradle')).toContain('"--require", "$rootDir/made-from.js"')
   expect(readAppConfig(folder, { STATION: 'demo', VERSION_CODE: '7', DATA_SOURCE: 'MOCK' })).toMatchObject({
     name: 'KWZQ 12',

@@ -5,7 +5,7 @@ import { hosts } from '../stations/hosts'
 import type { ColorSchemeName, Station } from '../stations/types'
 import { buildVariables } from './buildVariables'
 
-/** Dark enough for the white figures of the icons. */
+/** Dark enough for the white symbols of the icons. */
 const iconBackgrounds: Record<ColorSchemeName, string> = {
   blue: '#0A4595',
   green: '#195425',
@@ -13,7 +13,7 @@ const iconBackgrounds: Record<ColorSchemeName, string> = {
   red: '#A5121B',
 }
 
-/** What a station's generated Android project needs. A service for which the station has no key is left out. */
+/** Expo configuration of a station's Android project. Omits services for which the station has no key. */
 export function phoneProject({ androidPackage, config: station }: Station) {
   const { flavor, associatedDomain, auth0Domain, googleMapsKey, mobileAdsAppId } = station
   const icon = `./phone/icons/${flavor}.png`
@@ -25,7 +25,7 @@ export function phoneProject({ androidPackage, config: station }: Station) {
 
   return {
     updates: { url: `${hosts.appUpdates}/${flavor}` },
-    // An update belongs to the build whose native side it was made for.
+    // Over-the-air updates only reach the build whose native code they were made for.
     runtimeVersion: { policy: 'nativeVersion' },
     android: {
       package: androidPackage,
@@ -36,7 +36,7 @@ export function phoneProject({ androidPackage, config: station }: Station) {
         backgroundColor: iconBackgrounds[station.theme],
       },
       permissions: ['com.google.android.gms.permission.AD_ID'],
-      // Developers' builds ask for it themselves.
+      // Debug builds request this permission in their own manifest.
       blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
       intentFilters: associatedDomain
         ? [
@@ -54,7 +54,8 @@ export function phoneProject({ androidPackage, config: station }: Station) {
       'expo-font',
       ['expo-secure-store', { configureAndroidBackup: false }],
       ['react-native-video', { enableADSExtension: true }],
-      // The app's icon would close the sign-in page, to which the reader comes back with a code from the mail.
+      // Keeps the sign-in page open when readers leave the app to get a code from their mail. Without this option, a
+      // tap on the app's icon would close the page.
       ['expo-web-browser', { experimentalLauncherActivity: true }],
       [
         './phone/withAndroidParts.ts',
@@ -62,7 +63,7 @@ export function phoneProject({ androidPackage, config: station }: Station) {
       ],
       ...(auth0Domain ? [['react-native-auth0', { domain: auth0Domain, customScheme: 'https' }]] : []),
       ...(googleMapsKey ? [['react-native-maps', { androidGoogleMapsApiKey: googleMapsKey }]] : []),
-      // There is no iOS app, but the plugin warns of a missing id for it.
+      // There is no iOS app, but without an id for iOS the plugin prints a warning.
       ...(mobileAdsAppId
         ? [['react-native-google-mobile-ads', { androidAppId: mobileAdsAppId, iosAppId: mobileAdsAppId }]]
         : []),

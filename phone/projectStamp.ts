@@ -4,7 +4,7 @@ import { join, resolve } from 'node:path'
 import { buildVariables } from './buildVariables'
 
 const root = resolve(__dirname, '..')
-/** The generated project is as good as these; the station's Firebase file and keys are among them. */
+/** Files that the Android project is generated from. `phone` includes the station's Firebase file and signing key. */
 const SOURCES = ['app.config.ts', 'package.json', 'package-lock.json', 'phone', 'stations']
 
 function* filesIn(path: string): Generator<string> {
@@ -13,10 +13,16 @@ function* filesIn(path: string): Generator<string> {
   for (const file of names) if (file.isFile()) yield join(file.parentPath, file.name)
 }
 
-/** Gradle has Node run this file first: each build evaluates `app.config.ts` again, and stays the project's own. */
+/**
+ * Each Gradle build evaluates `app.config.ts` again. Gradle makes Node run this file first, which restores the
+ * variables that the project was generated with.
+ */
 export const STAMP_FILE = 'made-from.js'
 
-/** Changes with all that a generated Android project is made from, and sets the variables among that. */
+/**
+ * Content of the stamp file: code that sets the build variables, and a hash of all source files. If it differs from the
+ * file in the Android project, the project is outdated.
+ */
 export function projectStamp(): string {
   const hash = createHash('sha256')
   for (const source of SOURCES) {

@@ -17,16 +17,21 @@ import { projectStamp, STAMP_FILE } from './projectStamp'
 type Parts = {
   hasMobileAds: boolean
   hasSignIn: boolean
-  /** Where the station's own key is described, from the checkout; without it a release has the developers' key. */
+  /**
+   * Path of the file that describes the station's signing key, relative to the checkout. Without it, releases are
+   * signed with the debug key.
+   */
   signingFile?: string
 }
 
 const { ensureToolsAvailable, getMainActivityOrThrow, getMainApplicationOrThrow } = AndroidConfig.Manifest
 
-/** Where the recommendations keep their Android library. */
+/** Maven repository of the recommendation service's Android library. */
 const repositories = [{ url: 'https://taboolapublic.jfrog.io/artifactory/mobile-release' }]
 
-/** The notification icon and channels, what shows before the app draws, and what a new phone gets of the old one. */
+/**
+ * Copies the notification icon and channels, the splash screen background and the backup rules. Also writes the stamp file.
+ */
 const withResources: ConfigPlugin = (config) =>
   withDangerousMod(config, [
     'android',
@@ -48,28 +53,33 @@ const withRepositories: ConfigPlugin = (config) =>
     return project
   })
 
-/** Without an app id the ads SDK would end the app as soon as it starts. */
+/** Removes the provider that starts the ads SDK. Without an app id, the SDK would crash the app at startup. */
 const startOfAds = {
   $: { 'android:name': 'com.google.android.gms.ads.MobileAdsInitProvider', 'tools:node': 'remove' },
 }
 
-/** Its address holds the identity provider's domain: without one, Gradle stops. */
+/**
+ * Removes the activity that sign-in returns to. Its URL contains the identity provider's domain, and Gradle fails
+ * without one.
+ */
 const returnFromSignIn = {
   $: { 'android:name': 'com.auth0.android.provider.RedirectActivity', 'tools:node': 'remove' },
 }
 
-/** Libraries bring values of their own: their backup rules are for their data alone. */
+/** Overrides the values of libraries, whose backup rules only cover their own data. */
 const applicationSettings = {
   'android:fullBackupContent': '@xml/backup_rules',
   'android:dataExtractionRules': '@xml/data_extraction_rules',
-  // The app is English, also on a phone that reads from right to left.
+  // The app is in English, so it keeps its left-to-right layout on phones with a right-to-left language.
   'android:supportsRtl': 'false',
-  // The comments' package asks for the newer way back, which React Native only hears from Android 16 on.
+  // The comments package enables Android's new back callback, which React Native only supports from Android 16 on.
   'tools:replace':
     'android:fullBackupContent,android:dataExtractionRules,android:supportsRtl,android:enableOnBackInvokedCallback',
 }
 
-/** A change that is not in the window's list makes Android open it anew, and the open story is gone. */
+/**
+ * Android restarts the activity after a configuration change that is not in its list, which would close the open story.
+ */
 const moreConfigChanges =
   '|fontScale|fontWeightAdjustment|density|colorMode|locale|layoutDirection|navigation|touchscreen'
 
@@ -84,7 +94,7 @@ const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds, hasSignIn }) 
     return project
   })
 
-/** Adds to a generated file what belongs after some of its texts. */
+/** Inserts code into a generated file. Each key is a string in that file, and its value is inserted after it. */
 function extend(file: { contents: string }, additions: Record<string, string>) {
   for (const [place, addition] of Object.entries(additions)) {
     if (!file.contents.includes(place)) throw new Error(`A generated file lacks "${place}"`)
@@ -100,7 +110,7 @@ const withActivity: ConfigPlugin = (config) =>
     return project
   })
 
-/** Lays the app's own classes beside the generated ones, in their package. */
+/** Copies the app's own Kotlin classes into the package of the generated ones, and registers them. */
 const withApplication: ConfigPlugin = (config) =>
   withMainApplication(config, async (project) => {
     const { path, contents } = project.modResults
@@ -122,7 +132,7 @@ const withApplication: ConfigPlugin = (config) =>
 const withRulesForAll: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (project) => {
     extend(project.modResults, {
-      // SDKs may be made with a later Kotlin than React Native's, which reads them all the same.
+      // Some SDKs are compiled with a newer Kotlin version than React Native's, which can read them without this check.
       'allprojects {': `
   tasks.withType(org.jetbrains.kotlin.gradle.tasks.KotlinCompile).configureEach {
     compilerOptions.freeCompilerArgs.add("-Xskip-metadata-version-check")
@@ -134,11 +144,12 @@ const withRulesForAll: ConfigPlugin = (config) =>
 const withRules: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
     extend(project.modResults, {
-      // Expo's own task looks for it in another place than React Native's.
+      // Expo's Gradle task reads this option from another place than React Native's.
       'react {': `
     nodeExecutableAndArgs = ["node", "--require", "$rootDir/${STAMP_FILE}".toString()]
     rootProject.ext.react = [nodeExecutableAndArgs: nodeExecutableAndArgs.get()]`,
-      // React Native's classes have another shape without it, and not every package gives it to its own C++.
+      // Without this flag, React Native's C++ classes have another memory layout, and not every package sets it for its
+      // own code.
       'defaultConfig {': `
         externalNativeBuild { cmake { cppFlags '-DRN_SERIALIZABLE_STATE' } }`,
       'dependencies {': `
@@ -169,7 +180,7 @@ const withSigning: ConfigPlugin<Parts> = (config, { signingFile }) =>
     return project
   })
 
-/** Those parts of the Android project that no package's own plugin makes. */
+/** Adds the parts of the Android project that no package's config plugin creates. */
 const withAndroidParts: ConfigPlugin<Parts> = (config, parts) =>
   withPlugins(config, [
     withResources,
