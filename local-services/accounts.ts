@@ -7,7 +7,7 @@ const MERGE_PAGE = '/merge'
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url')
 
-/** The tokens hold the reader's address, so that a page stays signed in when the server starts anew. */
+/** Tokens contain the reader's email address, so pages stay signed in when the server restarts. */
 const tokenFor = (email: string) => `demo.${encode(email)}`
 const emailOf = (token = ''): string | undefined => {
   const [, payload] = /^(?:Bearer )?demo\.(.+)$/.exec(token) ?? []
@@ -17,7 +17,7 @@ const emailOf = (token = ''): string | undefined => {
 const refusal = (error: string, status: number, error_description?: string) =>
   json({ error, error_description }, status)
 
-/** Asks whether two accounts are one reader's, and returns to the app with the answer. */
+/** Page that asks whether two accounts belong to the same reader. Its links return the answer to the app. */
 function mergePage(callbackUri: string): Answer {
   const choice = (status: string, label: string) => {
     const address = new URL(callbackUri)
@@ -32,7 +32,7 @@ function mergePage(callbackUri: string): Answer {
   )
 }
 
-/** The identity provider and the profile service, over the same readers. */
+/** Simulates the identity provider and the profile service, which share their accounts. */
 export function createAccountServices() {
   const accounts = new Map(knownReaders().map((account) => [account.email, account]))
 
@@ -64,7 +64,7 @@ export function createAccountServices() {
         if (password !== PASSWORD) return refusal('invalid_grant', 403, 'Wrong email or password.')
         return signIn(String(username).trim().toLowerCase())
       case 'urn:ietf:params:oauth:grant-type:token-exchange':
-        // The browser's stand-in for a phone gives the reader's address as its code.
+        // In the browser, the simulated native sign-in sends the reader's email address as its token.
         return signIn(String(subject_token))
       case 'refresh_token': {
         const email = emailOf(String(refresh_token))
@@ -132,7 +132,7 @@ export function createAccountServices() {
   return {
     identity,
     profile,
-    /** Lays the fields over the account, as if the reader had changed it elsewhere. */
+    /** Changes fields of an account, as if the reader had changed them elsewhere. */
     change(email: string, { user_metadata, ...fields }: Partial<Account>): Account {
       const account = accountOf(email)
       const changed = {

@@ -2,7 +2,7 @@ import { hosts } from '../stations/hosts'
 import { banner } from './banners'
 import { text, type Service } from './http'
 
-/** Draws a banner of any size; every video ad tag gets one short film for a restaurant that does not exist. */
+/** Serves banners of any size. Every request for a video ad returns the same short ad of an invented restaurant. */
 export const adServer: Service = ({ path, query }) => {
   if (path === '/banner') {
     const [width = 320, height = 50] = (query.get('sz') ?? '').split('x').map(Number)

@@ -19,7 +19,9 @@ const types: Record<string, string> = {
   '.mp4': 'video/mp4',
 }
 
-/** A file of a built app. Any path without an extension is a page of the app, which finds its way itself. */
+/**
+ * Serves a file of a built app. Paths without an extension return index.html, because the app handles its own routes.
+ */
 export async function appFile(folder: string, path: string): Promise<Answer | undefined> {
   const wanted = normalize(join(folder, decodeURIComponent(path)))
   if (wanted !== folder && !wanted.startsWith(folder + sep)) return undefined
@@ -32,7 +34,7 @@ export async function appFile(folder: string, path: string): Promise<Answer | un
   return {
     headers: {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
-      // Without a network, icons would be boxes.
+      // Without a cached font, icons are empty boxes when the network is gone.
       ...(extname(file) === '.ttf' && { 'cache-control': 'max-age=86400' }),
     },
     body: await readFile(file),

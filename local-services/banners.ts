@@ -1,6 +1,6 @@
 type Advertiser = { name: string; offer: string; button: string; colors: [string, string] }
 
-/** Businesses of Port Alden, none of which exist. */
+/** Invented businesses of Port Alden. */
 const advertisers: Advertiser[] = [
   {
     name: 'The Lantern Room',
@@ -34,7 +34,7 @@ const advertisers: Advertiser[] = [
   },
 ]
 
-/** The advertiser's drawing: name, offer and button beside each other when it is wide, else one below another. */
+/** SVG banner with name, offer and button: side by side in a wide banner, otherwise one below the other. */
 export function banner(width: number, height: number, seed: string): string {
   const sum = [...seed].reduce((total, letter) => total + letter.charCodeAt(0), 0)
   const { name, offer, button, colors } = advertisers[sum % advertisers.length]!

@@ -1,7 +1,7 @@
 import { json, text, type Service } from './http'
 import { hash } from './random'
 
-/** How many comments and replies a story has: the same for a story every time. */
+/** Returns how many comments and replies stories have. A story always has the same numbers. */
 export const commentsApi: Service = ({ path, query }) => {
   if (!path.endsWith('/messages-count')) return undefined
   const spot = query.get('spot_id') ?? ''
@@ -12,7 +12,7 @@ export const commentsApi: Service = ({ path, query }) => {
   return json({ counts: Object.fromEntries(counts) })
 }
 
-/** Exchanges the first code of a sign-on for the second. */
+/** Exchanges the first code of a sign-on for the second one. */
 export const commentsSignOn: Service = ({ path, method, body }) => {
   if (path !== '/auth/codea' || method !== 'POST') return undefined
   const { code_a } = JSON.parse(Buffer.from(body, 'base64').toString())

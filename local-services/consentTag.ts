@@ -4,7 +4,7 @@ import { text, type Service } from './http'
 
 const read = (name: string) => readFileSync(join(__dirname, 'consent', name), 'utf8')
 
-/** The script that asks for consent, with its form in it. */
+/** Serves the consent script with its form inserted. */
 export const consentTag: Service = ({ path }) =>
   path.endsWith('/boot.js')
     ? text(

@@ -7,7 +7,7 @@ import type { Services } from './services'
 
 const done = () => json({ success: true })
 
-/** What tests and demos may ask of the server, under /control. */
+/** Handles requests under /control, with which tests and demos control the server. */
 export function createControl(
   services: Services,
   faults: ReturnType<typeof createFaults>,

@@ -1,6 +1,6 @@
 import { text, type Service } from './http'
 
-/** Draws what a post of such a site looks like, with one link. */
+/** Function that draws a social post with one link. The scripts below share it. */
 const drawPost = `function drawPost(place, color, author, words, url) {
   var post = document.createElement('div')
   post.style.cssText = 'box-sizing:border-box;width:100%;padding:16px;border:1px solid #9aa5b1;border-radius:12px;font:16px/1.45 system-ui,sans-serif;color:#1b2330;background:#fff'
@@ -47,7 +47,7 @@ addEventListener('load', function () {
   })
 })`
 
-/** Its panel lies in a frame within a frame, of which only the address is asked for. */
+/** The panel is an iframe within an iframe. The app only reads the panel's URL, so the inner page is never rendered. */
 const tagboard = `addEventListener('load', function () {
   var inner = document.implementation.createHTMLDocument()
   inner.body.innerHTML = '<iframe class="smart-panel-iframe" src="https://panels.tagboard.com/ferries?embedded=true"></iframe>'
@@ -69,7 +69,7 @@ const script = (body: string): Service => {
   return () => answer
 }
 
-/** The scripts that social posts in stories load, in small: each draws an invented post. */
+/** Simplified versions of the scripts that social posts in stories load. Each script draws an invented post. */
 export const embeddingSites = {
   facebook: script(facebook),
   twitter: script(twitter),

@@ -1,16 +1,16 @@
 import type { Answer, ServiceRequest } from './http'
 
-/** What a test asks to go wrong. `path` is a text within host and path, or the source of a RegExp. */
+/** Failure that a test requests. `path` is a part of host and path, or the source of a RegExp. */
 export type Fault = {
   path: string
   status?: number
   body?: unknown
   delayMs?: number
-  /** No answer at all. */
+  /** The request never gets a response. */
   never?: boolean
-  /** The connection breaks. */
+  /** The connection closes without a response. */
   drop?: boolean
-  /** After this many requests the fault is over. */
+  /** Number of requests that fail. Without it, the fault applies until it is cleared. */
   times?: number
 }
 
@@ -21,7 +21,7 @@ export function createFaults() {
     add: (fault: Fault) => void faults.push({ ...fault }),
     clear: () => void (faults = []),
     list: () => faults,
-    /** The newest fault that this request meets, counted as met. */
+    /** Returns the newest fault that matches a request, and counts the request towards `times`. */
     take(request: Pick<ServiceRequest, 'host' | 'path'>): Fault | undefined {
       const fault = faults.findLast(({ path }) => matches(path, `${request.host}${request.path}`))
       if (fault?.times !== undefined && --fault.times <= 0) faults = faults.filter((other) => other !== fault)
@@ -39,7 +39,7 @@ export function matches(pattern: string, address: string): boolean {
   }
 }
 
-/** The answer that a fault puts in place of the service's own; none when it only delays. */
+/** Response that replaces the service's own. Undefined when the fault only delays the request. */
 export function faultAnswer(fault: Fault): Answer | undefined {
   if (fault.status === undefined && fault.body === undefined) return undefined
   const body = fault.body ?? { success: false, message: 'A fault was asked for' }

@@ -3,7 +3,7 @@ import { demoFlags } from './flags'
 
 const LONGEST_POLL_MS = 25_000
 
-/** Serves flags, and tells waiting clients at once when one has changed. */
+/** Serves feature flags. Clients that wait for a change get the new flags at once. */
 export function createFlagService() {
   let flags = { ...demoFlags }
   let version = 1
@@ -16,7 +16,7 @@ export function createFlagService() {
     waiting.forEach((wake) => wake())
   }
 
-  /** Resolves when the flags change, or after the longest poll. */
+  /** Resolves when the flags change, or at the latest after `LONGEST_POLL_MS`. */
   const nextChange = () =>
     new Promise<void>((resolve) => {
       const wake = () => {
@@ -40,7 +40,7 @@ export function createFlagService() {
   return {
     service,
     current,
-    /** Lays `changes` over the served flags; null takes a flag away. */
+    /** Merges `changes` into the served flags. Null removes a flag. */
     merge(changes: Record<string, unknown>) {
       replace(
         Object.fromEntries(Object.entries({ ...flags, ...changes }).filter(([, value]) => value !== null)),

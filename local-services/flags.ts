@@ -4,8 +4,8 @@ import { hosts } from '../stations/hosts'
 const tab = (name: string, slug: string, path: string, screenID = name) => ({ name, screenID, slug, path })
 
 /**
- * What the flag service serves to the demo: features that are off by default are on here, so that a
- * newcomer sees the whole app. The dialogs of a first launch stay off: each fresh browser would open with them.
+ * Flags that the demo serves. They enable features that are off by default, so that a newcomer sees the whole app. The
+ * dialogs of a first launch stay off, because they would open in every new browser session.
  */
 export const demoFlags: Record<string, unknown> = {
   // News feed
@@ -26,7 +26,7 @@ export const demoFlags: Record<string, unknown> = {
   ffEnableBookmarking: true,
   ffEnableStoryReadAloud: true,
 
-  // Story shorts and video shorts. The classic feed stays the default view; readers find the switch.
+  // Story shorts and video shorts. The classic feed stays the default view, and readers can switch to shorts.
   ffEnableShortsToggle: true,
   ffEnableGeneralAlertScrollerShorts: true,
   weatherWidgetShortsIndex: 2,
@@ -43,7 +43,7 @@ export const demoFlags: Record<string, unknown> = {
   // Watch
   ffEnableWatchV2: true,
 
-  // Urgent alerts, also those of election nights
+  // Urgent alerts, including those on election nights
   alertTypes: {
     ...DEFAULT_ALERT_TYPES,
     elections: {

@@ -1,6 +1,6 @@
 import type { IncomingMessage, ServerResponse } from 'node:http'
 
-/** A request as the outside service would see it: its own host, path and query. */
+/** Request as the outside service would receive it, with the service's own host, path and query. */
 export type ServiceRequest = {
   method: string
   host: string
@@ -31,7 +31,7 @@ export const text = (body: string, type = 'text/plain'): Answer => ({
 
 export const notFound = (what: string): Answer => json({ success: false, message: `Not found: ${what}` }, 404)
 
-/** The JSON of a request's body; an empty record when it holds none. */
+/** Parses the body of a request as JSON. Returns an empty object if the body is empty or invalid. */
 export function jsonBody(request: Pick<ServiceRequest, 'body'>): Record<string, unknown> {
   try {
     return JSON.parse(request.body || '{}')
@@ -46,7 +46,7 @@ export async function readBody(request: IncomingMessage): Promise<string> {
   return Buffer.concat(chunks).toString('utf8')
 }
 
-/** Any page may call the services, with any header: the real ones do not know who asks either. */
+/** Allows requests from any page, with any header. The real services don't check the origin either. */
 export function allowAnyOrigin(request: IncomingMessage, response: ServerResponse) {
   response.setHeader('access-control-allow-origin', '*')
   response.setHeader('access-control-allow-methods', 'GET, HEAD, POST, PUT, PATCH, DELETE, OPTIONS')

@@ -5,7 +5,7 @@ import { text, type Answer } from './http'
 const folder = join(__dirname, 'media')
 const forever = 'public, max-age=31536000, immutable'
 
-/** Short films of the station, each one fragment of 12 seconds; a longer video plays several in turn. */
+/** The station's video clips, each with one fragment of 12 seconds. Longer videos play several clips in turn. */
 const clips = ['city', 'harbor', 'radar', 'stadium', 'mountains'] as const
 type Clip = (typeof clips)[number]
 const CLIP_SECONDS = 12
@@ -18,7 +18,7 @@ function fileOf(name: string): Buffer {
   return files.get(name)!
 }
 
-/** Where the film's header ends and its pictures begin. */
+/** Length of the MP4 header in bytes. The first `moof` box starts the video data. */
 function headerLength(film: Buffer): number {
   let at = 0
   while (film.toString('latin1', at + 4, at + 8) !== 'moof') at += film.readUInt32BE(at)
@@ -43,7 +43,7 @@ const playlist = (lines: string[]): Answer =>
     PLAYLIST,
   )
 
-/** The running broadcast: clips in turn for ever, of which the last minute can be seen. */
+/** Live broadcast that repeats the clips forever. Its playlist contains the last minute. */
 function livePlaylist(): Answer {
   const now = Math.floor(Date.now() / 1000 / CLIP_SECONDS)
   const first = now - LIVE_WINDOW
@@ -81,7 +81,7 @@ const filmWithSubtitles = (film: string): Answer => {
   return text(['#EXTM3U', ...tracks, ...stream, ''].join('\n'), PLAYLIST)
 }
 
-/** Subtitles for the first clip. Like the clips' times, theirs count from a break. */
+/** Subtitles for the first clip. Like the clips, they follow a discontinuity, so their timestamps start at 0. */
 const subtitlePlaylist = (code: string): Answer =>
   playlist([
     '#EXT-X-PLAYLIST-TYPE:VOD',
@@ -99,8 +99,8 @@ const clipOf = (name: string): Clip => {
 }
 
 /**
- * Videos and narrations of any path. "…/live.m3u8" is the running broadcast; "…/harbor-217.m3u8" a film
- * that starts at the harbor and lasts about 217 seconds; "…/subtitled-harbor-217.m3u8" has subtitles too.
+ * Serves videos, subtitles and narrations for any path. "…/live.m3u8" is the live broadcast. "…/harbor-217.m3u8" is a
+ * video that starts at the harbor and lasts about 217 seconds; "…/subtitled-harbor-217.m3u8" also has subtitles.
  */
 export function mediaOf(path: string): Answer | undefined {
   const [, name = '', kind] = /([^/]+)\.(m3u8|mp4|mp3|vtt)$/.exec(path) ?? []

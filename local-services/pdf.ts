@@ -1,4 +1,4 @@
-/** A one-page document with a few lines of text. */
+/** Creates a one-page PDF document with a few lines of text. */
 export function pdfOf(lines: readonly string[]): Buffer {
   const words = lines.map((line) => `(${line.replace(/[()\\]/g, '\\$&')}) Tj T*`).join(' ')
   const drawing = `BT /F1 18 Tf 26 TL 60 720 Td ${words} ET`

@@ -1,10 +1,10 @@
 import { createHash } from 'node:crypto'
 
-/** Seeded choice: the same key always gives the same sequence, so content is stable between runs. */
+/** Random choices from a seed: the same key always returns the same sequence, so content is stable between runs. */
 export type Random = {
-  /** A number from 0 up to, not including, 1. */
+  /** Returns a number from 0 up to, but not including, 1. */
   next(): number
-  /** A whole number from `low` to `high`, both included. */
+  /** Returns an integer from `low` to `high`, both included. */
   between(low: number, high: number): number
   pick<T>(list: readonly T[]): T
   chance(share: number): boolean

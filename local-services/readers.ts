@@ -12,11 +12,11 @@ export type Account = {
   identities: { connection: string; user_id: string; isSocial: boolean }[]
   app_metadata: Record<string, unknown>
   user_metadata: Record<string, unknown>
-  /** The profile service wants this account joined with an older one. */
+  /** Whether the profile service requires the reader to merge this account with an older one. */
   mergeRequired?: boolean
 }
 
-/** Whoever has an address there signs in through that company; all others have a password. */
+/** Companies through which readers sign in, by the host of their email address. All other readers use a password. */
 const companies = [
   { host: '@google.example', id: 'google-oauth2', registration_method: 'GOOGLE' },
   { host: '@apple.example', id: 'apple', registration_method: 'APPLE' },
@@ -52,7 +52,7 @@ const knownReader = (email: string, created_at: string, user_metadata: object): 
   user_metadata: { user_newsletter: 'off', user_weathernewsletter: 'off', ...user_metadata },
 })
 
-/** Readers with a past. The sign-in page of the demo suggests the first one's address. */
+/** Readers with existing accounts. The demo's sign-in page suggests the email address of the first one. */
 export const knownReaders = (): Account[] => [
   knownReader('robin.hale@reader.example', '2023-04-18T16:20:00.000Z', {
     first: 'Robin',
@@ -62,7 +62,7 @@ export const knownReaders = (): Account[] => [
     user_newsletter: 'on',
     termsAndCondition: { openweb: '2024-02-03T09:15:00.000Z' },
   }),
-  // Commented before the comment service had terms of its own.
+  // A reader who commented before the comment service had its own terms, and so has not accepted them.
   knownReader('arlo.finch@reader.example', '2021-10-02T19:05:00.000Z', {
     first: 'Arlo',
     last: 'Finch',

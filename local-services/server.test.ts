@@ -44,7 +44,7 @@ describe('section teasers', () => {
     },
   )
 
-  it('opens each listed story by its id and by the last part of its address', async () => {
+  it('returns each listed story by its id and by the last part of its URL', async () => {
     for (const { storyUuid, url } of await firstPage('/news/local')) {
       const [byId] = (await get(`/story/${storyUuid}`)).data
       const [bySlug] = (await get(`/story/${url.split('/').pop()}`)).data
@@ -55,29 +55,26 @@ describe('section teasers', () => {
   })
 })
 
-it.each(Object.keys(stations))(
-  'answers the app of %s for its accounts, schedule and weather',
-  async (name) => {
-    const { siteSlug = '', propertyConfig } = stations[name]!.config
-    const site = constructDomainName(siteSlug).replace('https://', '')
-    const statusOf = async (path: string) => (await fetch(`${server.url}/services/${path}`)).status
-    expect(await statusOf(`profile.${site}/api/auth0/findAccountById`)).toBe(401)
-    expect(await statusOf(`${site}/api/rest/audience/epg/`)).toBe(200)
+it.each(Object.keys(stations))('serves accounts, schedule and weather for the app of %s', async (name) => {
+  const { siteSlug = '', propertyConfig } = stations[name]!.config
+  const site = constructDomainName(siteSlug).replace('https://', '')
+  const statusOf = async (path: string) => (await fetch(`${server.url}/services/${path}`)).status
+  expect(await statusOf(`profile.${site}/api/auth0/findAccountById`)).toBe(401)
+  expect(await statusOf(`${site}/api/rest/audience/epg/`)).toBe(200)
 
-    const { zip, city } = propertyConfig.location
-    const [weather] = (await get(`/weather/zipcode/${zip}`)).data
-    expect(weather.forecast).toMatchObject({ city, stateAbbreviation: expect.stringMatching(/^[A-Z]{2}$/) })
-  },
-)
+  const { zip, city } = propertyConfig.location
+  const [weather] = (await get(`/weather/zipcode/${zip}`)).data
+  expect(weather.forecast).toMatchObject({ city, stateAbbreviation: expect.stringMatching(/^[A-Z]{2}$/) })
+})
 
-it('finds stories by all words of a search, and nothing for nonsense', async () => {
+it('finds stories that contain all words of a search, and none for nonsense', async () => {
   const { data, total } = await get('/search/kpal?find=ferry%20island')
   expect(total).toBeGreaterThan(0)
   for (const { title, summary } of data) expect(`${title} ${summary}`).toMatch(/ferr.*island|island.*ferr/i)
   expect((await get('/search/kpal?find=xyzzy')).data).toEqual([])
 })
 
-it('fails and breaks as often as it was told, then answers again', async () => {
+it('fails for the requested number of requests, then responds again', async () => {
   await control('POST', 'faults', { path: '/search/', status: 503, times: 1 })
   await control('POST', 'faults', { path: 'videostatus/[A-Z]+$', drop: true, times: 1 })
   const address = `${server.url}/services/content.brakmont.example`
@@ -88,7 +85,7 @@ it('fails and breaks as often as it was told, then answers again', async () => {
   expect((await get('/videostatus/KPAL')).liveStatus).toBe(true)
 })
 
-it('tells a waiting client of a changed flag at once', async () => {
+it('sends a changed flag to a waiting client at once', async () => {
   const flags = `${server.url}/services/flags.brakmont.example`
   const { version } = await (await fetch(`${flags}/evaluate`, { method: 'POST', body: '{}' })).json()
   const change = fetch(`${flags}/changes?since=${version}`).then((answer) => answer.json())
@@ -100,7 +97,7 @@ it('tells a waiting client of a changed flag at once', async () => {
   expect(served.flags).not.toHaveProperty('ffEnableBookmarking')
 })
 
-it('remembers what was asked', async () => {
+it('lists the requests that it received', async () => {
   await get('/search/kpal?find=orca')
   expect(await control('GET', 'requests?path=/search/')).toMatchObject([
     { method: 'GET', host: 'content.brakmont.example', path: '/search/kpal', query: { find: 'orca' } },

@@ -12,27 +12,27 @@ import { createServices } from './services'
 const REMEMBERED_REQUESTS = 5000
 
 type Folders = {
-  /** The built browser app, served at "/". */
+  /** Folder of the built browser app, served at "/". */
   appFolder?: string
-  /** The built gallery of components, served at "/kit/". */
+  /** Folder of the built component gallery, served at "/kit/". */
   kitFolder?: string
 }
 
 type LocalServicesOptions = Folders & {
-  /** 0 takes any free port. */
+  /** Port number. 0 selects any free port. */
   port: number
 }
 
 export type LocalServices = { url: string; close(): Promise<void> }
 
-/** The stand-in for all outside services, for any server. Each has a state of its own. */
+/** Creates a request handler that stands in for all outside services, for use in any server. Each has its own state. */
 export function createLocalServices(folders: Folders = {}) {
   const services = createServices()
   const faults = createFaults()
   const requests: ServiceRequest[] = []
   const control = createControl(services, faults, requests)
 
-  /** No answer means that the connection breaks. */
+  /** Returns undefined to close the connection without a response. */
   async function answerService(request: ServiceRequest): Promise<Answer | undefined> {
     requests.push(request)
     if (requests.length > REMEMBERED_REQUESTS) requests.shift()
@@ -85,7 +85,7 @@ export function createLocalServices(folders: Folders = {}) {
 export async function startLocalServices({ port, ...folders }: LocalServicesOptions): Promise<LocalServices> {
   const { respond, close } = createLocalServices(folders)
   const server = createServer(respond)
-  // A busy machine sends its next request just when a connection that rested is closed.
+  // Keeps idle connections open. On a busy machine, a request could otherwise arrive just as its connection closes.
   server.keepAliveTimeout = 0
   await new Promise<void>((started, failed) => {
     server.once('error', failed)

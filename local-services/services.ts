@@ -20,7 +20,7 @@ import { webPage } from './webPages'
 
 const hostOf = (address: string) => new URL(address).host
 
-/** Every outside service of the app, each under its own host. One state for one running server. */
+/** Simulates every outside service of the app, by host. Each running server has its own state. */
 export function createServices() {
   const flagService = createFlagService()
   let content = createContentService()

@@ -5,8 +5,8 @@ import { random } from './random'
 const FILMS = ['short', 'harbor', 'city', 'mountains', 'stadium']
 
 /**
- * The script that pages load for the video site's player: the same methods, states and errors. Its films come
- * from where it came itself. Like the site, it refuses pages that have no address, or claim the site's own.
+ * Simplified version of the script for the video site's player, with the same methods, states and errors. It loads
+ * videos from its own host. Like the site, it rejects pages that have no URL or claim to be the site itself.
  */
 const playerApi = `(function () {
   var here = document.currentScript.src
@@ -20,7 +20,7 @@ const playerApi = `(function () {
     var place = document.getElementById(id)
     var video = document.createElement('video')
     var state = -1
-    // A film is loaded only when it is to play. Meanwhile a pause is forgotten, and the length not known.
+    // The site's player loads a video only when it should play. Until then, it ignores pauses and has no duration.
     var hasPlayed = false
     var player = this
     var tell = function (name, data) { if (events[name]) events[name]({ target: player, data: data }) }
@@ -57,8 +57,8 @@ const playerApi = `(function () {
     video.onended = function () { change(0) }
     video.onerror = function () { tell('onError', video.error.code === 4 ? NOT_FOUND : BROKEN) }
 
-    // Chromium mixes the sound of all frames without an origin in the first of them that plays: once that is
-    // gone, the others stand still. Each with a mixer of its own plays on.
+    // Chromium mixes the sound of all frames without an origin in the first one that plays. When that frame is
+    // removed, the others stop. An audio context for each player prevents that.
     var sound
     function takeOwnMixer() {
       if (sound) return
@@ -75,7 +75,7 @@ const playerApi = `(function () {
     }
     this.pauseVideo = function () { if (state !== 3) video.pause() }
     this.stopVideo = function () { video.pause(); video.currentTime = 0; change(5) }
-    // What is not paused plays from there.
+    // Playback continues from the new position, unless the video is paused.
     this.seekTo = function (seconds) {
       video.currentTime = seconds
       if (state !== 2) player.playVideo()
@@ -98,7 +98,7 @@ const playerApi = `(function () {
   setTimeout(function () { window.onYouTubeIframeAPIReady && onYouTubeIframeAPIReady() })
 })()`
 
-/** The site's player and its films: each video has one of a few. */
+/** Serves the player's script and the videos. Each video id always returns the same clip. */
 export const videoSite: Service = ({ path }) => {
   if (path === '/iframe_api') return text(playerApi, 'text/javascript')
   const [, id] = /^\/videos\/(.+)\.mp4$/.exec(path) ?? []

@@ -5,7 +5,7 @@ import { text, type Service } from './http'
 
 const read = (name: string) => readFileSync(join(__dirname, 'radar', name), 'utf8')
 
-/** The script that draws the radar map, with the map's own page in it. */
+/** Serves the radar map's script with the page of the map inserted. */
 export const weatherMaps: Service = ({ path }) => {
   if (path !== '/wxwidget.loader.js') return undefined
   const page = read('map.html').replace('PLACES', JSON.stringify(places))

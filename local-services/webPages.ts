@@ -31,7 +31,7 @@ const titleOf = (path: string) =>
     .replace(/[-_]/g, ' ')
     .replace(/\b(tv|\w)/g, (letters) => letters.toUpperCase())
 
-/** A page of the web sites that the app opens: a story of the station, or a plain page named by its path. */
+/** Web page for a path that the app opens: a story of the station, or a plain page with the path as its title. */
 export function webPage(path: string, newsroom: Newsroom): Answer {
   const story = newsroom.find(path.split('/').pop() ?? '')
   if (!story)

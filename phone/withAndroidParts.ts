@@ -30,7 +30,7 @@ const { ensureToolsAvailable, getMainActivityOrThrow, getMainApplicationOrThrow 
 const repositories = [{ url: 'https://taboolapublic.jfrog.io/artifactory/mobile-release' }]
 
 /**
- * Copies the notification icon and channels, the splash screen background and the backup rules. Also writes the stamp file.
+ * Copies the notification icon and channels, the splash screen background and the backup rules. Writes the stamp file.
  */
 const withResources: ConfigPlugin = (config) =>
   withDangerousMod(config, [

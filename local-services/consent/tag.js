@@ -1,5 +1,5 @@
-// What the consent service's tag does, in small: it asks the reader, keeps the answer in the page's storage, and
-// tells the page what happens. Its calls, events and their order are the real ones.
+// Simplified version of the consent service's script: asks the reader, stores the answer in the page's storage and
+// notifies the page. Its functions, its events and their order are those of the real script.
 ;(function () {
   const ANSWER = 'consent'
   const ASKED = ['analytics', 'targeted_advertising']
@@ -23,7 +23,10 @@
     emit('hasShownExperience')
   }
 
-  /** Whoever leaves without an answer has allowed nothing. */
+  /**
+   * Stores the answer. A reader who closes the form without an answer keeps the previous choices; at first, nothing is
+   * allowed.
+   */
   function close(reason, isAllowed = (purpose) => consent.purposes[purpose] === true) {
     const answers = ASKED.map((purpose) => [purpose, isAllowed(purpose)])
     const purposes = { essential_services: true, ...Object.fromEntries(answers) }
@@ -56,7 +59,7 @@
   window.semaphore.push = run
   waiting.forEach(run)
 
-  // It keeps answers by identity, and has nobody to ask without one.
+  // The service stores answers by identity, so it doesn't ask a reader without one.
   if (Object.keys(identities).length === 0) return
   const answer = JSON.parse(localStorage.getItem(ANSWER))
   tellConsent(answer ?? { essential_services: true })

@@ -34,7 +34,7 @@ const secondary = (text: string, url: string): Link => ({
   order: 0,
 })
 
-/** Fills in what an alert given by a test or a demo leaves out. */
+/** Adds default values for the fields that a test or a demo omits. */
 export const completeAlert = (given: Partial<Alert>): Alert => ({
   uuid: uuid(`alert ${given.headline}${random('alert').next()}${Date.now()}`),
   headline: 'Breaking news',
@@ -48,7 +48,7 @@ export const completeAlert = (given: Partial<Alert>): Alert => ({
   ...given,
 })
 
-/** What the station warns of when the demo starts. */
+/** Alerts that are active when the demo starts. */
 export function createAlerts(newsroom: Newsroom, now = Date.now()): Alerts {
   const about = (section: string, nth: number) => {
     const story = newsroom.inSection(section).filter(({ sponsor }) => !sponsor)[nth]

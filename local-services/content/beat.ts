@@ -1,4 +1,4 @@
-/** The scenes that the picture service can draw; a story names the one that its picture shows. */
+/** Scenes that the local services can draw. Each story names the scene that its image shows. */
 export type Scene =
   | 'airport'
   | 'ballot'
@@ -48,20 +48,19 @@ export type Scene =
   | 'trading'
   | 'wind'
 
-/** Headline, summary and scene. */
+/** Headline, summary and scene of a story. */
 export type Idea = readonly [title: string, summary: string, scene: Scene]
 
 /**
- * A subject that reporters cover. Texts hold slots such as {person}, {town} or {n:20-90}, which a story
- * fills once, so the same person speaks in its summary and its last paragraph.
+ * Subject that reporters cover. The texts contain slots such as {person}, {town} or {n:20-90}. Each story fills a slot
+ * only once, so its summary and its last paragraph quote the same person.
  */
 export type Beat = {
-  /** Site paths of the sections that carry the beat; the first is the stories' own. */
+  /** Site paths of the sections that contain the beat's stories. The first one is part of the stories' URLs. */
   sections: readonly string[]
   topics: readonly string[]
   ideas: readonly Idea[]
-  /** What is known: one paragraph each, in any order. */
+  /** Paragraphs with facts. They make sense in any order. */
   facts: readonly string[]
-  /** What people say. */
   quotes: readonly string[]
 }

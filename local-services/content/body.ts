@@ -5,14 +5,14 @@ import { storyUrl } from './teaser'
 
 const paragraph = (text: string) => `<p>${text.replace(/&(?!\w+;)/g, '&amp;')}</p>`
 
-/** A story's text as HTML: its own facts and voices, a picture, a list, and a way on to another story. */
+/** HTML body of a story: facts and quotes, an image, a list and a link to another story. */
 export function bodyHtml(story: NewsStory, newsroom: Newsroom): string {
   const { beat, fill } = story
   if (story.html) return story.html
   if (!beat || story.sponsor) return sponsoredBody(story)
 
   const luck = random(`body ${story.uuid}`)
-  // What has a date lies ahead and closes the story.
+  // Facts with a date are about future events, so the story ends with them.
   const isAhead = (fact: string) => /\{(day|month)\}/.test(fact)
   const [first, second, third, ...more] = luck.shuffle(beat.facts.filter((fact) => !isAhead(fact))).map(fill)
   const [ahead] = beat.facts.filter(isAhead).map(fill)
@@ -50,5 +50,5 @@ function sponsoredBody({ sponsor, summary, title }: NewsStory): string {
   ].join('')
 }
 
-/** The content service writes bodies with braces where HTML has angle brackets. */
+/** Converts HTML to the content service's markup, which has braces instead of angle brackets. */
 export const toBraces = (html: string) => html.replace(/</g, '{').replace(/>/g, '}')

@@ -20,12 +20,13 @@ const envelope = (data: unknown[], total = data.length) => ({
   total,
 })
 
-/** The content service: stories and their lists, alerts, videos, weather. One station's state. */
+/** Simulates the content service of one station: stories, lists, alerts, videos and weather. */
 export function createContentService() {
   const newsroom = createNewsroom()
   let alerts: Alerts = createAlerts(newsroom)
   let isLive = true
-  // Later pages of Top Stories continue where the groups, whose size only the first page tells, ended.
+  // Group size of Top Stories. Only requests for the first page contain it, but later pages have to continue after the
+  // same groups.
   let groupSize = 5
 
   const list = (path: string): NewsStory[] =>
@@ -44,7 +45,7 @@ export function createContentService() {
     const number = (name: string, fallback: number) => Number(query.get(name) ?? fallback) || 0
 
     const [, action, rest = ''] = /^\/(v2\/\w+|\w+)\/?(.*)$/.exec(path) ?? []
-    // Most paths name the station's slug first.
+    // Most paths start with the station's slug.
     const afterSlug = rest.replace(/^[^/]+/, '') || '/'
 
     switch (action) {

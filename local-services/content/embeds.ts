@@ -4,7 +4,7 @@ import { filmUrl } from './watch'
 
 const HOUR = 3_600_000
 
-/** An embed as the content platform writes it into a body: all of it in data attributes. */
+/** Embed as in the story bodies of the content platform: data attributes contain all of its values. */
 const embed = (type: string, attributes: Record<string, string | number>) => {
   const data = Object.entries({ 'embed-type': type, ...attributes })
   return `<kx-embed ${data.map(([name, value]) => `data-${name}="${value}"`).join(' ')}></kx-embed>`
@@ -24,7 +24,7 @@ export const videoEmbed = (story: NewsStory) =>
     caption: encodeURIComponent(`Watch: ${story.title}`),
   })
 
-/** Runs from an hour ago to eight hours from now; its times count milliseconds. */
+/** Live stream that started an hour ago and ends in eight hours. The timestamps are in milliseconds. */
 export const liveEmbed = () =>
   embed('livestream', {
     url: filmUrl('live'),
@@ -87,6 +87,6 @@ const byTopic: Record<string, (story: NewsStory) => string> = {
   Arts: tagboardEmbed,
 }
 
-/** What stories on some subjects carry beside their text: a map, a table, a document, a video, a post. */
+/** Embed for a story's topic, such as a map, a table, a document, a video or a post. Undefined for other topics. */
 export const subjectEmbed = (story: NewsStory) =>
   story.topics.map((topic) => byTopic[topic]?.(story)).find((found) => found !== undefined)

@@ -2,9 +2,9 @@ import type { Random } from '../random'
 import { slots } from './places'
 
 /**
- * Gives a function that fills the slots of one story's texts. A slot keeps its word for the whole story;
- * {person} and {person2} are two different people. At the start of a sentence "the Cannery District" gets
- * its capital.
+ * Returns a function that fills the slots in the texts of one story. A slot has the same value in the whole story;
+ * {person} and {person2} are different people. Values such as "the Cannery District" are capitalized at the start of a
+ * sentence.
  */
 export function slotFiller(random: Random): (text: string) => string {
   const filled = new Map<string, string>()

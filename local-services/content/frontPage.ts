@@ -1,6 +1,6 @@
 import type { Newsroom, NewsStory } from './newsroom'
 
-/** The groups of Top Stories. The app looks for "LOCAL NEWS" by its title. */
+/** Groups of Top Stories. The app identifies "LOCAL NEWS" by its title. */
 const groups = [
   { title: 'LOCAL NEWS', section: '/news/local' },
   { title: 'WEATHER', section: '/weather' },
@@ -12,7 +12,7 @@ const groups = [
 
 export type Group = { title: string; stories: NewsStory[] }
 
-/** What leads the page: the newest of each in turn, so that no subject fills it. */
+/** Stories for the top of the page: the newest one of each section in turn, so that no subject dominates. */
 function leads(newsroom: Newsroom): NewsStory[] {
   const sources = ['/traffic', '/news/politics', '/news/crime', '/weather', '/news/education', '/sports'].map(
     (section) => newsroom.inSection(section).filter(({ sponsor }) => !sponsor),
@@ -22,7 +22,7 @@ function leads(newsroom: Newsroom): NewsStory[] {
     .filter((story) => story !== undefined)
 }
 
-/** Top Stories in groups of `size`; no story stands in two of them. */
+/** Top Stories in groups of at most `size` stories. Each story is in one group only. */
 export function frontPage(newsroom: Newsroom, size: number): Group[] {
   const taken = new Set<NewsStory>()
   const take = (stories: NewsStory[]) => {
@@ -36,7 +36,7 @@ export function frontPage(newsroom: Newsroom, size: number): Group[] {
   ]
 }
 
-/** All stories in the order in which Top Stories pages through them: the groups, then the rest. */
+/** All stories in the order of Top Stories' pages: first those of the groups, then all others. */
 export function frontPageOrder(newsroom: Newsroom, size: number): NewsStory[] {
   const first = frontPage(newsroom, size).flatMap(({ stories }) => stories)
   const shown = new Set(first)

@@ -15,7 +15,7 @@ import type { NewsStory } from './newsroom'
 
 const paragraphs = (...texts: string[]) => texts.map((text) => `<p>${text}</p>`).join('')
 
-/** A long story with an embed of every kind. */
+/** Body of a long story that contains every type of embed. */
 export const longRead = (story: NewsStory) =>
   [
     paragraphs(

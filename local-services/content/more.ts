@@ -141,7 +141,7 @@ export const moreBeats: readonly Beat[] = [
   },
 ]
 
-/** Paid stories; they stand between the others and never have a status. */
+/** Sponsor, title, summary and scene of the sponsored stories. They appear between the others and have no status. */
 export const sponsoredIdeas: readonly (readonly [string, string, string, Beat['ideas'][number][2]])[] = [
   [
     'Skerry Credit Union',

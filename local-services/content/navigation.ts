@@ -22,7 +22,7 @@ const entry = (displayName: string, url: string, linkType = SECTION, sections: E
 
 const site = 'https://www.example.com'
 
-/** The station's sections as the explore menu shows them. */
+/** Sections of the station in the explore menu. */
 export const navigation = {
   sections: [
     entry('News', '/', SECTION, [

@@ -16,7 +16,7 @@ export type NewsStory = {
   slug: string
   title: string
   summary: string
-  /** Site paths of the sections that carry the story; the first is its own. */
+  /** Site paths of the sections that contain the story. The first one is part of the story's URL. */
   sections: readonly string[]
   topics: readonly string[]
   scene: Scene
@@ -24,14 +24,14 @@ export type NewsStory = {
   updatedDate: number
   status?: 'new' | 'updated' | 'developing' | 'exclusive'
   sponsor?: string
-  /** Seconds of the story's video, if it has one. */
+  /** Length of the story's video in seconds. Undefined without a video. */
   videoSeconds?: number
   galleryCount: number
-  /** The body, when a test or a demo gives one. */
+  /** HTML body that a test or a demo has provided. */
   html?: string
-  /** Where its body comes from otherwise. */
+  /** Source of the generated body when `html` is missing. */
   beat?: Beat
-  /** Fills the slots of its body as those of its title were. */
+  /** Fills the slots of the body with the same values as those of the title. */
   fill: (text: string) => string
 }
 
@@ -49,7 +49,7 @@ const slugOf = (title: string) =>
     .slice(0, 9)
     .join('-')
 
-/** The stories of one server run, newest first. Ages count from the moment of its start. */
+/** Generates the stories of one server run, newest first. Their ages count from the start of the server. */
 export function createNewsroom(now = Date.now()) {
   let stories = write(now)
   const bySection = new Map<string, NewsStory[]>()
@@ -67,9 +67,9 @@ export function createNewsroom(now = Date.now()) {
   return {
     all: () => stories,
     inSection,
-    /** Some addresses end with a hyphen that the slug lacks. */
+    /** Finds a story by id or slug. Some URLs end with a hyphen that the slug doesn't have. */
     find: (id: string) => stories.find((story) => story.uuid === id || story.slug === id.replace(/-$/, '')),
-    /** Puts a story at the top of its section and of all stories. */
+    /** Adds a story at the top of its section and of the list of all stories. */
     add({ title, section = '/news/local', ...given }: NewStory): NewsStory {
       const fill = slotFiller(random(title))
       const beat = beats.find((candidate) => candidate.sections[0] === section) ?? beats[0]!
@@ -108,7 +108,7 @@ function belongs(story: NewsStory, section: string): boolean {
 function write(now: number): NewsStory[] {
   const luck = random('port alden')
   const ideas = beats.flatMap((beat) => beat.ideas.map((idea) => ({ beat, idea })))
-  // A headline with a slot comes again, about another place or person.
+  // Headlines with a slot are used again, about another place or person.
   const again = ideas.filter(({ idea }) => idea[0].includes('{'))
   const rounds = [ideas, again, again].map((round) => luck.shuffle(round))
 
@@ -126,7 +126,7 @@ function write(now: number): NewsStory[] {
   return withLongRead(withSponsored(drafts, luck))
 }
 
-/** The newest story about ferries that is a day old gives its place to the long one. */
+/** Replaces the newest ferry story that is about a day old with the long story. */
 function withLongRead(stories: NewsStory[]): NewsStory[] {
   const at = stories.findIndex(({ topics }, nth) => nth > 60 && topics.includes('Ferries'))
   const title = 'Twenty-four hours on the Port Alden ferries'
@@ -179,7 +179,7 @@ function statusOf(age: number, updated: boolean, luck: Random): NewsStory['statu
   return luck.chance(0.03) ? 'exclusive' : undefined
 }
 
-/** One paid story after about every fourteenth, each under its own date. */
+/** Adds a sponsored story for about every 14 others, each with its own date. */
 function withSponsored(stories: NewsStory[], luck: Random): NewsStory[] {
   return stories.flatMap((story, at) => {
     if (at % 14 !== 9) return [story]

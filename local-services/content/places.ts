@@ -1,4 +1,4 @@
-/** Port Alden and the people who live there: the words that fill the slots of a story. */
+/** Values for the slots of stories, by slot name: Port Alden and its people. */
 export const slots: Record<string, readonly string[]> = {
   place: [
     'Harbor Hill',

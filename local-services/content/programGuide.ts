@@ -7,7 +7,7 @@ type Show = readonly [title: string, synopsis: string, categories: readonly stri
 
 const localNews = ['News', 'Local Programming', 'Series']
 
-/** What the station airs when nothing local is on. */
+/** Shows that fill the time between local newscasts. */
 const shows: readonly Show[] = [
   [
     'Sunrise Across America',
@@ -41,10 +41,10 @@ const shows: readonly Show[] = [
   ['Room for One More', 'The twins sell the car. The neighbors buy it.', ['Comedy', 'Series'], 30],
 ]
 
-/** Local newscasts by the station's clock, in hours. */
+/** Lengths of the local newscasts in minutes, by the local hour at which they start. */
 const newscasts: Record<number, number> = { 5: 60, 6: 60, 12: 30, 16: 60, 17: 30, 18: 30, 23: 35 }
 
-/** The station's clock is eight hours behind. */
+/** Returns a date whose UTC fields contain the station's local time, eight hours behind UTC. */
 const localTime = (at: number) => new Date(at - 8 * 60 * MINUTE)
 
 function minutesToNews(at: number): number {
@@ -56,7 +56,7 @@ function minutesToNews(at: number): number {
 const digits = (at: number) => new Date(at).toISOString().replace(/\D/g, '').slice(0, 14)
 const english = (value: string) => ({ value, lang: 'eng' })
 
-/** The station's broadcasts of the next days, without a gap, in the form of a listing service. */
+/** The station's broadcasts of the next days without gaps, in the format of a TV listings service. */
 export function programGuide(now = Date.now()) {
   const channel = uuid('channel kpal')
   const luck = random('guide')
@@ -76,7 +76,7 @@ export function programGuide(now = Date.now()) {
         ]
       : luck.pick(shows)
 
-    // A longer show makes way for the next newscast.
+    // Shows end early if they would overlap the next newscast.
     const stop = at + (newsMinutes ?? Math.min(minutes, minutesToNews(at))) * MINUTE
     programme.push({
       title: english(title),

@@ -31,7 +31,7 @@ const captions = [
   'Later that day near {street}. Picture: KPAL 8',
 ]
 
-/** The full story as the content service sends it. */
+/** Full story in the content service's format. */
 export function toStoryDocument(story: NewsStory, newsroom: Newsroom) {
   const luck = random(`document ${story.uuid}`)
   const hero = image(story, 0)

@@ -1,7 +1,7 @@
 import { uuid } from '../random'
 import type { NewsStory } from './newsroom'
 
-/** The content service's sizes: ratio, width of the source picture, and the widths it is rendered at. */
+/** Image sizes of the content service by ratio: width of the source image, widths of the rendered images and crop. */
 const sizes = {
   '16x9': { source: 1280, small: 160, medium: 648, large: 986, jumbo: 1320, crop: 'center' },
   '36x25': { source: 1036, small: 72, medium: 144, large: 360, jumbo: 544, crop: '122x0' },
@@ -11,7 +11,7 @@ const sizes = {
 export type Ratio = keyof typeof sizes
 export type Size = 'small' | 'medium' | 'large' | 'jumbo'
 
-/** The file name carries the scene, so every rendition of a picture shows the same one. */
+/** The file name contains the scene, so that an image shows the same scene in every size. */
 export const pictureFile = (story: Pick<NewsStory, 'uuid' | 'scene'>, nth = 0) =>
   `${nth === 0 ? story.uuid : uuid(`${story.uuid}${nth}`)}-${story.scene}.jpg`
 
@@ -22,14 +22,17 @@ export function picturePath(file: string, ratio: Ratio, size: Size): string {
 
 export const storyUrl = (story: NewsStory) => `${story.sections[0]}/${story.slug}`
 
-/** The station's clock stays at one offset: the texts are for reading, the numbers beside them count. */
+/**
+ * Formats a timestamp with a fixed UTC offset. Without daylight saving time, the string still denotes the right
+ * instant.
+ */
 export const isoTime = (at: number) => new Date(at - 8 * 3_600_000).toISOString().replace('Z', '-08:00')
 
-/** Headlines arrive with character references in them, as the content service writes them. */
+/** The content service sends headlines and summaries with HTML entities. */
 const encoded = (text: string) =>
   text.replace(/&/g, '&amp;').replace(/"/g, '&quot;').replace(/'/g, '&#39;').replace(/é/g, '&eacute;')
 
-/** A story as the content service lists it. Search results carry their texts plain. */
+/** Teaser of a story in the content service's format. Search results contain plain text without HTML entities. */
 export function toTeaser(story: NewsStory, { plainText = false } = {}) {
   const file = pictureFile(story)
   const text = plainText ? (value: string) => value : encoded

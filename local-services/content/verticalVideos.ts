@@ -20,7 +20,7 @@ const titles = [
   'Three knots every sailor should know',
 ]
 
-/** One page of the short upright videos that the station shows on the video site. Pages count from 0, and `total_pages` is the last one's number. */
+/** One page of the station's short vertical videos. Pages count from 0, and `total_pages` is the last page's number. */
 export function verticalVideos(page: number) {
   const data = Array.from({ length: page <= LAST_PAGE ? PAGE : 0 }, (_, nth) => {
     const at = page * PAGE + nth

@@ -12,7 +12,7 @@ export const filmUrl = (name: string) => `https://content.brakmont.example/resou
 const still = (name: string) =>
   `https://content.brakmont.example/resources/images/16x9/1280/986/center/90/${uuid(name)}-${name}.jpg`
 
-/** A clip was made of most stories, also of many that are told without one. */
+/** Length of a story's clip in seconds. Most stories have a clip in Watch, even if the story itself shows no video. */
 const secondsOf = ({ uuid: id, videoSeconds }: NewsStory) =>
   videoSeconds ?? (hash(id) % 3 > 0 ? 35 + (hash(id) % 180) : undefined)
 
@@ -97,7 +97,7 @@ function featured(isLive: boolean) {
   ]
 }
 
-/** The forecasts of the last weeks, one each morning and evening. */
+/** Forecast videos of the last weeks: one for each morning and evening. */
 const pastForecasts = () =>
   Array.from({ length: 40 }, (_, nth) => {
     const at = (Math.floor(Date.now() / HALF_DAY) - nth) * HALF_DAY
@@ -126,7 +126,7 @@ type WatchRequest = {
   isLive: boolean
 }
 
-/** One page of a Watch section: what is live or new first, then the videos of its stories. */
+/** One page of a Watch section: first live and new videos, then the clips of its stories. */
 export function watchList(newsroom: Newsroom, request: WatchRequest) {
   const { section, size, offset, isLive } = request
   const clips = newsroom.inSection(section).flatMap((story) => {

@@ -8,7 +8,7 @@ import { skyOf } from './weatherSkies'
 const DAY = 86_400_000
 const HOUR = 3_600_000
 
-/** Average high of each month at the harbor. */
+/** Average high temperature at the harbor by month, in °F. */
 const highs = [47, 50, 54, 59, 65, 70, 76, 76, 71, 61, 52, 46]
 const winds = ['SW', 'WSW', 'S', 'W', 'NNW', 'SSW', 'N', 'NW']
 const uvWords = ['Low', 'Moderate', 'High', 'Very High']
@@ -17,7 +17,7 @@ const clock = ({ timezone }: Place, options: Intl.DateTimeFormatOptions, locale 
   new Intl.DateTimeFormat(locale, { timeZone: timezone, ...options })
 const hourAt = (place: Place, at: number) =>
   Number(clock(place, { hour: 'numeric', hourCycle: 'h23' }).format(at))
-/** "2026-07-20" */
+/** Formats a local date as "2026-07-20". */
 const calendarDay = (place: Place, at: number) => clock(place, {}, 'en-CA').format(at)
 
 function dayOf(place: Place, at: number) {
@@ -34,7 +34,7 @@ function forecastDay(place: Place, at: number, nth: number) {
   const isSummer = month > 3 && month < 9
   return {
     dayOfWeek: clock(place, { weekday: 'long' }).format(at),
-    // In the middle of the day there, so that most of the world reads the same day.
+    // 20:00 UTC is around midday at the stations, so the date is the same in most time zones.
     dateTime: `${calendarDay(place, at)}T20:00:00Z`,
     origHiTempF: high,
     origLoTempF: low,
@@ -56,7 +56,7 @@ function forecastHour(place: Place, now: number, nth: number) {
   const at = now + nth * HOUR
   const hour = hourAt(place, at)
   const { high, low, sky } = dayOf(place, at)
-  // Warmest at 3 p.m., coldest at 3 a.m.
+  // The temperature is highest at 3 p.m. and lowest at 3 a.m.
   const warmth = (1 + Math.cos(((hour - 15) / 12) * Math.PI)) / 2
   return {
     hourNum: nth + 1,
@@ -67,7 +67,7 @@ function forecastHour(place: Place, now: number, nth: number) {
   }
 }
 
-/** One zip code's weather in the content service's form; none for a zip code that it does not know. */
+/** Weather of a zip code in the content service's format. Undefined for an unknown zip code. */
 export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean) {
   const place = places.find((candidate) => candidate.zip === zip)
   if (!place) return undefined
@@ -155,7 +155,7 @@ const gallery = (name: string, folder: string, images: [string, string][]) => ({
   })),
 })
 
-/** Places whose name or zip code begins with the text, the station's own first. */
+/** Finds places whose name or zip code starts with the text. The station's own place comes first. */
 export function autocomplete(text: string, limit: number) {
   const wanted = text.trim().toLowerCase()
   if (!wanted) return []

@@ -3,7 +3,7 @@ import { demo } from '../../stations/demo'
 import type { Station } from '../../stations/types'
 
 export type Place = {
-  /** In the list below. */
+  /** Index in `places`. */
   nth: number
   zip: string
   city: string
@@ -11,11 +11,11 @@ export type Place = {
   latitude: number
   longitude: number
   timezone: string
-  /** Degrees warmer or colder than the harbor. */
+  /** Temperature difference from the harbor in °F. */
   warmth: number
 }
 
-/** By the first two digits of a zip code; where several share them, the one with the most people. */
+/** States by the first two digits of a zip code. If several states share them, the one with the most people. */
 const states = (
   'PR MA MA NH ME VT CT NJ NJ AE NY NY NY NY NY PA PA PA PA PA DC MD VA VA VA WV WV NC NC SC GA GA FL FL FL ' +
   'AL AL TN TN MS KY KY KY OH OH OH IN IN MI MI IA IA IA WI WI MN MN SD ND MT IL IL IL MO MO MO KS KS NE NE ' +
@@ -35,7 +35,7 @@ const near = (zip: string, city: string, north: number, east: number, warmth: nu
 
 const homeOf = ({ config }: Station) => ({ ...config.propertyConfig.location, warmth: 0 })
 
-/** Where the weather service knows its way: at each station, the demo's first, and around that one. */
+/** Places with weather data: the demo station's home, places around it, and the homes of all other stations. */
 export const places: readonly Place[] = [
   homeOf(demo),
   near('98601', 'Cedar Narrows', 0.12, 0.2, 1),
@@ -50,7 +50,7 @@ export const places: readonly Place[] = [
   near('98610', 'Pellan Island', 0.16, -0.31, 0),
   near('98611', 'Osprey Island', 0.24, -0.27, 0),
   near('98612', 'Tamsin Island', 0.07, -0.38, 1),
-  // So high that it is winter there all year.
+  // At this altitude, it is winter all year.
   near('98613', 'Halvor Pass', 0.38, 0.98, -42),
   near('98614', 'Portage Glen', -0.08, 0.27, 1),
   near('98615', 'Port Lorne', -0.55, -0.4, 0),

@@ -1,13 +1,13 @@
 import type { Place } from './weatherPlaces'
 
 export type Sky = {
-  /** Condition codes as the app's icon tables know them. */
+  /** Condition codes for day and night, as in the app's icon tables. */
   day: number
   night: number
   text: string
-  /** In per cent. */
+  /** Chance of rain in per cent. */
   rain: number
-  /** How dangerous the roads are, from 0 to 6. */
+  /** Danger on the roads, from 0 to 6. */
   risk: number
   visibleMiles: number
 }
@@ -50,7 +50,7 @@ const wintry: readonly Sky[] = [
   sky(89, 112, 'Freezing Rain', 70, 6, 2),
 ]
 
-/** Each day the skies move on by a place, so that every one of them stands somewhere. */
+/** Every day, each place gets the next sky in the list, so that every sky can always be seen somewhere. */
 export function skyOf({ nth }: Place, day: number, high: number): Sky {
   const skies = high < 38 ? wintry : mild
   return skies[(nth + day) % skies.length]!

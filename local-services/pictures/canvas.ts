@@ -2,13 +2,13 @@ import type { Random } from '../random'
 import type { Mood } from './moods'
 import { circle, ellipse, mix, n, path, polygon, rect } from './shapes'
 
-/** Scenes are drawn on a canvas of this size and cut to the ratio asked for, so their subject stands in the middle. */
+/** Canvas size of all scenes. Images are cropped to the requested ratio, so the subject has to be in the middle. */
 export const WIDTH = 1600
 export const HEIGHT = 900
 
 const n3 = (value: number) => Number(value.toFixed(3))
 
-/** Collects the gradients and filters of one drawing, and offers the shapes that many scenes share. */
+/** Collects the gradients and filters of one drawing, and draws shapes that many scenes share. */
 export class Canvas {
   private defs: string[] = []
 
@@ -74,7 +74,7 @@ export class Canvas {
     }).join('')
   }
 
-  /** A range of hills across the picture. `depth` from 0 (near) to 1 (far, lost in the haze). */
+  /** Hills across the whole image. `depth` is 0 for near hills and 1 for distant ones, which fade into the haze. */
   hills(top: number, roughness: number, depth: number, color = this.mood.land) {
     const phase = this.luck.next() * 6
     const points = Array.from({ length: 41 }, (_, nth) => {
@@ -89,7 +89,6 @@ export class Canvas {
     return `<polygon points="0,${HEIGHT} ${points.join(' ')} ${WIDTH},${HEIGHT}" fill="${this.linear([tone, mix(tone, '#000000', 0.25)])}"/>`
   }
 
-  /** Snow-topped peaks. */
   peaks(base: number, height: number, depth = 0.4) {
     const { luck, mood } = this
     const rock = mix(mix(mood.land, '#5b6b82', 0.5), mood.sky[1], depth)
@@ -130,7 +129,7 @@ export class Canvas {
       .join('')
   }
 
-  /** Water from `top` down to the lower edge, with the light of the sky on it. */
+  /** Water from `top` to the lower edge of the image. It reflects the light of the sky. */
   water(top: number, shineAt = WIDTH / 2) {
     const { luck, mood } = this
     const near = mix(mood.water, '#000820', 0.35)
@@ -184,7 +183,7 @@ export class Canvas {
     }).join('')
   }
 
-  /** A skyline standing on `base`, its windows lit when it is dark. */
+  /** Row of buildings whose lower edge is at `base`. At night, more of their windows are lit. */
   skyline(base: number, tallest: number, depth = 0.2) {
     const { luck, mood } = this
     let x = -20
@@ -219,14 +218,14 @@ export class Canvas {
     return path(panes.on, this.mood.light, 0.9) + path(panes.off, '#0d1626', 0.28)
   }
 
-  /** Shapes out of focus behind a face. The blur fades out towards the edges, so plain colour lies below. */
+  /** Blurred shapes behind a face. The blur fades out at the edges, so a plain background covers the canvas first. */
   backdrop(shapes: string, ground = this.mood.land) {
     const [top, middle, low] = this.mood.sky
     const plain = rect(0, 0, WIDTH, HEIGHT, this.linear([top, top, middle, low, ground, ground]))
     return `${plain}<g filter="${this.blur(18)}">${shapes}</g>`
   }
 
-  /** The same scene as another photographer took it: closer, a step aside, perhaps from the other side. */
+  /** Zooms, moves and sometimes mirrors a scene, so that images of the same scene differ. */
   framed(shapes: string) {
     const zoom = 1 + this.luck.next() * 0.28
     const side = this.luck.chance(0.5) ? 1 : -1
@@ -235,14 +234,14 @@ export class Canvas {
     return `<g transform="translate(${n(x)} ${y}) scale(${n3(zoom * side)} ${n3(zoom)}) translate(${-WIDTH / 2} ${-y})">${shapes}</g>`
   }
 
-  /** Lets the lower half fade out: what lies behind the picture shows there. */
+  /** Fades out the lower half, so that the background behind the image shows through. */
   private fadeOut(shapes: string) {
     const fade = this.linear(['#ffffff', '#ffffff', '#ffffff00'])
     const mask = this.define('m', (id) => `<mask id="${id}">${rect(0, 0, WIDTH, HEIGHT, fade)}</mask>`)
     return `<g mask="${mask}">${shapes}</g>`
   }
 
-  /** The finished picture, darker towards its corners as a lens makes it. */
+  /** Returns the complete SVG image. Its corners are darker, as in a photo. */
   picture(shapes: string, width: number, height: number, fadesOut = false): string {
     const edge = this.define(
       'v',

@@ -4,7 +4,6 @@ import { circle, ellipse, group, line, mix, path, polygon, rect } from './shapes
 import { skins } from './skins'
 import { car } from './vehicles'
 
-/** Public buildings, and rooms where people work and learn. */
 export const civicScenes = {
   courthouse: {
     moods: ['day', 'golden', 'overcast'],

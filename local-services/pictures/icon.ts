@@ -13,7 +13,7 @@ const outline = (name: string): string => {
   return `<path d="${d}"/>`
 }
 
-/** Of the demo's station or, by the folder of its assets, of another one. */
+/** Logo of a station, which the folder of the assets names. By default, the logo of the demo station. */
 function logoOf(path: string) {
   const [, station = 'kpal'] = /\/flavors\/(\w+)\//.exec(path) ?? []
   if (station === 'kpal') return svg('0 0 352 84', `<path d="${wordmark}" fill-rule="evenodd"/>`)
@@ -22,16 +22,16 @@ function logoOf(path: string) {
 }
 
 /**
- * The Watch tab's icon while a broadcast runs: with a red light, which keeps its colour. The tab bar moves this
- * wide picture to the right, so the icon stands left of its middle.
+ * Icon of the Watch tab during a live broadcast, with a red dot that keeps its colour. The tab bar shifts this wide
+ * image to the right, so the icon is left of the middle.
  */
 const live = (icon: string) =>
   svg('1.5 -1.1 36 26.25', `${icon}<circle cx="24.5" cy="4" r="4.5" fill="#e0263c"/>`)
 
-/** Drawn larger than its place beside a quote, the mark needs a wide margin. */
+/** The app shows this icon larger than the space beside a quote, so it needs a wide margin. */
 const quoteMark = svg('-16 -16 56 56', outline('format-quote-open'))
 
-/** Three story cards and the finger's way through them. */
+/** Illustration of a story card with arrows for swiping up and down. */
 const shortsPrompt = svg(
   '0 0 239 204',
   '<rect x="72" y="6" width="96" height="192" rx="16" fill="#12345a"/>' +
@@ -45,8 +45,8 @@ const shortsPrompt = svg(
 )
 
 /**
- * The vector picture of any asset path. Icons are one filled outline in the current colour, so the app can
- * tint them by colour or by fill; weather icons are white until it does.
+ * SVG image for any asset path. Icons are filled shapes in the current colour, so the app can tint them with `color` or
+ * `fill`. Weather icons are white by default.
  */
 export function iconOf(path: string): string {
   const file = (path.split('/').pop() ?? '').replace(/\.svg$/i, '')

@@ -1,4 +1,4 @@
-/** Which drawing of the icon set stands for each icon that the app asks for, by file name. */
+/** Names in the icon set (`@mdi/svg`) by the file names of the icons that the app requests. */
 export const iconNames: Record<string, string> = {
   // Bottom navigation
   'newsfeed-focused': 'newspaper-variant',
@@ -14,7 +14,7 @@ export const iconNames: Record<string, string> = {
   'videoshorts-focused': 'movie-play',
   'videoshorts-unfocused': 'movie-play-outline',
 
-  // Everywhere
+  // Used in many places
   'icon-settings': 'menu',
   gps_arrow: 'navigation-variant',
   search: 'magnify',
@@ -45,7 +45,7 @@ export const iconNames: Record<string, string> = {
   tooltip_toggle_on: 'toggle-switch',
   tooltip_toggle_off: 'toggle-switch-off-outline',
 
-  // Me, account
+  // Me tab and account
   settings: 'cog-outline',
   survey: 'clipboard-text-outline',
   policy: 'file-document-outline',
@@ -57,7 +57,7 @@ export const iconNames: Record<string, string> = {
   'continue-with-email': 'email',
   email: 'email-fast-outline',
 
-  // Weather: by name
+  // Weather, by name
   precipitation_percentage: 'water',
   blizzard: 'weather-snowy-heavy',
   clear_night: 'weather-night',
@@ -88,7 +88,7 @@ export const iconNames: Record<string, string> = {
   thunderstorms_scattered: 'weather-partly-lightning',
   windy: 'weather-windy',
 
-  // Weather: by code
+  // Weather, by condition code
   ...Object.fromEntries(
     [
       ...[

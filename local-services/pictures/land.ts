@@ -17,7 +17,6 @@ const gulls = (canvas: Canvas, count: number) =>
     )
   }).join('')
 
-/** Hills, woods, sea and sky. */
 export const landScenes = {
   mountains: {
     moods: ['dawn', 'day', 'golden', 'overcast'],
@@ -269,7 +268,7 @@ export const rainLines = (c: Canvas, count: number) =>
     return line(`M${x} ${y}l${-long * 0.22} ${long}`, '#dfe9f2', 2, 0.28)
   }).join('')
 
-/** A standing figure, feet at the origin, about 100 high. */
+/** Standing person, about 100 high. The feet are at the origin. */
 export const person = (color: string, head = color) =>
   circle(0, -88, 12, head) + path('M-17 -44Q-20 -74 0 -74T17 -44L12 -38V0H2V-34H-2V0H-12V-38Z', color)
 

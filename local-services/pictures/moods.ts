@@ -1,4 +1,4 @@
-/** Light of one time of day: the sky from top to horizon, what the sun or lamps add, and the land's colour. */
+/** Light at a time of day: colours of the sky from top to horizon, of sun or lamps, and of land and water. */
 export type Mood = {
   sky: readonly [string, string, string]
   light: string

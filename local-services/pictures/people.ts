@@ -5,7 +5,7 @@ import { person, type SceneArt } from './land'
 
 const hairColors = ['#2a1d18', '#5b3a23', '#1a1a20', '#b5803f', '#d9d5cf', '#8c3f26']
 
-/** Someone who gave an interview, before a street or a harbor out of focus. */
+/** Portrait of a person in front of a blurred skyline. */
 function portrait(c: Canvas, hairs: readonly string[] = hairColors) {
   const { luck } = c
   const skin = luck.pick(skins)
@@ -70,7 +70,6 @@ function portrait(c: Canvas, hairs: readonly string[] = hairColors) {
   )
 }
 
-/** People, and what they enjoy. */
 export const peopleScenes = {
   portrait: { moods: ['day', 'golden', 'overcast', 'dusk'], draw: (c) => portrait(c) },
   elder: { moods: ['day', 'golden', 'overcast'], draw: (c) => portrait(c, ['#d9d5cf', '#f1efec']) },

@@ -19,8 +19,8 @@ const cache = new Map<string, Promise<Picture>>()
 const sceneNames = Object.keys(scenes) as Scene[]
 
 /**
- * The picture of any path. The file name settles what it shows, so all renditions of one picture agree;
- * the path around it settles the size: "…/images/16x9/1280/986/center/90/name.jpg" is 986 wide.
+ * Image for any path. The file name determines the scene, so that an image is the same in every size. The rest of the
+ * path determines the size: "…/images/16x9/1280/986/center/90/name.jpg" is 986 wide.
  */
 export function pictureOf(path: string): Promise<Picture> {
   const file = decodeURIComponent(path.split('/').pop() ?? '')
@@ -36,7 +36,7 @@ export function pictureOf(path: string): Promise<Picture> {
   return picture
 }
 
-/** Painted pictures stay here for the next server: painting takes far longer than drawing. */
+/** Keeps rendered images for the next server. Rendering takes much longer than creating the SVG drawing. */
 const folder = join(tmpdir(), 'local-news-pictures')
 
 async function paint(svg: string, isPng: boolean): Promise<Buffer> {
@@ -49,7 +49,7 @@ async function paint(svg: string, isPng: boolean): Promise<Buffer> {
       ? image.png({ compressionLevel: 6 })
       : image.flatten({ background: '#101a2e' }).jpeg({ quality: 84 })
   ).toBuffer()
-  // Another server may paint the same picture: each finds a whole file or none.
+  // Another server may write the same image. Renaming a complete file ensures that neither reads a partial one.
   const draft = `${file}.${process.pid}`
   await mkdir(folder, { recursive: true })
   await writeFile(draft, body)
@@ -59,7 +59,7 @@ async function paint(svg: string, isPng: boolean): Promise<Buffer> {
 
 async function render(path: string, file: string, width: number, height: number): Promise<Picture> {
   const own = stationPicture(path)
-  // The weather's pictures fade out at their foot, which no JPEG can.
+  // Weather backgrounds fade out at the bottom. JPEG doesn't support transparency.
   const isPng = /\.png$|^wbg-/i.test(file)
   const body = await paint(own ? own(width, height) : drawScene(file, width, height), isPng)
   return { body, type: isPng ? 'image/png' : 'image/jpeg' }
@@ -71,11 +71,11 @@ function drawScene(file: string, width: number, height: number): string {
   const luck = random(file)
   const canvas = new Canvas(luck, moods[luck.pick(scene.moods)])
   const shapes = scene.draw(canvas)
-  // A map has no other side.
+  // `framed` may mirror the scene, which would be wrong for a map.
   return canvas.picture(name === 'radar' ? shapes : canvas.framed(shapes), width, height)
 }
 
-/** The scene that a file name mentions last; for any other name, one chosen by it. */
+/** Returns the last scene that the file name mentions. For other names, the name determines a scene. */
 function sceneOf(file: string): Scene {
   const words = file.toLowerCase().split(/[^a-z]+/)
   const named = words.reverse().find((word): word is Scene => word in scenes)
@@ -86,7 +86,7 @@ const ratios: Record<string, number> = { '16x9': 9 / 16, '36x25': 25 / 36, '1x1'
 
 function sizeOf(path: string): { width: number; height: number } {
   const [, ratio = '', rest = ''] = /(16x9|36x25|1x1)(.*)$/.exec(path) ?? []
-  // After the ratio come the source's width (or "full") and the width asked for.
+  // The ratio is followed by the width of the source image (or "full") and the requested width.
   const asked = Number(rest.split('/')[2])
   const width = Math.min(WIDEST, Math.max(16, asked || 900))
   const isSquare = path.includes('-small.')

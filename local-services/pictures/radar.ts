@@ -2,7 +2,7 @@ import { HEIGHT, WIDTH } from './canvas'
 import { circle, ellipse, line, path, rect } from './shapes'
 import type { SceneArt } from './land'
 
-/** A weather map: the coast, rain in its usual colours, and a sweep around the station. */
+/** Weather map with the coast, rain in the usual colours, and a radar beam around the station. */
 export const radarScenes = {
   radar: {
     moods: ['night'],

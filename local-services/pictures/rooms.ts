@@ -3,7 +3,6 @@ import { person, type SceneArt } from './land'
 import { circle, group, line, path, polygon, rect } from './shapes'
 import { skins } from './skins'
 
-/** Rooms where people learn and work, and what lies on their tables. */
 export const roomScenes = {
   classroom: {
     moods: ['day'],
@@ -184,7 +183,7 @@ const pupil = (c: Canvas, x: number, y: number, nth: number) => {
   )
 }
 
-/** Someone in a coat, from the knees up; feet at the origin. */
+/** Person in a coat, visible from the knees up. The lower edge is at the origin. */
 const doctor = (skin: string, coat: string, shirt: string) =>
   circle(0, -90, 13, '#2a1f1c') +
   circle(0, -86, 11, skin) +

@@ -7,7 +7,7 @@ import { roomScenes } from './rooms'
 import { sportsScenes } from './sports'
 import { townScenes } from './town'
 
-/** Every scene that a story can name has its drawing: the type check sees to it. */
+/** The type requires a drawing for every scene that a story can name. */
 export const scenes: Record<Scene, SceneArt> = {
   ...landScenes,
   ...townScenes,

@@ -6,9 +6,9 @@ export function mix(from: string, to: string, share: number): string {
     .join('')}`
 }
 
-/** A number as short as a drawing needs it. */
+/** Rounds to one decimal place, to keep the SVG short. */
 export const n = (value: number) => Number(value.toFixed(1))
-// An element's own "opacity" would be drawn apart and laid over the rest, which takes far longer.
+// With `opacity` instead of `fill-opacity`, each shape would be rendered separately, which takes much longer.
 const alpha = (opacity: number, of = 'fill') =>
   opacity === 1 ? '' : ` ${of}-opacity="${opacity.toFixed(2)}"`
 

@@ -4,7 +4,7 @@ import type { SceneArt } from './land'
 
 const teamColors = ['#1d6fa5', '#c8372f', '#2f7f5f', '#e0a02f', '#5b3b8f']
 
-/** Rows of people, out of focus, under floodlights. */
+/** Rows of blurred spectators under floodlights. */
 function crowd(c: Canvas, bottom: number) {
   const soft = c.blur(5)
   const people = Array.from({ length: 330 }, () => {
@@ -28,7 +28,7 @@ function crowd(c: Canvas, bottom: number) {
   )
 }
 
-/** An athlete in mid-run: limbs are thick round lines, so every pose reads from afar. */
+/** Athlete in one of several poses. The limbs are thick lines, so that the pose is visible in small images. */
 function athlete(
   shirt: string,
   shorts: string,
@@ -70,7 +70,6 @@ function athlete(
 const skin = (c: Canvas) => c.luck.pick(['#f0c8a4', '#c98f66', '#8d5b3f', '#6b4430'])
 const rivals = (c: Canvas) => c.luck.shuffle(teamColors) as [string, string]
 
-/** Games, on and off the field. */
 export const sportsScenes = {
   soccer: {
     moods: ['night'],

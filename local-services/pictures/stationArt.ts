@@ -14,7 +14,7 @@ const frame = (width: number, height: number, shapes: string, defs = '') =>
 const shade = (from: string, to: string) =>
   `<linearGradient id="shade" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
 
-/** Where a story has no picture: the station's sign on its own blue. */
+/** Default image for stories without one: the station's logo on a blue background. */
 const placeholder: Art = (width, height) =>
   frame(
     width,
@@ -66,7 +66,7 @@ const alertSigns: Record<string, string> = {
 }
 const breakingSign = polygon([30, -170, -110, 30, -10, 30, -40, 170, 110, -40, 10, -40], '#ffffff')
 
-/** Behind an alert in the drawer: the colour of its type, sinking into the drawer's own dark. */
+/** Background of an alert in the drawer: the colour of the alert's type fades into the dark of the drawer. */
 const drawerArt =
   (type: string): Art =>
   (width, height) => {
@@ -83,7 +83,7 @@ const drawerArt =
     )
   }
 
-/** The picture of an alert that has none of its own. */
+/** Image for an alert that has none of its own. */
 const alertArt =
   (type: string): Art =>
   (width, height) => {
@@ -119,7 +119,7 @@ type Conditions = {
   fog?: boolean
 }
 
-/** What the sky does under each of the weather codes that the background pictures are numbered by. */
+/** Sky for a weather code. The file names of the app's background images contain these codes. */
 function conditionsOf(code: number): Conditions {
   const among = (...codes: number[]) => codes.includes(code)
   if (among(0, 1, 2, 3, 4, 37, 38, 84, 95, 96)) return { mood: 'overcast', clouds: 16, rain: 110, bolt: true }
@@ -168,7 +168,7 @@ const weatherBackground =
     )
   }
 
-/** The station's own pictures, by the path under which the app asks for them; none for any other path. */
+/** Drawing for a path under which the app requests one of the station's own images. Undefined for other paths. */
 export function stationPicture(address: string): Art | undefined {
   const file = address.split('/').pop() ?? ''
   const name = file.replace(/\.\w+$/, '')

@@ -15,7 +15,7 @@ const unmoved = {
   o: still(100),
 }
 
-/** A fingertip that swipes up, again and again, as a Lottie film of two seconds. */
+/** Lottie animation of two seconds: a fingertip swipes up. */
 export const swipeAnimation = {
   v: '5.7.0',
   fr: 30,

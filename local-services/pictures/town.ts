@@ -3,7 +3,6 @@ import { person, type SceneArt } from './land'
 import { circle, ellipse, group, line, mix, path, polygon, rect } from './shapes'
 import { bus, car, ferryBoat, plane, trawler, truck } from './vehicles'
 
-/** Streets, roads, boats and buildings. */
 export const townScenes = {
   harbor: {
     moods: ['dawn', 'golden', 'day', 'dusk'],

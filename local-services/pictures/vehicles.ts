@@ -1,7 +1,7 @@
 import type { Canvas } from './canvas'
 import { circle, ellipse, line, path, polygon, rect } from './shapes'
 
-/** A car seen from the side, or from behind; wheels on the origin's line. */
+/** Car, seen from the side or from behind. Its wheels stand at the height of the origin. */
 export const car = (color: string, fromBehind = false) =>
   fromBehind
     ? ellipse(0, 2, 74, 8, '#000000', 0.4) +

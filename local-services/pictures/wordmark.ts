@@ -2,8 +2,8 @@ const circlePath = (x: number, y: number, radius: number) =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${radius * 2} 0a${radius} ${radius} 0 1 0 ${-radius * 2} 0z`
 
 /**
- * The station's sign, "KPAL" and an 8 cut out of a disc: 352 wide, 84 high. Plain outlines, so it needs no
- * font and takes whatever colour it is given.
+ * Outlines of the station's logo, "KPAL" and an 8 cut out of a disc: 352 wide and 84 high. The logo needs no font, and
+ * can have any colour.
  */
 export const wordmark =
   'M0 2h17v33l25-33h20L33 40l31 42H43L22 53l-5 7v22H0z' +
@@ -22,7 +22,7 @@ export const wordmark =
 
 export const sign = (color: string) => `<path d="${wordmark}" fill="${color}" fill-rule="evenodd"/>`
 
-/** The middle of each letter's strokes, 56 wide and 68 high. */
+/** Centre lines of the letters' strokes. Each letter is 56 wide and 68 high. */
 const strokes: Record<string, string> = {
   D: 'M0 0V68H20Q56 68 56 34T20 0Z',
   J: 'M50 0V44Q50 68 26 68T2 44',
@@ -34,7 +34,7 @@ const strokes: Record<string, string> = {
   Z: 'M0 0H56L0 68H56',
 }
 
-/** The call letters of another station of the group, as large as the sign above. */
+/** Call letters of another station, as large as the logo above. */
 export const lettersOf = (callLetters: string) =>
   [...callLetters]
     .map((letter, nth) => `<path transform="translate(${16 + nth * 88} 8)" d="${strokes[letter] ?? ''}"/>`)

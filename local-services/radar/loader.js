@@ -1,4 +1,4 @@
-// What the radar service's script does: it puts the map, in a frame of its own, into the page's `wx-widget`.
+// Simplified version of the radar service's script: adds the map to the page's `wx-widget` element, in an iframe.
 ;(function () {
   var widget = document.querySelector('wx-widget')
   var frame = document.createElement('iframe')
@@ -11,8 +11,8 @@
   frame.style.cssText = 'display:block;width:100%;height:100%;border:0'
   widget.replaceChildren(frame)
 
-  // In the browser build the page has no origin, and its frames are strangers to it. This stands in for the
-  // frame's document, as far as the app styles it.
+  // In the browser build, the page has no origin, so it can't access the iframe's document. This object replaces the
+  // document's methods with which the app adds its styles.
   frame.addEventListener('load', function () {
     if (frame.contentDocument) return
     var head = {
