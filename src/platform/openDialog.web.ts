@@ -1,6 +1,6 @@
 import { backButton } from './backButton'
 
-/** Lays a dialog over the page until it closes, which Back does, too. */
+/** Opens a modal dialog above the page. The back button also closes it. */
 export function openDialog(dialog: HTMLDialogElement) {
   const freeBackButton = backButton.onPress(() => {
     dialog.close()

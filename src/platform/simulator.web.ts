@@ -1,10 +1,9 @@
 /**
- * The browser's stand-in for what only a phone can show. The browser side of an adapter writes here
- * what it would have handed to the phone, and listens for what a phone would have sent.
- * Developer and test builds offer it as `window.platform`:
+ * Simulates a phone in the browser. The browser adapters record here what they would pass to the phone, and listen for
+ * events that a phone would send. Developer and test builds expose the simulator as `window.platform`:
  *
- *   window.platform.lists.analytics            what was recorded, oldest first
- *   window.platform.send('pushOpened', {...})  an event from the phone
+ *   window.platform.lists.analytics            recorded entries, oldest first
+ *   window.platform.send('pushOpened', {...})  simulates an event from the phone
  */
 type Listener = (payload: unknown) => void
 
@@ -22,7 +21,7 @@ export const simulator = {
     if (entries.length > LONGEST_LIST) entries.shift()
   },
 
-  /** Calls `listener` for each event of that name; the result removes it. */
+  /** Calls `listener` for each event with this name. Returns a function that removes the listener. */
   on(event: string, listener: Listener) {
     const those = listeners.get(event) ?? new Set()
     listeners.set(event, those.add(listener))

@@ -26,7 +26,7 @@ type NativeBannerProps = BannerRequest &
 
 type NativeBanner = HostComponent<NativeBannerProps>
 
-/** An app that was built without the ad service has no banners. */
+/** False in a build without the ad service, which then has no banners. */
 export const hasBannerAds = UIManager.hasViewManagerConfig(NAME)
 const NativeBanner = hasBannerAds ? requireNativeComponent<NativeBannerProps>(NAME) : undefined
 const commands = codegenNativeCommands<{ loadBanner: (view: ComponentRef<NativeBanner>) => void }>({

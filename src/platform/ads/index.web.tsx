@@ -14,7 +14,7 @@ function addressOf({ adUnitID = '', targeting = {} }: BannerRequest, style: Bann
   return `${hosts.adServer}/banner?${new URLSearchParams(query)}`
 }
 
-/** Shows what the ad server draws for the banner; `window.platform.lists.ads` tells what it was asked. */
+/** Shows the ad server's image for the banner. `window.platform.lists.ads` holds the requests. */
 export function BannerAdView({
   style,
   testID,
@@ -26,7 +26,7 @@ export function BannerAdView({
   onAdClosed: _neverOpensOverTheApp,
   ...request
 }: BannerAdViewProps) {
-  // A banner loads once, however its request changes later.
+  // The banner loads only once, even if its props change.
   const [sent] = useState({ address: addressOf(request, style), request })
   const [hasFailed, setHasFailed] = useState(false)
   useEffect(() => simulator.record('ads', sent.request), [sent])

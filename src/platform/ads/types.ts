@@ -1,13 +1,13 @@
 import type { ViewProps } from 'react-native'
 
-/** What a banner tells the service that chooses its ad. */
+/** Data that the ad service uses to choose an ad. */
 export type BannerRequest = {
   zoneId?: string
   testMode: boolean
   /** The station's id. */
   callLetters: string
   city: string
-  /** The topics of the page in the ad industry's taxonomy, and which edition of it. */
+  /** Comma-separated topics of the page in the ad industry's taxonomy. `segtax` is the version of the taxonomy. */
   iabValues: string
   segtax?: number
   adUnitID?: string
@@ -19,7 +19,7 @@ export type BannerRequest = {
 
 export type AdMeasures = { width: number; height: number }
 
-/** Loads one ad as soon as it is there. */
+/** A banner that loads one ad as soon as it is mounted. */
 export type BannerAdViewProps = BannerRequest &
   Pick<ViewProps, 'style' | 'testID' | 'accessibilityLabel'> & {
     onSizeChange?: (measures: AdMeasures) => void

@@ -6,7 +6,7 @@ import { NO_ADVERTISING_ID, type AdvertisingId } from './types'
 
 export { NO_ADVERTISING_ID }
 
-/** The first screen and each story wait for it. */
+/** Limits the wait for the id: the first screen and each story wait for it. */
 const LONGEST_WAIT_MS = 3000
 
 const native = () => NativeModules.AdvertisingId as { getId(): Promise<string | null> } | undefined
@@ -15,7 +15,7 @@ const askPhone = async () => (await native()?.getId()) ?? NO_ADVERTISING_ID
 const change = createEvent()
 let answer: Promise<string> | undefined
 
-// The reader can only change it in the phone's settings.
+// The id can only change in Android's settings, so read it again when the app returns to the foreground.
 appState.onChange((state) => {
   if (state !== 'active') return
   answer = undefined
@@ -25,7 +25,7 @@ appState.onChange((state) => {
 function ask(): Promise<string> {
   const found = askPhone()
   const first = inTime(found, LONGEST_WAIT_MS)
-  // Nobody waits any more, but what comes late counts from then on. After a failure the next one asks again.
+  // After the timeout, a late id still counts for later calls. After a failure, the next call tries again.
   first.catch(async () => {
     const [{ status }] = await Promise.allSettled([found])
     if (answer !== first) return
@@ -38,7 +38,7 @@ function ask(): Promise<string> {
 export const advertisingId: AdvertisingId = {
   getId: () => (answer ??= ask()),
   onChange: change.listen,
-  // Android never asks the reader.
+  // Android has no permission prompt for tracking.
   canAsk: async () => false,
   requestPermission: async () => {},
 }

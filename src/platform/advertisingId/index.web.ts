@@ -9,7 +9,7 @@ const DEMO_ID = '5f0d7c1e-3b52-4c8a-9a64-d1e80b7f2c36'
 
 const change = createEvent()
 let isLimited = false
-/** `window.platform.send('adTrackingLimited', true)`: the reader limits ad tracking in the system's settings. */
+/** `window.platform.send('adTrackingLimited', true)` simulates limited ad tracking in the system's settings. */
 simulator.on('adTrackingLimited', (limited) => {
   isLimited = limited === true
   change.tell()

@@ -17,7 +17,7 @@ beforeEach(() => {
 })
 afterAll(() => jest.useRealTimers())
 
-it("asks the phone again only once the reader was elsewhere, such as in the phone's settings", async () => {
+it('reads the id again only after the app was in the background', async () => {
   getId.mockResolvedValueOnce('first')
   expect([await advertisingId.getId(), await advertisingId.getId()]).toEqual(['first', 'first'])
 
@@ -26,14 +26,14 @@ it("asks the phone again only once the reader was elsewhere, such as in the phon
   expect(await advertisingId.getId()).toBe('00000000-0000-0000-0000-000000000000')
 })
 
-it('asks again after a failure', async () => {
+it('reads the id again after a failure', async () => {
   getId.mockRejectedValueOnce(new Error('No services')).mockResolvedValueOnce('second')
   await expect(advertisingId.getId()).rejects.toThrow('No services')
   await jest.advanceTimersByTimeAsync(0)
   expect(await advertisingId.getId()).toBe('second')
 })
 
-it('gives up a phone that does not answer, once for all who ask, and takes what comes late', async () => {
+it('times out once for all callers if Android does not respond, and still accepts a late id', async () => {
   let answer = (_: string) => {}
   getId.mockReset().mockReturnValue(new Promise((resolve) => (answer = resolve)))
   const first = expect(advertisingId.getId()).rejects.toThrow()

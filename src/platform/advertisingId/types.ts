@@ -1,11 +1,11 @@
 export type AdvertisingId = {
-  /** The device's advertising id; the all-zero id when the reader does not allow tracking. */
+  /** Returns the device's advertising id, or the all-zero id when the reader does not allow tracking. */
   getId(): Promise<string>
-  /** Told when the id may have become another one; the result ends it. */
+  /** Calls `listener` when the id may have changed. Returns a function that removes the listener. */
   onChange(listener: () => void): () => void
   /** Whether the system can still ask the reader to allow tracking. */
   canAsk(): Promise<boolean>
-  /** Asks the reader, whose answer only the next `getId` tells. */
+  /** Shows the system's tracking prompt. Call `getId` afterwards for the new id. */
   requestPermission(): Promise<void>
 }
 

@@ -15,7 +15,7 @@ const STYLE = `
   dialog.system-alert footer { display: flex; flex-wrap: wrap; justify-content: flex-end; }
 `
 
-/** A browser's own alert would stop the page and has one button only, so this draws a dialog. */
+/** Shows a dialog element: the browser's own `alert` blocks the page and has only one button. */
 export const showAlert = countOpen((title, message, buttons, onDismiss) => {
   const dialog = document.createElement('dialog')
   dialog.className = 'system-alert'
@@ -31,7 +31,7 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     const button = document.createElement('button')
     button.className = kind
     button.textContent = label
-    // A second press of the key that has opened the question must not accept it.
+    // If the reader presses the key that opened the alert twice, the second press must cancel, not confirm.
     button.autofocus = kind === 'cancel'
     button.onclick = () => {
       dialog.close(label)
@@ -40,7 +40,7 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     footer.append(button)
   }
   dialog.append(style, heading, text, footer)
-  // A phone's back key leaves it open. A browser can't be held: the second press would lead out of the app.
+  // Back cancels the alert. Android would keep it open, but in a browser the second press would leave the app.
   dialog.onclose = () => dialog.returnValue || onDismiss()
   openDialog(dialog)
 })

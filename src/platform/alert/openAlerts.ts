@@ -1,12 +1,12 @@
 import { createOpenCount } from '@/lib/createOpenCount'
 import type { ShowAlert } from './types'
 
-/** Whether the reader has one to answer. */
+/** Tracks whether an alert is open. */
 export const openAlerts = createOpenCount()
 
 type Show = (...alert: [...Parameters<ShowAlert>, onDismiss: () => void]) => void
 
-/** A button closes an alert, and so does a phone when the next one comes (`onDismiss`): that cancels it. */
+/** Tracks an alert until a button closes it. Android also cancels it when the next alert opens (`onDismiss`). */
 export const countOpen =
   (show: Show): ShowAlert =>
   (title, message, buttons) => {

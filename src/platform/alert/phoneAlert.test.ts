@@ -3,7 +3,7 @@ import type * as OnPhone from '.'
 
 const { openAlerts, showAlert } = jest.requireActual<typeof OnPhone>('./index.ts')
 
-it('counts an alert until it is answered, or closed by the next one, which cancels it', () => {
+it('counts an alert as open until a button closes it or the next alert cancels it', () => {
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue()
   const cancel = jest.fn()
   showAlert('first', '', [{ text: 'Delete' }, { text: 'Cancel', style: 'cancel', onPress: cancel }])

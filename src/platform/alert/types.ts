@@ -1,9 +1,9 @@
 type AlertButton = {
   text: string
   onPress?: () => void
-  /** "destructive" warns of what cannot be undone. */
+  /** "destructive" marks an action that can't be undone. */
   style?: 'destructive' | 'cancel'
 }
 
-/** Shows the system's dialog; a button closes it and then does what is its own. */
+/** Shows the system's alert dialog. Each button closes the dialog, then calls its `onPress`. */
 export type ShowAlert = (title: string, message: string, buttons: AlertButton[]) => void

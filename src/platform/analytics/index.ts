@@ -11,11 +11,11 @@ import type { AnalyticsParams, AnalyticsSdk } from './types'
 
 export type { AnalyticsParams } from './types'
 
-/** The SDK drops what is longer, and with a screen's name the whole view of that screen. */
+/** Maximum lengths. The SDK drops longer values. If the screen name is too long, it drops the whole screen view. */
 const LONGEST_VALUE = 100
 const LONGEST_PROPERTY = 36
 
-/** The first letters of a text. One that takes two places, such as an emoji, is not cut in the middle. */
+/** Truncates a string without splitting an emoji, which takes two UTF-16 code units. */
 const cut = (text: string, longest: number) => text.slice(0, longest).replace(/[\uD800-\uDBFF]$/, '')
 
 const cutValues = (params: AnalyticsParams): AnalyticsParams =>
@@ -28,7 +28,7 @@ const cutValues = (params: AnalyticsParams): AnalyticsParams =>
 
 export const analyticsSdk: AnalyticsSdk = {
   logEvent: async (name, params) => logEvent(getAnalytics(), name, cutValues(params)),
-  // An empty id is refused, and the last reader's would stay.
+  // The SDK rejects an empty id, and would keep the id of the previous reader.
   setUserId: async (id) => setUserId(getAnalytics(), id || null),
   setUserProperty: async (name, value) =>
     setUserProperty(getAnalytics(), name, value && cut(value, LONGEST_PROPERTY)),

@@ -5,7 +5,7 @@ export type { AnalyticsParams } from './types'
 
 let collecting = true
 
-/** Everything lands in the list "analytics"; events only while collection is on, as on a phone. */
+/** Records all calls in `window.platform.lists.analytics`. As on Android, events need collection to be enabled. */
 export const analyticsSdk: AnalyticsSdk = {
   async logEvent(event, params) {
     if (collecting) simulator.record('analytics', { event, params })

@@ -9,7 +9,7 @@ jest.mock('@react-native-firebase/analytics', () => ({
 
 const { analyticsSdk } = jest.requireActual<typeof Analytics>('./index.ts')
 
-it('cuts what the SDK would drop for its length, but no letter in two', async () => {
+it('truncates strings that are too long for the SDK, but never splits an emoji', async () => {
   const title = 'a'.repeat(99)
   await analyticsSdk.logEvent('screen_view', {
     screen_name: `${title}bc`,

@@ -7,7 +7,7 @@ type AnalyticsConsent = {
   ad_personalization: boolean
 }
 
-/** The analytics SDK. Each call may fail. */
+/** The analytics SDK. Every call can reject. */
 export type AnalyticsSdk = {
   logEvent(name: string, params: AnalyticsParams): Promise<void>
   /** Null clears the id. */
@@ -16,6 +16,6 @@ export type AnalyticsSdk = {
   setUserProperty(name: string, value: string | null): Promise<void>
   setCollectionEnabled(enabled: boolean): Promise<void>
   setConsent(consent: AnalyticsConsent): Promise<void>
-  /** The id under which the platform knows this installation; null while it collects nothing. */
+  /** Id of this installation at the analytics service. Null while collection is disabled. */
   getAppInstanceId(): Promise<string | null>
 }

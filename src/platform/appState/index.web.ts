@@ -19,8 +19,8 @@ document.addEventListener('visibilitychange', () => change(ofPage()))
 simulator.on('appState', (next) => change(next as AppStateName))
 
 /**
- * Whether the reader has the app in front: the page's visibility, and what a test sends:
- * `window.platform.send('appState', 'background')`.
+ * Whether the app is in the foreground. Follows the page's visibility, and
+ * `window.platform.send('appState', 'background')` in tests.
  */
 export const appState: AppStateSource = {
   current: () => state,

@@ -2,6 +2,6 @@ export type AppStateName = 'active' | 'background' | 'inactive'
 
 export type AppStateSource = {
   current(): AppStateName
-  /** Calls `listener` after each change; the result removes it. */
+  /** Calls `listener` after each change. Returns a function that removes the listener. */
   onChange(listener: (state: AppStateName) => void): () => void
 }

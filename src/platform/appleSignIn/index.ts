@@ -2,7 +2,7 @@ import type { RequestAppleSignIn } from './types'
 
 export type { AppleCredential } from './types'
 
-/** These phones do not have it, and no screen offers it here. */
+/** Android has no Sign in with Apple, and no screen offers it there. */
 export const requestAppleSignIn: RequestAppleSignIn = async () => {
   throw new Error('This phone has no Sign in with Apple')
 }

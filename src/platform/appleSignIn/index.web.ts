@@ -10,7 +10,7 @@ const reader = {
 }
 let isFirstTime = true
 
-/** A dialog stands in for the phone's own. The demo's readers are known by their address, also as the code. */
+/** Replaces the native dialog. The demo uses the reader's e-mail address as the authorization code. */
 export const requestAppleSignIn: RequestAppleSignIn = () =>
   new Promise<AppleCredential>((resolve, reject) =>
     showAlert('Sign in with Apple', `Continue as ${reader.email}?`, [

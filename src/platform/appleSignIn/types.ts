@@ -1,4 +1,4 @@
-/** What the phone's own sign-in gives. E-mail and names come at the very first time only. */
+/** Result of the native sign-in. E-mail address and names are only included at the very first sign-in. */
 export type AppleCredential = {
   user: string
   email?: string | null
@@ -6,5 +6,5 @@ export type AppleCredential = {
   authorizationCode?: string | null
 }
 
-/** Asks the reader in a dialog of the system, for name and address too; fails when it is closed. */
+/** Shows the system's dialog, which also asks for name and e-mail address. Rejects when the reader closes it. */
 export type RequestAppleSignIn = () => Promise<AppleCredential>

@@ -1,6 +1,6 @@
 import { followHistory } from './followHistory.web'
 
-/** Opens a screen after another. Each press closes one. */
+/** Opens two screens, one after the other. Each back press closes one of them. */
 function openTwo() {
   const listen = jest.spyOn(window, 'addEventListener').mockReturnValue()
   const open = { steps: 1 }
@@ -33,7 +33,7 @@ it.each([
   expect(open.steps).toBe(1)
 })
 
-it('an entry that a press has passed over comes back with the next touch: the browser ignores it before', () => {
+it('adds a skipped entry again at the next click, because the browser would ignore it before', () => {
   const { reach, touch } = openTwo()
   const add = jest.spyOn(history, 'pushState')
   reach(0)

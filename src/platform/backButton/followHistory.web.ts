@@ -3,20 +3,20 @@ type Entry = { backSteps: number } | null
 const stepsOf = (entry: unknown) => (entry as Entry)?.backSteps ?? 0
 
 /**
- * Sees to it that the browser's history has an entry for each step that the reader can go back in the app, so that
- * Back stays in the app for as long as there is one. Gives the function to call when their number may have grown.
+ * Keeps a browser history entry for each step that the reader can go back in the app, so that Back stays in the app
+ * until the last step. Returns the function to call when the number of steps may have grown.
  */
 export function followHistory(countSteps: () => number, goBack: () => void): () => void {
-  // After a reload the page stands where it stood.
+  // After a reload, the page keeps its position in the browser history.
   let entries = stepsOf(history.state)
 
-  /** The entry of what has closed otherwise stays, for what opens next. */
+  /** Adds missing entries. A screen that closes without Back leaves its entry for the next screen. */
   function addEntries() {
     const steps = countSteps()
     while (entries < steps) history.pushState({ backSteps: ++entries }, '')
   }
 
-  /** To the page before the app's, if there is one. */
+  /** Returns to the page that was open before the app, if there is one. */
   function leave() {
     if (entries > 0) history.go(-entries)
     entries = 0
@@ -28,11 +28,11 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
     const isPressed = reached < entries
     entries = reached
     if (!isPressed) return
-    // One step, however far the browser goes: a press that comes while a screen opens passes two entries.
+    // Go back a single step, however far the browser went: a press while a screen opens skips two entries.
     if (countSteps() > 0) goBack()
     else leave()
   })
-  // Back passes over what was added without a touch, so an entry that is missing waits for the next one.
+  // Back skips entries that were added without a user gesture, so missing entries are added at the next click.
   window.addEventListener('click', addEntries, { capture: true })
 
   return addEntries

@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native'
 import type { BackButton } from './types'
 
-/** The phone's back key or gesture. */
+/** Android's back button or gesture. */
 export const backButton: BackButton = {
   onPress(listener) {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener)

@@ -9,7 +9,7 @@ function goBack() {
   if (!isTaken && screens.behind > 0) screens.goBack()
 }
 
-/** An open dialog hears the key by itself; one that fades away takes nothing more. */
+/** Open dialogs handle the Escape key themselves. A dialog that ignores pointer events is already fading out. */
 const isDialogOpen = () =>
   [...document.querySelectorAll('dialog[open], [role="dialog"], [aria-modal="true"]')].some(
     (dialog) => getComputedStyle(dialog).pointerEvents !== 'none',
@@ -19,12 +19,12 @@ window.addEventListener('keydown', (event) => {
   if (event.key === 'Escape' && !event.defaultPrevented && !isDialogOpen()) goBack()
 })
 
-/** What was pressed before each of the screens opened. */
+/** For each open screen, the element that was pressed before the screen opened. */
 const openers: (Element | null)[] = []
 let pressed: Element | null = null
 window.addEventListener('click', () => (pressed = document.activeElement), { capture: true })
 
-/** What has opened a screen gets the focus back when that closes. */
+/** When a screen closes, returns the focus to the element that opened the screen. */
 function followFocus() {
   while (openers.length < screens.behind) openers.push(pressed)
   const [opener] = openers.splice(screens.behind)
@@ -33,7 +33,7 @@ function followFocus() {
 
 const addEntries = followHistory(() => screens.behind + layers.length, goBack)
 
-/** The Escape key and the browser's Back act as a phone's back key. */
+/** The Escape key and the browser's Back button act like Android's back button. */
 export const backButton: BackButton = {
   onPress(ask) {
     const layer = { ask }

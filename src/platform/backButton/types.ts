@@ -1,9 +1,9 @@
 export type BackButton = {
   /**
-   * Asks `listener` when the reader presses back, the one added last first, until one answers true.
-   * To be added while something is open that the press closes; the result removes it.
+   * Calls the listeners when the reader presses back, starting with the latest, until one of them returns true. Add a
+   * listener while something is open that the press should close. Returns a function that removes the listener.
    */
   onPress(listener: () => boolean): () => void
-  /** How many screens the reader can go back through, and how. A phone's navigation sees to it itself. */
+  /** Sets how many screens the reader can go back through, and how. Android's native navigation does this itself. */
   setScreens(behind: number, goBack: () => void): void
 }

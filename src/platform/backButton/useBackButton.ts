@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { backButton } from '.'
 
-/** While something is open over the screen, Back calls `onBack` and leads nowhere else. */
+/** While `isOpen` is true, the back button calls `onBack` and does nothing else. */
 export function useBackButton(isOpen: boolean, onBack: () => void) {
   const goBack = useEffectEvent(onBack)
   useEffect(() => {

@@ -22,9 +22,9 @@ const STYLE = `
 
 type Options = {
   conversation: Conversation
-  /** Comments that were written on this page before. */
+  /** Comments that the reader has written since the page was loaded. */
   comments: string[]
-  /** Whether somebody is signed on who may write. */
+  /** Whether the reader is signed on and may write comments. */
   mayWrite(): boolean
   onLoginWanted(): void
 }

@@ -5,7 +5,7 @@ import type { ConversationViewProps } from './types'
 
 const inBothModes = (color: string) => ({ lightColor: color, darkColor: color })
 
-/** The SDK's own page. It seeks its place in the app's own window: in that of a `Modal`, it would end the app. */
+/** The SDK's conversation screen. It needs the app's main window: inside a `Modal`, it would crash the app. */
 export function ConversationView({ conversation, end, colors }: ConversationViewProps) {
   const { isDark, background, brand } = colors
   const { postId, isReadOnly, ...article } = conversation
@@ -18,7 +18,7 @@ export function ConversationView({ conversation, end, colors }: ConversationView
     })
   }, [isDark, background, brand])
 
-  // Nothing else tells that the page is there.
+  // No callback reports that the conversation has loaded, but its first analytics event does.
   const [isLoading, setIsLoading] = useState(true)
   useEffect(() => OpenWeb.manager.analytics.onAnalyticsEvent(() => setIsLoading(false)), [])
 
@@ -26,7 +26,7 @@ export function ConversationView({ conversation, end, colors }: ConversationView
     <>
       {isLoading && <ActivityIndicator size="large" color={brand} style={StyleSheet.absoluteFill} />}
       <OpenWebConversation
-        // It keeps the colours that it opens in.
+        // The conversation keeps its initial colours, so remount it for new ones.
         key={background}
         testID="conversation"
         style={{ flex: 1 }}

@@ -24,7 +24,7 @@ function setOpen(next: OpenConversation | undefined) {
   changed.tell()
 }
 
-/** Ends with the conversation. */
+/** Resolves when the conversation is closed. Rejects when it can't be shown. */
 const show = (conversation: Conversation) =>
   new Promise<void>((close, fail) => {
     const own: OpenConversation = {
@@ -40,19 +40,19 @@ const show = (conversation: Conversation) =>
 
 const LONGEST_CALL_MS = 10_000
 const inTurn = createQueue()
-/** Until a sign-out has worked, it comes first: the next reader would write in the last one's name. */
+/** True until a sign-out succeeds. Every call retries it first, so that no reader comments as the previous one. */
 let isSignOutDue = false
 
 type Authentication = typeof OpenWeb.manager.authentication
 
-/** The service may refuse a sign-out because nobody is signed on. */
+/** The service may refuse a sign-out because nobody is signed on. That is not an error. */
 const signOut = (authentication: Authentication) =>
   authentication.logout().catch(async (error: unknown) => {
     const { type } = await authentication.getUserStatus()
     if (type === 'ssoLoggedIn') throw error
   })
 
-/** One call waits for the other: a late answer to a sign-out would end the next reader's sign-on. */
+/** Runs SDK calls one at a time: a late response to a sign-out would otherwise end the next reader's sign-on. */
 const callSdk = <Answer>(call: (sdk: Authentication) => Promise<Answer>) =>
   inTurn(async () => {
     await startSdk(spotId)
@@ -64,7 +64,7 @@ const callSdk = <Answer>(call: (sdk: Authentication) => Promise<Answer>) =>
 
 const finishSignOut = () => callSdk(async () => {})
 
-/** The SDK starts when something is first asked of it. */
+/** The SDK starts at the first call that needs it, not in `init`. */
 export const SpotIMAPI: CommentService = {
   async init(id) {
     spotId = id
@@ -72,7 +72,7 @@ export const SpotIMAPI: CommentService = {
   async openFullConversation(conversation) {
     void startSdk(spotId)
     if (isSignOutDue) finishSignOut().catch(() => {})
-    // The second half of a double tap opens nothing more.
+    // Ignore the second half of a double tap.
     if (!open) await show(conversation)
   },
   closeConversationView: () => open?.end(),
@@ -81,7 +81,7 @@ export const SpotIMAPI: CommentService = {
     await callSdk((sdk) => sdk.completeSSO(codeB))
   },
   async logout() {
-    // In turn, too: a sign-on from before may still be waiting.
+    // Queue this as well, because an earlier sign-on may still be waiting.
     await inTurn(async () => {
       isSignOutDue = true
     })

@@ -10,7 +10,7 @@ let isSignedOn = false
 
 const record = (call: string, details?: unknown) => simulator.record('comments', { call, details })
 
-/** A page of its own stands in for the service's view; what is written there stays until a reload. */
+/** Shows a dialog in place of the service's own view. Comments written in the dialog are kept until a reload. */
 export const SpotIMAPI: CommentService = {
   async init(spotId) {
     record('init', spotId)
@@ -51,6 +51,6 @@ export const SpotIMEventEmitter: CommentEvents = {
   addListener: (event, listener) => ({ remove: simulator.on(event, listener) }),
 }
 
-/** The dialog lies over the app by itself. */
+/** The dialog covers the app by itself, so there is nothing to render. */
 export const useOpenConversation: UseOpenConversation = () => undefined
 export const ConversationView = (_: ConversationViewProps) => null

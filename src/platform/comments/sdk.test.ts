@@ -7,7 +7,7 @@ jest.mock('react-native-openweb-sdk', () => {
   return { OpenWeb: { manager: { setSpotId: jest.fn(), authentication } } }
 })
 
-test('the SDK hears when the app has answered, also when nobody could, or somebody failed', async () => {
+test('calls the SDK back when all listeners are done, even without listeners or after a failure', async () => {
   NativeModules.OpenWebSdkModule = {}
   void startSdk('station')
   const { onRenewSSO } = OpenWeb.manager.authentication

@@ -3,27 +3,27 @@ import { OpenWeb } from 'react-native-openweb-sdk'
 import { wait } from '@/lib/wait'
 
 /**
- * The package hands the station's id on in the phone's main thread; until then a sign-on fails. Timers come with the
- * frames of that thread: when it is busy, this one is late, too.
+ * Time that the package needs to pass the station's id to the native SDK on Android's main thread. A sign-on fails
+ * before that. Timers depend on the frames of the same thread: when the thread is busy, this timer is late, too.
  */
 const START_MS = 50
 
-/** Who answers what the SDK asks of the app. */
+/** Listeners for the SDK's requests to the app. */
 export const questions = {
   startLoginFlow: new Set<() => Promise<void>>(),
   renewSSO: new Set<() => Promise<void>>(),
 }
 
-/** The SDK waits for `done`, so it is called however the answers end. */
+/** Calls all listeners, then `done`. The SDK waits for `done`, so call it even if a listener fails. */
 const ask = (question: keyof typeof questions, done: () => void) =>
   void Promise.allSettled([...questions[question]].map((answer) => answer())).then(done)
 
 let started: Promise<void> | undefined
 
-/** The SDK's view can be shown at once, a sign-on waits for the result. */
+/** Starts the SDK once. Its view can be shown immediately, but a sign-on must wait for the promise. */
 export function startSdk(spotId: string): Promise<void> {
   if (started) return started
-  // A phone runs the package's code at its first use, which ends the app if the native side is missing.
+  // On Android, the package's code runs at its first use, and crashes the app if the native module is missing.
   if (!spotId || !NativeModules.OpenWebSdkModule) throw new Error('This build has no comment service')
   const { authentication } = OpenWeb.manager
   OpenWeb.manager.setSpotId(spotId)

@@ -27,7 +27,7 @@ beforeAll(() => {
 })
 beforeEach(() => jest.clearAllMocks())
 
-test('the next reader is signed on only once the last one is signed out', async () => {
+test('signs the next reader on only after the previous reader is signed out', async () => {
   logout.mockRejectedValueOnce(new Error('No network'))
   await expect(SpotIMAPI.logout()).rejects.toThrow('No network')
 
@@ -43,13 +43,13 @@ test('the next reader is signed on only once the last one is signed out', async 
   expect(logout).toHaveBeenCalledTimes(2)
 })
 
-test('a reader is signed out after a sign-on that was still waiting', async () => {
+test('signs out after a sign-on that was still pending', async () => {
   await Promise.all([SpotIMAPI.startSSO(), SpotIMAPI.completeSSO('code-b'), SpotIMAPI.logout()])
   const [signedOnAt] = completeSSO.mock.invocationCallOrder
   expect(logout.mock.invocationCallOrder.at(-1)).toBeGreaterThan(signedOnAt!)
 })
 
-test('a sign-out that is refused as nobody is signed on keeps nobody from commenting', async () => {
+test('allows a sign-on after a sign-out was refused because nobody was signed on', async () => {
   logout.mockRejectedValueOnce(new Error('Nobody is signed on'))
   getUserStatus.mockResolvedValueOnce({ type: 'guest' })
   await SpotIMAPI.logout()

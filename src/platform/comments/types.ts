@@ -3,20 +3,19 @@ export type Conversation = {
   url: string
   title: string
   subtitle: string
-  /** Empty when the story has no picture. */
+  /** Empty when the story has no image. */
   thumbnailUrl: string
-  /** Nobody can write in it. */
   isReadOnly: boolean
 }
 
-/** The comment service's own views and its sign-on. */
+/** The comment service: its conversation view and its sign-on. */
 export type CommentService = {
-  /** Starts the service for the station's account there. */
+  /** Sets the station's account at the comment service. */
   init(spotId: string): Promise<void>
-  /** Fails when the service cannot show it. */
+  /** Rejects when the service can't show the conversation. */
   openFullConversation(conversation: Conversation): Promise<void>
   closeConversationView(): void
-  /** Begins a sign-on with a first code, to be exchanged for the second. */
+  /** Starts a sign-on. Returns the first code, which the caller exchanges for the second one. */
   startSSO(): Promise<{ code_a: string }>
   completeSSO(codeB: string): Promise<void>
   logout(): Promise<void>
@@ -24,16 +23,16 @@ export type CommentService = {
 
 export type CommentEvents = {
   /**
-   * "startLoginFlow" comes when somebody who is not signed on wants to write, "renewSSO" when a sign-on has run out.
-   * The service waits for the listener's end.
+   * Emits "startLoginFlow" when a reader who is not signed on wants to write a comment, and "renewSSO" when a sign-on
+   * has expired. The service waits until the listener's promise settles.
    */
   addListener(event: 'startLoginFlow' | 'renewSSO', listener: () => Promise<void>): { remove(): void }
 }
 
-/** A conversation that the app is to lay over its screens. */
+/** A conversation that the app must show above its screens. */
 export type OpenConversation = {
   conversation: Conversation
-  /** Closes it: with an error, as one that cannot be shown. */
+  /** Closes the conversation. Pass an error if the conversation can't be shown. */
   end(error?: unknown): void
 }
 

@@ -4,11 +4,11 @@ import { hosts } from '@stations/hosts'
 type ConsentPage = {
   organizationCode: string
   propertyCode: string
-  /** Shows the form also to readers who have answered; else the service only asks whom it has to. */
+  /** Shows the form even to readers who have answered. Otherwise the service only asks readers who have to answer. */
   opensForm: boolean
 }
 
-/** The page in which the service's tag runs: transparent, but for what the tag draws. */
+/** HTML page that runs the consent service's tag. The page is transparent except for what the tag renders. */
 export const consentPage = ({ organizationCode, propertyCode, opensForm }: ConsentPage) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
@@ -22,22 +22,22 @@ export const consentPage = ({ organizationCode, propertyCode, opensForm }: Conse
   ketch('on', 'consent', function (consent) { tell('consent', consent) })
   ketch('on', 'willShowExperience', function () { tell('shown') })
   ketch('on', 'hideExperience', function (reason) { tell(reason === 'willNotShow' ? 'settled' : 'hidden') })
-  // Where no law wants consent, the tag tells nothing.
+  // Where no law requires consent, the tag sends no event.
   ketch('getConfig', function (config) { if (!config.purposes || !config.purposes.length) tell('settled') })
   ${opensForm ? `ketch('showPreferences')` : ''}
-  // A banner leaves room, through which the app is seen: who touches that wants to go on.
+  // A banner covers only a part of the app. A tap beside the banner means that the reader wants to continue.
   addEventListener('click', function (event) { if (event.target === document.documentElement) tell('left') })
 </script>
 <script async src="${hosts.consent}/web/v3/config/${organizationCode}/${propertyCode}/boot.js" onerror="tell('failed')"></script>`
 
 const consentMessage = recordOf({
-  /** Settled: there is nothing to ask. Left: the reader has gone on without an answer. */
+  /** "settled": there is nothing to ask. "left": the reader has continued without answering. */
   event: needed(oneOf('consent', 'settled', 'shown', 'hidden', 'left', 'failed')),
-  /** What the reader allows; a purpose is missing until it has been asked about. */
+  /** What the reader allows. A purpose is missing until the reader has been asked about it. */
   consent: recordOf({ purposes: nullable(tableOf(flag)) }),
 })
 
-/** Nothing for what the tag says on its own. */
+/** Returns undefined for messages that the tag posts for its own use. */
 export function readConsentMessage(data: string) {
   try {
     return consentMessage(JSON.parse(data))

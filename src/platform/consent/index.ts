@@ -2,19 +2,19 @@ import { createEvent } from '@/lib/createEvent'
 
 export * from './consentPage'
 
-/** The ids by which the consent service knows the reader again; an empty one stands for nobody. */
+/** Ids by which the consent service recognises the reader. An empty string removes an id. */
 type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: string }
 
-/** The service keeps its answers in the storage of this origin, and no other page has it. */
+/** Origin of the consent page. The service stores its answers there, so no other page may use this origin. */
 const ORIGIN = 'http://localhost'
 
 let identities: ConsentIdentities = {}
 const identified = createEvent()
 const formWanted = createEvent()
 
-/** What the app's screens want of the consent service, whose page lies over them when it has something to show. */
+/** Connects the app's screens with the consent page, which covers them when the service has something to show. */
 export const consentService = {
-  /** Lets the reader change the answer. */
+  /** Opens the form, so that the reader can change the answer. */
   showPreferenceExperience: () => formWanted.tell(),
   onFormWanted: formWanted.listen,
 
@@ -23,6 +23,6 @@ export const consentService = {
     identified.tell()
   },
   onIdentified: identified.listen,
-  /** The page's address, in which the service looks for the ids. */
+  /** URL of the consent page. The service reads the ids from its query. */
   pageAddress: () => `${ORIGIN}/?${new URLSearchParams(Object.entries(identities).filter(([, id]) => id))}`,
 }

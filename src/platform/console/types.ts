@@ -1,4 +1,4 @@
 export type Console = {
-  /** Nothing of the app's or its SDKs' is written to the device's log; errors go to the crash reporter. */
+  /** Stops all log output of the app and its SDKs on the device. Errors still go to the crash reporter. */
   silenceConsole(): void
 }

@@ -30,12 +30,12 @@ it.each([
     new Error('No answer from https://profile.example.com/delete/auth0%7C5f0d?now'),
     'No answer from https://profile.example.com/delete/(account)?now',
   ],
-])('reports %j without what was answered and whom it is about', (caught, message) => {
+])('reports %j without the response body and the account id', (caught, message) => {
   onPhone.reportError(caught, ERRORS.ALERT_FETCH)
   expect(reported()).toBe(message)
 })
 
-it('lets the app go on in a build without the service', () => {
+it('does not throw in a build without the service', () => {
   jest.mocked(getCrashlytics).mockImplementation(() => {
     throw new Error('No app has been created')
   })

@@ -3,18 +3,18 @@ import type { ErrorCategory } from '@/lib/errors'
 import { toReportableError, withoutAccount } from './toReportableError'
 import type { CrashReporter } from './types'
 
-/** Without its service's files, a build has no crash reporting: that must not be one more error. */
+/** A build without the service's configuration files has no crash reporting, which must not cause more errors. */
 function ifPossible(report: () => void) {
   try {
     report()
   } catch {
-    // There is nobody left to tell.
+    // An error of the crash reporter can't be reported.
   }
 }
 
 const reporter: CrashReporter = {
   recordError({ name, message, stack }, category) {
-    // A bare copy: errors of the HTTP client carry the request, with its headers and body.
+    // Copy only these fields: errors of the HTTP client also hold the request, with its headers and body.
     const bare = new Error(withoutAccount(message))
     bare.name = name
     bare.stack = stack && withoutAccount(stack)
@@ -33,6 +33,6 @@ const reporter: CrashReporter = {
 
 export const crashReporter = () => reporter
 
-/** Reports anything that was caught; the app goes on. */
+/** Reports any caught value as a non-fatal error. */
 export const reportError = (caught: unknown, category: ErrorCategory) =>
   reporter.recordError(toReportableError(caught), category)

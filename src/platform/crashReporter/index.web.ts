@@ -21,6 +21,6 @@ const reporter: CrashReporter = {
 
 export const crashReporter = () => reporter
 
-/** Reports anything that was caught; the app goes on. */
+/** Reports any caught value as a non-fatal error. */
 export const reportError = (caught: unknown, category: ErrorCategory) =>
   reporter.recordError(toReportableError(caught), category)

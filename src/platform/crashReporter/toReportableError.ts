@@ -1,8 +1,8 @@
 import { toError } from '@/lib/errors'
 
 /**
- * What is reported of anything that was caught. Of a failed query only its kind and status: its record also holds the
- * body of the answer, which may be about the reader.
+ * Converts any caught value to an error for a report. For a failed request, the error only holds the kind of failure
+ * and the status: the caught object also has the response body, which may contain data about the reader.
  */
 export function toReportableError(caught: unknown): Error {
   if (caught instanceof Error || typeof caught !== 'object' || caught === null || !('status' in caught))
@@ -11,8 +11,8 @@ export function toReportableError(caught: unknown): Error {
   return new Error(`Request failed: ${originalStatus ? `${status}, status ${originalStatus}` : status}`)
 }
 
-/** Ids of accounts, such as "auth0|1": the addresses of some requests hold them, and messages hold addresses. */
+/** Matches account ids such as "auth0|1". Some request URLs contain them, and error messages contain URLs. */
 const ACCOUNT_IDS = /[\w-]+(?:\||%7C)[^\s/?#&"']+/gi
 
-/** A text for a report, without the account that it may name. */
+/** Replaces account ids in an error message or stack trace. */
 export const withoutAccount = (text: string) => text.replace(ACCOUNT_IDS, '(account)')

@@ -1,10 +1,10 @@
 export type CrashReporter = {
-  /** Records a non-fatal error under a category: its name, message and stack, and nothing else of it. */
+  /** Reports a non-fatal error under a category. Only the error's name, message and stack are sent. */
   recordError(error: Error, category: string): void
-  /** Adds a line to the log that goes with the next crash report. */
+  /** Adds a line to the log that is sent with the next crash report. */
   log(text: string): void
-  /** Goes with every later report. */
+  /** Adds an attribute to all later reports. */
   setAttribute(name: string, value: string): void
-  /** Ends the app, so that a developer sees the report of it. */
+  /** Crashes the app, so that a developer can check the crash report. */
   crash(): void
 }

@@ -10,21 +10,21 @@ type Answer = { id: string; result?: unknown; failure?: string }
 
 const CHANNEL = 'database'
 
-/** What the page says that has just got hold of the files. */
+/** Message from the tab that has just acquired the database files. */
 const READY = 'ready'
 
-/** SQLite's own script may not load, and the page that holds the files may be frozen: neither says so. */
+/** Limits waits without an error: SQLite's script may not load, or the tab that holds the files may be frozen. */
 const LONGEST_WAIT_MS = 20_000
 
-/** SQLite's package for browsers tells of a statement only that it failed, not that the file is damaged. */
+/** SQLite's package for browsers only reports that a statement failed. This checks whether the file is damaged. */
 async function reasonOf(error: unknown, database: Database): Promise<unknown> {
   const [found] = await database.getAllAsync<{ quick_check: string }>('PRAGMA quick_check(1)')
   return found?.quick_check === 'ok' ? error : new Error('database disk image is malformed')
 }
 
 /**
- * The browser gives all files to one page alone. That page runs the statements of the others too, and once it is closed,
- * the next one takes its place.
+ * The browser gives a single tab access to the database files. That tab also runs the statements of all other tabs.
+ * When it is closed, the next tab takes over.
  */
 export const openDatabase: OpenDatabase = async (name) => {
   const pages = new BroadcastChannel(CHANNEL)
@@ -42,7 +42,7 @@ export const openDatabase: OpenDatabase = async (name) => {
       const result = await execute(...parameters).catch(async (error) => {
         throw await reasonOf(error, database).catch(() => error)
       })
-      // Of the other operations nothing is needed, and what they give cannot be sent.
+      // Only `getAllAsync` has a result that callers need. The other results can't be sent to another tab.
       return { id, result: operation === 'getAllAsync' ? result : undefined }
     } catch (error) {
       return { id, failure: toError(error).message }

@@ -1,6 +1,6 @@
 import type { SQLiteBindParams } from 'expo-sqlite'
 
-/** A SQLite file on the device; in the browser it lies in the page's own storage. */
+/** A SQLite database: a file on the device, or in the page's own storage in a browser. */
 export type Database = {
   execAsync(source: string): Promise<void>
   getAllAsync<Row>(source: string): Promise<Row[]>

@@ -1,5 +1,5 @@
 export type DeviceInfo = {
-  /** Stays the same for as long as the app is installed. */
+  /** Stays the same while the app is installed. */
   getUniqueId(): Promise<string>
   getApplicationName(): string
 }

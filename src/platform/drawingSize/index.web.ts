@@ -1,4 +1,4 @@
 import type { UseDrawingSize } from './types'
 
-/** A browser draws what is there anew by itself. */
+/** Browsers adapt existing content by themselves, so this string never changes. */
 export const useDrawingSize: UseDrawingSize = () => ''

@@ -1,2 +1,2 @@
-/** Names the size in which the phone draws: another one after each change of the system's text or display size. */
+/** Returns a string that changes with the system's text size and display size. */
 export type UseDrawingSize = () => string

@@ -11,7 +11,7 @@ async function read(path: string) {
   return file
 }
 
-/** Keeps each file as an answer of the browser's cache storage, under its path. */
+/** Stores each file as a response in the browser's cache storage, with its path as the key. */
 export const fileCache: FileCache = {
   cachesDirectory: '/caches',
   makeDirectory: async () => {},
@@ -20,7 +20,7 @@ export const fileCache: FileCache = {
     return file ? Number(file.headers.get(MODIFIED)) : null
   },
   async download(url, path) {
-    // Only an absolute address, as on a phone: the empty one would fetch the app's own page.
+    // Accept only absolute URLs, like Android: an empty URL would fetch the app's own page.
     const answer = await fetch(new URL(url))
     const headers = { [MODIFIED]: String(Date.now()) }
     await (await open()).put(path, new Response(await answer.blob(), { headers }))

@@ -1,17 +1,17 @@
-/** Files that the system may delete when it needs room. Paths begin with `cachesDirectory`. */
+/** Files that the system may delete when it needs space. Paths start with `cachesDirectory`. */
 export type FileCache = {
-  /** Without a "/" at its end. */
+  /** Path of the cache folder, without a trailing slash. */
   cachesDirectory: string
-  /** Also makes the folders above it; one that exists is fine. */
+  /** Creates a folder and its missing parent folders. Does nothing if the folder exists. */
   makeDirectory(path: string): Promise<void>
-  /** In milliseconds since the epoch; null when there is no such file. */
+  /** Modification time in milliseconds since the epoch. Null when the file doesn't exist. */
   modifiedAt(path: string): Promise<number | null>
-  /** Writes the answer's body to the path, whatever its status, and tells the status. */
+  /** Writes the response body to `path`, whatever the status, and returns the status. */
   download(url: string, path: string): Promise<number>
-  /** Replaces what lies at `to`. */
+  /** Overwrites an existing file at `to`. */
   move(from: string, to: string): Promise<void>
   readText(path: string, encoding: FileEncoding): Promise<string>
-  /** Removes a file, or a folder with all its files; nothing there is fine. */
+  /** Removes a file, or a folder with all its files. Does nothing if there is nothing at `path`. */
   remove(path: string): Promise<void>
 }
 

@@ -2,7 +2,7 @@ import { createEvent } from '@/lib/createEvent'
 import type { FlagService } from './types'
 
 /**
- * What the flag service serves in a unit test, by key. The test puts this in the service's place:
+ * Flags that the flag service serves in a unit test, by key. To use them, the test mocks the service's module:
  *
  *   jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
  */

@@ -3,7 +3,7 @@ import { createLocalFlagService } from './localFlagService'
 import type { FlagService } from './types'
 
 export function createFlagService(mobileKey: string): FlagService {
-  // The service's own client speaks to nobody else.
+  // The flag service's own client can't connect to the local services.
   if (process.env.EXPO_PUBLIC_SIMULATOR) return createLocalFlagService(() => {})
   const client = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled)
   return {

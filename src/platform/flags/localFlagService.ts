@@ -7,7 +7,7 @@ import type { FlagContext, FlagService } from './types'
 type Answer = { version: number; flags: Record<string, unknown> }
 
 const IDENTIFY_LIMIT_MS = 5000
-/** For an answer that the service has at hand. */
+/** Time limit for responses that the service can send immediately. */
 const ANSWER_LIMIT_MS = 15_000
 const POLL_PAUSE_MS = 250
 const LONGEST_PAUSE_MS = 60_000
@@ -20,7 +20,7 @@ async function ask(path: string, init?: RequestInit): Promise<Answer> {
   return answer
 }
 
-/** Asks what stands in for the flag service; `track` takes what would be counted. */
+/** Client for the local stand-in of the flag service. `track` receives the events that the service would count. */
 export function createLocalFlagService(track: FlagService['track']): FlagService {
   let flags: Answer['flags'] = {}
   const changed = createEvent()
@@ -31,7 +31,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
     return answer.version
   }
 
-  /** Each request waits at the service until a flag changes. */
+  /** Long polling: the service doesn't respond to a request until a flag changes. */
   async function followChanges(since: number) {
     let version = since
     let pause = POLL_PAUSE_MS
@@ -39,7 +39,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
       await wait(pause)
       try {
         const answer = ask(`/changes?since=${version}`)
-        // Whoever has no flags yet is answered at once.
+        // Without flags yet (version 0), the service responds immediately.
         version = take(await (version === 0 ? inTime(answer, ANSWER_LIMIT_MS) : answer))
         pause = POLL_PAUSE_MS
       } catch {
@@ -54,7 +54,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
       const answer = ask('/evaluate', { method: 'POST', body: JSON.stringify(context) })
       version = take(await inTime(answer, ANSWER_LIMIT_MS))
     } finally {
-      // After a start without a network, the flags come with the network.
+      // If the app started without a network, the flags load once the network is back.
       void followChanges(version)
     }
   }
@@ -66,7 +66,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
 
   return {
     async identify(context) {
-      // An answer that comes after the limit still counts.
+      // A response after the time limit still updates the flags.
       await inTime(evaluate(context), IDENTIFY_LIMIT_MS)
     },
     stringVariation: variation,

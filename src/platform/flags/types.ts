@@ -1,4 +1,4 @@
-/** Who asks: the flag service can serve a value to one station, one version or one install. */
+/** Describes this client: the flag service can serve a value to a single station, version or installation. */
 export type FlagContext = {
   kind: 'multi'
   user: { key: string; flavor: string }
@@ -7,11 +7,11 @@ export type FlagContext = {
 }
 
 /**
- * The flag service's client. A variation answers from memory, and gives the default back
- * when the service has no value of that kind for the key.
+ * Client of the flag service. The variation functions return a value from memory, or the default if the service has no
+ * value of that type for the key.
  */
 export type FlagService = {
-  /** Fails when the service fails or has not answered within five seconds. */
+  /** Rejects when the service fails or does not respond within five seconds. */
   identify(context: FlagContext): Promise<void>
   stringVariation(key: string, defaultValue: string): string
   numberVariation(key: string, defaultValue: number): number
@@ -19,8 +19,7 @@ export type FlagService = {
   jsonVariation(key: string, defaultValue: unknown): unknown
   /** Counts an event for the service's experiments. */
   track(name: string, data?: Record<string, unknown>, metricValue?: number): void
-  /** Calls `listener` after each change of the served values; the result removes it. */
+  /** Calls `listener` after each change of the served values. Returns a function that removes the listener. */
   onChange(listener: () => void): () => void
-  /** Every served value by its key. */
   allFlags(): Record<string, unknown> | undefined
 }

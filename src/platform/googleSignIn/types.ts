@@ -1,2 +1,2 @@
-/** The phone's own sign-in with Google. Nothing of the app uses what comes of it yet. */
+/** Android's own sign-in with Google. The app doesn't use the result yet. */
 export type GoogleSignIn = { signIn(): void }

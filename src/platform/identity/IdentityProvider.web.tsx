@@ -80,14 +80,14 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     const reader = readIdToken(session?.idToken) ?? null
     if (!user) setUser((current) => current ?? reader)
     else if (!reader) sessionEnd.announce()
-    // Nothing of the earlier reader may stay, such as a form half filled in or the sign-on to the comments.
+    // Reload to remove everything of the previous reader, such as a half-filled form or the sign-on to the comments.
     else if (user.sub !== reader.sub) location.reload()
   })
   useEffect(() => {
-    // Credentials that cannot be read change nothing.
+    // If the stored credentials can't be read, nothing changes.
     const follow = () => void followSession().catch(() => {})
     follow()
-    // In another tab the reader may have signed out, or somebody else in.
+    // The reader may have signed out in another tab, or another reader may have signed in there.
     return appState.onChange((state) => {
       if (state === 'active') follow()
     })

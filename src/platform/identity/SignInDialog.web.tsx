@@ -3,12 +3,12 @@ import { useBackButton } from '../backButton/useBackButton'
 
 type SignInDialogProps = {
   domain: string
-  /** Fails with a message for the reader. */
+  /** Rejects with an error message for the reader. */
   onSubmit(email: string, password: string): Promise<void>
   onCancel(): void
 }
 
-/** The page's own style takes those of fields and buttons away. */
+/** The page's stylesheet removes the default borders of inputs and buttons. */
 const outline = { border: '1px solid GrayText', borderRadius: 6 }
 
 const styles = {
@@ -33,13 +33,13 @@ const styles = {
   button: { ...outline, font: 'inherit', padding: 12, cursor: 'pointer' },
 } satisfies Record<string, CSSProperties>
 
-/** Stands in for the tenant's own sign-in page, which a phone opens in its browser. */
+/** Stands in for the tenant's sign-in page, which Android opens in the browser. */
 export function SignInDialog({ domain, onSubmit, onCancel }: SignInDialogProps) {
   const dialog = useRef<HTMLDialogElement>(null)
   const [failure, setFailure] = useState('')
   const [isBusy, setIsBusy] = useState(false)
 
-  // As a modal it lies over everything else, takes the focus and closes with Escape.
+  // A modal dialog covers everything else, takes the focus and closes with Escape.
   useEffect(() => dialog.current?.showModal(), [])
 
   async function submit(event: SubmitEvent<HTMLFormElement>) {
@@ -55,7 +55,7 @@ export function SignInDialog({ domain, onSubmit, onCancel }: SignInDialogProps) 
     }
   }
 
-  /** Not while a sign-in is on its way: it would succeed all the same. */
+  /** Ignored while a sign-in request is running: the sign-in would succeed anyway. */
   function cancel(event?: SyntheticEvent) {
     event?.preventDefault()
     if (!isBusy) onCancel()

@@ -33,9 +33,9 @@ async function signIn({ result }: ReturnType<typeof start>, response: Response) 
 }
 
 beforeAll(() => {
-  // The answers of the service change the page by themselves, not within an action of the test.
+  // The service's responses update the page outside of `act`.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
-  // jsdom draws no dialogs.
+  // jsdom has no `showModal`.
   HTMLDialogElement.prototype.showModal = function () {
     this.open = true
   }
@@ -45,7 +45,7 @@ beforeEach(() => {
   global.fetch = service.mockReset()
 })
 
-it('keeps the reader signed in over a restart, until a sign-out that succeeds', async () => {
+it('keeps the reader signed in after a restart, until a sign-out succeeds', async () => {
   const first = start()
   expect((await signIn(first, tokens('access'))).accessToken).toBe('access')
   first.unmount()
@@ -68,7 +68,7 @@ it.each([
   ['<p>Welcome to the harbor Wi-Fi</p>', 200, /^Signing in does not work/],
   ['', 502, /^Signing in does not work/],
 ])(
-  'lets the reader try again after the answer %j (%i), and tells a cancellation',
+  'lets the reader retry after the response %j (%i), and reports a cancellation',
   async (body, status, failure) => {
     const cancelled = expect(signIn(start(), new Response(body, { status }))).rejects.toMatchObject({
       code: 'a0.session.user_cancelled',
@@ -80,7 +80,7 @@ it.each([
   },
 )
 
-it('renews credentials that are about to end', async () => {
+it('renews credentials that are about to expire', async () => {
   await expect(getStoredCredentials(tenant, 60)).rejects.toThrow()
   await signIn(start(), tokens('short', 59))
   service.mockResolvedValueOnce(tokens('renewed'))
@@ -89,7 +89,7 @@ it('renews credentials that are about to end', async () => {
   expect(service).toHaveBeenCalledTimes(2)
 })
 
-it('asks for new credentials once for all who need them, and forgets them after a sign-out', async () => {
+it('requests new credentials once for all callers, and drops them after a sign-out', async () => {
   const { result } = start()
   await signIn({ result } as ReturnType<typeof start>, tokens('short', 59))
   const renew = () => getStoredCredentials(tenant, 60)

@@ -11,14 +11,14 @@ export { useIdentity } from './IdentityContext'
 export { sessionEnd } from './sessionEnd'
 export type * from './types'
 
-/** What the SDK tells when only a new sign-in helps. */
+/** SDK error types that require a new sign-in. */
 const ENDED = [
   'NO_CREDENTIALS',
   'INVALID_CREDENTIALS',
   'NO_REFRESH_TOKEN',
   'RENEW_FAILED',
   'SESSION_EXPIRED',
-  // The phone's keys have changed: what they locked cannot be read any more.
+  // The device's encryption keys have changed, so data encrypted with the old keys can't be read.
   'CRYPTO_EXCEPTION',
   'DPOP_KEY_MISSING',
   'DPOP_KEY_MISMATCH',
@@ -27,10 +27,10 @@ const ENDED = [
 
 const isEnd = (error: unknown) => error instanceof CredentialsManagerError && ENDED.includes(error.type)
 
-/** The services take plain bearer tokens; unless told, the SDK asks for tokens that are bound to a key. */
+/** The services expect plain bearer tokens. By default, the SDK requests tokens that are bound to a key. */
 const clientOf = (tenant: IdentityTenant) => new Auth0({ ...tenant, useDPoP: false })
 
-/** What the latest sign-in or sign-out has done to the SDK's store. */
+/** Repeats the latest change to the SDK's stored credentials: the latest sign-in or sign-out. */
 let latestChange = async () => {}
 
 function change(store: () => Promise<void>) {
@@ -41,8 +41,8 @@ function change(store: () => Promise<void>) {
 const inTurn = createQueue()
 
 /**
- * Credentials that stay valid for at least `minSeconds`, renewed when needed, or when a service has refused the stored
- * token. Fails while signed out.
+ * Returns credentials that stay valid for at least `minSeconds`. Renews them if necessary, or if a service has refused
+ * the stored token. Rejects while signed out.
  */
 export function getStoredCredentials(
   tenant: IdentityTenant,
@@ -57,7 +57,7 @@ export function getStoredCredentials(
     const answer = find(false).then((found) => (found.accessToken === refusedToken ? find(true) : found))
     await answer.catch(() => {})
     if (known === latestChange) return answer
-    // The SDK stores what a renewal brings, be the reader signed out meanwhile, or another one signed in.
+    // The SDK also stores renewed credentials after a sign-out or another reader's sign-in. Repeat the latest change.
     await latestChange()
     throw new Error('These are the credentials of an earlier reader')
   }).catch((error) => {
@@ -66,13 +66,13 @@ export function getStoredCredentials(
   })
 }
 
-/** Android may close the app's window while the reader signs in, in the browser: the next window hears of it. */
+/** Android may close the app's window during a sign-in in the browser. This event then reaches the next window. */
 const readerChanged = createEvent<Identity['user']>()
 
-/** As `minSeconds`: credentials will do that have ended long ago. The SDK gives those without a network. */
+/** Used as `minSeconds` to accept credentials that expired long ago, which the SDK returns without a network. */
 const OF_ANY_AGE = -1e9
 
-/** The SDK's own provider knows no reader before the credentials are renewed, nor without a network. */
+/** Replaces the SDK's provider, which has no user until the credentials are renewed, and none without a network. */
 export function IdentityProvider({ domain, clientId, children }: PropsWithChildren<IdentityTenant>) {
   const [user, setUser] = useState<Identity['user']>()
 
@@ -95,7 +95,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     }
 
     return {
-      /** Android may end the app while the reader signs in, in the browser: the SDK then keeps the result. */
+      /** Android may end the app during a sign-in in the browser. The SDK then keeps the result. */
       async restore() {
         const stored = await find(OF_ANY_AGE).catch(() => undefined)
         if (stored !== undefined) setUser((current) => current ?? readIdToken(stored?.idToken) ?? null)

@@ -55,7 +55,7 @@ beforeEach(() => {
   mockSdk.renew.mockReset().mockRejectedValue(failure('NO_NETWORK'))
 })
 
-it('knows the reader at a start without a network', async () => {
+it('restores the reader without a network', async () => {
   const identity = await start()
   await expect(identity.current.getCredentials()).rejects.toThrow('NO_NETWORK')
   expect(identity.current.user).toEqual({ sub: 'robin' })
@@ -73,14 +73,14 @@ it.each([
   expect(identity.current.user).toBe(user)
 })
 
-it('takes a sign-in that has ended without the app', async () => {
+it('accepts a sign-in that finished while the app was closed', async () => {
   mockSdk.webAuth.resumeSession.mockResolvedValueOnce(credentialsOf('wren'))
   const identity = await start()
   await waitFor(() => expect(identity.current.user).toEqual({ sub: 'wren' }))
   expect(mockSdk.stored).toEqual(credentialsOf('wren'))
 })
 
-it('knows the reader whose sign-in began in a window that the phone has closed', async () => {
+it('signs the reader in after Android has closed the window that started the sign-in', async () => {
   mockSdk.stored = null
   let answer = (_: Stored) => {}
   mockSdk.webAuth.authorize.mockReturnValueOnce(new Promise<Stored>((resolve) => (answer = resolve)))
@@ -96,7 +96,7 @@ it('knows the reader whose sign-in began in a window that the phone has closed',
 it.each([
   ['brings credentials', async () => credentialsOf('robin')],
   ['is refused', () => Promise.reject(failure('RENEW_FAILED'))],
-])('signs out and another reader in at once, also when a renewal afterwards %s', async (_, end) => {
+])('signs out and signs another reader in, even if a pending renewal then %s', async (_, end) => {
   const onEnd = jest.fn()
   const stop = onPhone.sessionEnd.onEnd(onEnd)
   const identity = await start()
@@ -137,7 +137,7 @@ it.each([
   stop()
 })
 
-it('renews a token once, however many requests were refused with it', async () => {
+it('renews a refused token once for all requests', async () => {
   mockSdk.renew.mockResolvedValue({ ...credentialsOf('robin'), accessToken: 'renewed' })
   const requests = Array.from({ length: 5 }, () => onPhone.getStoredCredentials(tenant, -1, 'robin'))
   for (const { accessToken } of await Promise.all(requests)) expect(accessToken).toBe('renewed')

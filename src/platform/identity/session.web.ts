@@ -5,7 +5,7 @@ import { secureStore } from '../secureStore'
 import { sessionEnd } from './sessionEnd'
 import type { Credentials, IdentityTenant } from './types'
 
-/** The credentials that this browser holds, as the tenant gave them. */
+/** Credentials that this browser stores, as issued by the tenant. */
 export type Session = Credentials & { refreshToken?: string; expiresAt: number }
 
 const tokenAnswer = recordOf({
@@ -19,13 +19,13 @@ const failureAnswer = recordOf({ error: text, error_description: words })
 const ENTRY = 'identity'
 const LONGEST_WAIT_MS = 15_000
 
-/** How often the reader has signed out: what was asked of the tenant before that counts for nothing after it. */
+/** Number of sign-outs. Credentials that were requested before a sign-out are ignored after it. */
 let signOuts = 0
 
-/** So that no slow look at what is stored, or change of it, undoes a later one. */
+/** Runs reads and writes of the stored session in order, so that a slow one doesn't undo a later one. */
 const inTurn = createQueue()
 
-/** The tenant's whole answer; it fails when that does not come in time. */
+/** Fetches a complete response from the tenant. Rejects when the response takes too long. */
 export function askTenant({ domain }: IdentityTenant, path: string, init?: RequestInit) {
   const answer = fetch(`https://${domain}${path}`, init).then(async (response) => ({
     ok: response.ok,
@@ -46,7 +46,7 @@ export function dropSession(): Promise<void> {
   return inTurn(() => secureStore.remove(ENTRY))
 }
 
-/** Whatever stands between may answer with a page, or with nothing. */
+/** Returns undefined for invalid JSON: a proxy or a Wi-Fi login page may respond instead of the tenant. */
 function parse(answer: string): unknown {
   try {
     return JSON.parse(answer)
@@ -55,7 +55,7 @@ function parse(answer: string): unknown {
   }
 }
 
-/** Asks the tenant for credentials and keeps them. */
+/** Requests credentials from the tenant and stores them. */
 export async function requestSession(
   tenant: IdentityTenant,
   grant: Record<string, string | undefined>,
@@ -91,12 +91,12 @@ export async function requestSession(
   return session
 }
 
-/** What the tenant answers when it does not renew a session. */
+/** Error code of the tenant when it refuses to renew a session. */
 const REFUSED = 'invalid_grant'
 const refusal = (message: string) => Object.assign(new Error(message), { code: REFUSED })
 export const isRefusal = (error: unknown) => (error as { code?: unknown }).code === REFUSED
 
-/** The tenant takes each refresh token once, so all who need new credentials wait for the same ones. */
+/** The renewal in progress. The tenant accepts each refresh token only once, so all callers share one renewal. */
 let renewal: Promise<Session> | undefined
 
 async function renew(tenant: IdentityTenant, session: Session | null) {
@@ -112,8 +112,8 @@ async function renew(tenant: IdentityTenant, session: Session | null) {
 }
 
 /**
- * Credentials that stay valid for at least `minSeconds`, renewed when needed, or when a service has refused the stored
- * token. Fails while signed out.
+ * Returns credentials that stay valid for at least `minSeconds`. Renews them if necessary, or if a service has refused
+ * the stored token. Rejects while signed out.
  */
 export async function getStoredCredentials(
   tenant: IdentityTenant,
@@ -127,7 +127,7 @@ export async function getStoredCredentials(
   try {
     return await renew(tenant, session)
   } catch (error) {
-    // Somebody may have signed in anew meanwhile, or another request has told it already.
+    // The reader may have signed in again in the meantime, or another request may already have announced the end.
     const isCurrent = (await readSession())?.refreshToken === session?.refreshToken && signOuts === asked
     if (isRefusal(error) && isCurrent) sessionEnd.announce()
     throw error

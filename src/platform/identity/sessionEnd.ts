@@ -3,7 +3,7 @@ import { createEvent } from '@/lib/createEvent'
 const ended = createEvent()
 
 /**
- * Told when the identity provider refuses the reader's credentials, or they are gone from this device: only a new
- * sign-in helps. A lost network ends no session.
+ * Notifies listeners when the identity provider refuses the reader's credentials, or when this device no longer has
+ * them: the reader must sign in again. A lost network does not end a session.
  */
 export const sessionEnd = { announce: () => ended.tell(), onEnd: ended.listen }

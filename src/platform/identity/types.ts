@@ -1,4 +1,4 @@
-/** The identity provider's tenant and this app's id there. */
+/** The identity provider's tenant, and this app's id there. */
 export type IdentityTenant = { domain: string; clientId: string }
 
 export type Credentials = { idToken: string; accessToken: string }
@@ -12,28 +12,28 @@ export type AuthorizeParameters = {
 }
 
 export type NativeSocialParameters = {
-  /** What the phone's own sign-in gave, such as an authorization code. */
+  /** Result of the native sign-in, such as an authorization code. */
   subjectToken: string
   subjectTokenType: string
-  /** JSON text with the reader's name, when it is known. */
+  /** JSON string with the reader's name, if the name is known. */
   userProfile?: string
   audience: string
   scope: string
 }
 
-/** How the browser returns to the app. */
+/** Scheme of the URL that leads from the browser back to the app. */
 export type BrowserOptions = { customScheme: 'https' }
 
 export type Identity = {
-  /** Whose credentials this device holds; null while signed out, undefined before that is known. */
+  /** Reader whose credentials this device holds. Null while signed out, undefined until they are read. */
   user: IdentityUser | null | undefined
-  /** Opens the tenant's sign-in page; then the credentials are stored and `user` is set. */
+  /** Opens the tenant's sign-in page. After the sign-in, stores the credentials and sets `user`. */
   authorize(parameters: AuthorizeParameters, options: BrowserOptions): Promise<Credentials>
-  /** Exchanges a sign-in made on the phone itself for credentials, and stores them. */
+  /** Exchanges the result of a native sign-in for credentials, and stores them. */
   authorizeWithExchangeNativeSocial(parameters: NativeSocialParameters): Promise<Credentials>
-  /** Ends the sign-in in the browser; fails when the reader closes it. */
+  /** Ends the session in the browser. Rejects when the reader closes the browser. */
   clearSession(parameters: Record<string, never>, options: BrowserOptions): Promise<void>
   clearCredentials(): Promise<void>
-  /** The stored credentials; null when there are none, or the provider refuses to renew them. */
+  /** Returns the stored credentials. Null when there are none, or when the provider refuses to renew them. */
   getCredentials(): Promise<Credentials | null>
 }

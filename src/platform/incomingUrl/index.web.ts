@@ -2,8 +2,8 @@ import { simulator } from '../simulator.web'
 import type { IncomingUrl } from './types'
 
 /**
- * The page's own address is no link to the app; `?open=/news/local` on it stands for one that starts the app.
- * One that arrives later is sent: `window.platform.send('url', 'https://…')`.
+ * The page's own URL is not a link to the app. To simulate a link that starts the app, add `?open=/news/local` to the
+ * URL. To simulate a later link, call `window.platform.send('url', 'https://…')`.
  */
 export const incomingUrl: IncomingUrl = {
   getLaunchUrl: async () => new URLSearchParams(location.search).get('open'),

@@ -1,7 +1,7 @@
-/** The links to the app that the reader taps elsewhere on the phone. */
+/** Links to the app that the reader taps in other apps. */
 export type IncomingUrl = {
-  /** The link that started the app, if one did. */
+  /** Returns the link that started the app, or null. */
   getLaunchUrl(): Promise<string | null>
-  /** Calls `listener` for each link that arrives while the app runs; the result removes it. */
+  /** Calls `listener` for each link that arrives while the app runs. Returns a function that removes the listener. */
   onUrl(listener: (url: string) => void): () => void
 }

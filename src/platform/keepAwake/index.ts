@@ -1,8 +1,8 @@
 import { activateKeepAwakeAsync, deactivateKeepAwake } from 'expo-keep-awake'
 
-/** Keeps the screen on while at least one owner, named by an id of its own, wants it. */
+/** Keeps the screen on while at least one owner needs it. Each owner has its own id. */
 export const keepAwake = {
-  // A phone or browser that refuses just dims its screen as usual.
+  // If Android or the browser refuses, the screen dims as usual.
   start: (owner: string) => activateKeepAwakeAsync(owner).catch(() => {}),
   stop: (owner: string) => deactivateKeepAwake(owner).catch(() => {}),
 }

@@ -1,15 +1,15 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { createQueue } from '@/lib/createQueue'
 
-/** One for each key that `update` changes. */
+/** A queue for each key that `update` changes. */
 const queues = new Map<string, ReturnType<typeof createQueue>>()
 
 /**
- * What the app keeps on the device. Values come back as they were stored: a text as a text,
- * a number as a number, a record as a record. A failure of the store reaches the caller.
+ * The app's key-value storage on the device. Returns values with the type that was stored, such as a string, a number
+ * or an object. Rejects when the storage fails.
  */
 export const LocalStorageWrapper = {
-  /** The stored value, or null when nothing is stored or what is stored cannot be read. */
+  /** Returns the stored value, or null when there is none or it can't be parsed. */
   async get<T = unknown>(key: string): Promise<T | null> {
     const text = await AsyncStorage.getItem(key)
     if (text === null) return null
@@ -26,10 +26,7 @@ export const LocalStorageWrapper = {
     )
   },
 
-  /**
-   * Stores what `change` makes of the stored value, and gives it back. Changes of one key run one
-   * after another, so that none undoes another's.
-   */
+  /** Stores and returns the result of `change`. Updates of a key run one at a time, so that none is lost. */
   update<T>(key: string, change: (stored: T | null) => T): Promise<T> {
     const inTurn = queues.get(key) ?? createQueue()
     queues.set(key, inTurn)

@@ -1,7 +1,7 @@
 import type { Kind } from '@/lib/kinds'
 import { LocalStorageWrapper } from './LocalStorageWrapper'
 
-/** One value that the app keeps on the device. What lies there in another shape counts as nothing stored. */
+/** A single value that the app stores on the device. A stored value of another type counts as missing. */
 export class StoredValue<Value> {
   constructor(
     readonly key: string,
@@ -12,7 +12,7 @@ export class StoredValue<Value> {
 
   set = (value: Value | null | undefined): Promise<void> => LocalStorageWrapper.set({ [this.key]: value })
 
-  /** Stores what `change` makes of the stored value, and gives it back. No change undoes another's. */
+  /** Stores and returns the result of `change`. Concurrent updates don't overwrite each other. */
   update = <Changed extends Value | null>(change: (stored: Value | null) => Changed): Promise<Changed> =>
     LocalStorageWrapper.update<unknown>(this.key, (found) =>
       change(this.kind(found) ?? null),

@@ -3,19 +3,19 @@ import { LocalStorageWrapper } from '.'
 beforeEach(() => localStorage.clear())
 
 it.each([['text'], [''], [7], [false], [null], [{ a: [1, 'b'] }]])(
-  'gives %p back as stored',
+  'returns %p as it was stored',
   async (value) => {
     await LocalStorageWrapper.set({ key: value })
     expect(await LocalStorageWrapper.get('key')).toEqual(value)
   },
 )
 
-it('counts unreadable text as nothing stored', async () => {
+it('returns null for invalid JSON', async () => {
   localStorage.setItem('key', '{half')
   expect(await LocalStorageWrapper.get('key')).toBeNull()
 })
 
-it('keeps every one of several changes begun at once, also after one that failed', async () => {
+it('keeps all concurrent updates, even after one of them fails', async () => {
   const add = (item: string) =>
     LocalStorageWrapper.update<string[]>('list', (stored) => [...(stored ?? []), item])
   const failing = LocalStorageWrapper.update('list', () => {

@@ -1,7 +1,7 @@
 import { localAddress } from './localAddress'
 import type { ConnectLocalServices } from './types'
 
-/** Native views and modules load by themselves: their adapters lead the addresses through `networkAddress`. */
+/** Redirects `fetch` only. Adapters of native views and modules convert their URLs with `networkAddress`. */
 export const connectLocalServices: ConnectLocalServices = async () => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return
   const send = globalThis.fetch

@@ -2,8 +2,8 @@ import { localHosts } from './localAddress'
 import type { ConnectLocalServices } from './types'
 
 /**
- * Registers the service worker and waits until it controls this page, so that no request of the app escapes:
- * also on a first visit, and after a hard reload, which loads a page past its worker.
+ * Registers the service worker and waits until it controls this page, so that it handles every request of the app. On a
+ * first visit and after a hard reload, the page starts without its worker.
  */
 export const connectLocalServices: ConnectLocalServices = async () => {
   const address = process.env.EXPO_PUBLIC_LOCAL_SERVICES
@@ -25,7 +25,7 @@ export const connectLocalServices: ConnectLocalServices = async () => {
     check()
   })
   const registration = await serviceWorker.register(script)
-  // A worker of another build stays for as long as it has messages to answer.
+  // Don't message the worker of another build: messages keep it alive.
   if (!isConnected() && registration.active?.scriptURL === script) registration.active.postMessage('claim')
   return connected
 }

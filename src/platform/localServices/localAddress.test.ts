@@ -17,14 +17,14 @@ it.each([
   ['https://www.youtube.com/iframe_api', `${LOCAL}www.youtube.com/iframe_api`],
   ['https://example.com/weather#radar', `${LOCAL}example.com/weather#radar`],
   ['https://profile.wjqvexample.tv/api', `${LOCAL}profile.wjqvexample.tv/api`],
-])('asks the local services for %s, and knows what their address stands for', (outside, local) => {
+])('converts %s to its URL on the local services, and back', (outside, local) => {
   process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
   expect(localAddress(outside)).toBe(local)
   expect(outsideAddress(local)).toBe(outside)
 })
 
 it.each(['https://notexample.com/', 'https://www.example.com.evil.org/', 'file:///cache/sun.svg', 'tel:911'])(
-  'leaves %s alone',
+  'does not change %s',
   (url) => {
     process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
     expect(localAddress(url)).toBe(url)
@@ -32,7 +32,7 @@ it.each(['https://notexample.com/', 'https://www.example.com.evil.org/', 'file:/
   },
 )
 
-it('leaves every address alone in a build without local services', () => {
+it('changes no URL in a build without local services', () => {
   expect(localAddress('https://www.example.com/')).toBe('https://www.example.com/')
   expect(outsideAddress(`${LOCAL}www.example.com/`)).toBe(`${LOCAL}www.example.com/`)
 })

@@ -5,10 +5,10 @@ const hostsOfServices = Object.values(hosts).flatMap(
   (address) => /^https:\/\/([^/]+)/.exec(address)?.[1] ?? [],
 )
 
-/** Those for which the local services answer, as the source of a RegExp. */
+/** Hosts that the local services stand in for, as the source of a RegExp. */
 export const localHosts = [
   '(?:[\\w-]+\\.)+example',
-  // The demo station's site, to which stories link in every build, and that of the built station.
+  // Sites of the demo station, which stories link to in every build, and of the built station.
   `(?:[\\w-]+\\.)*(?:example\\.com|${getManifest()?.extra?.siteSlug}\\.\\w+)`,
   ...hostsOfServices.filter((host) => !host.endsWith('.example')).map((host) => host.replaceAll('.', '\\.')),
 ].join('|')
@@ -16,13 +16,13 @@ const outside = new RegExp(`^https://(${localHosts})(?=[/?#]|$)`)
 const inside = () => `${location.origin}/services/`
 
 /**
- * Where the local services answer for an outside address; other addresses stay as they are, and so do
- * all in a build without local services. On a phone `location` is where the app's code came from.
+ * Converts an outside URL to its URL on the local services. Returns other URLs unchanged, and all URLs in a build
+ * without local services. On Android, `location` is the server that the app's code was loaded from.
  */
 export const localAddress = (url: string): string =>
   process.env.EXPO_PUBLIC_LOCAL_SERVICES ? url.replace(outside, (_, host) => inside() + host) : url
 
-/** The outside address for which a local one stands. */
+/** Converts a URL on the local services back to the outside URL. */
 export const outsideAddress = (url: string): string =>
   process.env.EXPO_PUBLIC_LOCAL_SERVICES && url.startsWith(inside())
     ? `https://${url.slice(inside().length)}`

@@ -1,2 +1,2 @@
-/** Resolves once requests for outside services go to the local ones; at once in other builds. */
+/** Resolves when requests for outside services go to the local services. Resolves immediately in other builds. */
 export type ConnectLocalServices = () => Promise<void>

@@ -1,4 +1,4 @@
 import Constants from 'expo-constants'
 
-/** What `app.config.ts` tells this build about itself. */
+/** Properties of this build, from `app.config.ts`. */
 export const getManifest = () => Constants.expoConfig

@@ -3,13 +3,13 @@ import type { Region } from './types'
 const WIDEST = 400
 const CLOSEST = 100_000
 
-/** The part of the earth that lies on a canvas. */
+/** The part of the earth that the map's canvas shows. */
 export class DrawnArea {
   width = 0
   height = 0
   latitude: number
   longitude: number
-  /** Pixels for a degree of latitude; 0 until the canvas is measured. */
+  /** Pixels per degree of latitude. 0 until the canvas is measured. */
   scale = 0
 
   constructor(private readonly region: Region) {
@@ -17,12 +17,12 @@ export class DrawnArea {
     this.longitude = region.longitude
   }
 
-  /** A degree of longitude is shorter the farther it is from the equator. */
+  /** Pixels per degree of longitude. The farther from the equator, the shorter a degree of longitude is. */
   get scaleX() {
     return this.scale * Math.cos((this.region.latitude * Math.PI) / 180)
   }
 
-  /** At first the whole region is seen; later the scale stays when the canvas changes its size. */
+  /** Shows the whole region at first. When the canvas changes its size later, the scale stays the same. */
   fit(width: number, height: number) {
     this.width = width
     this.height = height
@@ -40,7 +40,7 @@ export class DrawnArea {
     this.latitude += down / this.scale
   }
 
-  /** What lies at the point stays there. */
+  /** Zooms around a point, which keeps its place. */
   zoom(factor: number, x: number, y: number) {
     const [right, down] = [x - this.width / 2, y - this.height / 2]
     this.move(-right, -down)

@@ -9,17 +9,17 @@ const flows = ['#2EAD5C', '#2EAD5C', '#2EAD5C', '#F0A028', '#D8392B']
 
 type MapStyle = { ground: keyof typeof grounds; showsTraffic: boolean }
 
-/** Degrees between two streets; each fifth is a main road. */
+/** Distance between two streets in degrees. Every fifth street is a main road. */
 const BLOCK = 0.006
 const MAIN = 5
 
-/** Always the same number from 0 to 1 for a place of the grid. */
+/** Pseudorandom number from 0 to 1, always the same for a position of the street grid. */
 function chance(column: number, row: number, salt = 0) {
   const wave = Math.sin(column * 127.1 + row * 311.7 + salt * 74.7) * 43758.5453
   return wave - Math.floor(wave)
 }
 
-/** A town that does not exist, the same each time: lakes, parks, streets and, on the main roads, traffic. */
+/** Draws an invented town, always the same: lakes, parks, streets, and traffic on the main roads. */
 export function drawMap(context: CanvasRenderingContext2D, area: DrawnArea, style: MapStyle) {
   const colors = grounds[style.ground]
   context.fillStyle = colors.land
@@ -29,7 +29,7 @@ export function drawMap(context: CanvasRenderingContext2D, area: DrawnArea, styl
   const across = area.width / area.scaleX / BLOCK / 2
   const up = area.height / area.scale / BLOCK / 2
   const [centerColumn, centerRow] = [area.longitude / BLOCK, area.latitude / BLOCK]
-  /** Every crossing in sight, with those just outside, of each `step`th street. */
+  /** Calls `draw` for the crossings of every `step`th street, in view or just outside of it. */
   const visit = (step: number, draw: (column: number, row: number) => void) => {
     const first = (middle: number, reach: number) => (Math.floor((middle - reach) / step) - 1) * step
     for (let row = first(centerRow, up); row <= centerRow + up + step; row += step)
@@ -66,7 +66,7 @@ export function drawMap(context: CanvasRenderingContext2D, area: DrawnArea, styl
         context.stroke()
       }
     })
-  // Seen from afar, streets would cover the town.
+  // When zoomed out, small streets would cover the whole town.
   if (BLOCK * area.scaleX > 8) drawRoads(1, 2.5, () => colors.street)
   drawRoads(MAIN, 8, () => colors.edge)
   drawRoads(MAIN, 6, () => colors.street)

@@ -6,7 +6,7 @@ type Change = (area: DrawnArea) => void
 const middle = ([a, b = a]: Point[]) => ({ x: (a!.x + b!.x) / 2, y: (a!.y + b!.y) / 2 })
 const spread = ([a, b]: Point[]) => (b ? Math.hypot(a!.x - b.x, a!.y - b.y) : 1)
 
-/** One finger drags, two also zoom, as do the wheel and a double click. */
+/** One finger drags the map, two fingers also zoom. The mouse wheel and a double click zoom, too. */
 export function followGestures(element: HTMLElement, apply: (change: Change) => void): () => void {
   const fingers = new Map<number, Point>()
   const pointOf = ({ offsetX, offsetY }: MouseEvent): Point => ({ x: offsetX, y: offsetY })

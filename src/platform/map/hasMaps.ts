@@ -1,2 +1,2 @@
-/** Whether the build has maps: without their key, the SDK would end the app. */
+/** Whether the build has maps. Without an API key, the maps SDK would crash the app. */
 export const hasMaps = (apiKey: string | undefined) => !!apiKey

@@ -1,2 +1,2 @@
-/** The browser draws its map itself, without a key. */
+/** The browser build draws its own map, which needs no key. */
 export const hasMaps = (_apiKey: string | undefined) => true

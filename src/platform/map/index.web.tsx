@@ -7,7 +7,7 @@ import type { MapViewProps } from './types'
 
 export type * from './types'
 
-/** Draws invented streets. The label tells where the map is. */
+/** Draws a map with invented streets. Its accessibility label contains the position. */
 export function MapView({ region, showsTraffic = false, mapType = 'standard', testID }: MapViewProps) {
   const canvas = useRef<HTMLCanvasElement>(null)
   const isDark = useColorScheme() === 'dark'

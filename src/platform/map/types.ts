@@ -1,4 +1,4 @@
-/** A part of the earth, by its middle and its extent in degrees. */
+/** A part of the earth: its centre, and its extent in degrees. */
 export type Region = {
   latitude: number
   longitude: number
@@ -6,9 +6,9 @@ export type Region = {
   longitudeDelta: number
 }
 
-/** A map that fills its parent and can be dragged and zoomed. */
+/** A map that fills its parent. The reader can drag and zoom it. */
 export type MapViewProps = {
-  /** The map moves there when it changes; in between it stays where the reader has moved it. */
+  /** When the region changes, the map moves there. Otherwise the map stays where the reader has moved it. */
   region: Region
   showsTraffic?: boolean
   mapType?: 'standard' | 'satellite'

@@ -3,9 +3,9 @@ import { hosts } from '@stations/hosts'
 import { simulator } from '../simulator.web'
 import type { FluidBannerRequest } from './types'
 
-/** Shows what the ad server draws; `window.platform.lists.ads` tells what it was asked. */
+/** Shows the ad server's image. `window.platform.lists.ads` holds the requests. */
 export function FluidBanner(request: FluidBannerRequest) {
-  // A banner loads once, however its request changes later.
+  // The banner loads only once, even if its props change.
   const [sent] = useState(request)
   const [hasFailed, setHasFailed] = useState(false)
   useEffect(() => simulator.record('ads', sent), [sent])

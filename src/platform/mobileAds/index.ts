@@ -2,12 +2,12 @@ import type { LoadFluidBanner } from './types'
 
 export type * from './types'
 
-// The SDK's code fails at once in a build without its native side, so it is loaded where it is used.
+// In a build without the native module, the SDK throws on import, so import it only when it is used.
 export const loadFluidBanner: LoadFluidBanner = async (appId) => {
   if (!appId) return undefined
   const { FluidBanner, startSdk } = await import('./SdkBanner')
   await startSdk().catch(() => {
-    // The banner tells by itself whether there is an ad.
+    // The banner reports by itself if no ad loads.
   })
   return FluidBanner
 }

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 
-/** What the ad server is told, to choose an ad. */
+/** Data that the ad server uses to choose an ad. */
 export type FluidBannerRequest = {
   adUnit: string
   keywords: string[]
@@ -9,8 +9,8 @@ export type FluidBannerRequest = {
   publisherProvidedId?: string
 }
 
-/** An ad as wide as its parent and as high as it needs; when none comes, nothing. */
+/** An ad with the width of its parent and the height that it needs. Renders nothing when no ad loads. */
 export type FluidBanner = ComponentType<FluidBannerRequest>
 
-/** Starts the ads SDK and gives its banner; none in a build for a phone without an id for it. */
+/** Starts the ads SDK and returns its banner. Undefined in an Android build without an app id for the SDK. */
 export type LoadFluidBanner = (appId: string | undefined) => Promise<FluidBanner | undefined>

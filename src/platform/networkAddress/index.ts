@@ -1,17 +1,17 @@
 import { localAddress } from '../localServices/localAddress'
 
-/** Of a site, whose name ends in letters: a developer's own computer has a port, and often only a number. */
+/** Matches public sites, whose host ends in letters. A developer's computer has a port, and often an IP address. */
 const siteAddress = /^(?:https?:)?\/\/([^/?#:]+\.[a-z][\w-]*)(?::80)?(?=[/?#]|$)/i
 
 /**
- * With https, as browsers do it by themselves. A phone refuses plain http, with which services still name some of
- * their films, pictures and pages.
+ * Replaces http with https, as browsers do by themselves. Android refuses http, but services still send http URLs for
+ * some videos, images and pages.
  */
 export const secureAddress = (url: string) => url.replace(siteAddress, 'https://$1')
 
-/** Where a phone asks for what lies at an address. */
+/** Converts a URL to the one that Android loads: https, or the local services. */
 export const networkAddress = (url: string) => localAddress(secureAddress(url))
 
-/** A page's text that loads its files from there. */
+/** Converts the `src` URLs in an HTML page with `networkAddress`. */
 export const networkPage = (html: string) =>
   html.replace(/(\ssrc=["']?)([^\s"'>]+)/gi, (_, start: string, url: string) => start + networkAddress(url))

@@ -10,7 +10,7 @@ it.each([
   ['//films.test/clip.mp4', 'https://films.test/clip.mp4'],
   ['http://films.test:80/live.m3u8', 'https://films.test/live.m3u8'],
   ['https://films.test/?from=http://other.test/', 'https://films.test/?from=http://other.test/'],
-])('asks for %s as %s', (served, asked) => {
+])('converts %s to %s', (served, asked) => {
   expect(networkAddress(served)).toBe(asked)
 })
 
@@ -21,11 +21,11 @@ it.each([
   'http://my-computer.local:8081/assets/icon.png',
   'file:///cache/sun.svg',
   '/news/local',
-])('leaves %s, on this computer or phone, alone', (url) => {
+])('does not change the local URL %s', (url) => {
   expect(networkAddress(url)).toBe(url)
 })
 
-it('leads the files of a page to where they are asked for, and leaves its links and words', () => {
+it("converts the URLs of a page's files, but not its links and text", () => {
   const page = (host: string) =>
     `<script async src="${host}platform.twitter.com/widgets.js"></script><a href="http://www.example.com/">http://www.example.com/</a>`
   expect(networkPage(page('//'))).toBe(page('https://'))

@@ -1,4 +1,4 @@
 import type { NetworkPicture } from './types'
 
-/** A browser sends its own user agent; any header would only make it load pictures the slow way. */
+/** Browsers send their own user agent, and load images more slowly if the request has custom headers. */
 export const networkPicture: NetworkPicture = (uri) => ({ uri })

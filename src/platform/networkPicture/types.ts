@@ -1,4 +1,4 @@
-/** What an image view loads for an address. */
+/** Creates the source object of an image view. */
 export type NetworkPicture = (
   uri: string,
   userAgent?: string,

@@ -1,8 +1,8 @@
 const REFUSED_SCHEMES = ['javascript:', 'data:', 'blob:', 'file:']
 
 /**
- * Gives the address as it was read, without blanks around it. Throws for what is no absolute address, and for schemes
- * that would run or show foreign content.
+ * Parses a URL and ignores surrounding spaces. Throws for relative URLs, and for schemes that would run or show foreign
+ * content.
  */
 export function checkAddress(url: string): URL {
   const address = new URL(url)

@@ -4,13 +4,13 @@ import { getManifest } from '../manifest'
 import { checkAddress } from './checkAddress'
 import type { OpenUrl } from './types'
 
-/** The system gives addresses of the station's site to this app, which has just sent them out. */
+/** Android opens URLs of the station's site in this app, so they would come straight back. */
 const wouldComeBack = ({ hostname }: URL) => hostname === getManifest()?.extra?.associatedDomain
 
-/** Tells whether there is a browser that takes it. */
+/** Opens the URL in a browser. Returns false if no browser was found. */
 async function openInBrowser(url: string): Promise<boolean> {
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync()
-  // A plain browser, which shows no page within another app, is never preferred.
+  // Android only prefers browsers that can show a page within another app. Without one, use any browser.
   const browserPackage = preferredBrowserPackage ?? browserPackages[0]
   if (browserPackage) await openBrowserAsync(url, { browserPackage })
   return Boolean(browserPackage)

@@ -16,12 +16,12 @@ test.each([
   'file:///etc/hosts',
   '/news/local',
   '',
-])('%j fails to open', async (url) => {
+])('refuses to open %j', async (url) => {
   await expect(openUrl(url)).rejects.toThrow()
   expect(simulator.lists.openedUrls).toBeUndefined()
 })
 
-test('a blank around an address is not handed to the system', async () => {
+test('removes spaces around a URL', async () => {
   jest.spyOn(window, 'open').mockReturnValue(null)
   const openBySystem = jest.spyOn(Linking, 'openURL').mockReset()
   await openUrl(' tel:5550100\n')
@@ -38,7 +38,7 @@ test.each([
   ['without a browser that can be named', { browserPackages: [] }, 'opened', false],
   ['where the phone cannot tell of its browsers', undefined, 'opened', false],
   ['where the browser does not open', { browserPackages: ['browser'] }, undefined, false],
-])('a phone opens a page of the station %s', async (_, browsers, opened, isNamed) => {
+])('on Android, opens a page of the station %s', async (_, browsers, opened, isNamed) => {
   const answer = async (found: unknown) => {
     if (!found) throw new Error('No activity')
     return found as never

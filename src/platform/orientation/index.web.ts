@@ -1,7 +1,7 @@
 import { simulator } from '../simulator.web'
 import type { ScreenOrientation } from './types'
 
-/** A browser turns its window only in full screen, so the wish is just recorded. */
+/** Browsers can only lock the orientation in full screen, so the calls are only recorded. */
 export const screenOrientation: ScreenOrientation = {
   lockScreenToPortrait: async () => simulator.record('orientation', 'portrait'),
   lockScreenToLandscape: async () => simulator.record('orientation', 'landscape'),

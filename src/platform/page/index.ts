@@ -1,6 +1,6 @@
 import type { Page } from './types'
 
-/** A phone has no page around the app. */
+/** Android has no web page around the app, so these functions do nothing. */
 export const setPageVariables: Page['setPageVariables'] = () => {}
 export const dropClickOfDrag: Page['dropClickOfDrag'] = () => {}
 export const reachInWindow: Page['reachInWindow'] = () => {}

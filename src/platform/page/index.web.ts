@@ -13,12 +13,12 @@ export const dropClickOfDrag: Page['dropClickOfDrag'] = () => {
   const listening = { capture: true, signal: drag.signal }
   const end = () => drag.abort()
   window.addEventListener('click', (event) => event.stopPropagation(), listening)
-  // The click comes at once or, after a finger's drag, not at all. A busy page hears of the next press before the timer.
+  // The click follows at once or, after a touch drag, never. On a busy page, the next press can precede the timer.
   window.addEventListener('pointerdown', end, listening)
   setTimeout(end)
 }
 
-/** What only lies beside the window touches it, too. */
+/** Minimum visible share. Views right beside the window touch its edge, which already counts as intersecting. */
 const SMALLEST_SHARE = 0.01
 
 const sideBySide = new IntersectionObserver(
@@ -33,7 +33,7 @@ export const reachInWindow: Page['reachInWindow'] = (view) => {
   if (view) sideBySide.observe(view as unknown as HTMLElement)
 }
 
-/** What a key presses. The web renderer leaves it to the browser, which does so only for elements of its own. */
+/** Elements that each key presses. react-native-web leaves this to browsers, which only press native elements. */
 const PRESSED: Partial<Record<string, string>> = {
   Enter: '[role=link]:not(a)',
   ' ': ':is([role=tab], [role=switch], [role=radio]):not(input)',
@@ -51,12 +51,12 @@ window.addEventListener(
   { capture: true },
 )
 
-// A window that closes hands the focus back to what opened it. The web renderer would scroll that into view.
+// When a modal closes, react-native-web returns the focus, which by default scrolls the focused element into view.
 Object.assign(UIManager, { focus: (element: HTMLElement) => element.focus({ preventScroll: true }) })
 
 const SCROLL_KEYS = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End']
 
-/** The view that scrolls up and down with the element. */
+/** Returns the closest container that scrolls vertically. */
 function scrollerAround(element?: Element | null): HTMLElement | undefined {
   if (!element) return
   const scrolls =
@@ -64,8 +64,8 @@ function scrollerAround(element?: Element | null): HTMLElement | undefined {
   return scrolls ? (element as HTMLElement) : scrollerAround(element.parentElement)
 }
 
-// The browser scrolls what lies around the focus or, without one, around what was pressed last. Where that is covered
-// by now, or stands still, the keys are for the middle of the window.
+// Browsers scroll the container of the focused element or, without a focus, of the element that was pressed last. If
+// that element is now covered, or nothing around it scrolls, the keys scroll the container in the middle of the window.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {
@@ -79,6 +79,6 @@ window.addEventListener('keydown', (event) => {
   inView.tabIndex = -1
   inView.style.outline = 'none'
   inView.focus({ preventScroll: true })
-  // What had the focus lends it only while the key is held.
+  // Return the focus to the previous element when the key is released.
   inView.addEventListener('keyup', () => focused?.focus({ preventScroll: true }), { once: true })
 })

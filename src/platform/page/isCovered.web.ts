@@ -1,3 +1,3 @@
-/** Whether another screen or tab lies over the element, or it lies beside the window. */
+/** Whether another screen or tab covers the element, or the element is outside the window. */
 export const isCovered = (element: Element) =>
   !element.checkVisibility({ visibilityProperty: true }) || element.closest('[inert]') !== null

@@ -1,15 +1,15 @@
 import type { RefCallback } from 'react'
 import type { View } from 'react-native'
 
-/** The browser's page around the app. */
+/** The web page around the app, in a browser. */
 export type Page = {
-  /** Sets CSS variables for the whole page, since dialogs are drawn beside the app's own elements. */
+  /** Sets CSS variables on the whole page, because dialogs are rendered outside the app's own elements. */
   setPageVariables(variables: Record<string, string>): void
-  /** To call as a drag ends: a mouse then also clicks what lies below it, which the reader does not mean. */
+  /** Call this at the end of a drag, to ignore the click that a mouse then makes on the element under the pointer. */
   dropClickOfDrag(): void
   /**
-   * The `ref` of one of several views side by side: the keyboard reaches it only where it shows, and a finger at once,
-   * while a swipe still brings it.
+   * `ref` for each of several views side by side, such as tabs. The keyboard only reaches a view that is visible. Touch
+   * works as soon as a swipe brings the view into the window, even before the swipe ends.
    */
   reachInWindow: RefCallback<View>
 }

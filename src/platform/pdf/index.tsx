@@ -11,16 +11,16 @@ export type * from './types'
 export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps) {
   const [pageCount, setPageCount] = useState(0)
   return (
-    // The package draws a border twice, and cuts off the right one.
+    // `Pdf` draws a border twice and cuts off its right side, so the border belongs to this view.
     <View style={style}>
       <Pdf
         source={{ uri: networkAddress(uri), cache: !isReload }}
         trustAllCerts={false}
         style={styles.document}
-        // Its own is a black text, which nobody could read in dark mode.
+        // The default indicator is black text, which is unreadable in dark mode.
         renderActivityIndicator={() => <ActivityIndicator color="gray" />}
         onLoadComplete={setPageCount}
-        // Else what scrolls around the document takes each drag, and nobody gets to its second page.
+        // Otherwise the surrounding scroll view takes every drag, and the reader never reaches the second page.
         onStartShouldSetResponder={() => pageCount > 1}
         onResponderGrant={() => true}
         onPageSingleTap={onPress}
@@ -32,7 +32,7 @@ export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps
 
 const styles = StyleSheet.create({ document: { flex: 1 } })
 
-/** The phone's own downloads. Before Android 10 only an app that may write everywhere could save there. */
+/** The system's downloads folder. Before Android 10, only apps with access to the whole storage could write there. */
 function downloadsFolder() {
   const { LegacyDownloadDir, DownloadDir } = ReactNativeBlobUtil.fs.dirs
   return Number(Platform.Version) >= 29 ? LegacyDownloadDir : DownloadDir

@@ -12,7 +12,7 @@ async function fetchPdf(url: string): Promise<string> {
   return URL.createObjectURL(new Blob([await answer.blob()], { type: 'application/pdf' }))
 }
 
-/** The browser's own viewer, under a layer that takes the taps. */
+/** Shows the document in the browser's own viewer, under a layer that handles the taps. */
 export function PdfView({ uri, style, onPress, onError }: PdfViewProps) {
   const [file, setFile] = useState<string>()
   const fail = useEffectEvent(onError)

@@ -1,4 +1,4 @@
-// The parts of the two packages that are used here.
+// Types for the parts of the two packages that the app uses.
 declare module 'react-native-pdf' {
   import type { ComponentType, ReactElement } from 'react'
   import type { StyleProp, ViewStyle } from 'react-native'
@@ -10,7 +10,7 @@ declare module 'react-native-pdf' {
     renderActivityIndicator?: (progress: number) => ReactElement
     onLoadComplete?: (pageCount: number) => void
     onStartShouldSetResponder?: () => boolean
-    /** True keeps the drag from the views around the document. */
+    /** Return true to keep surrounding views from taking over the drag. */
     onResponderGrant?: () => boolean
     onPageSingleTap?: (page: number) => void
     onError?: (error: unknown) => void

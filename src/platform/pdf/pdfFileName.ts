@@ -1,4 +1,4 @@
-/** A name for the document that fits into any folder and leads out of none. */
+/** Creates a file name that is valid in any folder and can't point outside of it. */
 export function pdfFileName(url: string): string {
   const [path = ''] = url.split(/[?#]/)
   const name = path.slice(path.lastIndexOf('/') + 1).replace(/\.pdf$/i, '')

@@ -3,12 +3,12 @@ import type { ImageStyle } from 'react-native'
 export type PdfViewProps = {
   uri: string
   style: Pick<ImageStyle, 'width' | 'height' | 'borderWidth' | 'borderColor'>
-  /** Leaves out what the phone has kept: that may be the sign-in page of a Wi-Fi. */
+  /** Skips the cached file, which may be the login page of a Wi-Fi network. */
   isReload: boolean
-  /** A tap on a page; a drag scrolls. */
+  /** Called for a tap on a page. Drags scroll the document. */
   onPress: () => void
   onError: () => void
 }
 
-/** Lets the system save the document, and show how far it is. Rejects when that fails. */
+/** Downloads the document through the system, which shows the progress. Rejects when the download fails. */
 export type DownloadPdf = (url: string) => Promise<void>

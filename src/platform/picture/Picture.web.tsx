@@ -11,7 +11,7 @@ const fitted: Record<'cover' | 'contain', CSSProperties> = {
   contain: { ...fill, objectFit: 'contain' },
 }
 
-/** The browser's own picture and no more: long lists are full of them. */
+/** Uses a plain `img` element, because long lists contain many images. */
 export function Picture({
   source,
   style,

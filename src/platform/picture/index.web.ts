@@ -2,5 +2,5 @@ import type { IsPictureKept } from './types'
 
 export * from './Picture.web'
 
-/** A browser tells no page what it has kept. */
+/** Browsers don't reveal which images are cached. */
 export const isPictureKept: IsPictureKept = async () => false

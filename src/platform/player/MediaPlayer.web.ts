@@ -7,14 +7,14 @@ import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
 import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 import { VideoAd, type AdEnd } from './VideoAd.web'
 
-/** What the controls draw. */
+/** State that the player's controls show. */
 export type PlayerLook = {
   isPlaying: boolean
-  /** Nothing runs yet, or any more, although it should. */
+  /** The video should play, but has not started yet or has stalled. */
   isWaiting: boolean
   isMuted: boolean
   time: number
-  /** 0 until it is known. */
+  /** In seconds. 0 until the length is known. */
   duration: number
   adSecondsLeft?: number
   subtitles: SubtitleTrack[]
@@ -27,7 +27,7 @@ const identify = ({ label, language }: TextTrack, at: number): SubtitleTrack => 
   language: language || undefined,
 })
 
-/** The player in a browser: a media element, and above it one for the ad. */
+/** Browser implementation of the player: a video element, with a second one above it for the ad. */
 export class MediaPlayer implements Player {
   readonly stage = document.createElement('div')
   private readonly video = document.createElement('video')
@@ -128,7 +128,7 @@ export class MediaPlayer implements Player {
     })
   }
 
-  /** For the reader. */
+  /** Called when the reader selects subtitles in the controls. */
   chooseSubtitle(identifier?: string) {
     this.setSubtitle(identifier)
     const tracks = Array.from(this.video.textTracks, identify)
@@ -140,7 +140,7 @@ export class MediaPlayer implements Player {
     this.stopWatchingApp()
   }
 
-  /** Tells `events` from now on. */
+  /** Sets the callbacks for the player's events. */
   listen(events: PlayerEvents) {
     this.events = events
   }
@@ -180,7 +180,7 @@ export class MediaPlayer implements Player {
     this.draw()
   }
 
-  /** Goes on with what is next: the ad, then the content. */
+  /** Plays what is next: the ad, then the content. */
   private run() {
     if (this.shouldPlay && this.isReady) {
       if (this.adTag && !this.ad) this.startAd(this.adTag)
@@ -191,7 +191,7 @@ export class MediaPlayer implements Player {
   }
 
   private start(video: HTMLVideoElement) {
-    // Browsers refuse sound before the first touch.
+    // Browsers block sound until the reader has touched the page.
     video.play().catch((error: DOMException) => {
       if (error.name === 'NotAllowedError' && video.paused) this.pause()
     })
@@ -235,7 +235,7 @@ export class MediaPlayer implements Player {
     if (isMuted) this.events.onMuted?.()
   }
 
-  /** The system or the reader's headphones can pause too. */
+  /** The system or the reader's headphones can also pause the video. */
   private notePause(video: HTMLVideoElement) {
     const isShown = video === (this.ad?.video ?? this.video)
     if (isShown && video.paused && !video.ended) this.pause()

@@ -34,7 +34,7 @@ const setRate = (player: NativePlayer, playbackRate: number) => {
   jest.advanceTimersByTime(1000)
 }
 
-test('a wait for data is no pause; the view’s own button is one', () => {
+test('buffering does not pause the player, but the view’s own button does', () => {
   const { player, seen } = start()
   player.play()
   setRate(player, 1)
@@ -54,7 +54,7 @@ test('a wait for data is no pause; the view’s own button is one', () => {
 test.each<[string, (player: NativePlayer) => void]>([
   ['headphones that come off', ({ reports }) => reports.onAudioBecomingNoisy()],
   ['a call', ({ reports }) => reports.onAudioFocusChanged({ hasAudioFocus: false })],
-])('%s: an ad pauses too, and a paused video tells nothing', (_, interrupt) => {
+])('%s: pauses an ad, too, and sends no event for a paused video', (_, interrupt) => {
   const { player, seen } = start()
   interrupt(player)
   player.scheduleAd('https://ads.example/tag')
@@ -66,7 +66,7 @@ test.each<[string, (player: NativePlayer) => void]>([
   expect(seen).toEqual(['ready', 'play', 'ad', 'paused', 'interrupted'])
 })
 
-test('a view that does not play when told to was refused; one that waits for data was not', () => {
+test('pauses if the view does not start to play, unless it is buffering', () => {
   const { player, seen } = start()
   player.play()
   player.reports.onPlaybackRateChange({ playbackRate: 0 } as never)
@@ -80,7 +80,7 @@ test('a view that does not play when told to was refused; one that waits for dat
   expect(seen).toEqual(['ready', 'play', 'paused', 'play', 'paused', 'interrupted'])
 })
 
-test('a paused view that gets ready lets the screen sleep; one that was silenced asks for the sound again', () => {
+test('lets the screen sleep after loading a paused video, and requests the audio focus again after losing it', () => {
   const { player } = start()
   const view = { pause: jest.fn(), resume: jest.fn() }
   player.attach(view as never)
@@ -96,7 +96,7 @@ test('a paused view that gets ready lets the screen sleep; one that was silenced
 test.each<[string, (player: NativePlayer) => void]>([
   ['a seek that takes a moment', (player) => setRate(player, 1)],
   ['another video', (player) => player.load({ url: 'https://videos.example/next.mp4', type: 'progressive' })],
-])('%s is no pause', (_, goOn) => {
+])('%s does not count as a pause', (_, goOn) => {
   const { player, seen } = start()
   player.play()
   setRate(player, 1)
@@ -106,7 +106,7 @@ test.each<[string, (player: NativePlayer) => void]>([
   expect(seen).not.toContain('paused')
 })
 
-test('neither another speed nor a report that crosses the pause or the end starts a paused video', () => {
+test('neither a speed change nor a late report starts a paused or destroyed player', () => {
   const { player } = start()
   player.reports.onPlaybackRateChange({ playbackRate: 1.5 } as never)
   jest.advanceTimersByTime(1000)
@@ -124,7 +124,7 @@ test('neither another speed nor a report that crosses the pause or the end start
   expect(player.getSettings().paused).toBe(true)
 })
 
-test('from its end it begins anew in another view, or where the reader has drawn the bar of the view', () => {
+test('after the end, restarts in a new view, or plays from where the reader drags the view’s seek bar', () => {
   const { player } = start()
   const onPlay = jest.fn()
   player.listen({ onPlay })
@@ -146,7 +146,7 @@ test('from its end it begins anew in another view, or where the reader has drawn
   expect(onPlay).toHaveBeenLastCalledWith({ time: 20 })
 })
 
-test('in full screen the view goes on with the film that follows, and tells the last end in vain', () => {
+test('in full screen, reuses the view for the next video, and ignores its repeated end event', () => {
   const { player } = start()
   const onPlaybackFinished = jest.fn()
   const onTimeChanged = jest.fn()
@@ -167,7 +167,7 @@ test('in full screen the view goes on with the film that follows, and tells the 
   expect(player.getSettings().viewNumber).not.toBe(viewNumber)
 })
 
-test('a film that the view’s own button has just started rests when told to', () => {
+test('pauses a video that the view’s own button has just started', () => {
   const { player, seen } = start()
   const view = { pause: jest.fn() }
   player.attach(view as never)
@@ -178,7 +178,7 @@ test('a film that the view’s own button has just started rests when told to', 
   expect(seen).toEqual(['ready'])
 })
 
-test('an ad that stands still is left out, a video that does is lost', () => {
+test('skips an ad that stalls, and reports an error for a video that stalls', () => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
@@ -198,7 +198,7 @@ test('an ad that stands still is left out, a video that does is lost', () => {
   expect(seen.slice(-2)).toEqual(['lost', 'lost'])
 })
 
-test('what the lost view still tells does not pause the one that takes its place', () => {
+test('late reports of a failed view do not pause the view that replaces it', () => {
   const { player } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
@@ -214,7 +214,7 @@ test.each([
   ['an ad whose first and last report are lost', ['AD_PROGRESS', 'ALL_ADS_COMPLETED'], ['ad', 'after ad']],
   ['an ad that cannot be played', ['ERROR', 'ALL_ADS_COMPLETED'], ['no ad']],
   ['one whose error is lost', ['ALL_ADS_COMPLETED'], ['no ad']],
-])('%s is told of once; then the video’s time counts', (_, reports, told) => {
+])('%s is reported once, then the video’s time counts', (_, reports, told) => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
@@ -228,7 +228,7 @@ test.each([
   return expect(player.getCurrentTime()).resolves.toBe(1)
 })
 
-test('a video that can run before its ad has come goes without one, and tells so and its time', async () => {
+test('plays without the ad if the video is ready first, and reports the missing ad', async () => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
@@ -241,7 +241,7 @@ test('a video that can run before its ad has come goes without one, and tells so
   expect(seen).toEqual(['ready', 'play', 'no ad', 'playing'])
 })
 
-test('an ad that is scheduled at ready makes the player ready only once', () => {
+test('reports ready only once if an ad is scheduled in onReady', () => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
@@ -252,7 +252,7 @@ test('an ad that is scheduled at ready makes the player ready only once', () => 
   expect(seen).toEqual(['ready', 'play', 'ad'])
 })
 
-test('a stream with live ads gets a view of its own, and no other ads', () => {
+test('a stream with live ads gets a new view, and no other ads', () => {
   const { player } = start()
   const { viewNumber } = player.getSettings()
   const liveAds = { assetKey: 'key', params: { iu: '/7/watch', cust_params: 'station=kwzq&page=watch' } }
@@ -267,7 +267,7 @@ test('a stream with live ads gets a view of its own, and no other ads', () => {
   expect(player.getSettings().viewNumber).not.toBe(viewNumber)
 })
 
-test('a stream whose live ads do not come is loaded without them; only then it is lost', () => {
+test('reloads a stream without its live ads if they fail, and reports an error only after that', () => {
   const { player, seen } = start()
   player.load({
     url: 'https://videos.example/live.m3u8',
@@ -287,7 +287,7 @@ test('a stream whose live ads do not come is loaded without them; only then it i
   expect(seen).toEqual(['ready', 'no ad', 'lost'])
 })
 
-test('what failed is loaded again by another view', () => {
+test('reloads a failed source in a new view', () => {
   const { player } = start()
   const { source, viewNumber } = player.getSettings()
   player.reports.onError({ error: {} } as never)

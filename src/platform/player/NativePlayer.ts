@@ -7,28 +7,28 @@ import { isLiveStream } from './isLiveStream'
 import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
 import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 
-/** What the phone's view is told to show. */
+/** Props of the native video view. */
 type Settings = {
   source?: ReactVideoSource
   paused: boolean
   muted: boolean
   subtitle?: SubtitleTrack
   /**
-   * With each new number the film gets a new view. A view that played another film before would show that film's
-   * interrupted ad, couldn't load again what failed, and after an end would not pause for a call or an alarm.
+   * Each new number creates a new native view. A reused view would show the interrupted ad of the previous video,
+   * couldn't reload a failed source, and wouldn't pause for a call or an alarm once a video has ended.
    */
   viewNumber: number
 }
 
-/** A wait for data also looks like a pause at first, and a report can cross a command. */
+/** Delay before acting on a report: buffering looks like a pause at first, and a report can predate a command. */
 const SURE_AFTER_MS = 150
 
-/** A view that was told to play says at once that it does, or that it waits for data. */
+/** A view reports immediately after `play` that it plays or buffers. Without a report in this time, `play` failed. */
 const LONGEST_SILENCE_MS = 2000
 
 const BEHIND_LIVE_WINDOW = '21002'
 
-/** Of several reports in a row only the last one arrives: the first and last of an ad may be missing. */
+/** If a view sends several events in a row, only the last arrives: an ad's first or last event may be missing. */
 const AD_RUNS = new Set<unknown>([AdEvent.STARTED, AdEvent.AD_PROGRESS])
 const AD_IS_OVER = new Set<unknown>([
   AdEvent.COMPLETED,
@@ -46,13 +46,13 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
     type: 'ssai',
     streamType: 'live',
     assetKey: liveAds.assetKey,
-    // The stream's address takes them all as the query of this one parameter.
+    // The stream's URL takes all parameters as a single query string.
     adTagParameters: { adTagParameters: `?${new URLSearchParams(liveAds.params)}` },
     fallbackUri: networkAddress(url),
   },
 })
 
-/** Holds what a player is told, for the view that plays it, and turns the view's reports into the player's events. */
+/** Holds the player's settings for the native view, and converts the view's reports to player events. */
 export class NativePlayer implements Player {
   readonly id: string
 
@@ -68,7 +68,7 @@ export class NativePlayer implements Player {
   private isBuffering = false
   private ad: 'none' | 'due' | 'running' = 'none'
   private isFullscreen = false
-  /** Another app has taken the sound. */
+  /** Another app has taken the audio focus. */
   private hasLostSound = false
   private hasEnded = false
   private doubt?: ReturnType<typeof setTimeout>
@@ -88,9 +88,9 @@ export class NativePlayer implements Player {
     }
   }
 
-  /** For the view that is mounted. */
+  /** `ref` of the native view. */
   readonly attach = (view: VideoRef | null) => {
-    // One that goes would leave its full screen behind, a black layer above the app.
+    // A view that unmounts in full screen would leave a black layer above the app.
     if (!view) this.tellView('dismissFullscreenPlayer')
     this.view = view
   }
@@ -107,7 +107,7 @@ export class NativePlayer implements Player {
   load(source: PlayerSource) {
     const isStream = source.type === 'hls'
     this.isEndless = isStream ? isLiveStream(source.url).catch(() => false) : Promise.resolve(false)
-    // In full screen, the app would show for a moment between two views.
+    // Keep the view in full screen: the app would be visible for a moment between two views.
     const keepsView = this.isFullscreen && this.hasEnded && !source.liveAds
     const viewNumber = this.settings.viewNumber + Number(!keepsView)
     this.rest()
@@ -117,12 +117,12 @@ export class NativePlayer implements Player {
     this.change({ source: toNativeSource(source), subtitle: undefined, viewNumber })
   }
 
-  /** The same source once more, without ads. */
+  /** Reloads the current source without ads, in a new view. */
   private loadAnew(startAt = 0) {
     const { source, viewNumber } = this.settings
     const startPosition = startAt * 1000
     this.ad = 'none'
-    // A new view begins by loading: what the last one still tells is no pause.
+    // The new view starts by buffering. Late reports of the old view must not count as a pause.
     this.isBuffering = true
     this.change({ source: { ...source, ad: undefined, startPosition }, viewNumber: viewNumber + 1 })
   }
@@ -140,13 +140,13 @@ export class NativePlayer implements Player {
     this.hasLostSound = false
     this.noteLife()
     void keepAwake.start(this.id)
-    // During a call the system refuses the sound, of which the view tells nothing.
+    // During a call, Android refuses the audio focus, and the view doesn't report that.
     this.doubtFor(LONGEST_SILENCE_MS, () => this.interrupt())
     this.events.onPlay?.({ time: this.time })
   }
 
   pause() {
-    // The view's own button may just have started it, of which it tells late.
+    // The reader may have just started the video with the view's own button, which the view reports late.
     clearTimeout(this.doubt)
     this.tellView('pause')
     if (this.settings.paused) return
@@ -160,18 +160,18 @@ export class NativePlayer implements Player {
     this.events.onInterrupted?.()
   }
 
-  /** Does it after a while, unless something else is told before. */
+  /** Calls `act` after `duration` milliseconds, unless another report or command comes first. */
   private doubtFor(duration: number, act: () => void) {
     clearTimeout(this.doubt)
     this.doubt = setTimeout(act, duration)
   }
 
-  /** In the background a view gets no properties: back in front, it would play until they came. */
+  /** Prop updates don't reach a view in the background. Without a direct call, it would play briefly on return. */
   private tellView(command: 'pause' | 'resume' | 'dismissFullscreenPlayer') {
     try {
       this.view?.[command]()
     } catch {
-      // It is just going.
+      // The view is being unmounted.
     }
   }
 
@@ -188,8 +188,8 @@ export class NativePlayer implements Player {
   }
 
   /**
-   * An ad that is due or runs is to blame, or the server that puts ads into a stream: some networks block it. Both
-   * are left out; else the source is lost.
+   * Reloads the source without ads if an ad is scheduled or running, or if a server inserts the ads into the stream:
+   * some networks block that server. Otherwise, reports an error.
    */
   private giveUp(message: string) {
     if (this.ad === 'none' && this.settings.source?.ad?.type !== 'ssai') {
@@ -213,7 +213,7 @@ export class NativePlayer implements Player {
     if (!this.hasEnded) return this.view?.seek(seconds)
     this.hasEnded = false
     this.loadAnew(seconds)
-    // A view that begins there tells of no jump.
+    // A view that starts at a position doesn't report a seek.
     this.events.onSeeked?.()
   }
 
@@ -227,7 +227,7 @@ export class NativePlayer implements Player {
 
   scheduleAd(adTagUrl: string) {
     const { source } = this.settings
-    // A view plays one kind of ads: a stream that brings its own keeps them.
+    // A view supports only one type of ads, so a stream with inserted ads keeps those.
     if (!source || source.ad?.type === 'ssai') return
     this.ad = 'due'
     this.change({ source: { ...source, ad: { type: 'csai', adTagUrl: networkAddress(adTagUrl) } } })
@@ -248,17 +248,17 @@ export class NativePlayer implements Player {
     this.followers.clear()
   }
 
-  /** For the phone's view. */
+  /** Event handlers for the native view. */
   readonly reports = {
     onLoad: ({ duration, textTracks }) => {
-      // A live stream has no end of its own.
+      // A source without a duration is a live stream.
       this.duration = duration > 0 ? duration : Infinity
       this.tracks = textTracks.map(({ index, title, language }) => ({
         identifier: String(index),
         label: title,
         language,
       }))
-      // With an ad the source loads once more; the view tells so only when the video itself can run.
+      // Scheduling an ad reloads the source. If the video itself can play before the ad has started, there is no ad.
       if (this.isReady) {
         if (this.ad === 'due') this.loseAd('There is no ad')
         return
@@ -285,51 +285,52 @@ export class NativePlayer implements Player {
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
       }
       if (!this.settings.paused) return goOn()
-      // The view's own button, if it stays so.
+      // Probably the view's own play button. Wait to see whether the view keeps playing.
       this.doubtFor(SURE_AFTER_MS, () => {
-        // It does not ask for the sound, as a view does that has to resume.
+        // The view's own button doesn't request the audio focus, but resuming a paused view does.
         if (this.hasLostSound) this.tellView('pause')
         goOn()
       })
     },
-    // Also tells of another speed, be the video paused.
+    // Also called for a change of the playback speed, even while the video is paused.
     onPlaybackRateChange: ({ playbackRate }) => {
       if (playbackRate > 0) return
       this.doubtFor(SURE_AFTER_MS, () => {
         if (this.isBuffering) return
-        // A view that gets ready keeps the screen on, also for a paused video, until it is told once more.
+        // Once loaded, a view keeps the screen on until it is paused again, even if the video is already paused.
         if (this.settings.paused) this.tellView('pause')
         else if (this.ad !== 'running' && this.isReady) this.interrupt()
       })
     },
-    // The headphones have come off.
+    // Called when headphones are disconnected.
     onAudioBecomingNoisy: () => this.interrupt(),
-    // A call, another app, or another player of this one.
+    // The audio focus can go to a call, to another app, or to another player of this app.
     onAudioFocusChanged: ({ hasAudioFocus }) => {
       this.hasLostSound = !hasAudioFocus
       if (!hasAudioFocus) this.interrupt()
     },
-    // Also with the view's own bar, and from the end.
+    // Also called for the view's own seek bar, which still works after the end.
     onSeek: ({ seekTime }) => {
       this.hasEnded = false
       this.time = seekTime
       this.events.onSeeked?.()
     },
     onEnd: () => {
-      // A view that goes on with another film tells the end of the last one again.
+      // A view that is reused for another video reports the end of the previous one again.
       if (!this.isReady) return
       this.rest()
       this.hasEnded = true
       this.events.onPlaybackFinished?.()
     },
     onError: ({ error }) => {
-      // The view returns to what is on air by itself.
+      // The view returns to the live position by itself.
       if (error.errorCode === BEHIND_LIVE_WINDOW) return
       this.giveUp(error.errorString ?? 'The source cannot be played')
     },
     onTextTrackDataChanged: () => {
       const [track, ...others] = this.tracks
-      // Switched on with the view's own button, which tells nothing itself, nor which one of several it is.
+      // The reader has enabled subtitles with the view's own button. It sends no event, and doesn't identify the track
+      // if there are several.
       if (this.settings.subtitle || !track || others.length > 0) return
       this.change({ subtitle: track })
       this.events.onSubtitleChosen?.(track)

@@ -1,18 +1,18 @@
-/** How long a video may stand still that should play, and an ad, without which the reader goes on. */
+/** How long a video or an ad may stall. After a stalled ad, the reader's video continues. */
 export const LONGEST_STALL_MS = 15_000
 export const LONGEST_AD_STALL_MS = 5000
 
-/** Ends a wait of which nobody tells that it is in vain. */
+/** Calls `onLost` when playback makes no progress for too long, which causes no error event. */
 export class Patience {
   private timer?: ReturnType<typeof setTimeout>
 
   constructor(private readonly onLost: () => void) {}
 
-  /** At each sign of life. */
+  /** Restarts the wait. Call this at each sign of progress. */
   renew(longestMs: number) {
     this.end()
     const half = longestMs / 2
-    // A device that wakes up tells of the first half at once, and then of signs of life.
+    // When a device wakes up, an overdue timer fires immediately. The second timer leaves time for new progress.
     this.timer = setTimeout(() => {
       this.timer = setTimeout(this.onLost, half)
     }, half)

@@ -25,11 +25,11 @@ const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
   </button>
 )
 
-/** The time can be dragged; the player follows when it is let go. */
+/** The reader can drag the time. The player seeks when the reader releases the bar. */
 function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: PlayerLook }) {
   const [dragged, setDragged] = useState<number>()
   const shown = dragged ?? time
-  // React tells of each step, the browser's own event of the last one, wherever the pointer is by then.
+  // React's `onChange` fires for each step, the native event only at the end, wherever the pointer is by then.
   const followEnd = (input: HTMLInputElement | null) => {
     if (!input) return
     input.onchange = () => {
@@ -76,8 +76,8 @@ function SubtitleMenu({ player, look: { subtitles, subtitle } }: { player: Media
 type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: FullscreenHandler }
 
 /**
- * They go by themselves while the video plays, and come back at a touch, which does nothing else, or with the
- * keyboard's focus. A low view is all seek bar.
+ * The controls hide while the video plays. They reappear with the keyboard's focus or at a tap, which then does nothing
+ * else. In a very low view, only the seek bar is visible.
  */
 export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
   const look = useSyncExternalStore(player.watch, player.getLook)
@@ -102,7 +102,7 @@ export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProp
       }}
       onPointerMove={(event) => event.pointerType === 'mouse' && setUsedAt(Date.now())}
       onKeyDown={(event) => {
-        // Buttons take the key themselves.
+        // Buttons handle the space bar themselves.
         if (event.key !== ' ' || !(event.target instanceof HTMLInputElement)) return
         event.preventDefault()
         toggle()

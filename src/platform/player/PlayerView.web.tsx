@@ -23,7 +23,7 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
     if (!isFullscreen) return
     const element = screen.current!
     const fills = () => document.fullscreenElement === element
-    // The browser has ways out of its own, such as the Escape key.
+    // The reader can also leave full screen through the browser, for example with the Escape key.
     const noteChange = () => {
       if (!fills()) leaveFullscreen()
     }

@@ -3,7 +3,7 @@ import { LONGEST_AD_STALL_MS } from './Patience'
 
 export type AdEnd = 'onAdFinished' | 'onAdSkipped' | 'onAdError'
 
-/** Asks the ad server of a tag for an ad, as the phone's ad SDK does, and gives the address of its film. */
+/** Requests an ad for an ad tag, as the native ad SDK does, and returns the URL of the ad's video. */
 async function findFilm(tag: string): Promise<string> {
   const answer = await fetch(tag, { signal: AbortSignal.timeout(LONGEST_AD_STALL_MS) })
   const vast = new DOMParser().parseFromString(await answer.text(), 'application/xml')
@@ -13,8 +13,8 @@ async function findFilm(tag: string): Promise<string> {
 }
 
 /**
- * One ad, in an element of its own above the content. `window.platform.send('videoAd', 'fail')` ends the one
- * that is there with an error, 'skip' as if the reader had skipped it; `lists.videoAds` holds the tags.
+ * An ad in its own video element above the content. `window.platform.send('videoAd', 'fail')` ends the current ad with
+ * an error, 'skip' as if the reader had skipped it. `window.platform.lists.videoAds` holds the tags.
  */
 export class VideoAd {
   readonly video = document.createElement('video')
@@ -45,14 +45,14 @@ export class VideoAd {
     return this.video.src !== ''
   }
 
-  /** An answer can still fail after the ad was skipped or taken away: by then another one may be there. */
+  /** Ignores a request that fails after the ad was skipped or removed: another ad may be playing by then. */
   end(how: AdEnd) {
     if (this.isOver) return
     this.remove()
     this.onEnd(how)
   }
 
-  /** Takes it away without a word. */
+  /** Removes the ad without calling `onEnd`. */
   remove() {
     this.isOver = true
     this.stopListening()

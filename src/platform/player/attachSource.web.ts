@@ -1,13 +1,13 @@
 import type Hls from 'hls.js'
 import type { PlayerSource } from './types'
 
-/** How many sources of this page could not be played. */
+/** Number of sources on this page that failed to play. */
 let lost = 0
 
-/** The browser keeps for minutes what came from an address, be it a film or not. To another one it goes anew. */
+/** Browsers cache a response for minutes, even if it is no video. After a failure, a new fragment forces a reload. */
 const fresh = (url: string) => (lost > 0 ? `${url}#${lost}` : url)
 
-/** Loads a source into the element; the result takes it out again. */
+/** Loads a source into the video element. Returns a function that removes the source. */
 export function attachSource(
   video: HTMLVideoElement,
   { url, type }: PlayerSource,

@@ -8,7 +8,7 @@ export type * from './types'
 
 export const createPlayer: CreatePlayer = ({ id } = {}) => new NativePlayer(id)
 
-/** By its number the view finds only the first one of a stream, as each stands in a group of its own. */
+/** Prefers the language: by index, the view only finds a stream's first track, as each track has its own group. */
 function toTextTrack(track?: SubtitleTrack): SelectedTrack {
   if (!track) return { type: SelectedTrackType.DISABLED }
   if (track.language) return { type: SelectedTrackType.LANGUAGE, value: track.language }

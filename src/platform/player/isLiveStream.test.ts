@@ -22,7 +22,7 @@ test.each([
 test.each([
   ['connection', () => Promise.reject(new TypeError('Failed to fetch'))],
   ['server', async () => new Response('', { status: 503 })],
-])('a broadcast stays one when the %s fails once', async (_, fail) => {
+])('recognises a live stream even if the %s fails once', async (_, fail) => {
   const answers = [
     fail,
     async () => new Response(variantOf('low.m3u8')),

@@ -1,8 +1,8 @@
 import { networkAddress, secureAddress } from '../networkAddress'
 
 /**
- * Whether a stream goes on without an end. The phone's view takes the stretch of a live stream that can still be
- * sought for its duration; only the playlist tells it from a film.
+ * Whether a stream is live. The native view reports the seekable part of a live stream as its duration, so only the
+ * playlist tells a live stream from a recorded video.
  */
 export async function isLiveStream(url: string): Promise<boolean> {
   const playlist = await readText(url)
@@ -11,7 +11,7 @@ export async function isLiveStream(url: string): Promise<boolean> {
   return media.startsWith('#EXTM3U') && !media.includes('#EXT-X-ENDLIST')
 }
 
-/** One lost answer does not make a film of a broadcast, which would then be sent back to where it began. */
+/** Retries once: after a failed response, a live stream would count as a recording and restart from its beginning. */
 const readText = (url: string) => askForText(url).catch(() => askForText(url))
 
 async function askForText(url: string): Promise<string> {

@@ -1,4 +1,4 @@
-/** Selectors that a style record cannot express: the parts of a range field, and the height of the view. */
+/** CSS that style objects can't express: the parts of a range input, and rules for the height of the view. */
 export const playerStyles = `
 .player { position: relative; width: 100%; height: 100%; overflow: hidden; color: #fff;
   container-type: size; font: 600 12px/1 system-ui, sans-serif; user-select: none; }

@@ -1,5 +1,5 @@
-/** The service that chooses ads, asked before a video plays. */
+/** The service that chooses ads. The app calls it before a video plays. */
 export type PrerollAds = {
-  /** What the ad server is told for this zone besides the tag's own parameters; null for nothing. */
+  /** Returns additional parameters for the ad tag of this zone, or null when there are none. */
   getQuorvexAdTagCustomParams(zoneId: string, isTest: boolean): Promise<Record<string, string> | null>
 }

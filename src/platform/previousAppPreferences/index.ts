@@ -7,5 +7,5 @@ type PreferenceReaders = {
   getInteger(name: string): Promise<number | null>
 }
 
-/** What the station's previous app stored on this device; nothing where the native module is missing. */
+/** Preferences that the station's previous app stored on this device. Undefined when the native module is missing. */
 export const previousAppPreferences = () => NativeModules.UserPreferences as PreferenceReaders | undefined

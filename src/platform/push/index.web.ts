@@ -5,7 +5,7 @@ import type { PushListener, PushPayload, PushSdk } from './types'
 
 export type { PushCredentials, PushPayload } from './types'
 
-/** `isAllowed` is the phone's permission: null until the reader has answered the prompt. */
+/** `isAllowed` is the system's permission. Null until the reader has answered the prompt. */
 type Phone = { isAllowed: boolean | null; isEnabled: boolean; tags: string[] }
 
 const KEY = 'simulator.push'
@@ -27,7 +27,7 @@ const askReader = () =>
     ])
   })
 
-/** Keeps what comes before the first listener for it, as the SDK does. */
+/** Keeps events until the first listener is added, as the SDK does. */
 function pushEvent(event: string) {
   const waiting: PushPayload[] = []
   const listeners = new Set<PushListener>()
@@ -48,9 +48,9 @@ function pushEvent(event: string) {
 simulator.on('pushPermission', (isAllowed) => change({ isAllowed: isAllowed as boolean }))
 
 /**
- * A phone that remembers its permission and its channel. A test sends a push with
- * `window.platform.send('pushOpened', { title, extras: { notificationUrl } })` (or "pushReceived"),
- * and changes the permission, as the system's settings would, with `send('pushPermission', true)`.
+ * Simulates a phone that remembers its permission and its tags. A test sends a push with
+ * `window.platform.send('pushOpened', { title, extras: { notificationUrl } })` (or "pushReceived"), and changes the
+ * permission, as the system's settings would, with `send('pushPermission', true)`.
  */
 export const pushSdk: PushSdk = {
   async takeOff({ appKey }) {

@@ -1,32 +1,32 @@
 export type PushCredentials = { appKey: string; appSecret: string }
 
-/** What a push carries, as far as the app reads it. */
+/** Payload of a push notification. Contains only the fields that the app reads. */
 export type PushPayload = { title?: string; extras: { notificationUrl?: string } }
 
 export type PushListener = (push: PushPayload) => void
 
-/** The push SDK. Each call may fail. */
+/** The push SDK. Every call can reject. */
 export type PushSdk = {
-  /** Starts the SDK; nothing else works before. */
+  /** Starts the SDK. Call this before any other function. */
   takeOff(credentials: PushCredentials): Promise<boolean>
   getNotificationStatus(): Promise<{
-    /** The system's permission. */
+    /** Permission in the system's settings. */
     areNotificationsAllowed: boolean
-    /** The SDK's own switch. */
+    /** Setting of the SDK itself. */
     isUserNotificationsEnabled: boolean
   }>
   isUserNotificationsEnabled(): Promise<boolean>
   setUserNotificationsEnabled(enabled: boolean): Promise<void>
-  /** Shows the system's prompt when it has not been answered; resolves to whether pushes are allowed. */
+  /** Shows the system's prompt if the reader has not answered it yet. Returns whether notifications are allowed. */
   enableUserNotifications(): Promise<boolean>
-  /** The id by which the push service knows this installation; absent until it has one. */
+  /** Id of this installation at the push service. Null or undefined until the service has assigned one. */
   getChannelId(): Promise<string | null | undefined>
   addTags(tags: string[]): Promise<void>
   setAnalyticsEnabled(enabled: boolean): Promise<void>
-  /** Tells the push service what the reader does, so that pushes can be aimed. */
+  /** Reports a reader's action to the push service, so that pushes can be sent to selected readers. */
   addCustomEvent(name: string, properties: Record<string, string | string[]>): Promise<void>
   associateIdentifier(key: string, identifier: string): Promise<void>
-  /** What came before the first listener is handed to it. The results remove the listener. */
+  /** Both functions pass earlier pushes to the first listener, and return a function that removes the listener. */
   onPushReceived(listener: PushListener): () => void
   onPushOpened(listener: PushListener): () => void
 }

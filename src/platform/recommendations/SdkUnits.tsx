@@ -16,7 +16,7 @@ type UnitProps = Placement & {
   onClick(click: RecommendationClick): void
 }
 
-/** The SDK takes texts for switches. */
+/** The SDK expects strings instead of booleans. */
 const flag = (isOn: boolean) => (isOn ? 'true' : 'false')
 const ignore = () => {}
 
@@ -80,14 +80,14 @@ export default function SdkUnits({
     Taboola.setGlobalExtraProperties({ darkMode: flag(darkMode) })
     page.setAutoResizeHeight(true)
     page.setPageExtraProperties({ darkMode: flag(darkMode), progressBarEnabled: 'true' })
-    // What was drawn for the other mode is asked for anew.
+    // Reload units that were rendered for the other colour scheme.
     if (applied.current?.page === page && applied.current.darkMode !== darkMode) page.fetchAllUnitsContent()
     applied.current = { page, darkMode }
   }, [page, darkMode])
 
   useEffect(
     () => () => {
-      // The page goes before its units, which would not find it any more to be cleared.
+      // This clean-up runs before those of the units, which can't clear themselves once the page is removed.
       page.clearUnits()
       if (page.pageId) Taboola.removeClassicPage(page.pageId)
     },

@@ -3,7 +3,7 @@ import type { RecommendationUnitsProps, StartRecommendations } from './types'
 
 export type * from './types'
 
-// The SDK's code fails at once in a build without its native side, so it is loaded where it is used.
+// In a build without the native module, the SDK throws on import, so import it only when it is used.
 export const startRecommendations: StartRecommendations = async (publisher) => {
   const { Taboola } = await import('@taboola/react-native-plugin-4x')
   Taboola.init(publisher)

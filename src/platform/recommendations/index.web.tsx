@@ -23,7 +23,7 @@ type UnitProps = Placement & { pageUrl: string; darkMode: boolean; onPress(item:
 export const startRecommendations: StartRecommendations = async (publisher) =>
   simulator.record('recommendations', { started: publisher })
 
-/** Draws what the local services recommend, in the way of the service's own rows. */
+/** Shows the recommendations of the local services, in the layout of the service's own rows. */
 function Unit({ placement, mode, pageUrl, darkMode, onPress }: UnitProps) {
   const [items, setItems] = useState<Item[]>([])
 

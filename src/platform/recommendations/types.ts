@@ -1,21 +1,21 @@
-/** Starts the service that recommends stories and advertisers' pages. Fails where its SDK is missing. */
+/** Starts the service that recommends stories and advertisers' pages. Rejects when its SDK is missing. */
 export type StartRecommendations = (publisher: string) => Promise<void>
 
-/** One row of recommendations: where it stands on the page, and how it looks. */
+/** A row of recommendations: its position on the page, and its layout. */
 export type Placement = { placement: string; mode: string }
 
 export type RecommendationClick = {
-  /** The row's mode and its place in the list. */
+  /** The row's mode and its index in the list, as `{mode}-{index}`. */
   itemId: string
   clickUrl: string
   placementName: string
-  /** A page of the station's own; the service itself opens all others. */
+  /** Whether the page belongs to the station. The service itself opens all other pages. */
   isOrganic: boolean
 }
 
-/** The rows, each drawn by the service; one that cannot be filled takes no room. */
+/** Rows of recommendations, which the service renders. A row without content takes up no space. */
 export type RecommendationUnitsProps = {
-  /** The page below which they stand. */
+  /** URL of the page that shows the recommendations. */
   pageUrl: string
   pageType: string
   placements: Placement[]

@@ -1,4 +1,4 @@
 import type { OnRouteRequest } from './types'
 
-/** Nobody asks on a phone. */
+/** Only browser builds receive route requests. */
 export const onRouteRequest: OnRouteRequest = () => () => {}

@@ -1,5 +1,5 @@
-/** A screen that a test or a developer asks for by its route. */
+/** A screen that a test or a developer wants to open. */
 export type RouteRequest = { name: string; params?: object }
 
-/** Calls `open` for each request; the result stops that. */
+/** Calls `open` for each request. Returns a function that removes the callback. */
 export type OnRouteRequest = (open: (request: RouteRequest) => void) => () => void

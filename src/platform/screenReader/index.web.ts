@@ -5,7 +5,7 @@ liveRegion.setAttribute('aria-live', 'polite')
 liveRegion.style.cssText =
   'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)'
 
-/** Screen readers tell what changes in a live region; this one is invisible. */
+/** Screen readers announce changes in a live region. This region is invisible. */
 export const announce: Announce = (text) => {
   if (!liveRegion.isConnected) document.body.append(liveRegion)
   liveRegion.textContent = text

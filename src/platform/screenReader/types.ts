@@ -1,2 +1,2 @@
-/** Reads a text out to a reader who uses a screen reader. */
+/** Announces a message to readers who use a screen reader. */
 export type Announce = (text: string) => void

@@ -28,7 +28,7 @@ async function table(name: string, mode: IDBTransactionMode = 'readonly') {
   return (await database).transaction(name, mode).objectStore(name)
 }
 
-/** The browser keeps the key but never gives it out, so what lies on the disk cannot be read without it. */
+/** Browsers store the key but never export it, so the data on the disk can't be decrypted without the browser. */
 async function encryptionKey(): Promise<CryptoKey> {
   const fresh = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
     'encrypt',

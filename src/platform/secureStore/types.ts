@@ -1,4 +1,4 @@
-/** Small texts that no other app can read, such as credentials. */
+/** Storage for short strings that other apps can't read, such as credentials. */
 export type SecureStore = {
   get(key: string): Promise<string | null>
   set(key: string, text: string): Promise<void>

@@ -1,7 +1,7 @@
 import { Share } from 'react-native'
 import type { OpenShareSheet } from './types'
 
-/** The sheet takes no address of its own here, so that the message carries it. */
+/** Android's share sheet has no field for a URL, so the message contains the URL. */
 export const openShareSheet: OpenShareSheet = async ({ url, subject, message }) => {
   const { action } = await Share.share(
     { title: subject, message: `${message}\n${url}` },

@@ -14,7 +14,7 @@ async function openBrowserSheet({ url, subject, message }: ShareContent) {
   }
 }
 
-/** Browsers without a sheet of their own offer the link to copy. */
+/** Offers to copy the link, in browsers without a share sheet. */
 const offerCopy = ({ url, message }: ShareContent) =>
   new Promise<{ isShared: boolean }>((resolve, reject) =>
     showAlert('Share', `${message}\n${url}`, [

@@ -1,9 +1,9 @@
 export type ShareContent = {
   url: string
-  /** For apps that send mail. */
+  /** Subject line for e-mail apps. */
   subject: string
   message: string
 }
 
-/** Opens the system's share sheet. Rejects when it cannot be opened; a reader who closes it shares nothing. */
+/** Opens the system's share sheet. Rejects when it can't be opened, but not when the reader closes it. */
 export type OpenShareSheet = (content: ShareContent) => Promise<{ isShared: boolean }>

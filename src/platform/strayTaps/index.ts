@@ -4,17 +4,17 @@ import type { StrayTapStop } from './types'
 
 const LONGEST_GAP_MS = 400
 
-/** A view that has gone no longer knows its id. */
+/** `id` is kept because an unmounted view loses it. */
 type Tap = { view: HostInstance; id: string; x: number; y: number; endedAt: number }
 let last: Tap | undefined
 
-/** That of the button around the view, if it has one. Animated views have numbers for theirs. */
+/** Id of the button around a view, or an empty string. Skips numeric ids, which belong to animated views. */
 function idAround(view: Pick<HostInstance, 'id' | 'parentElement'> | null): string {
   if (!view) return ''
   return /\D/.test(view.id) ? view.id : idAround(view.parentElement)
 }
 
-/** A button is pressed by any part of it, such as its text. */
+/** A tap can hit any part of a button, such as its label. */
 const isSameButton = ({ view, id }: Tap, other: HostInstance) =>
   view.contains(other) || other.contains(view) || (id !== '' && id === idAround(other))
 
@@ -25,17 +25,17 @@ const isStray = ({ target, nativeEvent: { pageX, pageY } }: GestureResponderEven
   !isSameButton(last, target)
 
 export const strayTapStop: StrayTapStop = {
-  // A touch that the app takes itself presses nothing within, but still scrolls.
+  // When the app claims a touch, no button below reacts, but scrolling still works.
   onStartShouldSetResponderCapture: isStray,
 
-  /** One that has become a swipe does not end: it is cancelled. */
+  /** Not called for swipes: their touches are cancelled. */
   onTouchEndCapture(event) {
     const { pageX: x, pageY: y } = event.nativeEvent
-    // Whoever taps on and on still means what the first tap has reached.
+    // If the reader keeps tapping, all taps count as taps on the button that the first one hit.
     const { view, id } = last && isStray(event) ? last : { view: event.target, id: idAround(event.target) }
     const tap = { view, id, x, y, endedAt: performance.now() }
     last = tap
-    // What the tap opens can take a while to draw, and is seen only then.
+    // The reader sees the result of the tap only after it is rendered, so count the time from then.
     setTimeout(() => {
       tap.endedAt = performance.now()
     })

@@ -1,10 +1,10 @@
 import { isSamePlace } from './isSamePlace'
 import type { StrayTapStop } from './types'
 
-/** A button is pressed by any part of it, such as its icon. */
+/** A click can hit any part of a button, such as its icon. */
 const buttonAround = (element: Element) => element.closest('a, button, input, [tabindex]') ?? element
 
-/** What was bare at first can hold a button by now: a film shows its controls at a touch. */
+/** The first click can add buttons inside the clicked element: a video shows its controls. */
 const isSameButton = (one: Element, other: Element) =>
   one.contains(other) || (one.id !== '' && one.id === other.id)
 
@@ -14,7 +14,7 @@ window.addEventListener(
   'click',
   (event) => {
     const press = { button: buttonAround(event.target as Element), x: event.clientX, y: event.clientY }
-    // The browser itself counts the presses of a double click or tap, also of a wide one. One by a key counts as none.
+    // `event.detail` counts the clicks of a double click or tap, even if they are far apart. It is 0 for key presses.
     const isSecond = event.detail > 1 && last !== undefined && isSamePlace(last, press)
     if (!isSecond) last = press
     else if (!isSameButton(last!.button, press.button)) {

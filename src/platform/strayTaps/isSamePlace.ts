@@ -1,6 +1,6 @@
 type Place = { x: number; y: number }
 
-/** In points: half a button, as the next one may be meant. */
+/** In density-independent pixels. Half a button: a tap farther away may be meant for the next button. */
 const LONGEST_WAY = 24
 
 export const isSamePlace = (one: Place, other: Place) =>

@@ -26,7 +26,7 @@ it.each([
 ])('a second tap on %s', (_, first, target, x, afterMs, isStopped) => {
   const { strayTapStop } = jest.requireActual<typeof StrayTaps>('./index.ts')
   strayTapStop.onTouchEndCapture!(touch(first, 100))
-  // What it opens is drawn.
+  // Renders the result of the first tap.
   jest.advanceTimersToNextTimer()
   jest.advanceTimersByTime(afterMs)
   expect(strayTapStop.onStartShouldSetResponderCapture!(touch(target, x))).toBe(isStopped)

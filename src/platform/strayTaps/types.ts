@@ -1,8 +1,8 @@
 import type { ViewProps } from 'react-native'
 
 /**
- * For the view around the whole app: the second half of a double tap presses nothing that has come in place of what the
- * first half has pressed. A button that is often pressed twice has an `id`: it still counts as the same when it has been
- * drawn anew, and on a phone also when the finger meets another part of it.
+ * Props for the view around the whole app. They prevent the second half of a double tap from pressing something that
+ * has replaced the button of the first half. A button that is often pressed twice has an `id`: the app then recognises
+ * the button after a remount and, on Android, if the finger hits another part of it.
  */
 export type StrayTapStop = Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEndCapture'>

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import Animated from 'react-native-reanimated'
 import type { SwipeAnimationProps } from './types'
 
-/** A browser cannot play the station's animation: a fingertip stands in for it. */
+/** Browsers can't play the station's animation, so a moving fingertip replaces it. */
 export const SwipeAnimation = ({ style }: SwipeAnimationProps) => (
   <View style={[{ alignItems: 'center', justifyContent: 'flex-end' }, style]}>
     <Animated.View

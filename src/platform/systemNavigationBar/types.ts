@@ -1,8 +1,8 @@
 /**
- * Draws the phone's own back and home buttons light or dark. Their bar has no colour to set: it is
- * transparent, and the app's colour shows through it.
+ * Sets the colour of Android's back and home buttons. The bar behind them has no colour to set: it is transparent, and
+ * shows the app's colour.
  */
 export type SetNavigationBarButtons = (style: 'light' | 'dark') => void
 
-/** Takes their bar away until the reader swipes for it. */
+/** Hides the system's navigation bar until the reader swipes it in. */
 export type HideNavigationBar = (isHidden: boolean) => void

@@ -2,7 +2,7 @@ import { applicationId } from 'expo-application'
 import { Linking } from 'react-native'
 import type { OpenSettingsPage } from './types'
 
-/** A phone without that page shows the app's own settings. */
+/** On devices without this page, opens the app's own settings. */
 const openPage = (action: string, extras?: { key: string; value: string }[]) =>
   void Linking.sendIntent(action, extras).catch(() => Linking.openSettings())
 

@@ -1,7 +1,7 @@
 import { simulator } from '../simulator.web'
 import type { OpenSettingsPage } from './types'
 
-/** A page cannot open the browser's settings. */
+/** Web pages can't open the browser's settings. */
 const record = (page: string) => simulator.record('openedSettings', page)
 
 export const linkToNetworkSettings: OpenSettingsPage = () => record('network')

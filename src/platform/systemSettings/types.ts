@@ -1,2 +1,2 @@
-/** Opens a page of the system's settings. Takes no argument, so that it can be a press handler. */
+/** Opens a page of the system's settings. Has no parameters, so that it can be used as an `onPress` handler. */
 export type OpenSettingsPage = () => void

@@ -1,6 +1,6 @@
-/** The UID2 service keeps a reader's ad identity, made from the e-mail address, and its token. */
+/** The UID2 service creates an advertising identity from the reader's e-mail address, and keeps its token. */
 export type Uid2 = {
   generateIdentity(email: string, subscriptionId: string, serverPublicKey: string): Promise<unknown>
-  /** The token that ad requests carry; null when there is none. */
+  /** Token for ad requests. Null when there is none. */
   getAdvertisingToken(): Promise<string | null>
 }

@@ -7,6 +7,6 @@ export const appUpdates: AppUpdates = {
   async download() {
     await fetchUpdateAsync()
   },
-  // A build that takes no updates starts with the code it has.
+  // In a build without updates, `reloadAsync` rejects. Restart with the current code instead.
   restart: () => reloadAsync().catch(() => reloadAppAsync()),
 }

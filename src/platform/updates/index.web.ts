@@ -7,8 +7,8 @@ simulator.on('update', (state) => {
 })
 
 /**
- * A page is always the newest, so a test publishes the update: `window.platform.send('update', 'available')`,
- * or "broken" for one that cannot be downloaded. The app hears of it when it next comes to the front.
+ * A web page is always up to date, so a test simulates an update with `window.platform.send('update', 'available')`, or
+ * "broken" for an update that can't be downloaded. The app finds it when it next returns to the foreground.
  */
 export const appUpdates: AppUpdates = {
   isAvailable: async () => update !== 'none',

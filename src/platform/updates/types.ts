@@ -1,7 +1,7 @@
-/** New versions of the app's code that come without the store. Each call may fail. */
+/** Updates of the app's code that don't come through the store. Every call can reject. */
 export type AppUpdates = {
   isAvailable(): Promise<boolean>
   download(): Promise<void>
-  /** Starts the app anew, with the newest code that was downloaded. */
+  /** Restarts the app with the latest code that was downloaded. */
   restart(): Promise<void>
 }

@@ -1,10 +1,10 @@
-/** What a framed page tells the app through its channel. */
+/** Messages that a framed page sends to the app. */
 export type PageSignal =
   { message: string } | { url: string; body?: string } | { key: string; value: string | null }
 
 /**
- * The script that connects a framed page with the app. It runs first in the page, hands the app one end of
- * a channel, and sends through it the page's messages and the addresses that the page wants to go to.
+ * Script that connects a framed page to the app. It runs before the page's own scripts and opens a message channel to
+ * the app, for the page's messages and for the URLs that the page navigates to.
  */
 export const connectPage = (
   address: string,
@@ -19,7 +19,7 @@ export const connectPage = (
   app.onmessage = function (event) { (0, eval)(event.data) }
   window.ReactNativeWebView = { postMessage: function (data) { app.postMessage({ message: String(data) }) } }
 
-  // A frame without an origin has no storage: the app keeps what the page stores.
+  // A frame without an origin has no storage, so the app stores the page's data.
   var stored = new Map(${JSON.stringify(stored)})
   function keep(key, value) { app.postMessage({ key: String(key), value: value }) }
   Object.defineProperty(window, 'localStorage', { value: {
@@ -75,7 +75,7 @@ export const connectPage = (
     go(link.href)
   })
 
-  // A frame without an origin sends its own messages as from "null".
+  // In a frame without an origin, messages that the page sends to itself have the origin "null".
   addEventListener('message', function (event) {
     if (event.source !== window || event.origin !== 'null') return
     event.stopImmediatePropagation()

@@ -2,7 +2,7 @@ import { localHosts } from '../localServices/localAddress'
 import { connectPage } from './connectPage'
 import { pageStorage } from './pageStorage'
 
-/** Those whose pages the browser build can read. */
+/** Hosts whose pages the browser build can read. */
 const ownHosts = new RegExp(`^(?:${localHosts})$`)
 
 export function isOwnPage(url: string): boolean {
@@ -16,15 +16,15 @@ export function isOwnPage(url: string): boolean {
 type PageParts = {
   address: string
   token: string
-  /** Ends what the page still loads. */
+  /** Cancels the requests for the page's files. */
   signal: AbortSignal
   scriptBeforeContent?: string
   scriptAfterContent?: string
 }
 
 /**
- * Makes a page's text ready for a frame. The frame has no origin and no service worker, so the page gets
- * its own address as base, a stand-in for `location`, and its pictures, styles and scripts as text.
+ * Prepares an HTML page for an iframe. The iframe has no origin and no service worker, so the page gets its own URL as
+ * the base, a replacement for `location`, and its images, styles and scripts inline.
  */
 export async function framePage(html: string, parts: PageParts): Promise<string> {
   const page = new DOMParser().parseFromString(replaceLocation(html), 'text/html')
@@ -47,11 +47,11 @@ export async function framePage(html: string, parts: PageParts): Promise<string>
   return `<!doctype html>${page.documentElement.outerHTML}`
 }
 
-/** A text that the app made may have no address, and so nothing to complete others with. */
+/** Resolves a URL against the page's URL. Returns `base` if that fails: HTML that the app created may have no URL. */
 const resolve = (url: string | null, base: string) =>
   URL.canParse(url ?? '', base) ? new URL(url ?? '', base).href : base
 
-/** A frame's own `location` cannot be watched or replaced; pages use `pageLocation` without knowing. */
+/** A frame's own `location` can't be observed or replaced, so the page's code is changed to use `pageLocation`. */
 const replaceLocation = (text: string) =>
   text.replace(
     /(?<![\w$.])(?:(?:window|document|self|top|parent)\.)?location(?=\s*=[^=]|\.(?:href|assign|replace|reload|origin|protocol|host|hostname|port|pathname|search|hash)\b)/g,

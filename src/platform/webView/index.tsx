@@ -12,10 +12,10 @@ import { usePageSound } from './usePageSound'
 
 export type * from './types'
 
-/** A page that ends its process each time is not made anew for ever. */
+/** Limits the reloads of a page that crashes every time. */
 const MOST_RESTARTS = 5
 
-/** What is to run before a page's content may miss the page, and so it is sent again once that has loaded. */
+/** Android may skip a script that should run before the content, so it is injected again after the page has loaded. */
 const runOnce = (script: string) => `if (!window.hasAppScript) {
 window.hasAppScript = true
 ${script}
@@ -52,7 +52,7 @@ export function WebView({
     reload: () => page.current?.reload(),
   }))
 
-  // The phone asks about redirects and links, but not about the address that it is given.
+  // Android asks `onShouldStartLoadWithRequest` about redirects and links, but not about the initial URL.
   const ask = useEffectEvent((url: string) => mayLoad(url, { shouldLoad, openOutside }))
   useLayoutEffect(() => {
     if (isWebAddress(opening) && !ask(opening)) page.current?.stopLoading()
@@ -67,7 +67,7 @@ export function WebView({
 
   const goTo = (url: string) => runScript(`location.assign(${JSON.stringify(url)})`)
 
-  // Over plain http no page comes. It is asked for with https, but once only: its site may lead back.
+  // Android blocks http pages, so try https instead. Only once, because the site may redirect back to http.
   const secured = useRef<string>(undefined)
   const mayStart = (url: string) => {
     if (!mayLoad(outsideAddress(url), { shouldLoad, openOutside })) return false
@@ -93,7 +93,7 @@ export function WebView({
       onLoadStart={() => {
         secured.current = undefined
       }}
-      // A link that asks for a window of its own opens in this one.
+      // Links that request a new window open in this view.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
         if (isWebAddress(targetUrl)) goTo(targetUrl)
         else mayLoad(targetUrl, { openOutside })
@@ -104,12 +104,12 @@ export function WebView({
       }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
-      // The phone has a page of its own for what does not come.
+      // Android already shows its own error page.
       renderError={() => <></>}
       onHttpError={({ nativeEvent: { statusCode } }) => {
         if (isServerFailure(statusCode)) onError?.(`The server answered ${statusCode}`)
       }}
-      // The system ends the process of all pages when it needs the memory, above all in the background.
+      // Android ends the process of all web views when it needs memory, especially in the background.
       onRenderProcessGone={() => {
         setRestarts((count) => count + 1)
         fullscreen.noteEnd()
@@ -118,7 +118,7 @@ export function WebView({
       mediaPlaybackRequiresUserAction={!mediaStartsItself}
       allowsInlineMediaPlayback
       webviewDebuggingEnabled={__DEV__}
-      // The local services speak plain http, also to pages of secure sites.
+      // The local services use http, even for pages of https sites.
       mixedContentMode={process.env.EXPO_PUBLIC_LOCAL_SERVICES ? 'always' : 'never'}
       {...settings}
     />

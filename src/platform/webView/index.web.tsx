@@ -12,10 +12,10 @@ import { usePageSound } from './usePageSound'
 
 export type * from './types'
 
-/** What the frame shows: a page's text, or its address alone if the app cannot read it. Each load has its token. */
+/** Content of the frame: the page's HTML, or only its URL if the app can't read it. Each load has its own token. */
 type Shown = { address: string; text?: string; token: string }
 
-/** A text that the app made, or the fields of a form to send. */
+/** HTML that the app created, or the fields of a form to submit. */
 type PageRequest = { html?: string; body?: string }
 
 const FAILED = '<body style="font:16px sans-serif;padding:24px"><h3>Webpage not available</h3></body>'
@@ -64,7 +64,7 @@ export function WebView(props: WebViewProps) {
 
   const runScript = (script: string) => channel.current?.postMessage(script)
   const takeSound = usePageSound({ turn, mayBeHeard, onHeard, runScript })
-  // A tap into a frame within the page takes the focus from the app, of which the page is told nothing.
+  // A tap into a frame inside the page takes the focus from the app, but the page receives no event.
   useEffect(() => {
     const tellPage = () => {
       if (document.activeElement === frame.current) runScript('noteTouchedFrame()')

@@ -1,2 +1,2 @@
-/** A page that was refused or is gone says so itself, in the site's own words; a failing server has none. */
+/** Whether the server itself has failed. For a refused or missing page, the site shows its own message. */
 export const isServerFailure = (status: number) => status >= 500

@@ -13,7 +13,7 @@ test.each([
   ['intent://x#Intent;scheme=market;S.browser_fallback_url=javascript%3Aalert(1);end', 'market://x'],
   ['intent:#Intent;component=test.bank/.Transfer;end', ''],
   ['intent:x', ''],
-])('%s leads out of the page, to "%s"', (url, opened) => {
+])('%s opens "%s" outside the page', (url, opened) => {
   const openOutside = jest.fn()
   expect(mayLoad(url, { openOutside })).toBe(false)
   expect(openOutside.mock.calls).toEqual([[opened]])

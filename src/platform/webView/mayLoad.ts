@@ -5,13 +5,13 @@ export const isWebAddress = (url: string) => /^https?:/i.test(url)
 
 const openWithSystem = (url: string) => {
   openUrl(url).catch(() => {
-    // Nothing opens it: the page stays as it is.
+    // If nothing can open the URL, the page stays as it is.
   })
 }
 
 /**
- * What a link for an Android app (`intent:`) is about: the address within, or the page for phones without that app.
- * As it stands, such a link could start any part of any app.
+ * Extracts the URL from a link to an Android app (`intent:`), or the web page for devices without that app. If the app
+ * opened such a link unchanged, it could start any part of any app.
  */
 function addressWithin(intent: string): string {
   const [place, settings = ''] = intent.slice('intent:'.length).split('#Intent;')
@@ -20,7 +20,7 @@ function addressWithin(intent: string): string {
   return [address, values.get('S.browser_fallback_url') ?? ''].find(isWebAddress) ?? address
 }
 
-/** Decides about an address that a page leads to. What is no web page (`tel:`, `mailto:`) opens outside. */
+/** Decides whether a page may load a URL. URLs that are not web pages (`tel:`, `mailto:`) open outside. */
 export function mayLoad(
   url: string,
   { shouldLoad, openOutside = openWithSystem }: Pick<WebViewProps, 'shouldLoad' | 'openOutside'>,

@@ -1,24 +1,24 @@
-/** Begins the messages about what is heard of a page. */
+/** Prefix of the messages about a page's sound. */
 export const SOUND_MARK = 'sound:'
 
 /**
- * Lets a page tell when one of its films or recordings starts to be heard, and whether by the reader's hand; its
- * `restSound()` ends them. A page that steers another service's player has a `restSound` of its own, and calls
- * `tellSound()`.
+ * Script that makes a page report when one of its videos or recordings becomes audible, and whether the reader started
+ * it. The page's `restSound()` stops them. A page that controls another service's player defines its own `restSound`,
+ * and calls `tellSound()`.
  *
- * Frames of other sites neither tell nor obey: a tap into a film's frame counts as its start, and it ends by loading
- * anew.
+ * Frames of other sites can't report or be controlled: a tap into a video frame counts as a start, and a reload of the
+ * frame stops the video.
  */
 export const pageSound = `(function () {
-  // Whatever else may start media can be a form, and would lose what its reader has typed.
+  // Only frames that surely show a video: others may hold a form, which would lose its input in a reload.
   var FILM_FRAMES = 'iframe[allow*=picture-in-picture], iframe[src*="/reel/"], .fb-post iframe, .fb-video iframe, .twitter-tweet iframe'
   var touchedFrames = new Set()
   var loose = new Set()
-  // Ended since the reader last touched the page: one that plays again does so by itself.
+  // Media stopped since the reader last touched the page. If they play again, the reader did not start them.
   var rested = new Set()
-  // Until the reader starts them.
+  // Media that stay muted until the reader starts them.
   var silenced = new Set()
-  // Since the last rest: a film can load for long after the reader's press, or look for an ad.
+  // Whether the reader has clicked since the last restSound(). A video can start long after the click, as behind an ad.
   var isPressed = false
   function noteTouch() { rested.clear() }
   addEventListener('pointerdown', noteTouch, true)
@@ -41,7 +41,7 @@ export const pageSound = `(function () {
   }
 
   follow(document)
-  // Those that are no part of the document tell it nothing.
+  // Events of media elements outside the document don't reach the document.
   var play = HTMLMediaElement.prototype.play
   HTMLMediaElement.prototype.play = function () {
     if (!document.contains(this) && !loose.has(this)) {
@@ -55,7 +55,7 @@ export const pageSound = `(function () {
     clearInterval(watch)
     var frame = document.activeElement
     if (!frame || !frame.matches('iframe')) return
-    // A tap that leads from this frame straight into another is not told.
+    // No event reports a tap that moves the focus from this frame directly into another one.
     watch = setInterval(function () { if (document.activeElement !== frame) noteTouchedFrame() }, 250)
     if (!frame.matches(FILM_FRAMES)) return
     touchedFrames.add(frame)
@@ -68,14 +68,14 @@ export const pageSound = `(function () {
     new Set([...loose, ...document.querySelectorAll('video, audio')]).forEach(function (medium) {
       if (!isHeard(medium)) return
       if (rested.has(medium)) {
-        // Else it would be paused again and again.
+        // The page has restarted it by itself. A second pause would not last, so mute it.
         medium.muted = true
         silenced.add(medium)
       } else medium.pause()
       rested.add(medium)
     })
     touchedFrames.forEach(function (frame) {
-      // Else the next tap into it is not told.
+      // Otherwise no event reports the next tap into this frame.
       frame.blur()
       frame.replaceWith(frame)
     })

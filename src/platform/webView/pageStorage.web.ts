@@ -2,7 +2,7 @@ import { originOf } from '@/lib/originOf'
 
 const startOfKeys = (address: string) => `page ${originOf(address)} `
 
-/** What the pages of each origin have stored. Each entry is kept by itself: two open pages may store something. */
+/** Data stored by framed pages, by origin. Each entry has its own key, so open pages don't overwrite each other. */
 export const pageStorage = {
   read(address: string): [key: string, value: string][] {
     const start = startOfKeys(address)
@@ -16,7 +16,7 @@ export const pageStorage = {
       if (value === null) localStorage.removeItem(startOfKeys(address) + key)
       else localStorage.setItem(startOfKeys(address) + key, value)
     } catch {
-      // There is no room: the page has it until it closes.
+      // If the storage is full, the page keeps the value until it is closed.
     }
   },
 }

@@ -15,7 +15,7 @@ jest.mock('react-native-webview', () => ({
 const onPhone = jest.requireActual<typeof WebViews>('./index.tsx')
 const mayStart = (url: string) => mockPage.onShouldStartLoadWithRequest!({ url } as never)
 
-it('asks for pages over plain http with https, but not again and again when their site leads back', () => {
+it('loads http pages with https, but only once if the site redirects back to http', () => {
   render(<onPhone.WebView source={{ uri: 'http://near.test/' }} />)
   expect(mockPage.source).toEqual({ uri: 'https://near.test/' })
 
@@ -28,7 +28,7 @@ it('asks for pages over plain http with https, but not again and again when thei
   expect(mayStart('http://far.test/')).toBe(false)
 })
 
-it('ends what may not be heard, unless the reader has just started it and something can give way', () => {
+it('stops sound that may not be heard, unless the reader has just started it and `onHeard` is given', () => {
   const onHeard = jest.fn()
   const source = { html: '<video></video>' }
   const rest = 'window.restSound && restSound()'

@@ -1,25 +1,24 @@
 import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** A page of the web, or a page text that the app made; its links and its origin come from `baseUrl`. */
+/** A web page, or HTML that the app created. `baseUrl` sets the origin of the HTML, and the base of its links. */
 type WebViewSource = { uri: string } | { html: string; baseUrl?: string }
 
 export type WebViewMessage = {
   data: string
-  /** The origin of the page that posted it, as `https://host`. */
+  /** Origin of the page that sent the message, as `https://host`. */
   origin: string
 }
 
 export type WebViewHandle = {
-  /** Runs a script in the page that is shown. */
   runScript(script: string): void
   stopLoading(): void
-  /** Loads the last page again, also one that did not come. */
+  /** Reloads the last page, even if it failed to load. */
   reload(): void
 }
 
 /**
- * Shows web pages, of http and https only. A page posts texts to the app with
+ * Shows web pages, with http and https URLs only. A page sends strings to the app with
  * `window.ReactNativeWebView.postMessage(text)`.
  */
 export type WebViewProps = {
@@ -31,30 +30,30 @@ export type WebViewProps = {
   scriptBeforeContent?: string
   /** Runs in each page after it has loaded. */
   scriptAfterContent?: string
-  /** Asked before each page is loaded, first of all about the opening address; not about `html`. */
+  /** Called before each page loads, including the initial URL. Not called for `html`. */
   shouldLoad?: (url: string) => boolean
-  /** Gets the addresses that are no web pages (`tel:`, `mailto:`); unless given, the system opens them. */
+  /** Receives URLs that are not web pages (`tel:`, `mailto:`). By default, the system opens them. */
   openOutside?: (url: string) => void
   onMessage?: (message: WebViewMessage) => void
-  /** A page has loaded, or failed to. */
+  /** Called when a page has loaded or failed to load. */
   onLoadEnd?: () => void
-  /** A page did not come: without a connection, when its server fails, or when it is empty. */
+  /** Called when a page doesn't load: without a connection, when the server fails, or when the page is empty. */
   onError?: (description: string) => void
-  /** The system has ended the page; it loads anew by itself. */
+  /** Called when the system has ended the page's process. The page reloads by itself. */
   onRestart?: () => void
   scrollEnabled?: boolean
-  /** Inside a view that scrolls too, the page takes the drags that begin on it. */
+  /** Inside another scroll view, lets the page handle drags that start on it. */
   nestedScrollEnabled?: boolean
   allowsFullscreenVideo?: boolean
-  /** Has the phone's graphics processor draw the page, for one that moves much. */
+  /** Renders the page on the GPU. Use this for pages with a lot of motion. */
   androidLayerType?: 'hardware'
-  /** Lets the page's media start without a touch. */
+  /** Lets the page's media play without a tap. */
   mediaStartsItself?: boolean
-  /** Names who was the last to be started: a film of the page that was pressed before, and is still to come, then rests. */
+  /** Identifies the last started player. A change also cancels a video that was tapped but is still loading. */
   turn?: string
-  /** False ends the sound of the page's films and recordings; none goes on by itself afterwards. */
+  /** False stops the sound of the page's videos and recordings. None of them resumes by itself. */
   mayBeHeard?: boolean
-  /** The reader has started a film or a recording of the page that may not be heard: it rests unless this is given. */
+  /** Called when the reader starts media while `mayBeHeard` is false. Without this callback, the media are stopped. */
   onHeard?: () => void
   userAgent?: string
 }

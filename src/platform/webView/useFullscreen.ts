@@ -4,12 +4,12 @@ import { useBackButton } from '../backButton/useBackButton'
 
 const MARK = 'fullscreen:'
 
-/** The phone does not tell when a film of a page fills the screen, so the page does. */
+/** Android doesn't report when a video in a page enters full screen, so the page reports it. */
 export const tellFullscreen = `document.addEventListener('fullscreenchange', function () {
   window.ReactNativeWebView.postMessage('${MARK}' + Boolean(document.fullscreenElement))
 })`
 
-/** The back button ends a film's full screen; else it would close the app's screen below. */
+/** Lets the back button end a video's full screen. Otherwise it would close the app's screen below. */
 export function useFullscreen(page: RefObject<WebView | null>) {
   const [isFullscreen, setFullscreen] = useState(false)
   useBackButton(isFullscreen, () => {
@@ -18,13 +18,13 @@ export function useFullscreen(page: RefObject<WebView | null>) {
   })
 
   return {
-    /** Takes the page's message, if it is about this. */
+    /** Handles a message about full screen. Returns false for other messages. */
     takeMessage(message: string) {
       const isMine = message.startsWith(MARK)
       if (isMine) setFullscreen(message === `${MARK}true`)
       return isMine
     },
-    /** A page that the system ends has no time to tell. */
+    /** Call this when the system ends the page, which can't report that itself. */
     noteEnd: () => setFullscreen(false),
   }
 }

@@ -6,7 +6,7 @@ type PageSound = Pick<WebViewProps, 'turn' | 'mayBeHeard' | 'onHeard'> & {
   runScript: (script: string) => void
 }
 
-/** Ends what is heard of a page that may not be, unless the reader has just started it there. */
+/** Stops the sound of a page that may not be heard, unless the reader has just started it in the page. */
 export function usePageSound({ turn, mayBeHeard = true, onHeard, runScript }: PageSound) {
   const rest = () => runScript('window.restSound && restSound()')
   const restNow = useEffectEvent(rest)
@@ -14,7 +14,7 @@ export function usePageSound({ turn, mayBeHeard = true, onHeard, runScript }: Pa
     if (!mayBeHeard) restNow()
   }, [turn, mayBeHeard])
 
-  /** Takes the page's message, if it is about this. */
+  /** Handles a message about the page's sound. Returns false for other messages. */
   return function takeMessage(message: string) {
     const isMine = message.startsWith(SOUND_MARK)
     if (isMine && !mayBeHeard) {

@@ -15,7 +15,7 @@ type AppGroupStorage = {
 const intent = () => NativeModules.InitialIntent as InitialIntent | undefined
 const storage = () => NativeModules.AppGroupStorage as AppGroupStorage | undefined
 
-/** Without the native modules there is nothing to read, and nothing happens. */
+/** Without the native modules, reads return null and all other calls do nothing. */
 export const homeScreenWidget: HomeScreenWidget = {
   readShared: async (group, key) => (await storage()?.getItem(group, key)) ?? null,
   writeShared: async (group, key, text) => storage()?.setItem(group, key, text),

@@ -10,9 +10,9 @@ simulator.on('widgetTappedInBackground', (url) => {
 simulator.on('launchUrl', (url) => sessionStorage.setItem(LAUNCH_URL, url as string))
 
 /**
- * The shared storage lies in the page's own, as "GROUP/KEY". A test taps the widget with
- * `window.platform.send(EVENT, url)`: "widgetTapped" while the app is in front,
- * "widgetTappedInBackground" for its next return, "launchUrl" for the next load of the page.
+ * The shared storage is part of the page's own, with "GROUP/KEY" as keys. A test taps the widget with
+ * `window.platform.send(EVENT, url)`: "widgetTapped" while the app is in the foreground, "widgetTappedInBackground" for
+ * its next return, "launchUrl" for the next load of the page.
  */
 export const homeScreenWidget: HomeScreenWidget = {
   readShared: async (group, key) => localStorage.getItem(`${group}/${key}`),
