@@ -15,7 +15,7 @@ module.exports = {
   ),
   moduleNameMapper: {
     '\\.css$': '<rootDir>/jest.emptyStyle.js',
-    // Precompiled packages still import `react-native` by its own name.
+    // Precompiled packages import `react-native`, which is `react-native-web` in a browser.
     '^react-native$': 'react-native-web',
   },
   // Babel compiles the manifest into the tests. `globals` is part of Jest's cache key, so a changed manifest

@@ -13,7 +13,7 @@ config.cacheVersion = JSON.stringify([
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
   require(config.transformerPath).getCacheKey(config.transformer, { projectRoot: __dirname }),
 ])
-// In the browser, SQLite is a WebAssembly file.
+// SQLite for the browser is a WebAssembly file.
 config.resolver.assetExts.push('wasm')
 
 // Mock data is only for development, tests and mock builds. Release builds replace it with empty modules.
@@ -37,7 +37,7 @@ config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { inlineRequires: platform === 'android', experimentalImportSupport: platform !== 'android' },
 })
 
-// The development server also answers for the outside services, so phones and browsers need only one URL.
+// The development server also handles requests to the outside services, so phones and browsers need only one URL.
 config.server.enhanceMiddleware = (serveApp) => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return serveApp
   require('tsx/cjs')

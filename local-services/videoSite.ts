@@ -98,7 +98,7 @@ const playerApi = `(function () {
   setTimeout(function () { window.onYouTubeIframeAPIReady && onYouTubeIframeAPIReady() })
 })()`
 
-/** Serves the player's script and the videos. Each video id always returns the same clip. */
+/** Serves the player's script and the videos. Each video id always has the same clip. */
 export const videoSite: Service = ({ path }) => {
   if (path === '/iframe_api') return text(playerApi, 'text/javascript')
   const [, id] = /^\/videos\/(.+)\.mp4$/.exec(path) ?? []

@@ -18,7 +18,8 @@ import okhttp3.Response
  */
 class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
   /**
-   * Same folder and size as React Native's own cache. All clients share one instance, because they use the same files.
+   * Same folder and size as React Native's own cache. All clients share one instance, because two caches must not use
+   * the same files.
    */
   private val cache = Cache(File(context.cacheDir, "http-cache"), 10 * 1024 * 1024)
 

@@ -72,13 +72,14 @@ const applicationSettings = {
   'android:dataExtractionRules': '@xml/data_extraction_rules',
   // The app is in English, so it keeps its left-to-right layout on phones with a right-to-left language.
   'android:supportsRtl': 'false',
-  // The comments package enables Android's new back callback, which React Native only supports from Android 16 on.
+  // The comments package turns on `enableOnBackInvokedCallback`, which React Native only supports from Android 16 on.
   'tools:replace':
     'android:fullBackupContent,android:dataExtractionRules,android:supportsRtl,android:enableOnBackInvokedCallback',
 }
 
 /**
- * Android restarts the activity after a configuration change that is not in its list, which would close the open story.
+ * Android restarts the activity after configuration changes that `android:configChanges` doesn't list. This would close
+ * the open story.
  */
 const moreConfigChanges =
   '|fontScale|fontWeightAdjustment|density|colorMode|locale|layoutDirection|navigation|touchscreen'

@@ -18,7 +18,10 @@ const checkPort = () =>
     )
   })
 
-/** Expo generates the Android project only if there is none. Deletes a project of another station or of older files. */
+/**
+ * Deletes the Android project if it was made for another station or from older files. Expo only generates a project if
+ * there is none.
+ */
 function dropOldPhoneProject() {
   const project = resolve(__dirname, '../android')
   const stamp = join(project, STAMP_FILE)

@@ -126,7 +126,7 @@ function write(now: number): NewsStory[] {
   return withLongRead(withSponsored(drafts, luck))
 }
 
-/** Replaces the newest ferry story that is about a day old with the long story. */
+/** Replaces a ferry story with the long one. Skips the 60 newest stories, so that the long one is about a day old. */
 function withLongRead(stories: NewsStory[]): NewsStory[] {
   const at = stories.findIndex(({ topics }, nth) => nth > 60 && topics.includes('Ferries'))
   const title = 'Twenty-four hours on the Port Alden ferries'

@@ -36,7 +36,7 @@ export function pictureOf(path: string): Promise<Picture> {
   return picture
 }
 
-/** Keeps rendered images for the next server. Rendering takes much longer than creating the SVG drawing. */
+/** Rendered images, which later runs of the server reuse. Rendering takes much longer than creating the SVG. */
 const folder = join(tmpdir(), 'local-news-pictures')
 
 async function paint(svg: string, isPng: boolean): Promise<Buffer> {

@@ -3,7 +3,7 @@ import type { Screen } from '../screen'
 import { isButton, isField, isList, isSwitch, nameOf } from '../view'
 
 const BOTTOM = device.height - device.navigationBar
-/** Taller buttons, such as large images, may extend below the system bars. */
+/** Buttons taller than this, such as large images, may extend below the system bars. */
 const LARGE = 200
 
 /** Reports controls that have no size, or that the system bars cover at every scroll position. */
