@@ -4,7 +4,7 @@ const drivingFactor = recordOf({ type: text, label: text, description: text, sev
 export type DrivingFactor = Of<typeof drivingFactor>
 
 const drivingHour = recordOf({
-  /** "5:00 PM" */
+  /** For example "5:00 PM". */
   time: text,
   hour: number,
   riskLevel: text,
@@ -18,19 +18,19 @@ const remoteNow = recordOf({
   description: text,
   severity: text,
   summary: text,
-  /** In words, such as "High Risk". */
+  /** For example "High Risk". */
   riskLevel: text,
-  /** The risk from 0 to 6. */
+  /** Risk from 0 to 6. */
   score: number,
   ddiCategory: text,
   observationTime: number,
   factors: listOf(drivingFactor),
-  /** The service's own names of level and score. */
+  /** `riskLabel` and `ddiIndex` are the service's names for `riskLevel` and `score`. */
   riskLabel: text,
   ddiIndex: number,
 })
 
-/** The service's own form; a record that has been mapped already fits it too. */
+/** Accepts the service's response and also stored data that has already been mapped. */
 export const remoteDrivingConditions = recordOf({
   current: remoteNow,
   contributingFactors: listOf(recordOf({ type: text, label: text, value: text })),

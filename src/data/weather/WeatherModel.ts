@@ -15,7 +15,7 @@ import { mapDrivingConditionsToModel } from './mapDrivingConditionsToModel'
 
 export type * from './DrivingConditions'
 
-/** A figure of the weather service, which sends numbers and texts alike. */
+/** A number or a numeric string: the weather service sends both. */
 export type Figure = Of<typeof figure>
 
 const textOrNull = orNull(text)
@@ -23,7 +23,7 @@ const textOrNull = orNull(text)
 const currentConditions = recordOf({
   tempF: figure,
   tempFString: textOrNull,
-  /** Fields ending in V2 have the ring "˚" in place of the degree sign "°". */
+  /** Fields ending in V2 contain the ring "˚" instead of the degree sign "°". */
   tempFStringV2: textOrNull,
   precipChance: figure,
   precipChanceString: textOrNull,
@@ -42,7 +42,7 @@ export type CurrentConditions = Of<typeof currentConditions>
 
 const forecastDay = recordOf({
   dayOfWeek: text,
-  /** "July 20" */
+  /** For example "July 20". */
   dateString: or(text, ''),
   hiTempF: figure,
   hiTempFString: textOrNull,
@@ -63,18 +63,18 @@ const forecastDay = recordOf({
   humidityString: textOrNull,
   backgroundImageUrl: text,
   weatherBackgroundColor: text,
-  /** Local clock times such as "06:32:49 am". */
+  /** Sunrise and sunset in local time, for example "06:32:49 am". */
   sunrise: text,
   sunset: text,
 })
 export type ForecastDay = Of<typeof forecastDay>
 
 const forecastHour = recordOf({
-  /** 1 for the hour in which the record was made, counting up. */
+  /** Position of the hour, counted from 1 for the hour in which the forecast was fetched. */
   relHourNum: number,
   twelveHourNum: number,
   meridiem: oneOf('am', 'pm'),
-  /** "12pm" */
+  /** For example "12pm". */
   time: or(text, ''),
   temp: figure,
   temperature: or(text, ''),
@@ -103,10 +103,10 @@ export const forecastPlace = {
 
 const weatherForecast = recordOf({
   ...forecastPlace,
-  /** The day on which the record was made: "Monday, July 20". */
+  /** Day on which the forecast was fetched, for example "Monday, July 20". */
   dateString: or(text, ''),
   current: currentConditions,
-  /** The first is today. */
+  /** Daily forecasts, starting with today. */
   dailyForecasts: listOf(forecastDay),
   hourlyForecasts: listOf(forecastHour),
   historicAverages,
@@ -133,13 +133,13 @@ export const weatherGallery = recordOf({
 })
 export type WeatherGallery = Of<typeof weatherGallery>
 
-/** The weather of one zip code, as it is shown and as it is stored on the device. */
+/** Weather of one zip code. The store and the device's storage hold the same format. */
 export const weatherModel = recordOf({
-  /** In milliseconds since the epoch; built-in weather has none. */
+  /** Milliseconds since the epoch. Undefined for built-in weather. */
   fetchedAt: number,
   uuid: text,
   headline: text,
-  /** The latest forecast in words. */
+  /** Text of the latest forecast. */
   htmlText: text,
   forecast: weatherForecast,
   video: weatherVideo,
@@ -148,7 +148,7 @@ export const weatherModel = recordOf({
 })
 export type WeatherModel = Of<typeof weatherModel>
 
-/** A record without a single figure would be shown, and kept, as the weather of the next hour. */
+/** Whether the weather has any temperature. Without one, it would be stored and shown as fresh for an hour. */
 export const hasFigures = ({ forecast }: WeatherModel) =>
   [
     forecast?.current?.tempF,
@@ -156,7 +156,9 @@ export const hasFigures = ({ forecast }: WeatherModel) =>
     forecast?.hourlyForecasts?.[0]?.temp,
   ].some((figure) => figure !== undefined)
 
-/** A place that the reader can choose; the title is "City, ST". A zip code of blanks is none. */
+/**
+ * A place that the reader can choose, titled "City, ST". `zip` is trimmed, so that a blank zip code counts as missing.
+ */
 export const weatherLocation = openRecordOf({
   title: or(text, ''),
   zip: needed((found) => text(found)?.trim()),
@@ -164,7 +166,7 @@ export const weatherLocation = openRecordOf({
 export type WeatherLocation = Of<typeof weatherLocation>
 
 export type AutocompleteCityList = {
-  /** When the search began, in milliseconds since the epoch; 0 for the empty list. */
+  /** Start time of the search in milliseconds since the epoch. 0 for the empty list. */
   lastUpdate: number
   payload?: WeatherLocation[]
 }

@@ -13,10 +13,10 @@ const remoteCurrentConditions = recordOf({
 })
 export type RemoteCurrentConditions = Of<typeof remoteCurrentConditions>
 
-/** In milliseconds since the epoch, or as ISO 8601. */
+/** Milliseconds since the epoch, or an ISO 8601 date. */
 const moment: Kind<number | string> = (found) => number(found) ?? text(found)
 
-/** The meteorologists' corrections are the fields that begin with "modified". */
+/** Fields that start with "modified" hold the meteorologists' corrections. */
 const remoteForecastDay = recordOf({
   dayOfWeek: text,
   dateTime: moment,
@@ -64,7 +64,7 @@ export type RemoteVideo = Of<typeof remoteVideo>
 export const weatherEntry = recordOf({
   uuid: text,
   headline: text,
-  /** The forecast in words, in the content service's brace markup. */
+  /** Text of the forecast in the content service's markup, which has braces instead of angle brackets. */
   richText: text,
   forecast: remoteForecast,
   video: remoteVideo,
@@ -73,5 +73,5 @@ export const weatherEntry = recordOf({
 })
 export type WeatherEntry = Of<typeof weatherEntry>
 
-/** Only the first entry counts. */
+/** The app reads only the first entry. */
 export type WeatherResponse = { data?: WeatherEntry[] }

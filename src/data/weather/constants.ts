@@ -4,7 +4,7 @@ export const NAMESPACE = '@weather'
 
 export const MAX_NUMBER_OF_PREVIOUS_LOCATIONS = 3
 
-/** What the map screen shows. */
+/** Values of the map screen's `type` parameter. */
 export const MAP_TYPES = { WEATHER: 'Weather', TRAFFIC: 'Traffic' } as const
 
 export type MapType = (typeof MAP_TYPES)[keyof typeof MAP_TYPES]

@@ -20,13 +20,13 @@ import {
 
 jest.mock('@/platform/crashReporter', () => ({ reportError: () => {} }))
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
-// jsdom makes no UUIDs.
+// jsdom does not support `crypto.randomUUID`.
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'ppid' }))
 
 const HOUR = 3_600_000
 const STATION = '98199'
 
-/** A new one for each run of the app. */
+/** Replaced by a new store to simulate a restart of the app. */
 let store: ReturnType<typeof createAppStore>
 let now: number
 let requested: string[]
@@ -39,7 +39,7 @@ const cityOf = (zip: string) => selectCity(selectWeatherData(store.getState(), z
 const remember = (...zips: string[]) =>
   LocalStorageWrapper.set({ PREVIOUS_LOCATIONS: zips.map((zip): WeatherLocation => ({ title: zip, zip })) })
 
-/** The zip codes that a fetch asks the content service for, those in the background too. */
+/** Returns the zip codes that a fetch requests from the content service, including requests in the background. */
 async function requestsOf(zip: string) {
   requested = []
   await store.dispatch(fetchWeatherData(zip))
@@ -57,7 +57,7 @@ beforeEach(() => {
   blank = []
   requested = []
   jest.spyOn(Date, 'now').mockImplementation(() => now)
-  // The city tells which zip code was asked for, and when.
+  // The city contains the requested zip code and the time of the request.
   global.fetch = jest.fn(async (url, init) => {
     const zip = String(url).split('/').pop()!
     requested.push(zip)
@@ -68,7 +68,7 @@ beforeEach(() => {
   }) as typeof fetch
 })
 
-it('asks for every known place once the hour is over, and for none before', async () => {
+it('requests all known places after an hour, and none before', async () => {
   await remember('10001', '10002')
   expect(await requestsOf('10001')).toEqual(['10001', '10002', STATION])
   const first = now
@@ -83,7 +83,7 @@ it('asks for every known place once the hour is over, and for none before', asyn
   expect(cityOf('10002')).toBe(`10002 at ${now}`)
 })
 
-it('asks again after midnight: the answer of the evening lacks what it told of that day', async () => {
+it('requests the weather again after midnight, when the text and records of the day are missing', async () => {
   now = Date.parse('2026-07-20T23:20')
   await requestsOf(STATION)
   now += HOUR / 2
@@ -92,7 +92,7 @@ it('asks again after midnight: the answer of the evening lacks what it told of t
   expect(await requestsOf(STATION)).toEqual([STATION])
 })
 
-it('gives each place an hour of its own', async () => {
+it('tracks the age of the weather for each place', async () => {
   await requestsOf(STATION)
   now += HOUR / 2
   expect(await requestsOf('10003')).toEqual(['10003'])
@@ -102,7 +102,7 @@ it('gives each place an hour of its own', async () => {
   expect(await requestsOf(STATION)).toEqual([STATION])
 })
 
-it('renews at once what has come while the clock was ahead', async () => {
+it('renews weather that was fetched while the clock was ahead', async () => {
   now += HOUR / 2
   await requestsOf(STATION)
   now -= HOUR / 2
@@ -110,7 +110,7 @@ it('renews at once what has come while the clock was ahead', async () => {
   expect(await requestsOf(STATION)).toEqual([])
 })
 
-it('never takes the weather of weeks ago for fresh, nor shows it', async () => {
+it('neither reuses nor shows weather that is weeks old', async () => {
   await remember('10001')
   await requestsOf(STATION)
   now += 500 * HOUR
@@ -123,7 +123,7 @@ it('never takes the weather of weeks ago for fresh, nor shows it', async () => {
   expect(cityOf('10001')).toBe(`10001 at ${now}`)
 })
 
-it('knows the city of the station also by weather that is too old to be shown', async () => {
+it("reads the name of the station's city even from weather that is too old to be shown", async () => {
   await requestsOf(STATION)
   const city = cityOf(STATION)
   now += 25 * HOUR
@@ -134,13 +134,13 @@ it('knows the city of the station also by weather that is too old to be shown', 
 it.each([
   { madeHoursAgo: 0, expiresInHours: 0.5, isShown: true, isRequested: false },
   { madeHoursAgo: 3, expiresInHours: -2, isShown: true, isRequested: true },
-  // By a clock that was ahead.
+  // The clock was ahead when the weather was stored.
   { madeHoursAgo: 0, expiresInHours: 2.5, isShown: true, isRequested: true },
-  // Renewed for another place.
+  // The common expiration time was renewed for another place.
   { madeHoursAgo: 72, expiresInHours: 0.5, isShown: false, isRequested: true },
   { madeHoursAgo: 0, expiresInHours: undefined, isShown: false, isRequested: true },
 ])(
-  'dates weather that an earlier version has stored by the common expiry: %j',
+  'dates weather that an earlier version has stored by the common expiration time: %j',
   async ({ madeHoursAgo, expiresInHours, isShown, isRequested }) => {
     const forecast = {
       city: 'Tarrow',
@@ -160,7 +160,7 @@ it.each([
   },
 )
 
-it('shows what the device knows until there is newer weather', async () => {
+it('shows the stored weather until newer weather has loaded', async () => {
   await requestsOf(STATION)
   const before = now
   now += 11 * HOUR
@@ -170,14 +170,14 @@ it('shows what the device knows until there is newer weather', async () => {
   expect(cityOf(STATION)).toBe(`${STATION} at ${before}`)
 })
 
-it('asks once for weather that is on its way', async () => {
+it('sends one request for concurrent fetches of the same place', async () => {
   await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
   requested = []
   await Promise.all([STATION, '98604', STATION].map((zip) => store.dispatch(fetchWeatherData(zip))))
   expect(requested.sort()).toEqual([STATION, '98604'].sort())
 })
 
-it('fails with the requested place alone, and keeps what it had', async () => {
+it('fails only when the requested place fails, and keeps its old weather', async () => {
   await remember('10001')
   failing = ['10001', STATION]
   await requestsOf('10002')
@@ -196,7 +196,7 @@ it('fails with the requested place alone, and keeps what it had', async () => {
 })
 
 it.each(['{half', '"text"', 'null', '5', '{}', '[]'])(
-  'requests a place anew whose record reads %s',
+  'requests the weather again when the stored value is %s',
   async (text) => {
     await requestsOf(STATION)
     localStorage.setItem(STATION, text)
@@ -206,7 +206,7 @@ it.each(['{half', '"text"', 'null', '5', '{}', '[]'])(
   },
 )
 
-it('keeps the weather it has when an answer comes without figures, and asks again', async () => {
+it('keeps the old weather when a response has no temperatures, and requests the weather again', async () => {
   await requestsOf('10005')
   const before = now
   now += HOUR
@@ -218,7 +218,7 @@ it('keeps the weather it has when an answer comes without figures, and asks agai
   expect(await requestsOf('10005')).toContain('10005')
 })
 
-it('brings the chosen place along, also when the feed asks for another', async () => {
+it('also loads the chosen place when the feed requests another one', async () => {
   await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Tarrow, WA', zip: '98604' } })
   for (const hour of ['first', 'next']) {
     expect([hour, ...(await requestsOf(STATION))]).toEqual([hour, STATION, '98604'])
@@ -228,7 +228,7 @@ it('brings the chosen place along, also when the feed asks for another', async (
 })
 
 it.each(['98604', '', ' '])(
-  'asks once for each place with a zip code, though what has come is due at once (chosen: "%s")',
+  'requests each place with a zip code only once, even if weather expires immediately (chosen: "%s")',
   async (zip) => {
     serveOnly({ weatherWidgetConfig: { expiration: 0 } })
     await remember('10001', zip, '10001', STATION)
@@ -238,8 +238,8 @@ it.each(['98604', '', ' '])(
   },
 )
 
-it('does not wait for a place that is never answered', async () => {
-  // Their requests outlast this test, and no other asks for them.
+it('does not wait for other places that never respond', async () => {
+  // No other test may use these zip codes, because their requests stay pending after this test.
   silent = ['10008', '10009']
   await remember('10008')
   await requestsOf(STATION)
@@ -252,7 +252,7 @@ it('does not wait for a place that is never answered', async () => {
   expect(selectIsFetchingWeather(store.getState())).toBe(false)
 })
 
-it('does not wait for ever for weather that never comes', async () => {
+it('stops waiting when the requested weather never arrives', async () => {
   silent = ['10004']
   jest.useFakeTimers({ doNotFake: ['Date'] })
   const fetched = store.dispatch(fetchWeatherData('10004')).catch(() => {})
@@ -262,7 +262,7 @@ it('does not wait for ever for weather that never comes', async () => {
   expect(selectIsFetchingWeather(store.getState())).toBe(false)
 })
 
-it('renews the weather of an app that is left open, and tries again what has failed', async () => {
+it('renews the weather while the app stays open, and retries after a failure', async () => {
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
   jest.useFakeTimers({ doNotFake: ['Date'] })
   const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })
@@ -281,7 +281,7 @@ it('renews the weather of an app that is left open, and tries again what has fai
   jest.useRealTimers()
 })
 
-it('asks less and less often for a chosen place without weather, and at once when the reader returns', async () => {
+it('requests a chosen place without weather less and less often, and immediately when the reader returns', async () => {
   await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Nowhere, WA', zip: '98604' } })
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
   jest.useFakeTimers({ doNotFake: ['Date'] })
@@ -296,7 +296,7 @@ it('asks less and less often for a chosen place without weather, and at once whe
   await store.dispatch(fetchWeatherData('98604')).catch(() => {})
   expect(countAsked()).toBe(7)
 
-  // The whole service fails for a while.
+  // The requests for both places fail for a while.
   now += HOUR
   failing = ['98604', STATION]
   await jest.advanceTimersByTimeAsync(20 * 60_000)
@@ -307,7 +307,7 @@ it('asks less and less often for a chosen place without weather, and at once whe
   jest.useRealTimers()
 })
 
-it('is hardly asked for while only its service cannot be reached, and at once when the network is back', async () => {
+it('sends few requests while only its service is unreachable, and retries when the network returns', async () => {
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
   jest.useFakeTimers({ doNotFake: ['Date'] })
   const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })
@@ -320,7 +320,7 @@ it('is hardly asked for while only its service cannot be reached, and at once wh
     retryMoments.noteRequest(true, '/live')
     await jest.advanceTimersByTimeAsync(5000)
   }
-  // By its own clock, and by that of all that has failed.
+  // Requests come from the one-minute timer of the weather and from `retryMoments`.
   expect(requested.length).toBeLessThanOrEqual(12)
 
   retryMoments.noteRequest(false, '/live')
@@ -333,7 +333,7 @@ it('is hardly asked for while only its service cannot be reached, and at once wh
   jest.useRealTimers()
 })
 
-it('shows the built-in weather for any place, and stores none of it', async () => {
+it('shows the built-in weather for any place, without storing it', async () => {
   await requestsOf('20001')
   now += HOUR
   store.dispatch(setWeatherSource(SOURCE.MOCK))

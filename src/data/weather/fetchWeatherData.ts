@@ -42,7 +42,7 @@ export const requestWeather = (state: RootState, zipCode: string): Promise<Weath
     includeDrivingConditions: selectFfDrivingConditionsWidget(),
   })
 
-/** Until when weather without an age of its own is fresh. */
+/** Timestamp until which weather without `fetchedAt` is fresh. The debug settings can replace it for all weather. */
 const fetchExpirationTime = async (getState: () => RootState, expirationSource: SOURCE) =>
   expirationSource === SOURCE.NETWORK
     ? ((await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0)
@@ -59,16 +59,16 @@ async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): 
   const duration = isReal
     ? selectWeatherExpirationDurationConfig()
     : selectWeatherExpirationDurationFromDebug(getState())
-  // After midnight, yesterday's lacks its texts and records.
+  // Weather fetched yesterday has no text forecast and no historic records for today.
   if (fetchedAt && isReal) return isOfToday(fetchedAt) && ageOf(fetchedAt) < duration
   return ageOf((await fetchExpirationTime(getState, expirationSource)) - duration) < duration
 }
 
-/** Tells whether the weather had to be renewed. */
+/** Loads the weather of a zip code into the store. Returns whether a request was necessary. */
 async function bringWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
   const source = selectWeatherSource(getState())
   const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
-  // Built-in weather has no age.
+  // Built-in weather has no `fetchedAt`. Once the source is the network again, storage may hold real weather.
   const isKnown = source === SOURCE.NETWORK && !!shown?.fetchedAt
   const known = isKnown ? shown : await fetchWeatherDataFromLocalStorage(zip, source).catch(() => null)
   if (known && known !== shown) dispatch(setWeatherData({ zip, weather: known }))
@@ -77,18 +77,18 @@ async function bringWeather(zip: string, dispatch: Dispatch, getState: () => Roo
   const weather = await requestWeather(getState(), zip)
   if (!hasFigures(weather)) throw new Error(`No weather for ${zip}`)
   dispatch(setWeatherData({ zip, weather }))
-  // What cannot be stored is requested again by the next run.
+  // If storing fails, the app requests the weather again after a restart.
   if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
   return true
 }
 
-/** By zip code: whoever asks for weather that is on its way waits for the same answer. */
+/** Running fetches by zip code, shared by all callers that need the same place. */
 const onItsWay = new Map<string, Promise<boolean>>()
 
 /**
- * Has the weather of a zip code and of the reader's chosen place in the store: at once what the device knows, and then,
- * where that is older than its hour, what the content service answers. With the requested place, the other known ones
- * are renewed in the background. The promise fails when there is no new weather for `zipCode` though it is due.
+ * Loads the weather of a zip code and of the reader's chosen place into the store: first from storage, then from the
+ * content service if the stored weather has expired. After a request for `zipCode`, the other known places are renewed
+ * in the background. Rejects when the weather of `zipCode` has expired and new weather fails to load.
  */
 export const fetchWeatherData =
   (zipCode: string): WeatherThunk =>
@@ -111,7 +111,7 @@ export const fetchWeatherData =
       return answer
     }
     const asked = new Set([zipCode])
-    /** Each once: with an expiry of 0, what has just come is due again. */
+    /** Loads each place only once per call: if weather expires immediately, new weather would be requested again. */
     const bringAlso = async (zip = '') => {
       if (!zip || asked.has(zip) || restingPlaces.has(zip)) return
       asked.add(zip)
@@ -121,7 +121,7 @@ export const fetchWeatherData =
       const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
         await bringAlso(zip)
-      // Last, as it tells the age of some of those.
+      // Saved last, because the old expiration time still dates weather that earlier versions of the app have stored.
       if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
         await saveWeatherExpirationTimeInLocalStorage()
       else saveDebugWeatherExpirationTime(dispatch, getState)

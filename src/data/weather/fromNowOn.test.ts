@@ -15,7 +15,7 @@ import { fromNowOn } from './fromNowOn'
 const tables = selectWeatherIconMapConfig()
 const sun = { sunrise: '05:40:10 am', sunset: '08:55:20 pm' }
 
-/** Made at a time, with the hour of each temperature as its figure. */
+/** Creates weather that was fetched at `madeAt`. The temperature of each hour equals the hour, such as 21 for 9 pm. */
 function recordOf(madeAt: string) {
   jest.setSystemTime(new Date(madeAt))
   const hour = new Date().getHours()
@@ -49,7 +49,7 @@ it.each([
     icon: 65,
     today: 'Monday',
   },
-  // At night the hour's own icon, and the day's again in the morning.
+  // The icon comes from the hourly forecast at night, and from the daily forecast again in the morning.
   {
     read: '2026-07-20T22:05',
     times: ['Now', '11pm', '12am'],
@@ -62,7 +62,7 @@ it.each([
   { read: '2026-07-21T08:10', times: ['Now', '9am', '10am'], temperature: '8°', icon: 82, today: 'Tuesday' },
   { read: '2026-07-21T20:10', times: ['Now'], temperature: '20°', icon: 99, today: 'Tuesday' },
   { read: '2026-07-21T21:00', times: [], temperature: '', icon: undefined, today: undefined },
-  // The clock was wrong, or has been put back.
+  // The clock was ahead when the weather was fetched, or has been set back since.
   {
     read: '2026-07-20T19:00',
     times: ['Now', '10pm', '11pm'],
@@ -70,21 +70,24 @@ it.each([
     icon: 65,
     today: 'Monday',
   },
-])('the weather of Monday, 9:10 pm, at $read', ({ read, times, temperature, icon, today }) => {
-  const record = recordOf('2026-07-20T21:10')
-  jest.setSystemTime(new Date(read))
-  const shown = fromNowOn(record)
-  expect(
-    selectHourlyForecast('Now', shown)
-      .map(({ time }) => time)
-      .slice(0, 3),
-  ).toEqual(times)
-  expect(selectTemperature(shown)).toBe(temperature)
-  const [day] = selectDailyForecast(shown)
-  expect(day?.dayOfWeek).toBe(today)
-  expect(selectCurrentIconUrl(shown)).toBe(weatherIconCodeToUrl(tables, icon) ?? '')
-  expect(selectBackgroundImageUrl(shown)).toBe(weatherBackgroundOf(tables, icon).backgroundImageUrl ?? '')
-  expect(selectWeatherCondition(shown)).toBe(day?.skyText ?? '')
-  expect(shown?.forecast?.historicAverages !== undefined).toBe(today === 'Monday')
-  expect(fromNowOn(record)).toBe(shown)
-})
+])(
+  'shows at $read what is still current of the weather fetched on Monday at 9:10 pm',
+  ({ read, times, temperature, icon, today }) => {
+    const record = recordOf('2026-07-20T21:10')
+    jest.setSystemTime(new Date(read))
+    const shown = fromNowOn(record)
+    expect(
+      selectHourlyForecast('Now', shown)
+        .map(({ time }) => time)
+        .slice(0, 3),
+    ).toEqual(times)
+    expect(selectTemperature(shown)).toBe(temperature)
+    const [day] = selectDailyForecast(shown)
+    expect(day?.dayOfWeek).toBe(today)
+    expect(selectCurrentIconUrl(shown)).toBe(weatherIconCodeToUrl(tables, icon) ?? '')
+    expect(selectBackgroundImageUrl(shown)).toBe(weatherBackgroundOf(tables, icon).backgroundImageUrl ?? '')
+    expect(selectWeatherCondition(shown)).toBe(day?.skyText ?? '')
+    expect(shown?.forecast?.historicAverages !== undefined).toBe(today === 'Monday')
+    expect(fromNowOn(record)).toBe(shown)
+  },
+)

@@ -5,17 +5,19 @@ import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
 
 const MINUTE = 60_000
 export const HOUR = 60 * MINUTE
-/** So many hours after it was made, a record tells nothing of use. */
+/** Weather that was fetched this many hours ago is too old to be shown. */
 const HOURS_OF_USE = 24
 
-/** `setMinutes` would lead from the second hour after one, when summer time ends, to the first. */
+/** When daylight saving time ends, `setMinutes(0)` would turn the second 1:30 am into the first 1:00 am. */
 const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (at % MINUTE)
 const dayOf = (at: number) => new Date(at).getDay()
 
-/** On the phone's calendar, which also names the days and the hours: where the place's own begins is not served. */
+/**
+ * Whether a recent timestamp is from today. Uses the device's time zone, because the service sends none for the place.
+ */
 export const isOfToday = (at: number) => dayOf(at) === dayOf(Date.now())
 
-/** An hour's weather as it was forecast; all but its temperature and rain is known in words for the whole day only. */
+/** Current conditions from an hourly forecast. It has texts only for temperature and rain; the rest is the day's. */
 const conditionsOf = (hour: ForecastHour, today: ForecastDay | undefined) => ({
   tempF: hour.temp,
   tempFString: hour.temperature,
@@ -31,13 +33,13 @@ const conditionsOf = (hour: ForecastHour, today: ForecastDay | undefined) => ({
   weatherBackgroundColor: today?.weatherBackgroundColor,
 })
 
-/** Whether the sun is up for the whole hour. */
+/** Whether the sun is up during the whole hour. */
 function isLight({ sunrise, sunset }: ForecastDay, hour: number) {
   const passed = (at: number) => daylightShare(sunrise, sunset, new Date(at))
   return passed(hour) > 0 && passed(hour + HOUR - MINUTE) < 1
 }
 
-/** An hour's own icon and picture: those of the day, or of the afternoon, would show the sun at night. */
+/** Icon and background from the hourly forecast. At night, those of the day or of the afternoon would show the sun. */
 const skyOf = ({ iconCode, iconUrl }: ForecastHour) => ({
   iconCode,
   iconUrl,
@@ -75,8 +77,8 @@ function withoutPast(record: WeatherModel, now: number): WeatherModel | undefine
 const latest = new WeakMap<WeatherModel, { hour: number; rest?: WeatherModel }>()
 
 /**
- * What a record tells of this hour and the next ones: the hours begin with the present one, and the days with today.
- * It stays the same object until the hour is over.
+ * Removes past hours and days from the weather, so that the forecasts start with the current hour and with today.
+ * Returns undefined for weather that is too old, and the same object until the hour is over.
  */
 export function fromNowOn(record: WeatherModel): WeatherModel | undefined {
   const hour = startOfHour(Date.now())

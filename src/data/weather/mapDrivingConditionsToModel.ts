@@ -1,6 +1,6 @@
 import { remoteDrivingConditions, type DrivingConditions } from './DrivingConditions'
 
-/** The hour of day of a clock text: 17 for "5:00 PM". */
+/** Converts a time such as "5:00 PM" to the hour of the day, here 17. */
 export function parseHourFromTimeString(text?: string): number | undefined {
   const [, digits, meridiem] = /^(\d+)(?::\d+)?\s*(AM|PM)$/i.exec(text ?? '') ?? []
   if (!digits || !meridiem) return undefined
@@ -9,7 +9,7 @@ export function parseHourFromTimeString(text?: string): number | undefined {
   return hour === 12 ? 0 : hour
 }
 
-/** Leaves what it has made itself unchanged: stored records, old and new, pass through it again. */
+/** Maps the service's response. Data read from storage passes through here again, so mapped data stays unchanged. */
 export function mapDrivingConditionsToModel(block: unknown): DrivingConditions | undefined {
   const { current, contributingFactors, hourlyForecast, hourly } = remoteDrivingConditions(block) ?? {}
   if (!current) return undefined

@@ -15,11 +15,11 @@ import type {
   RemoteForecastHour,
 } from './WeatherResponse'
 
-/** The figure with its unit; null without a figure. */
+/** Appends a unit to a number or string. Null for other values. */
 export const stringOrNull = (value: unknown, suffix: string): string | null =>
   typeof value === 'string' || typeof value === 'number' ? `${value}${suffix}` : null
 
-/** "Monday, July 20" */
+/** Formats a timestamp as "Monday, July 20". */
 export const formatDate = (at: number) =>
   new Date(at).toLocaleDateString('en-US', { weekday: 'long', month: 'long', day: 'numeric' })
 
@@ -67,9 +67,9 @@ export function mapCurrentConditionToModel(
   }
 }
 
-/** The day on the device's calendar; empty when it cannot be read. */
+/** Formats a date in the device's time zone. Empty for an invalid date. */
 function formatDay(format: Intl.DateTimeFormat, dateTime: Figure | undefined): string {
-  // Alone, a calendar day would be read as midnight in Greenwich: the evening before in America.
+  // JavaScript parses a date without a time as midnight UTC, which is the evening before in America.
   const isDayAlone = typeof dateTime === 'string' && /^\d{4}-\d\d-\d\d$/.test(dateTime)
   const date = new Date(isDayAlone ? `${dateTime}T00:00` : (dateTime ?? NaN))
   return Number.isNaN(date.getTime()) ? '' : format.format(date)
@@ -81,7 +81,7 @@ export function mapDailyForecastsToModel(
 ): ForecastDay[] | undefined {
   const monthAndDay = new Intl.DateTimeFormat('en-US', { month: 'long', day: 'numeric' })
   return days?.map((day) => {
-    // A correction of zero or of no words is none.
+    // A correction of 0 or an empty string means that there is no correction.
     const hiTempF = day.modifiedHiTempF || day.origHiTempF
     const loTempF = day.modifiedLoTempF || day.origLoTempF
     const iconCode = day.modifiedIconCode || day.origIconCode
@@ -112,7 +112,10 @@ export function mapDailyForecastsToModel(
   })
 }
 
-/** The labels of the hour that is `hourNum` − 1 hours after the current one, also when the clocks change between. */
+/**
+ * Labels for the hour that starts `hourNum` − 1 hours after the current one, correct even if the clocks change in
+ * between.
+ */
 function clockOf(hourNum: number | undefined, now: number) {
   if (!hourNum) return { time: '' }
   const hourOfDay = new Date(now + (hourNum - 1) * HOUR).getHours()

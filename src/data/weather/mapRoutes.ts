@@ -3,11 +3,11 @@ import { SCREENS, type Destination } from '@/navigation'
 import { hasMaps } from '@/platform/map/hasMaps'
 import { MAP_TYPES } from './constants'
 
-/** Where the radar is found: without a map of its own, as near as the weather. */
+/** Screen with the radar, or the weather screen when the app has no radar map. */
 export const getRadarRoute = (): Destination =>
   selectFfWeatherTrafficMap() && selectHasRadar()
     ? [SCREENS.WEATHER_MAP, { type: MAP_TYPES.WEATHER }]
     : [SCREENS.MAIN, { screen: SCREENS.WEATHER }]
 
-/** Where there is none, the station's site tells of the traffic. */
+/** Without a traffic map, links to traffic open the page on the station's site. */
 export const hasTrafficMap = () => selectFfWeatherTrafficMap() && hasMaps(selectGoogleMapsKey())

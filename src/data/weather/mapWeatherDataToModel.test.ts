@@ -12,7 +12,7 @@ import {
   stringOrNull,
 } from '.'
 
-// jsdom makes no UUIDs.
+// jsdom does not support `crypto.randomUUID`.
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'ppid' }))
 
 const tables = selectWeatherIconMapConfig()
@@ -32,14 +32,14 @@ const ask = (zipCode: string) =>
     includeDrivingConditions: true,
   })
 
-/** The paths of all fields without a value. */
+/** Paths of all fields without a value. */
 function gaps(value: unknown, path = ''): string[] {
   if (value == null || value === '') return [path]
   if (typeof value !== 'object') return []
   return Object.entries(value).flatMap(([key, part]) => gaps(part, `${path}.${key}`))
 }
 
-it('fills every field of the record from a complete answer', async () => {
+it('fills every field of the model from a complete response', async () => {
   const optional = /phraseNight|severity|summary/
   const answered = await ask('98199')
   expect(gaps(answered).filter((path) => !optional.test(path))).toEqual([])
@@ -59,14 +59,14 @@ it.each([
   [{}],
   [{ forecast: {}, video: {}, drivingConditions: {} }],
   [{ forecast: { current: {}, weatherForecasts: [{}], hourlyForecasts: [{}] } }],
-])('makes a record of %j all the same', async (entry) => {
+])('maps the incomplete response %j', async (entry) => {
   const record = await mapWeatherDataToModel(entry, tables)
   expect(record.video).toBeUndefined()
   expect(record.drivingConditions).toBeUndefined()
   expect(JSON.stringify(record)).not.toMatch(/undefined|Invalid|NaN/)
 })
 
-it('has the weather and its clip also when the ad id cannot be read', async () => {
+it('maps the weather and its video even if the PPID cannot be read', async () => {
   jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('The disk is broken'))
   const url = 'https://video.test/weather.m3u8'
   expect(await mapWeatherDataToModel({ headline: 'Rain', video: { video: { url } } }, tables)).toMatchObject({
@@ -82,20 +82,20 @@ it.each([
   ['', '°'],
   [null, null],
   [undefined, null],
-])('writes %p as %p', (value, text) => {
+])('formats %p as %p', (value, text) => {
   expect(stringOrNull(value, '°')).toBe(text)
 })
 
 it.each([
   ['23:40', ['11pm', '12am', '1am']],
   ['11:10', ['11am', '12pm', '1pm']],
-])('names the hours from %s on', (time, labels) => {
+])('labels the hours from %s', (time, labels) => {
   jest.useFakeTimers({ now: new Date(`2026-07-20T${time}`) })
   const hours = mapHourlyForecastsToModel([{ hourNum: 1 }, { hourNum: 2 }, { hourNum: 3 }, {}], tables)
   expect(hours!.map((hour) => hour.time)).toEqual([...labels, ''])
 })
 
-it('names the hours as the clock will, also when summer time ends among them', () => {
+it('labels the hours by local time when daylight saving time ends', () => {
   const clock = new Intl.DateTimeFormat('en', {
     hour: 'numeric',
     hourCycle: 'h23',
@@ -118,11 +118,11 @@ it.each([
   ['2026-07-20T13:00:00', 'July 20'],
   [new Date('2026-07-20T13:00:00').getTime(), 'July 20'],
   ['soon', ''],
-])('dates a day of %p %p', (dateTime, dateString) => {
+])('formats the date %p as %p', (dateTime, dateString) => {
   expect(mapDailyForecastsToModel([{ dateTime }], tables)).toMatchObject([{ dateString }])
 })
 
-it('prefers the corrections of the meteorologists, but for zeros and empty words', () => {
+it("prefers the meteorologists' corrections, except zeros and empty strings", () => {
   const [day, next] = mapDailyForecastsToModel(
     [
       {
@@ -145,7 +145,7 @@ it('prefers the corrections of the meteorologists, but for zeros and empty words
   expect(day!.weatherBackgroundColor).toBe(tables.backgroundImageConfig[85]!.backgroundColor)
 })
 
-it('leaves driving conditions that it has mapped as they are', () => {
+it('leaves driving conditions unchanged that are already mapped', () => {
   const block = MOCK_WEATHER_RESPONSE.data![0]!.drivingConditions!
   const mapped = mapDrivingConditionsToModel({
     ...block,
@@ -174,7 +174,7 @@ it.each([
   expect(parseHourFromTimeString(text)).toBe(hour)
 })
 
-it('keeps what is sound of lists that hold or are nothing', async () => {
+it('drops invalid items of lists, and replaces missing lists by empty ones', async () => {
   const nothing = null as never
   const model = await mapWeatherDataToModel(
     {

@@ -8,11 +8,11 @@ import {
 
 const SERVICE = 'https://places.test'
 
-/** The running searches by their text; the test answers them. */
+/** Functions that send the pending responses, by the string that was searched for. */
 const answers: Record<string, () => void> = {}
 const shown = () => selectAutocompleteCityList(store.getState())?.payload?.map(({ title }) => title)
 
-/** Each search is sent a moment after the one before it. */
+/** Starts a search 1 ms after the previous one. */
 function search(text: string) {
   jest.advanceTimersByTime(1)
   return store.dispatch(fetchAutocompleteCityList(SERVICE, text, 'example'))
@@ -31,7 +31,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-it('shows the places of the latest search, whichever answer comes last', async () => {
+it('shows the places of the latest search, even if an earlier one responds last', async () => {
   const [early, late] = [search('Po'), search('Port')]
   answers.Port!()
   await late
@@ -44,7 +44,7 @@ it('shows the places of the latest search, whichever answer comes last', async (
   expect(shown()).toEqual([])
 })
 
-it('takes a search for a zip code as old as its beginning', async () => {
+it('orders a search for a zip code by its start time', async () => {
   const zipCode = store.dispatch(fetchWeatherDataFromZipCode(SERVICE, '98606', 'example'))
   await jest.advanceTimersByTimeAsync(1)
   const city = search('Tarrow')
@@ -62,10 +62,13 @@ it.each([
   { status: 404, body: {}, left: [] },
   { status: 200, body: { data: [] }, left: [] },
   { status: 200, body: { data: [{}] }, left: [] },
-])('a zip code answered with $status and $body leaves $left', async ({ status, body, left }) => {
-  await Promise.all([search('Port'), answers.Port!()])
-  global.fetch = async () => new Response(JSON.stringify(body), { status })
-  jest.advanceTimersByTime(1)
-  await store.dispatch(fetchWeatherDataFromZipCode(SERVICE, '00000', 'example')).catch(() => {})
-  expect(shown()).toEqual(left)
-})
+])(
+  'shows $left after a search for a zip code with the response $status $body',
+  async ({ status, body, left }) => {
+    await Promise.all([search('Port'), answers.Port!()])
+    global.fetch = async () => new Response(JSON.stringify(body), { status })
+    jest.advanceTimersByTime(1)
+    await store.dispatch(fetchWeatherDataFromZipCode(SERVICE, '00000', 'example')).catch(() => {})
+    expect(shown()).toEqual(left)
+  },
+)

@@ -16,7 +16,7 @@ import {
   savePreviousLocationsInLocalStorage,
 } from './weatherStorage'
 
-/** Offers what a search has found, unless one that began later has been answered before. */
+/** Shows the results of a search, unless a search that started later has already shown its results. */
 const offerPlaces =
   (found: AutocompleteCityList): WeatherThunk =>
   async (dispatch, getState) => {
@@ -24,7 +24,7 @@ const offerPlaces =
     if (found.lastUpdate >= shown) dispatch(setAutocompleteCityList(found))
   }
 
-/** Offers the places whose name begins with the text. The promise fails when the search does. */
+/** Searches for places whose name starts with the text. Rejects when the search fails. */
 export const fetchAutocompleteCityList =
   (
     weatherZipcodeService: string,
@@ -41,7 +41,7 @@ export const fetchAutocompleteCityList =
 const isUnknownZipCode = (error: unknown) =>
   error instanceof UnknownZipCodeError || (error instanceof NetworkError && error.code === '404')
 
-/** Offers the place of a zip code: the search knows names only, and the weather tells the name. */
+/** Searches for the place of a zip code. The search accepts only names, so the weather response provides the name. */
 export const fetchWeatherDataFromZipCode =
   (weatherZipcodeService: string, zipCode: string, siteSlug: string, limit = 15): WeatherThunk =>
   async (dispatch, getState) => {
@@ -58,7 +58,7 @@ export const fetchWeatherDataFromZipCode =
 
 export const clearAutoCompleteCityList = () => setAutocompleteCityList(EMPTY_CITY_LIST)
 
-// Each writes first: what the screen shows has been saved.
+// Changes are saved before they reach the store, so that the screen shows only saved places.
 
 export const loadCurrentStoredLocation = (): WeatherThunk => async (dispatch) => {
   dispatch(setCurrentStoredLocationAction(await getCurrentLocationInLocalStorage()))

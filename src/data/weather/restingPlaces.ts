@@ -2,13 +2,13 @@ import { retryMoments } from '../connection/retryMoments'
 
 const FIRST_REST_MS = 60_000
 
-/** By zip code. */
+/** Current pauses by zip code. */
 const rests = new Map<string, { lengthMs: number; since: number }>()
 retryMoments.onMoment(() => rests.clear())
 
 /**
- * Places for which no weather has come. Each is left alone for a while, for twice as long after each failure: the
- * content service may not know it at all.
+ * Zip codes whose weather has failed to load. Each is skipped for a while, and for twice as long after every further
+ * failure, because the content service may not know the zip code at all.
  */
 export const restingPlaces = {
   has(zip: string) {
@@ -21,7 +21,7 @@ export const restingPlaces = {
     rests.set(zip, { lengthMs: before * 2, since: performance.now() })
   },
 
-  /** The service works again, then also for the others. */
+  /** If a place loads after a failure, the service works again, so all places can be retried. */
   noteSuccess(zip: string) {
     if (rests.has(zip)) rests.clear()
   },

@@ -16,10 +16,10 @@ type WeatherRequest = {
   includeDrivingConditions?: boolean
 }
 
-/** The content service has answered, but with no place for the zip code. */
+/** The content service has responded, but has no weather for the zip code. */
 export class UnknownZipCodeError extends Error {}
 
-/** The weather of a zip code. */
+/** Fetches the weather of a zip code. */
 export async function service({
   zipCode,
   source = SOURCE.NETWORK,
@@ -43,7 +43,7 @@ export const fetchWeatherDataFromNetwork = service
 
 const places = listOf(weatherLocation)
 
-/** Places whose name begins with the text. */
+/** Searches for places whose name starts with the text. */
 export async function getAutocompleteCityList(
   weatherZipcodeService: string,
   text: string,

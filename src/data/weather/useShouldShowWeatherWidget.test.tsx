@@ -31,16 +31,19 @@ it.each([
   { choice: undefined, group: 'blue', byDefault: true, shown: false },
   { choice: true, group: 'false', byDefault: false, shown: true },
   { choice: false, group: 'true', byDefault: true, shown: false },
-])('%j', async ({ choice, group, byDefault, shown }) => {
-  serveOnly({ defaultShowWeatherWidget: byDefault, experimentConfig: running(group) })
-  await store.dispatch(setShouldShowWeatherWidget(!shown))
-  if (choice !== undefined) {
-    // Made while the default is still being looked up.
-    const { result, unmount } = open()
-    await act(() => Promise.all([follow(), result.current.update(choice)]))
-    unmount()
-  }
-  const { result } = open()
-  await act(follow)
-  expect(result.current.shouldShowWeatherWidget).toBe(shown)
-})
+])(
+  'shows the weather card by choice, experiment and default: %j',
+  async ({ choice, group, byDefault, shown }) => {
+    serveOnly({ defaultShowWeatherWidget: byDefault, experimentConfig: running(group) })
+    await store.dispatch(setShouldShowWeatherWidget(!shown))
+    if (choice !== undefined) {
+      // The reader chooses while the default is still loading.
+      const { result, unmount } = open()
+      await act(() => Promise.all([follow(), result.current.update(choice)]))
+      unmount()
+    }
+    const { result } = open()
+    await act(follow)
+    expect(result.current.shouldShowWeatherWidget).toBe(shown)
+  },
+)

@@ -9,24 +9,27 @@ import {
 } from '../settings'
 import type { AppDispatch } from '../store'
 
-/** Shows the feed's weather card by the experiment's group, else by the remote default, until the reader has chosen. */
+/**
+ * Until the reader has chosen, the experiment decides whether the feed shows its weather card, or else the remote
+ * default.
+ */
 export const followWeatherWidgetDefault = () => async (dispatch: AppDispatch) => {
   if (await fetchOverrideWeatherWidgetDefault()) return
   const group = await getGroupValue('weatherWidgetExperiment')
-  // Asked again, as the reader may have chosen meanwhile.
+  // Check again, because the reader may have chosen while the group was loading.
   if (await fetchOverrideWeatherWidgetDefault()) return
   await dispatch(setShouldShowWeatherWidget(group ? group === 'true' : selectDefaultShowWeatherWidget()))
 }
 
-/** Whether the feed shows its weather card, and the reader's own choice. */
+/** Whether the feed shows its weather card, and a function that saves the reader's choice. */
 export function useShouldShowWeatherWidget() {
   const dispatch = useAppDispatch()
   const shouldShowWeatherWidget = useAppSelector(selectShouldShowWeatherWidget)
 
-  /** Rejects when the choice cannot be stored; the card stays as it was. */
+  /** Rejects when the choice cannot be stored. The card then stays as it was. */
   const update = useCallback(
     async (value: boolean) => {
-      // Marked first, or a default on its way could still undo the choice.
+      // Save this first. Otherwise a default that is still loading could overwrite the reader's choice.
       await saveOverrideWeatherWidgetDefault(true)
       await dispatch(setShouldShowWeatherWidget(value)).unwrap()
     },

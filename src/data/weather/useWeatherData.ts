@@ -10,7 +10,7 @@ import {
   selectWeathercastData,
 } from './weatherSelectors'
 
-/** The weather of the place that the reader has chosen, else of the station's own. */
+/** Weather of the place that the reader has chosen, or of the station's place. */
 export const useWeatherModel = () =>
   useAppSelector((state) => selectWeatherData(state, selectCurrentStoredLocation(state)?.zip))
 

@@ -8,14 +8,14 @@ import { fetchWeatherData } from './fetchWeatherData'
 const MINUTE_MS = 60_000
 
 /**
- * Renews what is older than its hour, wherever it is shown: while the app is in front, and when the reader or the
- * network comes back.
+ * Renews expired weather on all screens: every minute while the app is in the foreground, and when the reader or the
+ * network returns.
  */
 export function useWeatherRenewal() {
   const dispatch = useAppDispatch()
   useEffect(() => {
     const renew = () => {
-      // What fails stays as it is until the next time. The chosen place comes along with the station's.
+      // A failed request is repeated the next time. The fetch also renews the place that the reader has chosen.
       dispatch(fetchWeatherData(selectPropertyConfigLocationZip())).catch(() => {})
     }
     const timer = setInterval(() => appState.current() === 'active' && renew(), MINUTE_MS)

@@ -1,7 +1,7 @@
 import type { selectWeatherIconMapConfig } from '@/config'
 import type { Figure } from './WeatherModel'
 
-/** The tables that lead from a condition code to its icon and background. */
+/** Tables that map a condition code to its icon and background. */
 export type IconMapConfig = ReturnType<typeof selectWeatherIconMapConfig>
 
 export function weatherIconCodeToUrl(

@@ -11,12 +11,12 @@ export const selectPreviousStoredLocations = (state: StateWithWeather) =>
 export const selectAutocompleteCityList = (state: StateWithWeather) => state[NAMESPACE].autoCompleteCityList
 export const selectIsFetchingWeather = (state: StateWithWeather) => state[NAMESPACE].isFetchingWeather
 
-/** The weather of a zip code, without one that of the station's own. */
+/** Weather of a zip code, or of the station's own when `zip` is missing. */
 export function selectWeatherData(state: StateWithWeather, zip?: string): WeatherModel | undefined {
   const record = state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
   return record && fromNowOn(record)
 }
-/** The record as it came, however old: it names the station's city all the same. */
+/** Weather of the station's zip code, however old: even outdated weather names the station's city. */
 export const selectStationDefaultZipWeatherData = (state: StateWithWeather): WeatherModel | undefined =>
   state[NAMESPACE].weatherZipCodeMap[selectPropertyConfigLocationZip()]
 
@@ -29,7 +29,7 @@ export const selectTodayWeatherData = (state: StateWithWeather, zip?: string) =>
 export const selectHistoricWeatherData = (state: StateWithWeather, zip?: string) =>
   selectWeatherData(state, zip)?.forecast?.historicAverages
 
-// Texts of one record, ready to show: empty where the record, a block of it or the value is missing.
+// These selectors return a string to show, or an empty string when the weather or the value is missing.
 
 type Read = (record: WeatherModel) => string | null | undefined
 const text = (read: Read) => (record?: WeatherModel | null) => (record && read(record)) ?? ''
@@ -42,7 +42,7 @@ export const selectStateAbbreviation = text(({ forecast }) => forecast?.stateAbb
 export const selectTemperature = text(({ forecast }) => forecast?.current?.tempFString)
 export const selectTemperatureV2 = text(({ forecast }) => forecast?.current?.tempFStringV2)
 export const selectWeatherCondition = text(({ forecast }) => forecast?.current?.skyText)
-/** Of the current hour: the current conditions' own value is not shown. */
+/** Chance of rain in the current hour, from the hourly forecast. The value in the current conditions is not shown. */
 export const selectPrecipitation = text(({ forecast }) => forecast?.hourlyForecasts?.[0]?.precipChanceString)
 export const selectDate = text(({ forecast }) => forecast?.dateString)
 export const selectWind = text(({ forecast }) => forecast?.current?.windMphString)
@@ -57,12 +57,12 @@ export const selectVideoUuid = text(({ video }) => video?.uuid)
 export const selectVideoTitle = text(({ video }) => video?.title)
 export const selectLatestForecastHtmlRichText = text(({ htmlText }) => htmlText)
 
-/** "88° / 71°" */
+/** For example "88° / 71°". */
 export const selectHiLoTemperature = text((record) => {
   const { hiTempFString: high, loTempFString: low } = todayOf(record) ?? {}
   return high || low ? `${high ?? ''} / ${low ?? ''}` : ''
 })
-/** "↑88˚ ↓71˚" */
+/** For example "↑88˚ ↓71˚". */
 export const selectHiLoTemperatureV2 = text((record) => {
   const { hiTempFStringV2: high, loTempFStringV2: low } = todayOf(record) ?? {}
   return high || low ? `↑${high ?? ''} ↓${low ?? ''}` : ''
@@ -97,7 +97,7 @@ const NO_DAYS: ForecastDay[] = []
 export const selectDailyForecast = (record?: WeatherModel | null): ForecastDay[] =>
   record?.forecast?.dailyForecasts ?? NO_DAYS
 
-/** The hours, of which the current one is called `label`. */
+/** Hourly forecast in which the current hour has the given label, such as "Now". */
 export function selectHourlyForecast(label: string, record?: WeatherModel | null): ForecastHour[] {
   const [current, ...later] = record?.forecast?.hourlyForecasts ?? []
   return current ? [{ ...current, time: label }, ...later] : []

@@ -4,7 +4,7 @@ import { createAppSlice } from '../createAppSlice'
 import { DEFAULT_STATE, NAMESPACE, type WeatherState } from './constants'
 import type { WeatherModel } from './WeatherModel'
 
-/** The weather by zip code, and the places of which the reader wants to know it. */
+/** Weather by zip code, and the places that the reader has chosen. */
 export const weatherSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
@@ -23,7 +23,7 @@ export const weatherSlice = createAppSlice({
       setWeatherData: create.reducer(
         (state, { payload: { zip, weather } }: PayloadAction<{ zip: string; weather: WeatherModel }>) => {
           state.isFetchingWeather = false
-          // What is still the same stays the same object, and nothing that shows it is drawn anew.
+          // Unchanged parts keep their object identity, so that components which show them don't render again.
           const known = original(state)?.weatherZipCodeMap[zip]
           state.weatherZipCodeMap[zip] = copyWithStructuralSharing<WeatherModel>(known, weather)
         },

@@ -9,8 +9,9 @@ export const saveWeatherExpirationTimeInLocalStorage = () =>
   stored.WEATHER_EXP.set(Date.now() + selectWeatherExpirationDurationConfig())
 
 /**
- * The known weather of a zip code; what tells nothing counts as none. Earlier versions of the app kept one expiry for
- * all places, which was also renewed without them: it tells a record's age only if the record names the same day.
+ * Reads the stored weather of a zip code. Null for weather without any temperature. Earlier versions of the app stored
+ * one expiration time for all places, and renewed it even when a place was not updated. It dates a place's weather only
+ * if both are from the same day.
  */
 export async function fetchWeatherDataFromLocalStorage(
   zip: string,
