@@ -1,18 +1,18 @@
 import type { TargetingInfo } from '../ads/targetingInfo'
 import { CardSize, TeaserType, type FeedSectionSlugs, type Teaser } from './Teaser'
 
-/** The place of an ad in a list of stories. */
+/** Ad slot in a list of stories. */
 export type TeaserAd = {
   teaserType: TeaserType.DfpAd | TeaserType.NativeAd
   publisherProvidedID: string
-  /** The title of the section that owns the list. */
+  /** Title of the section that the list shows. */
   sectionTitle?: string
   targetingInfo: TargetingInfo
 }
 
 type StoryShortsRow = { teaserType: TeaserType.StoryShortsScroller; section?: FeedSectionSlugs.LOCAL }
 
-/** Rows that get what they show from elsewhere. */
+/** Rows without data of their own. Their components load what they show. */
 type PlainRow = {
   teaserType:
     | TeaserType.Alert
@@ -22,7 +22,7 @@ type PlainRow = {
     | TeaserType.ShortsFeedback
 }
 
-/** An entry of a displayed list, told apart by `teaserType`. */
+/** An item of a displayed list, discriminated by `teaserType`. */
 export type FeedItem = Teaser | TeaserAd | StoryShortsRow | PlainRow
 
 export const isTeaser = (item: FeedItem): item is Teaser => item.teaserType === TeaserType.Teaser

@@ -13,7 +13,7 @@ import {
 } from '@/lib/kinds'
 import { isNullOrWhitespace } from '@/lib/text'
 
-/** What an item of a list is. */
+/** Types of the items in a feed, including those that are not teasers. */
 export enum TeaserType {
   Teaser = 0,
   DfpAd = 1,
@@ -31,42 +31,42 @@ export enum CardSize {
   SMALL,
 }
 
-/** The keys of the sections that the feed treats specially. */
+/** Keys of the sections that the feed treats specially. */
 export enum FeedSectionSlugs {
   TOP_STORIES = '/',
   LOCAL = '/local',
   NATION_WORLD = '/nation-world',
 }
 
-/** A section of the news: its key in the store ("/local"), its path on the site ("/news/local"), its title. */
+/** A news section: its key in the store ("/local"), its path on the site ("/news/local") and its title. */
 export type SectionConfig = { section: string; path: string; title: string }
 
 const servedTeaser = recordOf({
   uuid: or(text, ''),
-  /** Without one, the teaser leads to its `url`. */
+  /** Null for a teaser that opens its `url` instead of a story. */
   storyUuid: orNull(text),
-  /** A path on the station's site, or a full link. */
+  /** Path on the station's site, or an absolute URL. */
   url: or(text, ''),
   title: or(text, ''),
   summary: or(text, ''),
-  /** Milliseconds since the epoch, as `updatedDate`. */
+  /** Milliseconds since the epoch, like `updatedDate`. */
   publishedDate: or(number, 0),
   updatedDate: or(number, 0),
   publishedDateISO8601: or(text, ''),
   updatedDateISO8601: or(text, ''),
   sponsored: or(flag, false),
-  /** Cards show the first one. */
+  /** Status labels, such as "updated". Cards show only the first one. */
   teaserStatus: orNull(listOf(text)),
   videoUrl: orNull(text),
   hasGallery: or(flag, false),
   categories: orNull(listOf(text)),
-  /** The title of the group in which the story came. */
+  /** Title of the group that contains the story. */
   sectionTitle: text,
   sectionName: nullable(text),
-  /** Without one, the card is small. */
+  /** Teasers without a size get a small card. */
   cardSize: like(CardSize.LARGE),
 
-  // Paths of the picture at the image service, in several ratios and sizes.
+  // Image paths of the image service, in several ratios and sizes.
   large1x1Url: nullable(text),
   medium1x1Url: nullable(text),
   large16x9Url: nullable(text),
@@ -78,10 +78,10 @@ const servedTeaser = recordOf({
   heroImageUrl: nullable(text),
 })
 
-/** A story as the content service lists it; it holds more than the app reads. */
+/** A story in a list of the content service. Fields that the app does not read are dropped. */
 export type RemoteTeaser = Of<typeof servedTeaser>
 
-/** Lists tell teasers apart by `uuid`. One that comes without goes by its story's, else by its link. */
+/** Lists identify teasers by `uuid`. If it is missing, the story's id takes its place, or else the URL. */
 export const remoteTeaser: Kind<RemoteTeaser> = (found) => {
   const teaser = servedTeaser(found)
   if (!teaser) return undefined
@@ -89,12 +89,12 @@ export const remoteTeaser: Kind<RemoteTeaser> = (found) => {
   return { ...teaser, uuid: ids.find((id) => !isNullOrWhitespace(id)) ?? '' }
 }
 
-/** A story as a list shows it. */
+/** A story in a list of the app. */
 export type Teaser = Omit<RemoteTeaser, 'sectionName'> & {
   teaserType: TeaserType.Teaser
-  /** The square picture: a file of the image service, or a full address. */
+  /** Square image: a file name of the image service, or an absolute URL. */
   image: string
-  /** The wide picture, likewise. Search results have none. */
+  /** Wide image, in the same format. Search results have none. */
   largeTeaserImage?: string
   useNewRendering?: boolean
   isRead?: boolean

@@ -11,7 +11,7 @@ import { TeaserType, type Teaser } from './Teaser'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-// A list as a text: a letter for each story, by its group; signs for the other items.
+// Lists are written as strings: a letter for each story, which stands for its group, and symbols for other items.
 const groups: Record<string, string> = { T: 'Top Stories', L: 'Local News', W: 'WEATHER' }
 const signs: Partial<Record<TeaserType, string>> = {
   [TeaserType.GeneralAlertScroller]: '!',
@@ -77,7 +77,7 @@ it.each([
   expect(drawAll(buildFeedList({ ...options, teasers: stories('LLLLLLLLLL') }))).toBe(expected)
 })
 
-it('tells the ad server about the page', () => {
+it('adds information about the page to the ads', () => {
   serveOnly()
   const sectionConfig = { section: '/local', path: '/news/local', title: 'Local' }
   const list = buildFeedList({ sectionConfig, teasers: stories('LLLL'), publisherProvidedID: 'id' })

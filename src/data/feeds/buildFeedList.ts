@@ -24,7 +24,7 @@ type FeedListInput = NativeAdOptions & {
   publisherProvidedID: string
 }
 
-/** What the remote configuration puts between a section's stories. */
+/** Remote settings for the ads and special rows between a section's stories. */
 export const selectFeedRows = () => ({
   adInterval: selectTeaserAdInterval(),
   adStartOffset: selectTeaserAdStartOffset(),
@@ -32,7 +32,7 @@ export const selectFeedRows = () => ({
   customTeaser: selectFfEnableCustomTeaser() ? selectCustomTeaserConfig() : undefined,
 })
 
-/** What a section's list shows: its stories with ads, and on Top Stories with some special rows. */
+/** Builds a section's displayed list: its stories with ads and, on Top Stories, some special rows. */
 export function buildFeedList(input: FeedListInput): FeedItem[] {
   const list = withAds(input)
   if (input.sectionConfig.section === FeedSectionSlugs.TOP_STORIES) addTopStoriesRows(list)

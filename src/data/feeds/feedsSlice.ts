@@ -12,24 +12,24 @@ type TeaserDates = Pick<Teaser, 'publishedDate' | 'updatedDate'>
 
 export type FeedSectionState = {
   isFetching?: boolean
-  /** Nothing follows the last page, or it was one too many with nothing new. */
+  /** True after the last page, or after several pages in a row without new stories. */
   isEndReached?: boolean
-  /** The first page. */
+  /** Stories of the first page. */
   curatedTeasers?: Teaser[]
-  /** The later pages. */
+  /** Stories of the later pages. */
   teasers?: Teaser[]
-  /** Where the next page begins, as the content service counts. */
+  /** Offset of the next page in the content service's list. */
   offset?: number
-  /** So many later pages in a row have brought nothing new. */
+  /** Number of later pages in a row that had no new stories. */
   repeatedPages?: number
-  /** A newer first page, which waits until the reader asks for it, and those of its stories that are new. */
+  /** A newer first page, which is shown when the reader asks for it. `hiddenTeasers` are its new stories. */
   newFirstPage?: Teaser[]
   hiddenTeasers?: Teaser[]
-  /** What the list shows. */
+  /** Items of the displayed list, including ads. */
   formattedTeasers?: FeedItem[]
-  /** The dates of the story that was opened last. */
+  /** Dates of the story that was opened last. */
   activeTeaserData?: TeaserDates
-  /** Why the last fetch failed; absent after a success. */
+  /** Error message of the last fetch. Undefined after a success. */
   error?: string
 }
 
@@ -38,16 +38,17 @@ export const DEFAULT_STATE: Record<string, FeedSectionState> = {}
 const NO_TEASERS: Teaser[] = []
 const NO_ITEMS: FeedItem[] = []
 
-/** Those that the section does not hold, in its first or a later page. */
+/** Returns the stories that are on none of the section's pages. */
 function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: Teaser[]): Teaser[] {
   const held = new Set([...curatedTeasers, ...teasers].map(({ uuid }) => uuid))
   return found.filter(({ uuid }) => !held.has(uuid))
 }
 
 /**
- * After how many held stories the others follow a newer first page: after its last one, unless that has come there from
- * far below. Then the page would lack more of the stories up to there than it holds. 0 when others may stand in between:
- * its last one is new, or it lacks most of the held ones.
+ * Returns how many of the held stories, counted from the top, a newer first page replaces. The others follow the page.
+ * Usually the page replaces the held stories up to its own last story. If that story has moved up from far below, the
+ * page lacks most of the stories above its old place, so it replaces fewer. Returns 0 when stories may be missing
+ * between the page and the held ones: the page's last story is new, or the page lacks most of the held stories.
  */
 function countReplaced(held: Teaser[], page: Teaser[]): number {
   const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
@@ -59,10 +60,10 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
   return (places.findLast((place) => surpluses[place] === most) ?? -1) + 1
 }
 
-/** Puts a newer first page before the held stories that follow it, else in the place of them all. */
+/** Puts a newer first page before the held stories that follow it, or replaces all of them when there may be a gap. */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
-  // Without later pages, such as on Top Stories, there is nothing to keep but the end.
+  // Without later pages, as on Top Stories, only the last story matters: if it is still the last, `isEndReached` stays.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
   const replaced = countReplaced(held, page)
 
@@ -76,12 +77,12 @@ function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   delete section.newFirstPage
 }
 
-/** The news, by section. */
+/** News stories by section. */
 export const feedsSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
   reducers: (create) => {
-    /** An action that takes a value and the key of the section that it changes. */
+    /** Creates a reducer for a single section. Its action takes a value and the section's key. */
     const change = <Value>(apply: (section: FeedSectionState, value: Value) => void) =>
       create.preparedReducer(
         (value: Value, section: string) => ({ payload: value, meta: section }),
@@ -100,7 +101,7 @@ export const feedsSlice = createAppSlice({
       setEmptySection: create.reducer<string>((state, { payload }) => {
         state[payload] = {}
       }),
-      /** For a section whose reader begins anew: the later pages go. */
+      /** Replaces the whole section by a new first page, and removes the later pages. */
       setCuratedTeasers: change<Teaser[]>((section, teasers) => {
         section.curatedTeasers = []
         section.teasers = []
@@ -125,7 +126,7 @@ export const feedsSlice = createAppSlice({
         section.newFirstPage = teasers
         section.hiddenTeasers = newTo(section, teasers)
       }),
-      /** Shows the waiting first page. The displayed list needs a rebuild after it. */
+      /** Shows the newer first page. Afterwards, dispatch `setFormattedTeasers` to rebuild the displayed list. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = state[payload]
         if (section?.newFirstPage) setFirstPage(section, section.newFirstPage)
@@ -144,7 +145,7 @@ export const feedsSlice = createAppSlice({
     selectError: (state, section: string) => state[section]?.error,
     selectFormattedTeasers: (state, section: string) => state[section]?.formattedTeasers ?? NO_ITEMS,
     selectActiveTeaserData: (state, section: string) => state[section]?.activeTeaserData,
-    /** Each story once, and only those that lead somewhere. */
+    /** Stories of all pages, without duplicates and without teasers that have neither a story nor a URL. */
     selectCuratedAndRegularTeasers: (state, section: string) => {
       const { curatedTeasers = [], teasers = [] } = state[cleanReduxKeyString(section)] ?? {}
       return withoutRepeats([...curatedTeasers, ...teasers]).filter(

@@ -21,7 +21,7 @@ const rebuild = { sectionConfig: local }
 const nextPage = { ...local, ...rebuild, titleFallback: local.title }
 const firstPage = { ...nextPage, isRefreshing: true }
 
-/** The section as the content service holds it now, newest story first. */
+/** Stories of the section at the content service, newest first. */
 let published: string[]
 let corrected: Record<string, string>
 let requests: string[]
@@ -67,7 +67,7 @@ beforeEach(() => {
   localStorage.clear()
 })
 
-it('pages to the end of a section, each story once and each ad with a place of its own', async () => {
+it('loads all pages of a section without duplicate stories or ad positions', async () => {
   const { dispatch, read, shown } = open()
   await dispatch(fetchTeasers(firstPage))
   published.unshift('breaking')
@@ -93,7 +93,7 @@ it('pages to the end of a section, each story once and each ad with a place of i
   expect(read(selectIsEndReached)).toBe(false)
 })
 
-it('skips no story when others are taken down between two pages', async () => {
+it('skips no story when other stories are removed between two pages', async () => {
   const { dispatch, read, shown } = open()
   await dispatch(fetchTeasers(firstPage))
   published = published.filter((name) => !['s4', 's9', 's18'].includes(name))
@@ -101,7 +101,7 @@ it('skips no story when others are taken down between two pages', async () => {
   expect(shown()).toEqual(numbered(1, 40))
 })
 
-it('keeps the later pages of a section that is opened once more, or refreshed while the reader goes on', async () => {
+it('keeps the later pages when the section is opened again, or refreshed while the reader scrolls down', async () => {
   const { dispatch, shown } = open()
   await dispatch(fetchTeasers({ ...nextPage, isInit: true }))
   await dispatch(fetchTeasers(nextPage))
@@ -111,7 +111,7 @@ it('keeps the later pages of a section that is opened once more, or refreshed wh
   await dispatch(fetchTeasers({ ...firstPage, isAtTop: () => false }))
   expect(shown()).toEqual(['new1', 's1', ...numbered(3, 36)])
   published.unshift('new2')
-  // The page that was asked for a moment ago is shared.
+  // The background fetch requests a new first page, which the next fetch shares.
   await dispatch(fetchTeasersInBackground(nextPage))
   await dispatch(fetchTeasers({ ...nextPage, isInit: true }))
   expect(shown()).toEqual(['new2', 'new1', 's1', ...numbered(3, 36)])
@@ -119,7 +119,7 @@ it('keeps the later pages of a section that is opened once more, or refreshed wh
   expect(shown()).toEqual(published)
 })
 
-it('keeps the stories that another one has passed on its way up to the end of the first page', async () => {
+it('keeps all stories when a story of a later page moves to the end of the first page', async () => {
   const { dispatch, shown } = open()
   await dispatch(fetchTeasers(firstPage))
   await dispatch(fetchTeasers(nextPage))
@@ -128,7 +128,7 @@ it('keeps the stories that another one has passed on its way up to the end of th
   expect(shown()).toEqual(published.slice(0, 36))
 })
 
-it('leaves no gap when new stories show while a page is on its way that counts them already', async () => {
+it('leaves no gap when new stories are shown while the next page is loading', async () => {
   published = numbered(1, 80)
   const { dispatch, read, shown } = open()
   await dispatch(fetchTeasers(firstPage))
@@ -142,7 +142,7 @@ it('leaves no gap when new stories show while a page is on its way that counts t
   expect(shown()).toEqual(published)
 })
 
-it('has ended when three pages in a row bring only known stories', async () => {
+it('reaches the end after three pages in a row without new stories', async () => {
   const { dispatch, read, shown } = open()
   await dispatch(fetchTeasers(firstPage))
   global.fetch = (url) => answer(String(url).replace(/limit=.*/, 'limit=18&offset=0'))
@@ -158,7 +158,7 @@ it('has ended when three pages in a row bring only known stories', async () => {
   expect(read(selectIsEndReached)).toBe(false)
 })
 
-it('never sends two requests at once, also when the next page is wanted as soon as a new list shows', async () => {
+it('never sends two requests at once, even if the next page is requested as soon as the list changes', async () => {
   const { dispatch, read, subscribe } = open()
   let running = 0
   let most = 0
@@ -183,7 +183,7 @@ it('never sends two requests at once, also when the next page is wanted as soon 
   expect(new Set(requests).size).toBe(requests.length)
 })
 
-it('keeps the stories when a fetch fails, and forgets the error with the next success', async () => {
+it('keeps the stories when a fetch fails, and clears the error after the next success', async () => {
   const { dispatch, read, shown } = open()
   await dispatch(fetchTeasers(firstPage))
   isOnline = false
@@ -200,7 +200,7 @@ it('keeps the stories when a fetch fails, and forgets the error with the next su
 })
 
 describe('new stories', () => {
-  it('wait, with the list untouched, until the reader asks for them', async () => {
+  it('wait until the reader asks for them, without changing the list', async () => {
     const { dispatch, read, shown } = open()
     await dispatch(fetchTeasers(firstPage))
     await dispatch(fetchTeasers(nextPage))
@@ -237,7 +237,7 @@ describe('new stories', () => {
     expect(titles).toEqual([...added, 's1', 's3', 's4', 'To the south', ...numbered(6, 36)])
   })
 
-  it('take the place of the section when there are more of them than its first page holds', async () => {
+  it('replace the whole section when there are more of them than the first page holds', async () => {
     const { dispatch, read, shown } = open()
     published = ['pinned', ...numbered(1, 30)]
     await dispatch(fetchTeasers(firstPage))
@@ -257,7 +257,7 @@ describe('new stories', () => {
     expect(shown()).toEqual(published)
   })
 
-  it('take the place of the section also when a later page has brought the last of them', async () => {
+  it('replace the whole section even if a later page already contains the last of them', async () => {
     const { dispatch, read, shown } = open()
     await dispatch(fetchTeasers(firstPage))
     published.unshift(...numbered(101, 120))
@@ -269,7 +269,7 @@ describe('new stories', () => {
     expect(shown()).toEqual(published)
   })
 
-  it('lose none when the one below the first page moves to its top', async () => {
+  it('leave the list complete when a story of the second page moves to the top', async () => {
     const { dispatch, shown } = open()
     await dispatch(fetchTeasers(firstPage))
     await dispatch(fetchTeasers(nextPage))
@@ -278,7 +278,7 @@ describe('new stories', () => {
     expect(shown()).toEqual(published)
   })
 
-  it('are not those that a later page has brought', async () => {
+  it('do not include stories of later pages', async () => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))
     await dispatch(fetchTeasers(nextPage))
@@ -287,7 +287,7 @@ describe('new stories', () => {
     expect(read(selectHiddenTeasersCount)).toBe(0)
   })
 
-  it('come to Top Stories with the whole page, in its own order', async () => {
+  it('replace the whole page of Top Stories, in the new order', async () => {
     const { dispatch, getState } = open()
     const top = { section: '/', path: '/', title: 'Top Stories' }
     const page = { ...top, sectionConfig: top }
@@ -308,7 +308,7 @@ describe('new stories', () => {
     expect(shown.map(({ title }) => title)).toEqual(['lead', 'second', 'new', 'old1'])
   })
 
-  it('are no longer offered once a refresh has brought them', async () => {
+  it('are no longer offered after a refresh has loaded them', async () => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))
     published.unshift('new1')
@@ -317,7 +317,7 @@ describe('new stories', () => {
     expect(read(selectHiddenTeasersCount)).toBe(0)
   })
 
-  it('are not taken from an answer that a refresh has overtaken', async () => {
+  it('are not taken from a response that arrives after a newer refresh', async () => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))
     let release = () => {}
@@ -340,7 +340,7 @@ describe('new stories', () => {
   it.each([
     ['the key that is given', 'Local News', { section: 'Local News' }],
     ['the end of the path', '/local', {}],
-  ])('are kept under %s', async (_, section, given) => {
+  ])('are stored under %s', async (_, section, given) => {
     const { dispatch, getState } = open()
     await dispatch(fetchTeasers({ ...firstPage, section }))
     published.unshift('new1')
@@ -348,13 +348,13 @@ describe('new stories', () => {
     expect(selectHiddenTeasersCount(getState(), section)).toBe(1)
   })
 
-  it('are not asked for in a section that was never opened', async () => {
+  it('are not requested for a section that was never opened', async () => {
     await open().dispatch(fetchTeasersInBackground({ path: local.path }))
     expect(requests).toEqual([])
   })
 })
 
-it('marks a story as read at the next rebuild and leaves the other items the same objects', async () => {
+it('marks a story as read at the next rebuild, and keeps the identity of all other items', async () => {
   const { dispatch, read } = open()
   await dispatch(fetchTeasers(firstPage))
   const before = read(selectFormattedTeasers)

@@ -26,15 +26,15 @@ import { setFormattedTeasers, type RebuildOptions } from './setFormattedTeasers'
 type FetchTeasersOptions = RebuildOptions & {
   section: string
   path: string
-  /** This one or `isRefreshing` asks for the first page, else it is the next one. */
+  /** `isInit` or `isRefreshing` loads the first page. Without them, the next page is loaded. */
   isInit?: boolean
   isRefreshing?: boolean
-  /** Asked when a refreshed page has come: who has left the top of the list by then keeps the later pages. */
+  /** Called when a refreshed page has loaded. If the reader has scrolled down by then, the later pages stay. */
   isAtTop?: () => boolean
   titleFallback?: string
 }
 
-/** Loads a page of a section into its list. It does not start while another fetch of the section runs. */
+/** Loads a page of a section into the store. Does nothing while another fetch of the section is running. */
 export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state: RootState }>(
   `${NAMESPACE}/fetchTeasers`,
   async (options, { dispatch, getState }) => {
@@ -60,11 +60,12 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       })
       if (isRefreshing && isAtTop()) dispatch(setCuratedTeasers(teasers, section))
       else if (isFirstPage) {
-        // Somebody may be further down, also in a list below this one.
+        // Keep the later pages: the reader may have scrolled down, in this list or in one on a screen below.
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))
       }
-      // Below a newer first page, this one might leave a gap. It is asked for anew.
+      // Drop the page if a newer first page has loaded in the meantime, because it might leave a gap. The list requests
+      // it again.
       else if (firstPage() === pageFollows) dispatch(pushTeasers(teasers, section))
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))
@@ -80,7 +81,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
 
 type BackgroundFetchOptions = NativeAdOptions & {
   path: string
-  /** The section's key; without one, it is the last part of the path. */
+  /** Key of the section. Defaults to the last segment of the path, such as "/local". */
   section?: string
   titleFallback?: string
 }
@@ -88,8 +89,8 @@ type BackgroundFetchOptions = NativeAdOptions & {
 const sectionOf = ({ section, path }: BackgroundFetchOptions) => section ?? `/${path.split('/').at(-1)}`
 
 /**
- * Looks for new stories and keeps them until the reader asks for them. Without any, it only takes what the newsroom has
- * corrected or taken down. For sections that were opened before.
+ * Loads a newer first page and holds it back until the reader asks for it. If it has no new stories, it is applied at
+ * once, to show what the newsroom has corrected or removed. Only for sections that were opened before.
  */
 export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOptions, { state: RootState }>(
   `${NAMESPACE}/fetchTeasersInBackground`,
@@ -103,7 +104,7 @@ export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOp
       isRefreshing: true,
       titleFallback,
     })
-    // Nobody has asked for this: an empty answer takes nothing away.
+    // The reader has not asked for this update, so an empty response must not empty the list.
     if (teasers.length === 0) return
     dispatch(setHiddenTeasers(teasers, section))
     if (selectHiddenTeasersCount(getState(), section) === 0) dispatch(mergeHiddenTeasers(section))

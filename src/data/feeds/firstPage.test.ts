@@ -17,7 +17,7 @@ afterEach(() => jest.useRealTimers())
 const answerWith = (body: unknown) => new Response(JSON.stringify(body))
 const titleOf = async (page: ReturnType<typeof fetchFirstPage>) => (await page)[0]?.title
 
-it('hands a page that was asked for ahead to all who need it at that time, but not to who refreshes', async () => {
+it('shares a prefetched page with all callers for a while, except when refreshing', async () => {
   askForFirstPage(top)
   await jest.advanceTimersByTimeAsync(20_000)
   expect(await titleOf(fetchFirstPage({ ...top, path: '/news/local' }))).toBe('answer 2')
@@ -30,7 +30,7 @@ it('hands a page that was asked for ahead to all who need it at that time, but n
   expect(await titleOf(fetchFirstPage(top))).toBe('answer 4')
 })
 
-it('shares also an answer that was long on its way', async () => {
+it('shares a response even if it took long to arrive', async () => {
   service.mockImplementationOnce(async () => {
     await new Promise((resolve) => setTimeout(resolve, 14_000))
     return answerWith([{ title: 'late', teasers: [] }])
@@ -41,7 +41,7 @@ it('shares also an answer that was long on its way', async () => {
   expect(await titleOf(fetchFirstPage(top))).toBe('late')
 })
 
-it('gives a late answer no chance to take back a newer one', async () => {
+it('does not replace a newer response by a late one', async () => {
   service.mockImplementationOnce(async () => {
     await new Promise((resolve) => setTimeout(resolve, 5000))
     return answerWith([{ title: 'outdated', teasers: [] }])
@@ -52,7 +52,7 @@ it('gives a late answer no chance to take back a newer one', async () => {
   expect(await early).toBe('answer 1')
 })
 
-it('asks anew when the page has failed by then, or has grown old behind a question', async () => {
+it('sends a new request when the prefetched page has failed or expired', async () => {
   service.mockRejectedValueOnce(new TypeError('Failed to fetch'))
   askForFirstPage(top)
   await jest.advanceTimersByTimeAsync(100)
@@ -64,7 +64,7 @@ it('asks anew when the page has failed by then, or has grown old behind a questi
   expect(await titleOf(fetchFirstPage(top))).toBe('answer 3')
 })
 
-it('asks anew once a clock that was ahead has been set right', async () => {
+it('sends a new request when the clock was ahead during the last one', async () => {
   const today = Date.now()
   jest.setSystemTime(today + 24 * 3_600_000)
   expect(await titleOf(fetchFirstPage(top))).toBe('answer 1')
@@ -73,7 +73,7 @@ it('asks anew once a clock that was ahead has been set right', async () => {
 })
 
 it.each([{}, ['no group'], [{ teasers: [{ title: 'Without an id' }] }]])(
-  'takes %j for a failure, and shares it with nobody',
+  'rejects the response %j, and does not share it',
   async (unusable) => {
     service.mockResolvedValueOnce(answerWith(unusable))
     await expect(fetchFirstPage(top)).rejects.toThrow()

@@ -3,11 +3,11 @@ import { HttpClient, type NetworkRequest } from '../http'
 import { FeedSectionSlugs, remoteTeaser } from './Teaser'
 
 export type FirstPageSource = {
-  /** The section's path on the site. */
+  /** Path of the section on the site. */
   path: string
   baseUrl: string
   siteSlug: string
-  /** How many stories a group of Top Stories has. */
+  /** Number of stories in each group of Top Stories. */
   size?: number
 }
 
@@ -20,7 +20,7 @@ const teaserGroup = recordOf({ title: text, teasers: needed(listOf(remoteTeaser)
 const teaserGroups = listOf(teaserGroup)
 type TeaserGroup = Of<typeof teaserGroup>
 
-/** A section without stories is a result; stories of which none can be opened are a failure. */
+/** Fails when the response has stories, but none with an id or a URL. A section without stories is valid. */
 async function load(request: NetworkRequest): Promise<TeaserGroup[]> {
   const answer = await new HttpClient().fetchV2<unknown[]>(request)
   const groups = teaserGroups(answer)
@@ -31,11 +31,11 @@ async function load(request: NetworkRequest): Promise<TeaserGroup[]> {
   return groups
 }
 
-/** Of each address, and by which of all requests it came. */
+/** Latest response for each URL. `nth` is the number of its request. */
 const latest = new Map<string, { nth: number; groups: TeaserGroup[] }>()
 let requests = 0
 
-/** A slow service may answer in another order: who asked earlier then has the later answer, too. */
+/** A slow service may respond out of order. If a newer request has already finished, its response replaces this one. */
 async function loadLatest(request: NetworkRequest): Promise<TeaserGroup[]> {
   const nth = ++requests
   const groups = await load(request)
@@ -47,14 +47,14 @@ async function loadLatest(request: NetworkRequest): Promise<TeaserGroup[]> {
 
 type AskedPage = { goodUntil: number; groups: Promise<TeaserGroup[]> }
 
-/** By address. Those that failed are asked for anew. */
+/** Requested pages by URL. Failed pages are removed, so that the next caller sends a new request. */
 const asked = new Map<string, AskedPage>()
 
-/** Older stories are asked for anew: before anybody needed them, and once somebody has. */
+/** How long a prefetched page can wait for its first use, and how long it can be shared after that. */
 const LONGEST_AHEAD_MS = 60_000
 const LONGEST_SHARED_MS = 10_000
 
-/** No page has more time left than it began with: the phone's clock was ahead then. */
+/** If more time is left than a page starts with, the device's clock was ahead then, and the page counts as expired. */
 function isGood({ goodUntil }: AskedPage): boolean {
   const left = goodUntil - Date.now()
   return left > 0 && left <= LONGEST_AHEAD_MS
@@ -69,17 +69,18 @@ function ask(source: FirstPageSource): AskedPage {
   return page
 }
 
-/** Asks for the section that will be opened first; whoever opens it takes the answer. A failure by then does not count. */
+/** Prefetches the section that opens first. If this request fails, opening the section sends a new one. */
 export const askForFirstPage = (source: FirstPageSource): void => void ask(source)
 
 /**
- * The feed, the shorts in it and the neighbouring sections need the same pages at nearly the same time, and share them.
- * Who refreshes wants newer ones.
+ * The feed, the shorts in it and the neighbouring sections need the same pages at nearly the same time, so they share a
+ * response. Refreshing always sends a new request.
  */
 export function fetchFirstPage(source: FirstPageSource, isRefreshing = false): Promise<TeaserGroup[]> {
   const known = isRefreshing ? undefined : asked.get(requestOf(source).url)
   const page = known && isGood(known) ? known : ask(source)
-  // Counted from the answer: on a slow network, the shorts in the feed ask only after it.
+  // This time starts with the response: on a slow network, the shorts in the feed request the page only after it has
+  // arrived.
   const letAge = () => (page.goodUntil = Math.min(page.goodUntil, Date.now() + LONGEST_SHARED_MS))
   page.groups.then(letAge, () => {})
   return page.groups

@@ -39,13 +39,13 @@ it.each([
     topic,
     'moreteaserdata/kpal?section=site.test/topic/c%23-%26-r%26b/&limit=10&offset=0',
   ],
-])('asks for %s', async (_, wanted: TeasersRequest, expected) => {
+])('requests %s', async (_, wanted: TeasersRequest, expected) => {
   serve(wanted.isInit || wanted.isRefreshing ? [] : {})
   expect(await getTeasers(wanted)).toEqual([])
   expect(asked).toBe(expected)
 })
 
-it('opens each group of Top Stories with a large card, also when its first story stands higher up', async () => {
+it('starts each group of Top Stories with a large card, even if its first story is a duplicate', async () => {
   serve([
     { title: 'Top Stories', teasers: [story('a'), story('b'), story('c')] },
     { title: 'LOCAL NEWS', teasers: [story('b'), story('d'), story('e')] },
@@ -62,7 +62,7 @@ it('opens each group of Top Stories with a large card, also when its first story
   ])
 })
 
-it('makes every fifth card of any other page a large one', async () => {
+it('makes every fifth card large in other sections', async () => {
   serve({ data: stories(18) })
   const teasers = await getTeasers({ ...request, offset: 18 })
   expect(teasers.filter(isLargeTeaser).map(({ uuid }) => uuid)).toEqual(['0', '5', '10', '15'])
@@ -71,7 +71,7 @@ it('makes every fifth card of any other page a large one', async () => {
 it.each([
   ['first', { ...request, isRefreshing: true }],
   ['later', request],
-])('tells the stories of a %s page apart without their own ids', async (_, wanted: TeasersRequest) => {
+])('gives teasers of a %s page an id when they have none', async (_, wanted: TeasersRequest) => {
   const teasers = [
     { uuid: null, storyUuid: 'one', url: '/news/seal' },
     { uuid: '', storyUuid: 'two', url: '/news/seal' },
@@ -83,7 +83,7 @@ it.each([
   expect(ids).toEqual(['one', 'two', 'https://other.test/', '/contests'])
 })
 
-it('takes the files out of the image paths and decodes the texts', async () => {
+it('extracts file names from image paths and decodes HTML entities', async () => {
   const large1x1Url = '/resources/images/1x1/720/800/center/90/seal.jpg'
   serve({ data: [story('Fish &amp; chips', { large1x1Url, summary: '&eacute;' }), story('plain')] })
   expect(await getTeasers(request)).toMatchObject([
@@ -92,7 +92,7 @@ it('takes the files out of the image paths and decodes the texts', async () => {
   ])
 })
 
-it('cuts a page from the built-in stories without a request', async () => {
+it('reads a page of the built-in stories without a request', async () => {
   global.fetch = () => Promise.reject(new Error('No request expected'))
   const [first, ...others] = await getTeasers({ ...request, source: SOURCE.MOCK, offset: 10, limit: 18 })
   expect([first!.uuid, others.length]).toEqual(['mock-teaser-10', 17])

@@ -8,9 +8,9 @@ import { transformRemoteTeasers } from './transformRemoteTeasers'
 
 type FirstPageRequest = FirstPageSource & {
   isRefreshing?: boolean
-  /** The section's key, by which the large cards are chosen. */
+  /** Key of the section. It determines which stories get a large card. */
   section: string
-  /** The title of stories whose group has none. */
+  /** Title for stories whose group has none. */
   titleFallback?: string
 }
 
@@ -23,12 +23,12 @@ type LaterPageRequest = Omit<FirstPageRequest, 'size'> & {
 export type TeasersRequest = FirstPageRequest &
   LaterPageRequest & {
     source: SOURCE
-    /** This one or `isRefreshing` asks for the first page. */
+    /** `isInit` or `isRefreshing` requests the first page. Without them, the next page is requested. */
     isInit?: boolean
     isRefreshing?: boolean
   }
 
-/** One page of a section's stories. A failure is the caller's. */
+/** Fetches one page of a section's stories. Rejects when the request fails. */
 export async function getTeasers(request: TeasersRequest): Promise<Teaser[]> {
   const { source, section, isInit, isRefreshing, offset = 0, limit = 10 } = request
   if (source === SOURCE.MOCK) {
@@ -44,7 +44,7 @@ export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]
   const teasers = groups.flatMap((group) =>
     group.teasers.map((teaser) => ({ ...teaser, sectionTitle: group.title || titleFallback })),
   )
-  // A story may stand in two groups. It must be gone before the large card that opens a group is chosen.
+  // A story can be in two groups. Remove the duplicate before the first story of each group gets a large card.
   return transformRemoteTeasers(withoutRepeats(teasers.filter(({ uuid }) => uuid)), section)
 }
 
@@ -61,7 +61,7 @@ export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teas
     offset = 0,
     limit = 10,
   } = request
-  // What follows would end the parameter, or the whole query.
+  // A query or fragment in the path would cut off the `section` parameter, or the parameters after it.
   const sectionPath = path.replace(/[?#].*$/s, '')
   const { data } = await new HttpClient().fetchV2<{ data?: unknown }>({
     url: `${baseUrl}/moreteaserdata/${siteSlug}?section=${associatedDomain}${sectionPath}&limit=${limit}&offset=${offset}`,

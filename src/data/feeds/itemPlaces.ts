@@ -1,6 +1,6 @@
 import type { FeedItem } from './FeedItem'
 
-/** The index of the first (or last) item of a section group, in any letter case; -1 without one. */
+/** Index of the first or last item with a section title, ignoring case. -1 when there is none. */
 export function findFirstOrLastIndexBySectionTitle(
   items: FeedItem[],
   title: string,
@@ -11,7 +11,7 @@ export function findFirstOrLastIndexBySectionTitle(
   return fromEnd ? items.findLastIndex(isWanted) : items.findIndex(isWanted)
 }
 
-/** Where the custom teaser goes: counted from its section group, if it names one; -1 without that group. */
+/** Index for the custom teaser, relative to its section group if it names one. -1 when that group is missing. */
 export function customTeaserIndex(
   items: FeedItem[],
   { sectionTitle, teaserIndex }: { sectionTitle?: string; teaserIndex?: number },

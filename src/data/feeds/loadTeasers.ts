@@ -24,11 +24,11 @@ const sourceOf = (state: RootState) => ({
   siteSlug: selectPropertyConfigSiteSlug(),
 })
 
-/** Asks for the stories that the app opens with, while its splash screen still shows. */
+/** Requests the stories of the first screen while the splash screen is still visible. */
 export const askForFirstStories = (state: RootState) =>
   askForFirstPage({ ...sourceOf(state), path: selectTopNavBar().sections[0]!.path })
 
-/** A page of the station's stories, each with a picture, if only the station's own. */
+/** Loads a page of stories. Stories without an image get the station's placeholder. */
 export async function loadTeasers(state: RootState, page: Page) {
   const teasers = await getTeasers({
     limit: selectTeaserConfigLimit(),

@@ -15,7 +15,7 @@ import { addReadStateToTeasers } from './transformRemoteTeasers'
 
 export type RebuildOptions = NativeAdOptions & { sectionConfig: SectionConfig }
 
-/** Builds a section's displayed list anew. What did not change stays the same object, also the whole list. */
+/** Rebuilds a section's displayed list. Unchanged items keep their object identity, and so does an unchanged list. */
 export const setFormattedTeasers = createAsyncThunk<void, RebuildOptions, { state: RootState }>(
   `${NAMESPACE}/setFormattedTeasers`,
   (options, { dispatch, getState }) => {

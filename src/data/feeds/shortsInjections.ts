@@ -8,7 +8,7 @@ import type { FeedItem } from './FeedItem'
 import { customTeaserIndex, findFirstOrLastIndexBySectionTitle } from './itemPlaces'
 import { TeaserType } from './Teaser'
 
-// The special items of the story shorts. Each function gives its list back, with at most one item more.
+// These functions insert the special items of the story shorts. Each returns the list with at most one more item.
 
 function insertedAt(items: FeedItem[], index: number, item: FeedItem): FeedItem[] {
   const list = [...items]

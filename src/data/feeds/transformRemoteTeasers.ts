@@ -4,7 +4,9 @@ import { CardSize, FeedSectionSlugs, TeaserType, type RemoteTeaser, type Teaser 
 
 const LARGE_CARD_INTERVAL = 5
 
-/** On Top Stories each group opens with a large card; elsewhere every fifth card of a page is large. */
+/**
+ * On Top Stories, the first story of each group gets a large card. In other sections, every fifth story of a page does.
+ */
 function isLargeAt(index: number, teasers: RemoteTeaser[], section: string): boolean {
   if (section !== FeedSectionSlugs.TOP_STORIES) return index % LARGE_CARD_INTERVAL === 0
   return index === 0 || teasers[index]!.sectionTitle !== teasers[index - 1]!.sectionTitle
@@ -27,7 +29,7 @@ export function transformRemoteTeasers(teasers: RemoteTeaser[], section: string)
   })
 }
 
-/** Marks what the reader has opened. The history holds stories; older entries may name teasers. */
+/** Marks the teasers that the reader has opened. The history holds story ids, and in older entries teaser ids. */
 export function addReadStateToTeasers(teasers: Teaser[], readUuids: string[]): Teaser[] {
   const read = new Set(readUuids)
   return teasers.map((teaser) =>
@@ -37,7 +39,7 @@ export function addReadStateToTeasers(teasers: Teaser[], readUuids: string[]): T
   )
 }
 
-/** Gives teasers without any picture those of the station. */
+/** Gives teasers without any image the station's placeholder images. */
 export function handleTeaserImagePlaceholderFallback(teasers: Teaser[], largeUrl: string, smallUrl: string) {
   return teasers.map((teaser) =>
     teaser.image || teaser.largeTeaserImage
