@@ -1,5 +1,5 @@
-// What the reader does during one visit to the story shorts. The list, the onboarding, the switch and the
-// report of the viewing time share it, so that one event closes each visit.
+// State of the current visit to the story shorts. The list, the onboarding, the switch and the report of the viewing
+// time share this state, so that each visit ends with exactly one event.
 
 let visit: 'none' | 'open' | 'told by the switch' = 'none'
 let viewedStories = new Set<string>()
@@ -9,10 +9,10 @@ export const openStoryShortsVisit = () => {
   visit = 'open'
 }
 
-/** Nobody has told yet how the visit of this moment ended. */
+/** Whether there is a visit whose end has not been reported yet. */
 export const isStoryShortsVisitOpen = () => visit === 'open'
 
-/** By its key, as the place of a story changes with what comes and goes before it. */
+/** Counts stories by key, because a story's position changes when items are added or removed before it. */
 export const addStoryShortViewed = (key: string) => void viewedStories.add(key)
 
 export function getAndClearStoryShortsViewedCount(): number {
@@ -31,12 +31,12 @@ export function getAndClearOnboardingRenderedThisSession(): boolean {
   return wasShown
 }
 
-/** The switch has told of the end of this visit: whoever sees the reader leave tells nothing more. */
+/** The switch has reported the end of this visit, so the screen must not report it again. */
 export const markStoryShortsEngagementHandledByToggle = () => {
   visit = 'told by the switch'
 }
 
-/** The visit is over then. */
+/** Ends the visit. Returns whether the switch has already reported it. */
 export function getAndClearStoryShortsEngagementHandledByToggle(): boolean {
   const isHandled = visit === 'told by the switch'
   visit = 'none'

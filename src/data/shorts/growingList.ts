@@ -1,13 +1,13 @@
 import type { Teaser } from '../feeds'
 import { nextOffset } from '../repeatedPages'
 
-/** A section's stories as the reader has them in front: nothing in it ever moves, it only grows. */
+/** A section's stories as the reader sees them. The list only grows at its end, so that no story moves. */
 type GrowingList = {
   section: string
-  /** With this the list began. */
+  /** First page at the time when the list was created. */
   firstPage: Teaser[]
   teasers: Teaser[]
-  /** Where the next page begins, as the content service counts. */
+  /** Offset of the next page in the content service's list. */
   nextOffset: number
 }
 
@@ -20,7 +20,7 @@ export const startList = (section: string, firstPage: Teaser[] = []): GrowingLis
 
 const idOf = ({ storyUuid, uuid }: Teaser) => storyUuid || uuid
 
-/** The page begins with stories that stand in the list already, and with those that newer ones have pushed down. */
+/** Appends the new stories of a page. Pages overlap, and newer stories push known ones into the next page. */
 export function addPage(list: GrowingList, page: Teaser[]): GrowingList {
   const shown = new Set(list.teasers.map(idOf))
   const added = page.filter((teaser) => !shown.has(idOf(teaser)) && shown.add(idOf(teaser)))
@@ -31,7 +31,7 @@ export function addPage(list: GrowingList, page: Teaser[]): GrowingList {
   }
 }
 
-/** Whether a first page that came later brings stories that the list began without. */
+/** Whether a first page that was loaded later has stories that were not on the list's own first page. */
 export const hasNewStories = ({ firstPage }: GrowingList, latest: Teaser[]): boolean =>
   latest.length > firstPage.length ||
   (latest.length > 0 && firstPage.length > 0 && idOf(latest[0]!) !== idOf(firstPage[0]!))

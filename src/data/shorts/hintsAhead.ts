@@ -8,11 +8,11 @@ import {
   selectVideoShortsBottomNavTooltipSeen,
 } from '../settings'
 
-/** The introduction to the story shorts can still come. */
+/** Whether the introduction to the story shorts may still be shown. */
 export const selectIsIntroductionAhead = (state: RootState) =>
   selectShortsEnabled(state) && !selectStoryShortsOnboardingSeen(state)
 
-/** The hint at the tab of the video shorts can still come. It can't while urgent alerts stand in its place. */
+/** Whether the tooltip at the tab of the video shorts may still be shown. Urgent alerts take its place. */
 export const selectIsVideoShortsHintAhead = (state: RootState) =>
   selectFfShowVideoShortsTab() &&
   selectBottomNavBarConfig().some(({ screenID }) => screenID === SCREENS.VIDEO_SHORTS) &&

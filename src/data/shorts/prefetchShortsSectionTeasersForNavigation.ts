@@ -3,7 +3,7 @@ import { store } from '../store'
 import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
 import { sectionTeasersEndpoint } from './sectionTeasersEndpoint'
 
-/** The page size of the story shorts of one section. */
+/** Page size of a section's story shorts. */
 export const SHORTS_NAV_SECTION_TEASERS_LIMIT = 20
 
 const load = (section: string) =>
@@ -22,8 +22,8 @@ const load = (section: string) =>
 type ShortsTarget = { section: string; initialIndex?: number; initialStoryUuid?: string }
 
 /**
- * Loads the two lists with which the story shorts of a section begin, unless the query cache holds them.
- * Towards a story further down, the shorts page on by themselves.
+ * Loads the first pages of the section and of Top Stories, unless the query cache holds them. The section's story
+ * shorts need both. If they start at a story further down, they load the other pages themselves.
  */
 export async function prefetchShortsSectionTeasersForNavigation({
   section,

@@ -14,7 +14,7 @@ import {
 export const shortsView = (isOn: boolean): ShortsView =>
   isOn ? ShortsClickSection.Shorts : ShortsClickSection.Classic
 
-/** Reports that the reader turned the story shorts on or off; turning them off also ends a visit to them. */
+/** Reports that the reader turned the story shorts on or off. Turning them off also ends a visit to them. */
 export function recordToggle(wasOn: boolean, isOnByDefault: boolean) {
   if (wasOn && isStoryShortsVisitOpen()) {
     sendStoryShortsEngagementAnalytics(

@@ -7,6 +7,6 @@ it.each([
   ['', '/sports', '/sports'],
   ['/', '/', '/news/local'],
   ['/', undefined, '/news/local'],
-])('below a story from %s in section %s stand shorts of %s', (listSection, storySection, expected) => {
+])('for a story opened from %s in section %s, shows shorts of %s', (listSection, storySection, expected) => {
   expect(getShortsSection(listSection, storySection)).toBe(expected)
 })

@@ -7,16 +7,16 @@ const PATHS: Record<string, string> = {
   '/entertainment': '/news/entertainment',
 }
 
-/** The path on the site of a section that may be given by its key. */
+/** Path of a section on the site. Accepts the section's key or its path. */
 export const resolveSectionPath = (section: string): string => PATHS[section] ?? section
 
-/** By its path; an empty text when the section is not a well-known one. */
+/** Title of a common section by its path. Empty for other sections. */
 export const getSectionTitle = (path: string): string =>
   formatSectionTitle(path.replace(/^\/news/, '') || FeedSectionSlugs.TOP_STORIES)
 
 /**
- * The section whose stories go with an open one: that of the list from which it was opened, else its own. The Top
- * Stories count as none, as the reader knows them already.
+ * Section of the shorts below a story: the section of the list from which the story was opened, or else the story's
+ * own. Top Stories are skipped, because the reader already knows them.
  */
 export const getShortsSection = (listSection: string, storySection = ''): string =>
   resolveSectionPath(

@@ -5,18 +5,18 @@ import { quillmarkApi } from '../quillmarkApi'
 import type { RootState } from '../rootReducer'
 
 type SectionTeasersArgs = {
-  /** A path on the station's site, as "/news/local". */
+  /** Path on the station's site, for example "/news/local". */
   section: string
   limit: number
-  /** 0 asks for the section's first page, which the service makes as long as it likes. */
+  /** 0 requests the section's first page. The service decides how many stories this page has. */
   offset: number
-  /** The title of stories that come without one. */
+  /** Title for stories without a section title. */
   titleFallback: string
 }
 
 const failure = (error: string) => ({ error: { status: 'CUSTOM_ERROR' as const, error } })
 
-/** One page of a section's stories, each page an entry of its own in the query cache. */
+/** One page of a section's stories. Each page has its own entry in the query cache. */
 export const sectionTeasersEndpoint = quillmarkApi.injectEndpoints({
   overrideExisting: false,
   endpoints: (build) => ({

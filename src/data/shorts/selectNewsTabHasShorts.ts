@@ -3,7 +3,10 @@ import { SCREENS } from '@/navigation'
 import type { RootState } from '../rootReducer'
 import { selectShortsEnabled } from '../settings'
 
-/** Whether the story shorts stand in place of the News tab's sections. A tab that is served under another name keeps them. */
+/**
+ * Whether the News tab shows story shorts instead of its sections. A tab that is configured with another name keeps
+ * them.
+ */
 export const selectNewsTabHasShorts = (state: RootState) =>
   selectShortsEnabled(state) &&
   !selectBottomNavBarConfig().some(

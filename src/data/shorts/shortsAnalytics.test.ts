@@ -120,7 +120,7 @@ it('reports no ad, feedback card or custom teaser in view', () => {
   expect(logged).not.toHaveBeenCalled()
 })
 
-it('measures the clicks below a story by the layout of the shorts there', () => {
+it('measures clicks on the shorts below a story by their layout', () => {
   sendStoryShortsScrollerTeaserClickAnalytics({ ...story, clickSection: 'story_detail' })
   sendStoryShortsReadFullStoryAnalytics({
     ...story,
@@ -135,7 +135,7 @@ it('measures the clicks below a story by the layout of the shorts there', () => 
   ])
 })
 
-it('a switch ends the visit to the shorts, counts, and fixes the choice', async () => {
+it('reports the end of the visit when the shorts are turned off, and stores the choice', async () => {
   openStoryShortsVisit()
   for (const story of ['a', 'b', 'b', 'c']) addStoryShortViewed(story)
   setOnboardingRenderedThisSession()
@@ -165,7 +165,7 @@ it('a switch ends the visit to the shorts, counts, and fixes the choice', async 
   expect(await fetchOverrideShortsDefault()).toBe(true)
 })
 
-it('a switch ends no visit that is over, and leaves the end of the next one to others', () => {
+it('does not report a visit again that has already ended', () => {
   openStoryShortsVisit()
   recordToggle(true, false)
   openStoryShortsVisit()

@@ -12,7 +12,7 @@ import { TeaserType } from '../feeds'
 import { saveOverrideShortsDefault } from '../settings'
 import { stored } from '../stored'
 
-/** Values of the parameter `content_type`. */
+/** Values of the `content_type` parameter. */
 export const ContentType = {
   StoryShortToggle: 'story_shorts_toggle',
   StoryShortsToggle: 'story_shorts_toggle',
@@ -23,10 +23,10 @@ export const ContentType = {
   Other: 'other',
 } as const
 
-/** The screen that shows the shorts switch; the story shorts themselves count as the news feed. */
+/** Screens with a switch for the story shorts. The story shorts themselves count as the news feed. */
 export const TooltipSourceScreenAnalytics = { Newsfeed: 'newsfeed', StoryDetail: 'storydetail' } as const
 
-/** How a tooltip or the onboarding ended. */
+/** How a tooltip or the onboarding was closed. */
 export const DismissType = {
   Timeout: 'timeout',
   TooltipClick: 'tooltip_click',
@@ -35,7 +35,7 @@ export const DismissType = {
   Abandoned: 'abandoned',
 } as const
 
-/** The flag service's measure of the shorts below a story. */
+/** Metric of the flag service for clicks on the shorts below a story. */
 export const STORY_DETAIL_SHORTS_TEASER_CLICK_METRIC = 'story_detail_shorts_teaser_click'
 
 type ValueOf<Values> = Values[keyof Values]
@@ -44,7 +44,7 @@ export type ShortsView = ValueOf<typeof ShortsClickSection>
 export type TooltipSourceScreen = ValueOf<typeof TooltipSourceScreenAnalytics>
 
 type TooltipContext = {
-  /** Whether the story shorts were on at that moment. */
+  /** Whether the story shorts were on at the time of the event. */
   shortsEnabled: boolean
   sourceScreen: TooltipSourceScreen
 }
@@ -66,14 +66,14 @@ const storyParams = ({ contentUrl, contentUuid }: StoryIdentity) => ({
 
 type ReadFullStory = StoryIdentity & {
   clickText: string
-  /** Counted from 1. */
+  /** Position of the short, counted from 1. */
   contentPosition: number
   contentName: string
   clickSection: string
   trackStoryDetailShortsTeaserExperiment?: boolean
 }
 
-/** The reader opened the story of a short. */
+/** Reports that the reader opened the full story from a short. */
 export function sendStoryShortsReadFullStoryAnalytics(click: ReadFullStory) {
   log(Events4.ArticleClick, {
     content_type: ContentType.StoryShort,
@@ -90,7 +90,7 @@ export function sendStoryShortsReadFullStoryAnalytics(click: ReadFullStory) {
 
 type ScrollerTeaserClick = StoryIdentity & { contentName: string; clickSection: string }
 
-/** The reader opened the story shorts by a card of a strip. */
+/** Reports that the reader opened the story shorts from a card in a horizontal list. */
 export function sendStoryShortsScrollerTeaserClickAnalytics(click: ScrollerTeaserClick) {
   log(Events4.HorizontalTeaserClick, {
     content_type: ContentType.StoryShort,
@@ -102,7 +102,7 @@ export function sendStoryShortsScrollerTeaserClickAnalytics(click: ScrollerTease
     trackEvent(STORY_DETAIL_SHORTS_TEASER_CLICK_METRIC, { layout: 'horizontal' })
 }
 
-/** A visit to the story shorts ended: how many shorts were seen, and how the reader left. */
+/** Reports the end of a visit to the story shorts: how many shorts were viewed, and how the reader left. */
 export const sendStoryShortsEngagementAnalytics = (count: number, exit: string, onboardingShown: boolean) =>
   logForStation(Events4.StoryShortsEngagement, {
     engagement_depth: String(Math.max(1, count)),
@@ -110,7 +110,7 @@ export const sendStoryShortsEngagementAnalytics = (count: number, exit: string, 
     onboarding_seen: String(onboardingShown),
   })
 
-/** The reader turned the story shorts on or off, in a header or in the settings. */
+/** Reports that the reader turned the story shorts on or off, in a header or in the settings. */
 export const sendStoryShortsToggleClickAnalytics = (click: { newView: ShortsView; clickSection: string }) =>
   log(Events4.ToggleClicked, {
     content_type: ContentType.StoryShortsToggle,
@@ -120,7 +120,7 @@ export const sendStoryShortsToggleClickAnalytics = (click: { newView: ShortsView
 
 type ToggledViews = { fromView: ShortsView; newView: ShortsView; ldDefaultView: ShortsView }
 
-/** The reader has chosen a view, which the remote default changes no more: counts it for the experiment. */
+/** Reports the reader's choice to the experiment, and stores that the remote default no longer applies. */
 export function sendStoryShortsToggleAnalytics({ fromView, newView, ldDefaultView }: ToggledViews) {
   const returned = newView === ldDefaultView
   void Promise.allSettled([
@@ -142,7 +142,9 @@ const VIEWED_TYPES: Partial<Record<TeaserType, string>> = {
   [TeaserType.GeneralAlertScroller]: ContentType.GeneralAlerts,
 }
 
-/** An item of the story shorts came into view; ads, the feedback card and the custom teaser do not count. */
+/**
+ * Reports that an item of the story shorts became visible. Ads, the feedback card and the custom teaser are ignored.
+ */
 export function sendStoryShortsViewedAnalytics(
   position: number,
   contentName: string,

@@ -6,7 +6,9 @@ import { selectStoryShortsFeedbackAskMeLaterTimestamp, selectStoryShortsFeedback
 
 const ASK_AGAIN_AFTER = 72 * 60 * 60 * 1000
 
-/** Whether to ask the reader about the shorts: until there is an answer, and some days after "later". */
+/**
+ * Whether to ask for feedback on the story shorts: until the reader has answered, and again three days after "later".
+ */
 export function useIsFeedbackDue(): boolean {
   const choice = useAppSelector(selectStoryShortsFeedbackChoice)
   const answeredAt = useAppSelector(selectStoryShortsFeedbackAskMeLaterTimestamp)
@@ -16,7 +18,7 @@ export function useIsFeedbackDue(): boolean {
     (look: () => void) => {
       if (laterSince === null) return () => {}
       const timer = setTimeout(look, ASK_AGAIN_AFTER - ageOf(laterSince))
-      // Timers stand still while the app is in the background.
+      // Timers do not run while the app is in the background.
       const stop = appState.onChange(look)
       return () => {
         clearTimeout(timer)

@@ -13,12 +13,12 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 const FIRST_PAGE = 9
 const LIMIT = 3
 
-/** What the content service holds now, newest first. */
+/** Stories at the content service, newest first. */
 let local: string[]
 let topStories: string[]
 let requests: string[]
 let isOnline: boolean
-/** While set, answers of later pages wait for it. */
+/** If set, responses with later pages wait for this promise. */
 let gate: Promise<void> | undefined
 
 const toTeaser = (name: string) =>
@@ -59,7 +59,7 @@ function open(options: Partial<Parameters<typeof useSectionTeasers>[0]> = {}) {
   return { store, result }
 }
 
-/** The store tells of its changes a little later. */
+/** Adds 50 ms, because the store notifies its subscribers with a short delay. */
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms + 50))
 
 type Opened = ReturnType<typeof open>
@@ -102,7 +102,7 @@ const steps = {
 
 let day = 0
 beforeEach(() => {
-  // A first page is shared for some seconds, but not with the next test.
+  // First pages are shared for some seconds. A new date prevents sharing them between tests.
   jest.useFakeTimers({ now: new Date(2030, 0, ++day) })
   serveOnly({ baseUrl: 'https://content.test' })
   local = [...'abcdefghijklmn']
@@ -149,16 +149,19 @@ it.each<[steps: (keyof typeof steps)[], shown: string]>([
 it.each([
   ['a later page', 'jkl', false, 'abcdefghimn'],
   ['the first page, which nobody has asked for before,', 'abcdefghi', true, 'jkl'],
-])('goes on where %s brings only Top Stories, which are left out', async (_, atHome, lazy, shown) => {
-  topStories = [...atHome]
-  const opened = open({ lazy })
-  await pass()
-  await steps.next(opened)
-  await pass()
-  expect(opened.result.current.teasers.map(({ title }) => title).join('')).toBe(shown)
-})
+])(
+  'loads another page when %s contains only Top Stories, which are hidden',
+  async (_, atHome, lazy, shown) => {
+    topStories = [...atHome]
+    const opened = open({ lazy })
+    await pass()
+    await steps.next(opened)
+    await pass()
+    expect(opened.result.current.teasers.map(({ title }) => title).join('')).toBe(shown)
+  },
+)
 
-it('shows at once what comes after an empty first page', async () => {
+it('shows new stories immediately after an empty first page', async () => {
   const stories = local.splice(0)
   const { result } = open()
   await pass()
@@ -169,7 +172,7 @@ it('shows at once what comes after an empty first page', async () => {
   expect(result.current.hasNewDataAvailable).toBe(false)
 })
 
-it('waits for the first call when it is lazy', async () => {
+it('loads no page before the first call of fetchNext when it is lazy', async () => {
   const opened = open({ lazy: true, pollingInterval: 0, excludeHomeTeasers: false })
   await pass()
   expect(requests).toEqual([])
@@ -182,7 +185,7 @@ it('waits for the first call when it is lazy', async () => {
   expect(requests).toEqual(['first', '4'])
 })
 
-it('sends nothing without a content service', async () => {
+it('sends no request without a content service', async () => {
   serveOnly({ baseUrl: '' })
   const opened = open()
   await pass()

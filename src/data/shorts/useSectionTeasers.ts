@@ -18,18 +18,18 @@ const NONE: Teaser[] = []
 const { useQueryState, useQuerySubscription } = sectionTeasersEndpoint.endpoints.getSectionTeasers
 
 type SectionTeasersOptions = {
-  /** By its key or its path. */
+  /** Key or path of the section. */
   section: string
   limit?: number
-  /** Of stories that come without a section's title; that of the section when absent. */
+  /** Title for stories without a section title. Defaults to the title of the section. */
   titleFallback?: string
-  /** Leaves out what the reader finds among the Top Stories. */
+  /** Hides stories that are also among the Top Stories. */
   excludeHomeTeasers?: boolean
-  /** This story stays all the same. */
+  /** Id of a story that stays visible even if it is among the Top Stories. */
   keptStoryUuid?: string
-  /** The first page, too, comes only with `fetchNext`. */
+  /** Loads no page before `fetchNext` is called, not even the first one. */
   lazy?: boolean
-  /** Milliseconds between two looks for newer stories; none while the app is hidden. */
+  /** Milliseconds between checks for newer stories. There are no checks while the app is hidden. */
   pollingInterval?: number
   skip?: boolean
 }
@@ -37,7 +37,9 @@ type SectionTeasersOptions = {
 const textOf = (error: unknown): string | null =>
   typeof error === 'object' && error !== null && 'error' in error ? String(error.error) : null
 
-/** One section's stories as a list that grows page by page; newer ones wait until the reader asks. */
+/**
+ * A section's stories as a list that grows page by page. Newer stories are hidden until `refreshToLatest` is called.
+ */
 export function useSectionTeasers({
   section: sectionOrKey,
   limit = 10,
@@ -71,7 +73,7 @@ export function useSectionTeasers({
   const [list, setList] = useState(() => startList(section))
   const [topStories, setTopStories] = useState(NONE)
 
-  // The first stories are shown as they come, but not before it is known which of them to leave out.
+  // Show the first page only after the Top Stories have loaded, because they determine which stories to hide.
   const latest = (!home.isLoading && firstPage.data) || NONE
   const latestTopStories = home.data ?? NONE
   if (list.section !== section) setList(startList(section))
@@ -86,7 +88,7 @@ export function useSectionTeasers({
     if (!lazy) {
       if (latest.length > 0) begin(latest)
     } else if (hasList) {
-      // Nobody has looked for newer stories here.
+      // A lazy list has not checked for newer stories, so request its first page.
       void requestPage({ section, limit, offset: 0, titleFallback }).then(
         ({ data }) => data?.length && begin(data),
       )
@@ -108,7 +110,8 @@ export function useSectionTeasers({
     fetchingSection.current = section
     try {
       let grown = list
-      // A page without a story to show would end the list: nothing asks for the next one then.
+      // If a page adds no visible story, load the next one too. The list would not change, and so would not request
+      // more.
       for (let tries = 0; tries < MOST_REPEATED_PAGES; tries++) {
         const offset = grown.nextOffset
         const size = offset === 0 ? limit : limit + PAGE_OVERLAP
@@ -119,7 +122,7 @@ export function useSectionTeasers({
         const isEnd = grown.teasers.length === length && data.length <= PAGE_OVERLAP
         if (isEnd || filterExcludingHome(grown.teasers, leftOut).length > teasers.length) break
       }
-      // Behind a list that began anew meanwhile, the page would leave a gap.
+      // If the list was restarted during the request, drop the page, because it would leave a gap.
       setList((shown) => (shown === list || shown.firstPage === grown.firstPage ? grown : shown))
     } finally {
       if (fetchingSection.current === section) fetchingSection.current = undefined

@@ -8,7 +8,7 @@ import { followShortsDefault, useShortsEnabled } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-/** As at a start of the app, with what the device holds. */
+/** Simulates a start of the app: renders the hook and applies the default, unless a choice is stored. */
 async function open(flags: Record<string, boolean>) {
   act(() => serveOnly(flags))
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
@@ -31,7 +31,7 @@ it('follows the remote default until the reader has chosen', async () => {
   expect((await open(listByDefault)).current.shortsEnabled).toBe(true)
 })
 
-it('lets the choice rest while there is no switch to take it back, but not for want of flags', async () => {
+it('ignores the choice while the station offers no switch to undo it, but not when flags are missing', async () => {
   const result = await open({ ffEnableShortsToggle: true })
   await act(() => result.current.update(true))
   const restart = async (flags: Record<string, boolean>) => {
@@ -43,7 +43,7 @@ it('lets the choice rest while there is no switch to take it back, but not for w
   expect(await restart({ ffEnableShortsToggle: true })).toBe(true)
 })
 
-it('leaves the choice alone while the remote configuration overrules it', async () => {
+it('keeps the stored choice while the remote configuration overrides it', async () => {
   const overruled = { shortsToggleOverride: true, shortsToggleOverrideValue: true }
   const result = await open(overruled)
   expect(result.current.shortsEnabled).toBe(true)

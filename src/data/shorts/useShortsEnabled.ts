@@ -16,7 +16,7 @@ import {
 import type { RootState } from '../rootReducer'
 import type { AppDispatch } from '../store'
 
-/** Without the switch nothing leads back from shorts that are no longer the station's own choice. */
+/** The shorts are on, but no longer by default, and the station has removed the switch that turns them off. */
 export const selectIsLockedInShorts = (state: RootState) =>
   selectShortsEnabled(state) &&
   !selectShortsToggleOverride() &&
@@ -24,26 +24,26 @@ export const selectIsLockedInShorts = (state: RootState) =>
   ld.hasServed() &&
   !selectFfEnableShortsToggle()
 
-/** Shows the news by default as the remote configuration says, until the reader has chosen. */
+/** Until the reader has chosen, the remote configuration decides whether the news is shown as story shorts. */
 export const followShortsDefault = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   if (selectShortsToggleOverride()) return
   if (!(await fetchOverrideShortsDefault())) await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
-  // The stored choice rests until there is a switch again.
+  // Keep the stored choice, so that it applies again when the switch returns.
   if (selectIsLockedInShorts(getState())) dispatch(setShortsEnabledImmediate(false))
 }
 
-/** Whether the news come as story shorts, and the reader's own choice. */
+/** Whether the news is shown as story shorts, and a function that saves the reader's choice. */
 export function useShortsEnabled() {
   const dispatch = useAppDispatch()
   const shortsEnabled = useAppSelector(selectShortsEnabled)
 
-  /** Rejects when the choice cannot be stored; the view is then as it was. */
+  /** Restores the previous view and rejects when the choice cannot be stored. */
   const update = useCallback(
     async (value: boolean) => {
       if (selectShortsToggleOverride()) return
       dispatch(setShortsEnabledImmediate(value))
       try {
-        // Marked before it is stored, or a default on its way could still undo the choice.
+        // Save this first. Otherwise a default that is still loading could overwrite the reader's choice.
         await saveOverrideShortsDefault(true)
         await dispatch(setShortsEnabled(value)).unwrap()
       } catch (error) {

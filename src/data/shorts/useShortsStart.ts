@@ -2,10 +2,10 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { Teaser } from '../feeds'
 import type { useSectionTeasers } from './useSectionTeasers'
 
-/** The story with which the shorts begin: named, or by its place in the section's list. */
+/** First story of the shorts, by its id or by its index in the section's list. */
 export type ShortsTarget = { initialIndex?: number; initialStoryUuid?: string }
 
-/** After so many pages the story is taken for gone. */
+/** After this many pages, the story counts as missing. */
 const MOST_PAGES = 30
 
 function findStart(teasers: Teaser[], { initialIndex = 0, initialStoryUuid }: ShortsTarget) {
@@ -14,22 +14,22 @@ function findStart(teasers: Teaser[], { initialIndex = 0, initialStoryUuid }: Sh
 }
 
 /**
- * Gives the place of the target in a section's list, which grows until it holds it; none while it is searched.
- * Once found, the place stays. Without such a story, its old place is the next best.
+ * Finds the index of the target in a section's list, and loads pages until the list contains it. `start` is undefined
+ * during the search, and stays the same afterwards. If the story is missing, the shorts start at `initialIndex`.
  */
 export function useShortsStart(
   { initialIndex = 0, initialStoryUuid }: ShortsTarget,
   { teasers, isLoading, error, fetchNext }: ReturnType<typeof useSectionTeasers>,
 ) {
   const [start, setStart] = useState(initialStoryUuid || initialIndex > 0 ? undefined : 0)
-  /** `length` is that of the list before the last page that was asked for. */
+  /** `length` is the length of the list before the last requested page. */
   const [search, setSearch] = useState({ pages: 0, length: -1 })
 
   const isOver = error !== null || search.pages === MOST_PAGES || search.length === teasers.length
   if (start === undefined && !isLoading) {
     const found = findStart(teasers, { initialIndex, initialStoryUuid })
     if (found >= 0) setStart(found)
-    // Without any story the search goes on as soon as there are some.
+    // An empty list cannot end the search: its stories may still load.
     else if (isOver && teasers.length > 0) setStart(Math.max(findStart(teasers, { initialIndex }), 0))
   }
 

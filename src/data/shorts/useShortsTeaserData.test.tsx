@@ -14,7 +14,7 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 const names = (prefix: string, count: number) =>
   Array.from({ length: count }, (_, at) => `${prefix}${at + 1}`)
 
-/** What the content service holds, newest first; later pages have 20 stories. */
+/** Stories at the content service, newest first. */
 let topStories: string[]
 let local: string[]
 let pagesAsked: number
@@ -52,7 +52,7 @@ const shown = ({ current }: Result) =>
 
 let day = 0
 beforeEach(() => {
-  // A first page is shared for some seconds, but not with the next test.
+  // First pages are shared for some seconds. A new date prevents sharing them between tests.
   jest.useFakeTimers({ now: new Date(2030, 0, ++day) })
   localStorage.clear()
   serveOnly({ defaultShowWeatherWidget: false })
@@ -66,7 +66,7 @@ beforeEach(() => {
 })
 afterEach(() => jest.useRealTimers())
 
-it('puts ads and the question among the Top Stories, and lets the local news follow without repeating any', async () => {
+it('puts ads and the feedback card among the Top Stories, and appends the local news without duplicates', async () => {
   const { result } = await open()
   expect(shown(result)).toEqual(['T1', 'T2', 'T3', 'DfpAd', 'T4', 'T5', 'ShortsFeedback'])
   await act(() => result.current.fetchMore())
@@ -81,13 +81,13 @@ it.each([
   ['a story two pages on', { initialStoryUuid: 'M40' }, 'M40', 2],
   ['a place on the next page', { initialIndex: 25 }, 'M25', 1],
   ['the place of a story that is gone', { initialStoryUuid: 'gone', initialIndex: 3 }, 'M3', 4],
-])('begins at %s', async (_, target, first, pages) => {
+])('starts at %s', async (_, target, first, pages) => {
   const { result } = await open({ section: '/local', ...target })
   expect(shown(result)[0]).toBe(first)
   expect(pagesAsked).toBe(pages)
 })
 
-it('begins at the chosen story also when the stories come only at a second try', async () => {
+it('starts at the chosen story even if the stories load only after a retry', async () => {
   const stories = local
   local = []
   const { result } = await open({ section: '/local', initialStoryUuid: 'M3' })
@@ -98,12 +98,12 @@ it('begins at the chosen story also when the stories come only at a second try',
   expect(shown(result)[0]).toBe('M3')
 })
 
-it('leaves out the story that the reader has open, and nothing beside it', async () => {
+it('leaves out only the story that the reader has open', async () => {
   const { result } = await open({ section: '/local', excludeStoryUuid: 'M2' })
   expect(shown(result).slice(0, 5)).toEqual(['L1', 'M1', 'M3', 'DfpAd', 'M4'])
 })
 
-it('shows nothing at all without stories, so that there is room for the way to try again', async () => {
+it('shows no ads or special pages without stories, so that the retry button has room', async () => {
   topStories = []
   serveOnly({
     ffEnableCustomTeaser: true,
@@ -112,7 +112,7 @@ it('shows nothing at all without stories, so that there is room for the way to t
   expect(shown((await open()).result)).toEqual([])
 })
 
-it('asks a reader again three days after "later", and at once if that was said on a day to come', async () => {
+it('asks for feedback again three days after "later", and immediately if that date is in the future', async () => {
   const { store, result } = await open()
   const answerAt = (time: number) =>
     act(() => store.dispatch(setStoryShortsFeedbackAskMeLaterTimestamp(time)))

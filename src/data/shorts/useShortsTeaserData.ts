@@ -32,16 +32,16 @@ import { useIsFeedbackDue } from './useIsFeedbackDue'
 import { SECTION_TEASERS_POLLING_INTERVAL, useSectionTeasers } from './useSectionTeasers'
 import { useShortsStart, type ShortsTarget } from './useShortsStart'
 
-/** One section, from the target on; without a section the Top Stories, followed by the local news. */
+/** Stories of one section, starting at the target. Without a section, the Top Stories followed by the local news. */
 export type ShortsSource = ShortsTarget & {
   section?: string
-  /** This story is left out, as the reader has it open. */
+  /** Id of a story to leave out, because the reader has it open. */
   excludeStoryUuid?: string
 }
 
 const NONE: Teaser[] = []
 
-/** The stories with what stands between them. A page is there only while it has something to show. */
+/** Inserts ads and special pages between the stories. A special page is inserted only when it has content. */
 function useInjectedItems(teasers: Teaser[]): FeedItem[] {
   const publisherProvidedID = useAppSelector(selectPpid)
   const shortsAdIntervalConfig = useAppSelector(selectShortsAdIntervalConfig)
@@ -63,7 +63,7 @@ function useInjectedItems(teasers: Teaser[]): FeedItem[] {
       publisherProvidedID,
       targetingInfo: { path: '/', page: PAGE_TYPES.home, bundle_id: selectBundleId() },
     }
-    // The order matters: each place is counted among the items that stand there by then.
+    // The order matters: each index counts the items that were inserted before.
     let items: FeedItem[] = injectAdsShorts({ teasers, teaserAd, shortsAdIntervalConfig })
     items = injectWeatherWidgetShorts(shouldShowWeatherWidget, items, weatherIndex)
     items = injectGeneralAlertScrollerShorts(items, hasAlertsPage, alertsSection)
@@ -84,7 +84,7 @@ function useInjectedItems(teasers: Teaser[]): FeedItem[] {
   ])
 }
 
-/** What the story shorts show, how it loads, and whether newer stories wait. */
+/** Items of the story shorts, their loading state, and whether newer stories are available. */
 export function useShortsTeaserData(source: ShortsSource = {}) {
   const { section, initialIndex, initialStoryUuid, excludeStoryUuid } = source
   const isHome = section === undefined
