@@ -12,9 +12,9 @@ import { useAppSelector } from '../hooks'
 import type { RootState } from '../rootReducer'
 import { selectShortsEnabled, selectShortsToggleVisible } from '../settings'
 
-/** Follows an ad unit after a "/" in the story shorts. */
+/** Suffix of the ad unit, after a "/", in the story shorts. */
 export const SHORTS_AD_UNIT_EXTRA = 'shorts'
-/** Likewise in the classic view, while the reader could have the shorts. */
+/** Suffix of the ad unit in the classic view, if the reader can switch to the story shorts. */
 export const CLASSIC_AD_UNIT_EXTRA = 'classic'
 
 const NO_SECTIONS: NavigationSection[] = []
@@ -22,7 +22,7 @@ const selectNavigation = navigationEndpoint.endpoints.getNavigation.select()
 
 export const selectNavigationSections = (state: RootState) => selectNavigation(state).data ?? NO_SECTIONS
 
-/** Gives a function that names the ad unit of the page at a path. */
+/** Returns a function that builds the ad unit for a page's path. */
 export const selectAdUnitV2 = createSelector(
   [
     () => selectAdProviderId(),
@@ -48,8 +48,8 @@ export const useAdUnit = ({ path }: { path?: string }) =>
   useAppSelector((state) => selectAdUnitV2(state)(path, selectAdUnitRootOverride(state)))
 
 /**
- * Reports tell the two views of the news apart by the end of the ad unit, where the reader can change between them.
- * The ads between a story's paragraphs also tell of the shorts while the switch is hidden.
+ * Appends the current view of the news while the reader can switch views, so that ad reports can tell them apart. Ads
+ * between a story's paragraphs name the story shorts even when the switch is hidden.
  */
 export const useViewAdUnit = (adUnit: string, place: 'feed' | 'story' | 'gallery') =>
   useAppSelector((state) => {

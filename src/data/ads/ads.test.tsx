@@ -27,7 +27,7 @@ it.each([
   [{ adStartOffset: 0, adInterval: 4 }, 5, 'TTTTT'],
   [{ adStartOffset: 3, adInterval: 1 }, 5, 'TTTTT'],
   [{ adStartOffset: 3, adInterval: 0 }, 9, 'TTT0TTTTTT'],
-])('places ads among the story shorts by %p', (shortsAdIntervalConfig, count, expected) => {
+])('places ads between the story shorts by %p', (shortsAdIntervalConfig, count, expected) => {
   const teasers = Array.from({ length: count }, () => 'T')
   const list = injectAdsShorts({ teasers, teaserAd, shortsAdIntervalConfig })
   expect(list.map((item) => (typeof item === 'string' ? item : item.targetingInfo.pos)).join('')).toBe(
@@ -36,7 +36,7 @@ it.each([
   expect(teaserAd).toEqual({ targetingInfo: { path: '/' } })
 })
 
-it('names the ad unit after the section once the section tree is known', async () => {
+it('uses the ad unit of the section after the navigation has loaded', async () => {
   const before = selectAdUnitV2(store.getState())
   expect(selectAdUnitV2(store.getState())).toBe(before)
   expect(selectNavigationSections(store.getState())).toBe(selectNavigationSections(store.getState()))
@@ -51,7 +51,7 @@ it('names the ad unit after the section once the section tree is known', async (
   expect(selectAdUnitV2(store.getState())('/news/local', '/1/test')).toBe('/1/test/news/nearby')
 })
 
-it('tells the ad server about the page, the app and the running experiment', async () => {
+it('sends the page, the app and the running experiment to the ad server', async () => {
   serveOnly({ experimentConfig: { isExperimentRunning: true, name: 'cards' }, cards: 'B' })
   const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>
   const { result } = renderHook(() => useImageAdsTargetingInfo(), { wrapper })

@@ -7,8 +7,8 @@ const PLACEHOLDER = /<%= (\w+) %>/g
 const encode = (value: string | number) => encodeText(String(value))
 
 /**
- * The address at which the ad server answers for a video. What the template does not name goes along as the
- * ad server's custom parameters, a query of its own. `kw` comes encoded.
+ * Builds the URL that requests a video ad. Parameters that the template does not contain are sent in `cust_params`, the
+ * ad server's custom parameters. `kw` must already be encoded.
  */
 export function buildAdTagUrl(base: string, template: string, params: Params, customParams: Params = {}) {
   const named = new Set(Array.from(template.matchAll(PLACEHOLDER), ([, name]) => name))

@@ -1,4 +1,4 @@
-/** What the ad server is told for the ads inside a live stream. */
+/** Parameters of the request for ads inside a live stream. */
 export const constructIMAParams = (propertyId: string, adUnitRoot: string, screenName: string) => ({
   iu: `${adUnitRoot}/${screenName}`,
   cust_params: new URLSearchParams({

@@ -3,7 +3,7 @@ import {
   buildDrivingConditionsGamNativeAdUnitPath,
 } from './drivingConditionsAd'
 
-test('the sponsor of the driving conditions is booked by station', () => {
+test('the ad unit of the driving conditions depends on the station', () => {
   expect(buildDrivingConditionsGamNativeAdUnitPath('123', 'kwzq')).toBe(
     '/123/KWZQNEWS1/News_App/Weather/Driving-Conditions',
   )
@@ -16,7 +16,7 @@ test.each([
   ['/weather', 2.5, true, '3'],
   ['weather', 7.49, false, '7'],
 ])(
-  'the ad server is told of %p, %p and dark mode %p',
+  'builds the targeting for path %p, risk score %p and dark mode %p',
   (navigationPath, drivingRiskScore, darkMode, score) => {
     expect(
       buildDrivingConditionsGamCustomTargeting({ navigationPath, drivingRiskScore, darkMode }),

@@ -4,7 +4,7 @@ import { PAGE_TYPES } from './targetingInfo'
 const normalizePublishingIdForGamPath = (publishingId: string) =>
   adCodes[publishingId.toUpperCase()] ?? publishingId
 
-/** The ad unit of the banner below the driving conditions. */
+/** Ad unit of the banner below the driving conditions. */
 export const buildDrivingConditionsGamNativeAdUnitPath = (
   networkCode: string | number,
   publishingId: string,

@@ -9,15 +9,15 @@ export function setTargetInfoPos<Ad extends AdItem>(item: Ad, position: number):
 
 type AdSlots<Ad> = {
   ad: Ad
-  /** How many stories stand before the first ad; 0 for no ads. */
+  /** Number of stories before the first ad. 0 for no ads. */
   startOffset: number
-  /** Every how-many-th item after the first ad is an ad again. */
+  /** After the first ad, every `interval`-th item is an ad. */
   interval: number
 }
 
 /**
- * Places copies of the ads among the stories, those of each kind numbered in the order of the list. An ad
- * that is due waits until it may follow a story.
+ * Inserts copies of the ads between the stories, and numbers the ads of each kind. When an ad is due, it is inserted
+ * after the next story for which `mayFollow` returns true.
  */
 function placeAds<Story, Ad extends AdItem>(
   stories: Story[],
@@ -56,11 +56,11 @@ type FeedAds<Story, Ad> = {
   teaserAd: Ad
   nativeAd: Ad
   ffNativeUiAds: boolean
-  /** Ads stand only where a group of stories ends. */
+  /** Whether ads are allowed only at the end of a group of stories. */
   handleInterSectionAds: boolean
 }
 
-/** The ads of a news list. */
+/** Inserts display ads and native ads into a list of news. */
 export function injectAds<Story extends { sectionTitle?: string }, Ad extends AdItem>(
   input: FeedAds<Story, Ad>,
 ): (Story | Ad)[] {
@@ -82,7 +82,7 @@ type ShortsAds<Story, Ad> = {
   shortsAdIntervalConfig: { adStartOffset: number; adInterval: number }
 }
 
-/** The ads of the story shorts; without any, the very list that was given. */
+/** Inserts ads into the story shorts. Returns the same array when the configuration allows no ads. */
 export function injectAdsShorts<Story, Ad extends AdItem>(input: ShortsAds<Story, Ad>): (Story | Ad)[] {
   const { teasers = [], teaserAd, shortsAdIntervalConfig } = input
   const { adStartOffset, adInterval } = shortsAdIntervalConfig

@@ -10,16 +10,16 @@ export const PAGE_TYPES = {
   videoShorts: 'video_shorts',
 } as const
 
-/** What an ad slot tells about its page. Its owner fills in what fits. */
+/** Information about a page for the ad server. Each ad slot fills in the fields that apply. */
 export type TargetingInfo = {
-  /** The page's path on the station's site. */
+  /** Path of the page on the station's site. */
   path?: string
   /** One of `PAGE_TYPES`. */
   page?: string
   bundle_id?: string
-  /** The ad's position on its page. */
+  /** Position of the ad on its page. */
   pos?: string
-  /** The story's keywords. */
+  /** Keywords of the story. */
   kw?: string[]
   slug?: string
   video?: string
@@ -28,7 +28,6 @@ export type TargetingInfo = {
   dark_mode?: string
 }
 
-/** The sizes of a display ad. */
 export const AdSize = {
   LARGE_BANNER: 'largeBanner',
   MEDIUM_RECTANGLE: 'mediumRectangle',

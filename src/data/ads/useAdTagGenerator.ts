@@ -8,7 +8,7 @@ import { AdTagPage, VideoAdPosition, type AdsVideo, type AdsVideoType } from './
 const asKeywordText = (keywords: string[]) =>
   encodeText(keywords.map((keyword) => keyword.replace("'", '')).join(','))
 
-/** Gives the builder of the tags for the videos of one story. */
+/** Returns a function that builds the ad tags for the videos of a story. */
 export function useAdTagGenerator(story: Story | undefined, adUnit: string) {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()
   const generateAdTag = useCallback(

@@ -5,8 +5,8 @@ import { useAdTags } from './useAdTags'
 import type { AdTagParams } from './videoAdTags'
 
 /**
- * Gives the builder of the tags of ads before videos. It can be called at once; from
- * `hasFetchedAdTrackingInfo` on, which comes within a few seconds, its tags are complete.
+ * Returns a function that builds the tags for ads before videos. It can be called immediately, but the tags are
+ * complete only when `hasFetchedAdTrackingInfo` is true, after a few seconds at most.
  */
 export function useAdTagUrl() {
   const ordinaryTemplate = useAppSelector(selectAdsVideoParamsTemplate)

@@ -14,7 +14,7 @@ import { isAdTrackingEnabled, onUIDChange, selectPpid } from '../ppid'
 import { buildAdTagUrl } from './buildAdTagUrl'
 import type { AdTagParams } from './videoAdTags'
 
-/** No video waits longer for what its ad would like to know. */
+/** A video waits at most this long for the data of its ad. */
 const LONGEST_WAIT_MS = 3000
 
 type Identities = {
@@ -31,7 +31,10 @@ const findDevice = async (): Promise<Identities> => ({ rdid: await advertisingId
 export const andHandleTrackingError = (error: unknown) => reportError(error, ERRORS.AD_TRACKING_INFO)
 const ignore = () => {}
 
-/** Tells `onFound` each of them as it comes. It ends with the last one, with one that fails, or when it takes too long. */
+/**
+ * Passes each result to `onFound` as it arrives. Resolves after the last lookup, after the first failed one, or when
+ * the lookups take too long.
+ */
 async function gather(
   zoneId: string | undefined,
   hasExperiment: boolean,
@@ -51,12 +54,12 @@ async function gather(
 }
 
 type AdTagsOptions = {
-  /** Of the service that chooses ads; without one it is not asked. */
+  /** Zone of the service that selects ads. Without a zone, the service is not called. */
   zoneId?: string
   hasExperiment?: boolean
 }
 
-/** Gives the builder of video ad tags, and whether it knows all that can be known. */
+/** Returns a function that builds video ad tags, and whether all data for the tags has been loaded. */
 export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
   const [identities, setIdentities] = useState(NONE)
   const [hasFetchedAdTrackingInfo, setHasFetched] = useState(false)
@@ -70,11 +73,11 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
       if (isGone) return
       setIdentities((known) => {
         const next = { ...known, ...found }
-        // Another tag would have the ad before a video load again.
+        // Keep the same object, because a changed tag would reload the ad before a video.
         return shallowEqual(known, next) ? known : next
       })
     }
-    // Some phones never have an answer: they have told so once.
+    // Ignore failures: on some devices these lookups always fail, and `gather` has already reported that.
     const renew = (find: typeof findReader) => void find().then(note, ignore)
     const stopFollowing = [
       onUIDChange(() => renew(findReader)),

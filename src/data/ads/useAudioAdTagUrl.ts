@@ -24,7 +24,9 @@ const AUDIO_PARAMS = {
   correlator: '',
 }
 
-/** Gives the builder of the tag for the ad before a story is read aloud. It tells nothing about the reader. */
+/**
+ * Returns a function that builds the tag for the ad before a story is read aloud. The tag has no data about the reader.
+ */
 export function useAudioAdTagUrl() {
   const baseUrl = useAppSelector(selectAdNetworkBaseUrl)
   const adUnitRoot = useAppSelector(selectAdUnitRoot)

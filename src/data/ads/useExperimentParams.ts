@@ -1,12 +1,12 @@
 import { useEffect, useState } from 'react'
 import { withExperimentAnalytics } from '@/services/analytics'
 
-/** Kept, as a banner tells the ad server only what is known when it is first drawn. */
+/** Cached, because a banner sends only the parameters that are known at its first render. */
 let known: Record<string, string> | undefined
 
 export const loadExperimentParams = async () => (known = await withExperimentAnalytics())
 
-/** What ads tell of the running experiment. Until that is known, and if it never is, they go on without. */
+/** Ad parameters that describe the running experiment. Undefined until they have loaded, or if they fail to load. */
 export function useExperimentParams() {
   const [params, setParams] = useState(known)
   useEffect(() => {

@@ -7,7 +7,7 @@ import { useExperimentParams } from './useExperimentParams'
 
 const SIZES_WITH_BUNDLE_ID: string[] = [AdSize.BANNER, AdSize.MEDIUM_RECTANGLE]
 
-/** Gives the builder of what a display ad tells the ad server. */
+/** Returns a function that builds the targeting information for a display ad. */
 export function useImageAdsTargetingInfo() {
   const publisherProvidedID = useAppSelector(selectPpid)
   const experiment = useExperimentParams()

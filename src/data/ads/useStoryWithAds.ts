@@ -13,8 +13,8 @@ async function injectAds(story: Story, ppid: string): Promise<Story> {
 }
 
 /**
- * The story with addresses of its videos that tell the ads who watches; none until they do: a video would load twice.
- * For a moment, one that has changed is still shown as it was.
+ * Adds ad parameters to the URLs of the story's videos. Returns no story until they are ready, because a video would
+ * load again when its URL changes. After the story has changed, the old one is returned for a moment.
  */
 export function useStoryWithAds(story: Story | undefined) {
   const ppid = useAppSelector(selectPpid)

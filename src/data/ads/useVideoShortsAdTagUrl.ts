@@ -12,7 +12,7 @@ import { AdsVideoType, VideoAdPosition } from './videoAdTags'
 
 const PATH = '/video-shorts'
 
-/** The tag for the ads between the video shorts, and the clip before which they play. */
+/** Tag for the ads between the video shorts, and the placeholder video before which the ads play. */
 export function useVideoShortsAdTagUrl() {
   const zoneId = useAppSelector(selectQuorvexZoneIds).verticalVideo || undefined
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTags({ zoneId })

@@ -29,7 +29,7 @@ beforeEach(() => {
   store.dispatch(setPpid('ppid-1'))
 })
 
-test("a story's tag tells the ad server of the video, the device and the reader", async () => {
+test("a story's ad tag contains the video, the device and the reader", async () => {
   jest.spyOn(UID2Client, 'getAdvertisingToken').mockResolvedValueOnce('token==')
   const { result } = renderHook(useStoryTag, { wrapper })
   expect(read(result.current.url).query.get('rdid')).toBe('')
@@ -54,7 +54,7 @@ test("a story's tag tells the ad server of the video, the device and the reader"
   expect(result.current.url).toMatch(/&uid2=token==$/)
 })
 
-test('an open screen follows who signs in and out, and who limits ad tracking', async () => {
+test('an open screen updates its ad tag when the reader signs in, signs out or limits ad tracking', async () => {
   const { result } = renderHook(useStoryTag, { wrapper })
   await act(() => updateUID('robin.hale@reader.example'))
   expect(result.current.url).toMatch(/&uid2=.+$/)
@@ -67,7 +67,7 @@ test('an open screen follows who signs in and out, and who limits ad tracking', 
   await act(async () => simulator.send('adTrackingLimited', false))
 })
 
-test('a lookup that never ends keeps no video waiting', async () => {
+test('a lookup that never finishes does not delay the video', async () => {
   jest.useFakeTimers()
   jest.spyOn(UID2Client, 'getAdvertisingToken').mockReturnValueOnce(new Promise(() => {}))
   const { result } = renderHook(useStoryTag, { wrapper })
@@ -79,7 +79,7 @@ test('a lookup that never ends keeps no video waiting', async () => {
   jest.useRealTimers()
 })
 
-test('a lookup that fails ends the wait, and what comes late still counts', async () => {
+test('a failed lookup ends the waiting time, and late results are still used', async () => {
   let answer = (_token: string) => {}
   const token = new Promise<string>((resolve) => (answer = resolve))
   jest.spyOn(UID2Client, 'getAdvertisingToken').mockReturnValueOnce(token)
@@ -92,7 +92,7 @@ test('a lookup that fails ends the wait, and what comes late still counts', asyn
   expect(result.current.url).toMatch(/&uid2=late$/)
 })
 
-test('the video shorts and the narrations have tags of their own', async () => {
+test('the video shorts and the audio ads have their own tags', async () => {
   const shorts = renderHook(useVideoShortsAdTagUrl, { wrapper }).result
   await waitFor(() => expect(shorts.current.hasFetchedAdTrackingInfo).toBe(true))
   const { query, custom } = read(shorts.current.adTagUrl)

@@ -14,26 +14,26 @@ export const AdsVideoType = {
 } as const
 export type AdsVideoType = (typeof AdsVideoType)[keyof typeof AdsVideoType]
 
-/** Where a video stands in a story. */
+/** Position of a video in a story. */
 export const AdsVideo = { HERO: 'Hero', VOD_EMBED: 'VODEmbed' } as const
 export type AdsVideo = (typeof AdsVideo)[keyof typeof AdsVideo]
 
 export const AdsAudio = { AD_TYPE: 'audio' } as const
 
-/** What a screen tells the ad server about a video. */
+/** Parameters of a video ad request that the screen provides. */
 export type AdTagParams = {
-  /** The page that the video belongs to, and the one that plays it. */
+  /** URL of the page that the video belongs to. `url` is the URL of the page that plays the video. */
   descriptionUrl?: string
   url?: string
   vpos?: VideoAdPosition
   adUnit?: string
   slug?: string
   page?: AdTagPage | 'videoshorts'
-  /** The section's path. */
+  /** Path of the section. */
   path?: string
   pos?: number
   vtype?: AdsVideoType
-  /** Keywords, percent-encoded. */
+  /** Percent-encoded keywords. */
   kw?: string
   video?: AdsVideo
   width?: number
