@@ -9,8 +9,8 @@ import { sendRequest } from './sendRequest'
 type DefaultRequest = { method: NetworkMethod; headers: Record<string, string> }
 
 /**
- * Sends the requests of the domains as this app, and reports those that fail. Make a new one for each call, or for a
- * sequence of calls that belong together.
+ * Sends requests with the app's User-Agent, and reports failures. Create a new client for each call, or for a sequence
+ * of related calls.
  */
 export class HttpClient {
   mockMode = false
@@ -21,7 +21,7 @@ export class HttpClient {
     headers: this.userAgent ? { 'User-Agent': this.userAgent } : {},
   }
 
-  /** The body of the answer. A failure is reported, then passed on. */
+  /** Returns the response body. Reports an error before throwing it. */
   async fetchV2<Body = unknown>(request: NetworkRequest): Promise<Body> {
     try {
       const merged = this.mergeConfigs(this.config, request)
@@ -58,7 +58,7 @@ export class HttpClient {
     }
   }
 
-  /** Only what the transport knows. */
+  /** Keeps only the fields that `sendRequest` supports. */
   transformConfigs(request: NetworkRequest): NetworkRequest {
     const { url, method, headers, params, timeout, body, answersInWords } = request
     return { url, method, headers, params, timeout, body, answersInWords }

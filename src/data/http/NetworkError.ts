@@ -1,11 +1,11 @@
 import type { NetworkRequest } from './NetworkRequest'
 
-/** What a failed request was answered; it stays away when no answer came, or not all of it. */
+/** Response to a failed request. A `NetworkError` has no response if none arrived completely. */
 export type ErrorResponse = { status?: number; statusText?: string; data?: unknown }
 
 export class NetworkError extends Error {
   override name = 'NetworkError'
-  /** The answer's status: the store keeps this of an error, and not the answer. */
+  /** Status code of the response. When an error is put into the store, `code` is kept and `response` is not. */
   readonly code?: string
 
   constructor(
@@ -22,11 +22,11 @@ export class NetworkError extends Error {
   }
 }
 
-/** Whether the service has answered that there is no such thing, or no more. */
+/** Whether the service has responded that the resource does not exist, or no longer exists. */
 export function isGone(error: unknown): boolean {
   const { code } = error as { code?: string }
   return code === '404' || code === '410'
 }
 
-/** Whether the service is to blame for a failure, and not the network. */
+/** Whether a request failed because of the service's response, not because of the network. */
 export const hasAnswer = (error: unknown) => error instanceof NetworkError && error.response !== undefined

@@ -21,15 +21,15 @@ export type NetworkRequest = {
   url: string
   method?: NetworkMethod
   headers?: Record<string, string>
-  /** Appended to the URL's query. */
+  /** Query parameters, added to those of the URL. */
   params?: Record<string, string | number | boolean | null | undefined>
-  /** A record goes out as JSON, a text as it stands. */
+  /** Objects are sent as JSON, strings unchanged. */
   body?: Record<string, unknown> | string
-  /** Milliseconds for the whole request; without it, `REQUEST_LIMIT_MS`. */
+  /** Milliseconds for the whole request. Defaults to `REQUEST_LIMIT_MS`. */
   timeout?: number
-  /** The answer may be a text that is no JSON. */
+  /** Whether the response may be plain text instead of JSON. */
   answersInWords?: boolean
 }
 
-/** So long any request may take: a phone's HTTP client would wait without end. */
+/** Maximum duration of a request. Android's HTTP client would wait forever. */
 export const REQUEST_LIMIT_MS = 15_000

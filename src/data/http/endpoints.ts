@@ -1,9 +1,9 @@
 import { selectExtra, selectPropertyConfigId, selectPropertyConfigSiteSlug } from '@/config'
 
-/** The User-Agent of the app's requests; a build without one sends the platform's own. */
+/** User-Agent of the app's requests. If a build has none, requests have the platform's own. */
 export const USER_AGENT = selectExtra().userAgent
 
-/** Paths of the content service, below its base URL. */
+/** Paths of the content service, relative to its base URL. */
 export const SEARCH_ENDPOINT = `/search/${selectPropertyConfigSiteSlug()}`
 export const ALERTS_ENDPOINT = `/notifications/${selectPropertyConfigSiteSlug()}`
 export const NAVIGATION_ENDPOINT = `/v2/navigation/${selectPropertyConfigSiteSlug()}`

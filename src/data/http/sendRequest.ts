@@ -8,7 +8,7 @@ function withParams(url: string, params: NetworkRequest['params'] = {}): string 
   return `${url}${url.includes('?') ? '&' : '?'}${query}`
 }
 
-/** The parsed JSON, or the text as it stands. */
+/** Parses JSON. Returns other text unchanged. */
 function parseBody(text: string): { body: unknown; isJson: boolean } {
   try {
     return { body: JSON.parse(text), isJson: true }
@@ -17,13 +17,13 @@ function parseBody(text: string): { body: unknown; isJson: boolean } {
   }
 }
 
-/** Whatever was asked for, a web page is not it: the sign-in page of a Wi-Fi answers every request. */
+/** An HTML page is never the expected response: the sign-in page of a public Wi-Fi network answers every request. */
 const isPage = (text: string) => text.trimStart().startsWith('<')
 
 /**
- * Sends one request and gives the body of its answer. It fails with the answer as `response` when there is one that is
- * not what was asked for, and without `response` when none came whole and in time. The message never holds what was
- * answered.
+ * Sends a request and returns the response body. Throws a `NetworkError` with `response` if the service responded with
+ * an error or an HTML page, and without `response` if no complete response arrived in time. The message never contains
+ * the response body.
  */
 export async function sendRequest<Body = unknown>(request: NetworkRequest): Promise<Body> {
   const { url, method = 'GET', headers, params, body, timeout = REQUEST_LIMIT_MS, answersInWords } = request
@@ -43,7 +43,7 @@ export async function sendRequest<Body = unknown>(request: NetworkRequest): Prom
     const fail = (message: string) => new NetworkError(message, request, { status, data: answer.body })
     if (!response.ok) throw fail(`HTTP ${status}: ${statusText}`)
     if (isPage(text)) throw fail('Failed to parse response')
-    // When the connection breaks, a phone takes for the answer what has come of it.
+    // If the connection drops, Android returns the partial body as a complete response.
     if (!answer.isJson && text !== '' && !answersInWords)
       throw new NetworkError('Failed to parse response', request)
     return answer.body as Body
