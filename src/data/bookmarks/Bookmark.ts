@@ -1,13 +1,13 @@
-/** A story that the reader saved, as it was then. Times are in milliseconds. */
+/** A saved story, as it was when the reader saved it. Times are in milliseconds since the epoch. */
 export type Bookmark = {
   storyId: string
   headline: string
-  /** Picture addresses; empty when the story had none. */
+  /** Image URLs. Empty when the story had no image. */
   heroImageSmall: string
   heroImageLarge: string
   publishedDateTime: number
   url: string
-  /** Who saved it; empty when nobody was signed in. */
+  /** Id of the reader who saved the story. Empty when nobody was signed in. */
   userId: string
   createdAt: number
   updatedAt: number
@@ -15,7 +15,7 @@ export type Bookmark = {
   versionAt: number
 }
 
-/** The columns in which the table keeps a bookmark. */
+/** Database column of each field. */
 export const COLUMNS = {
   storyId: 'story_id',
   headline: 'headline',

@@ -11,7 +11,7 @@ jest.mock('@/platform/database', () => ({
   }),
 }))
 
-it('takes the next file for one that is damaged, and stays with it', async () => {
+it('replaces a damaged file by the next one, and keeps using it', async () => {
   mockExecute.mockImplementation(async (file) => {
     if (file === 'mobile') throw new Error('file is not a database')
   })
@@ -31,7 +31,7 @@ it('takes the next file for one that is damaged, and stays with it', async () =>
   expect(mockRead.mock.lastCall).toContain('mobile-2')
 })
 
-it('reads the saved stories also on a full disk', async () => {
+it('reads the saved stories even if the disk is full', async () => {
   await stored.BOOKMARKS_FILE.set(3)
   mockExecute.mockRejectedValue(new Error('database or disk is full'))
   mockRead.mockImplementation(async (_, statement) =>

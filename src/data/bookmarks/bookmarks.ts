@@ -8,7 +8,7 @@ const FIELDS = Object.entries(COLUMNS)
 const change = createEvent()
 export const onBookmarksChange = change.listen
 
-/** Saves the story unless it is saved already, whoever did that. */
+/** Saves the story unless any reader of this device has already saved it. */
 export async function saveBookmark({ story, userId }: { story: Story; userId: string }): Promise<void> {
   const now = Date.now()
   const bookmark: Bookmark = {
@@ -24,7 +24,7 @@ export async function saveBookmark({ story, userId }: { story: Story; userId: st
     version: 1,
     versionAt: now,
   }
-  // One statement, so that two presses at once cannot both find the story missing.
+  // A single statement, so that a double tap cannot save the story twice.
   await inDatabase((database) =>
     database.runAsync(
       `INSERT INTO bookmarks (id, ${FIELDS.map(([, column]) => column).join(', ')})
@@ -36,7 +36,7 @@ export async function saveBookmark({ story, userId }: { story: Story; userId: st
   change.tell()
 }
 
-/** Marks every bookmark of the story as deleted; no row is erased. */
+/** Marks all bookmarks of the story as deleted. The rows stay in the table. */
 export async function deleteBookmark(storyId: string): Promise<void> {
   await inDatabase((database) =>
     database.runAsync('UPDATE bookmarks SET is_deleted = 1 WHERE story_id = ? AND is_deleted = 0', [storyId]),

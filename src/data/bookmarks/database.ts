@@ -4,7 +4,7 @@ import { stored } from '../stored'
 
 const VERSION = 1
 
-/** The columns that end in "_server" are kept for a service that saved stories may be sent to. */
+/** Columns that end in "_server" are reserved for a service that may store saved stories in the future. */
 const SCHEMA = `
   CREATE TABLE IF NOT EXISTS bookmarks (
     id TEXT PRIMARY KEY NOT NULL,
@@ -27,20 +27,20 @@ const SCHEMA = `
   PRAGMA user_version = ${VERSION};
 `
 
-/** What SQLite says of a file that it cannot read. */
+/** SQLite's messages for a file that it cannot read. */
 const DAMAGE = /malformed|not a database/
 
 const opened = new Map<string, Promise<Database>>()
 
 async function open(name: string): Promise<Database> {
   const database = await openDatabase(name)
-  // A full disk takes nothing new, but what lies there can be read.
+  // Create the table only if necessary: on a full disk this would fail, though saved stories can still be read.
   const [found] = await database.getAllAsync<{ user_version: number }>('PRAGMA user_version')
   if (found?.user_version !== VERSION) await database.execAsync(SCHEMA)
   return database
 }
 
-/** Opened when it is first needed. After a failure the next call tries again. */
+/** Opens the database when it is first needed. After a failure, the next call tries again. */
 function getDatabase(file: number): Promise<Database> {
   const name = file === 0 ? 'mobile' : `mobile-${file}`
   const database =
@@ -54,8 +54,8 @@ function getDatabase(file: number): Promise<Database> {
 }
 
 /**
- * Gives `work` the database of this device. A damaged file is left as it is, with all that SQLite keeps beside it, and
- * the next one takes its place for good.
+ * Runs `work` with the device's database. If its file is damaged, the app switches to the next file for good. The
+ * damaged file and the files that SQLite keeps beside it stay unchanged.
  */
 export async function inDatabase<Result>(work: (database: Database) => Promise<Result>): Promise<Result> {
   const file = (await stored.BOOKMARKS_FILE.get()) ?? 0
@@ -63,7 +63,7 @@ export async function inDatabase<Result>(work: (database: Database) => Promise<R
     return await work(await getDatabase(file))
   } catch (error) {
     if (!DAMAGE.test(toError(error).message)) throw error
-    // Somebody else may have noticed it before.
+    // A concurrent call may have switched to the next file already.
     const next = await stored.BOOKMARKS_FILE.update((latest) => Math.max(latest ?? 0, file + 1))
     return work(await getDatabase(next))
   }

@@ -4,7 +4,7 @@ import { getAllBookmarks, onBookmarksChange } from './bookmarks'
 
 let savedStories: ReadonlySet<string> = new Set()
 
-/** Every button looks at the same list, so that all are right at once. */
+/** All buttons read the same list, so that they always agree. */
 function subscribe(listener: () => void) {
   const read = () =>
     getAllBookmarks().then(
@@ -12,12 +12,12 @@ function subscribe(listener: () => void) {
         savedStories = new Set(bookmarks.map(({ storyId }) => storyId))
         listener()
       },
-      // What was read before stays.
+      // Keep the previous list.
       () => {},
     )
   void read()
   const stopFollowing = onBookmarksChange(read)
-  // Another tab of the browser may have changed them, or they could not be read before.
+  // Another browser tab may have changed the bookmarks, or reading them may have failed before.
   const stopRetrying = retryMoments.onMoment(read)
   return () => {
     stopFollowing()
