@@ -2,7 +2,6 @@ import { StatusBar } from 'react-native'
 import { useAppSelector } from '@/data/hooks'
 import { selectStatusBarBackgroundColor, selectStatusBarStyle } from '@/data/theme'
 
-/** The phone's status bar in the colours of the theme. */
 export function ConnectedStatusBar() {
   const barStyle = useAppSelector(selectStatusBarStyle)
   const backgroundColor = useAppSelector(selectStatusBarBackgroundColor)

@@ -23,7 +23,7 @@ test.each([
   expect(current['--color-background']).toBe(background)
 })
 
-test('the colours follow the device, in the app and on the page around it', () => {
+test('the colours follow the device between light and dark mode, also on the web page around the app', () => {
   getColorScheme.mockReturnValue('light')
   const theme = renderTheme('blue')
   const pageBackground = () => document.documentElement.style.getPropertyValue('--color-background')
@@ -35,7 +35,7 @@ test('the colours follow the device, in the app and on the page around it', () =
   expect(pageBackground()).toBe('#1A1A1A')
 })
 
-test('outside a provider there are no colours to use', () => {
+test('useTheme throws outside a provider', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   expect(() => renderHook(useTheme)).toThrow('useTheme must be used within ThemeProvider')
 })

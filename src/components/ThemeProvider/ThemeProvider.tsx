@@ -10,13 +10,13 @@ import { useDeviceColorScheme } from '@/theme/useDeviceColorScheme'
 const ThemeContext = createContext<ColorVariables | undefined>(undefined)
 
 type ThemeProviderProps = PropsWithChildren<{
-  /** A colour scheme in place of the build's. */
+  /** Name of a colour scheme, such as "blue". Defaults to the scheme of the station's build. */
   name?: string
-  /** A mode in place of the device's, for the scheme's brand colour. */
+  /** Light or dark mode for the scheme's brand colour. Defaults to the mode of the device. */
   mode?: ColorScheme
 }>
 
-/** Gives the class names below it the colours of the current mode and colour scheme. */
+/** Sets the CSS variables from which the class names of its children take their colours. */
 export function ThemeProvider({ children, name = selectColorSchemeName(), mode }: ThemeProviderProps) {
   const colorScheme = useDeviceColorScheme()
   const variables = useMemo(() => selectColorVariables(name, colorScheme, mode), [name, colorScheme, mode])
@@ -35,7 +35,6 @@ export function ThemeProvider({ children, name = selectColorSchemeName(), mode }
   )
 }
 
-/** The colour variables of the enclosing provider. */
 export function useTheme(): ColorVariables {
   const variables = useContext(ThemeContext)
   if (!variables) throw new Error('useTheme must be used within ThemeProvider')

@@ -6,17 +6,17 @@ import { reportError } from '@/platform/crashReporter'
 import { appUpdates } from '@/platform/updates'
 
 type UpdateButtonProps = {
-  /** Tells how much of the screen it covers. */
+  /** Receives the height that the bar covers at the top of the screen. 0 while the bar is hidden. */
   onHeight: (height: number) => void
 }
 
-/** A bar over the top of a screen, while newer code of the app waits to be installed. */
+/** Shows a bar over the top of a screen when an over-the-air update of the app is available. */
 export function UpdateButton({ onHeight }: UpdateButtonProps) {
   const [isAvailable, setIsAvailable] = useState(false)
   const [isUpdating, setIsUpdating] = useState(false)
 
   useEffect(() => {
-    // Without an answer the bar stays as it is.
+    // If the check fails, the bar keeps its current state.
     const ask = () => void appUpdates.isAvailable().then(setIsAvailable, () => {})
     ask()
     return appState.onChange((state) => {

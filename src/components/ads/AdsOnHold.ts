@@ -1,4 +1,7 @@
 import { createContext } from 'react'
 
-/** Whether new ads have to wait: what they tell of their page is about to be known better. Their places are kept. */
+/**
+ * True while the page around the ads reloads data that their targeting depends on. New ads then wait, and empty boxes
+ * reserve their space.
+ */
 export const AdsOnHold = createContext(false)

@@ -4,7 +4,7 @@ import type { AdSize } from '@/data/ads'
 import { BannerAdView, type AdMeasures, type BannerAdViewProps } from '@/platform/ads'
 import { combineIabTagValues, type IabTags } from './iabTags'
 
-/** Space that an ad may need around the size that it reports. */
+/** Extra width and height, because an ad may need more space than the size that it reports. */
 const SPARE = 5
 
 type BannerProps = Omit<
@@ -12,7 +12,7 @@ type BannerProps = Omit<
   'zoneId' | 'testMode' | 'callLetters' | 'city' | 'iabValues' | 'segtax'
 > & { adSize: AdSize; iabTags?: IabTags }
 
-/** An ad, which loads once. It takes the caller's box until it tells its own size. */
+/** Display ad that loads once. Until the ad reports its own size, it has the size from `style`. */
 export function Banner({ adSize, iabTags, style, onSizeChange, ...props }: BannerProps) {
   const [{ id, location, zoneIds }] = useState(() => ({
     ...selectPropertyConfig(),

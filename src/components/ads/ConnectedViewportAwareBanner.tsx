@@ -5,7 +5,7 @@ import { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'
 
 type ConnectedViewportAwareBannerProps = Omit<DFPDisplayAdProps, 'theme' | 'onPress'>
 
-/** An ad among a screen's content. A press on it silences the story that is read aloud. */
+/** Ad within the content of a screen. Pressing the ad pauses the story that is being read aloud. */
 export function ConnectedViewportAwareBanner(props: ConnectedViewportAwareBannerProps) {
   const dispatch = useAppDispatch()
   return <DFPDisplayAd {...props} theme={useAppSelector(selectAdTheme)} onPress={() => dispatch(pause())} />

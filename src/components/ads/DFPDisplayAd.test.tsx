@@ -31,7 +31,7 @@ it.each([
   { adSize: undefined, box: { width: 300, height: 250 }, zoneId: 'zone-300' },
   { adSize: AdSize.LARGE_FLEX, box: { width: 300, height: 600 }, zoneId: 'zone-600' },
   { adSize: AdSize.BANNER, box: { width: 320, height: 50 }, zoneId: 'zone-50' },
-])('asks for an ad of the size $adSize', async ({ adSize, box, zoneId }) => {
+])('requests an ad of the size $adSize', async ({ adSize, box, zoneId }) => {
   await renderAd({ adSize, iabTags: { version: { segtax: 6 }, tags: [{ id: 'JLBCU7' }, { id: '483' }] } })
   expect(banner).toMatchObject({ zoneId, adUnitID: '/1/News', iabValues: 'JLBCU7,483', segtax: 6 })
   expect(banner.style).toEqual([box, undefined])
@@ -40,13 +40,13 @@ it.each([
   expect(banner.style).toEqual([box, { width: 305, height: 255 }])
 })
 
-it('keeps the label when no ad comes', async () => {
+it('keeps the label when no ad loads', async () => {
   await renderAd({ adSize: AdSize.FLEX })
   act(() => banner.onAdFailedToLoad?.(new Error('No ad')))
   expect(screen.queryByText('Advertisement')).not.toBeNull()
 })
 
-it('has its label from the start, but on the splash screen only with the ad', async () => {
+it('shows its label at once, but on the splash screen only after the ad has loaded', async () => {
   await renderAd()
   expect(screen.queryByText('Advertisement')).not.toBeNull()
   await renderAd({ isSplash: true, strings: { advertisement: 'Sponsored by' } })

@@ -19,7 +19,7 @@ const BOXES: Record<AdSize, { width: number; height: number }> = {
 
 export type DFPDisplayAdProps = {
   adSize?: AdSize
-  /** The ad-unit path of the page. */
+  /** Path of the page's ad unit. */
   adUnit: string
   targetingInfo?: TargetingInfo
   strings: { advertisement: string }
@@ -29,7 +29,7 @@ export type DFPDisplayAdProps = {
   isSplash?: boolean
   isStoryAd?: boolean
   iabTags?: IabTags
-  /** The banner's label, by which tests find it too; `testID` is the card's. */
+  /** Accessibility label of the banner, and also its test id. `testID` is the test id of the card around it. */
   accessibilityLabel?: string
   testID?: string
   onAdLoaded?: (data?: unknown) => void
@@ -37,7 +37,7 @@ export type DFPDisplayAdProps = {
   onPress?: () => void
 }
 
-/** A display ad in its card. When no ad comes, the label tells what the empty space was for. */
+/** Display ad in a card. If no ad loads, the card's label stays visible to explain the empty space. */
 export function DFPDisplayAd({
   adSize = AdSize.MEDIUM_RECTANGLE,
   adUnit,

@@ -6,14 +6,14 @@ import type { DFPDisplayAdProps } from './DFPDisplayAd'
 
 type DfpAdProps = {
   itemData: TeaserAd
-  /** In the list. */
+  /** Position in the list. */
   index: number
   adUnit: string
   advertisementStrings: DFPDisplayAdProps['strings']
   adSizeOverride?: AdSize
 }
 
-/** The ad in a list of stories. */
+/** Ad between the stories of a list. */
 export const DfpAd = ({ itemData, index, adUnit, advertisementStrings, adSizeOverride }: DfpAdProps) => (
   <ConnectedViewportAwareBanner
     accessibilityLabel={`${itemData.sectionTitle ?? ''}_${Locators.BannerAd}_pos_${index}`}

@@ -13,14 +13,14 @@ import { Locators } from '@/theme/Locators'
 
 type DrivingConditionsNativeAdSlotProps = {
   enabled: boolean
-  /** The address of the station's site. */
+  /** URL of the station's website. */
   publisherBaseUrl: string
-  /** The page's path there. */
+  /** Path of the page on the station's website. */
   navigationPath: string
   drivingRiskScore?: number
 }
 
-/** The sponsor of the driving conditions. The ads SDK starts with the first slot that needs it. */
+/** Ad of the sponsor of the driving conditions. The first enabled ad of this kind starts the ads SDK. */
 export function DrivingConditionsNativeAdSlot({
   enabled,
   publisherBaseUrl,
@@ -41,7 +41,7 @@ export function DrivingConditionsNativeAdSlot({
         if (!isGone) setBanner(() => loaded)
       },
       () => {
-        // Without the SDK there is no ad.
+        // If the SDK fails to load, there is no ad.
       },
     )
     return () => {

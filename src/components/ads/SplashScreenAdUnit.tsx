@@ -7,7 +7,7 @@ import { selectAdStrings, selectSplashScreenStrings } from '@/data/strings'
 import { selectAdTheme } from '@/data/theme'
 import { DFPDisplayAd, type DFPDisplayAdProps } from './DFPDisplayAd'
 
-/** How long the reader gets to see the ad. */
+/** Time for which the loaded ad is visible before `onAdLoaded` is called. */
 const SHOWN_MS = 3000
 
 type SplashScreenAdUnitProps = {
@@ -18,12 +18,12 @@ type SplashScreenAdUnitProps = {
   adTheme?: DFPDisplayAdProps['theme']
   textBottomMargin?: boolean
   targetingInfo?: DFPDisplayAdProps['targetingInfo']
-  /** The ad has been seen for long enough. */
+  /** Called when the loaded ad has been visible for long enough. */
   onAdLoaded: () => void
   onError: () => void
 }
 
-/** The sponsor's banner of the splash screen; an empty box while it is switched off. */
+/** Sponsor's banner on the splash screen. While the banner is switched off, an empty box of the same size. */
 export function SplashScreenAdUnit({
   ffEnableSplashScreenAdUnit = false,
   strings,

@@ -2,6 +2,6 @@ import type { IabTags } from '@/data/story'
 
 export type { IabTags }
 
-/** The topics' ids as one text, for the ad server. */
+/** Joins the ids of the topics with commas, for the ad server. */
 export const combineIabTagValues = (iabTags?: IabTags): string =>
   (iabTags?.tags ?? []).map(({ id }) => id).join(',')

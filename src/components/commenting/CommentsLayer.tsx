@@ -23,7 +23,7 @@ function Conversation({ conversation, end }: OpenConversation) {
   )
 }
 
-/** The comments of a story, over the whole app. */
+/** Shows the open conversation about a story above the whole app. */
 export function CommentsLayer() {
   const open = useOpenConversation()
   return open && <Conversation {...open} />

@@ -4,13 +4,13 @@ import { useAppSelector } from '@/data/hooks'
 import { LinkButton } from './LinkButton'
 
 type OpenWebTermsProps = {
-  /** The beginning of the sentence. */
+  /** Start of the sentence, before the first link. */
   agreement: string
   style: StyleProp<TextStyle>
   linkStyle: StyleProp<TextStyle>
 }
 
-/** What a reader agrees to who comments. */
+/** Sentence in which a reader accepts the comment service's terms and privacy policy, with links to both. */
 export function OpenWebTerms({ agreement, style, linkStyle }: OpenWebTermsProps) {
   const { terms, privacy } = useAppSelector(selectOpenWebTCLinks)
   return (

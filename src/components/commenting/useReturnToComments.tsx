@@ -3,8 +3,9 @@ import { ExitButton } from '@/components/headers'
 import { navigationRef, useAppNavigation, useAppRoute, type SCREENS } from '@/navigation'
 
 /**
- * For a screen that a reader passes on the way to a comment: the conversation opens again when its header closes it.
- * The function that it gives does the same, unless the reader has left meanwhile.
+ * For a screen that the reader has to complete before commenting. Adds a close button to its header, which reopens the
+ * conversation. Returns a function that also closes the screen and reopens the conversation, unless the reader has
+ * already left the screen.
  */
 export function useReturnToComments() {
   const navigation = useAppNavigation()

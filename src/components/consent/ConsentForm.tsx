@@ -21,10 +21,10 @@ const ORGANIZATION = 'brakmont'
 
 const LONGEST_WAIT_MS = 15_000
 
-/** One that is closed still passes the answer on. */
+/** A "closed" form is hidden, but stays mounted, because its page still has to send the reader's answer. */
 type Status = 'coming' | 'shown' | 'closed' | 'gone' | 'missing'
 
-/** Unless the reader wants the form, the service decides whether it has a question. */
+/** `isWanted` means that the reader has opened the form. Otherwise the service decides whether it has to ask. */
 const newPage = (load: number, isWanted: boolean) => ({
   load,
   isWanted,
@@ -37,25 +37,26 @@ function noteConsent(consent: ConsentUpdate) {
   void getAnalytics4().setConsent(consent)
 }
 
-/** Links lead out of the form, which stays open. */
+/** Opens links in the browser. Returns false, so that the form itself stays open. */
 function openOutside(url: string) {
   openUrl(url).catch(() => {})
   return false
 }
 
-/** The consent service's own page: it asks whoever has not answered yet, and lets all others change their answer. */
+/** Page of the consent service. It asks readers who have not answered yet, and lets the others change their answer. */
 export function ConsentForm() {
   const [{ load, isWanted, address, status }, setPage] = useState(() => newPage(0, false))
-  /** What an earlier page still tells says nothing of the one that has taken its place. */
+  /** Ignores events of an earlier page that has been replaced by the current one. */
   const setStatus = (next: Status) =>
     setPage((page) => (page.load === load ? { ...page, status: next } : page))
   const isAwaited = isWanted && status === 'coming'
   const isOpen = isAwaited || status === 'shown'
   const failure = useOwnSnackBar()
   const { top, bottom } = useSafeAreaInsets()
-  // Else the system's question about notifications would come over the form, or a hint under it.
+  // Otherwise the system could ask about notifications above the form, or a hint could appear below it.
   useHoldPromptsBack(status === 'coming')
-  // A question of the service stays until it has its answer.
+  // When another screen opens, close a form that the reader has opened. A question of the service stays until it is
+  // answered.
   useScreenChange(isOpen && isWanted, () => setStatus('gone'))
 
   const openForm = useEffectEvent(() => {
@@ -92,7 +93,7 @@ export function ConsentForm() {
         setStatus('closed')
         break
       case 'settled':
-        // The form that the reader wants still comes.
+        // The service has nothing to ask. If the reader has opened the form, it still appears.
         if (!isWanted) setStatus('gone')
         break
       case 'left':

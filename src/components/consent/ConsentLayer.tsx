@@ -3,7 +3,7 @@ import { selectAppInitComplete, selectHasRenderedSplashAd } from '@/data/extensi
 import { useAppSelector } from '@/data/hooks'
 import { ConsentForm } from './ConsentForm'
 
-/** Asks for consent once the app is open: its start and the first stories go before. */
+/** Waits for the end of the app's start and the splash ad, so that the first stories load before the consent page. */
 export function ConsentLayer() {
   const asksForConsent = useAppSelector(selectFfEnableKetch)
   const hasStarted = useAppSelector(selectAppInitComplete)

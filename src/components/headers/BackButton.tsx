@@ -8,7 +8,7 @@ type BackButtonProps = Omit<PressableProps, 'style' | 'onPress'> & {
   style?: StyleProp<ViewStyle>
 }
 
-/** Leads back from the screen whose header holds it; with nothing behind it, to the main screen. */
+/** Returns to the previous screen, or to the main screen if there is none. */
 export function BackButton({
   theme,
   style,
@@ -19,7 +19,8 @@ export function BackButton({
 
   return (
     <Pressable
-      // The one of the screen below takes its place, and may be pressed at once.
+      // After a press, the back button of the previous screen appears in the same place. The shared id lets a quick
+      // second press reach that button.
       id="back"
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}

@@ -4,13 +4,13 @@ import { Button } from '../kit/buttons'
 import { IonIcon } from '../kit/icons'
 
 type ExitButtonProps = {
-  /** The shared container: what closes is whatever lies on top. */
+  /** The app's shared navigation ref, so that the button closes the topmost screen. */
   navigation: typeof navigationRef
   testID?: string
   onClosed?: () => void
 }
 
-/** Closes the screen; with nothing behind it, the main screen takes its place. */
+/** Closes the screen. If there is no screen below, the main screen replaces it. */
 export function ExitButton({ navigation, testID, onClosed }: ExitButtonProps) {
   function close() {
     if (!navigation.isReady()) return

@@ -6,14 +6,14 @@ import { IonIcon } from '../kit/icons'
 type HeaderTabBtnProps = {
   iconUrl: string
   iconHeight: number
-  /** The height when absent. */
+  /** Defaults to the height. */
   iconWidth?: number
   iconColor?: ColorValue
   backgroundColor?: ColorValue
   onPress: () => void
 }
 
-/** The square button at the left of the tabs' header, which opens the menu. */
+/** Square menu button at the left of the tab screens' header. */
 export function HeaderTabBtn({
   iconUrl,
   iconHeight,

@@ -2,13 +2,13 @@ import { useWindowDimensions, View, type ColorValue } from 'react-native'
 import { Locators } from '@/theme/Locators'
 import { CacheableSvgImage } from '../kit/fileCache'
 
-/** The logo keeps its own proportions and stands in the middle of this width. */
+/** Maximum width of the box around the logo. The logo is centred in the box and keeps its aspect ratio. */
 const MAX_WIDTH = 180
 const HEIGHT = 34
-/** For the header's widest button, the switch of the shorts. */
+/** Space on each side of the logo, enough for the header's widest button, the toggle for the story shorts. */
 const ROOM_BESIDE = 112
 
-/** The station's logo as a header's title; nothing without an address. */
+/** Station's logo as the title of a header. Renders nothing without a URL. */
 export function StationLogo({ url, color }: { url: string; color: ColorValue }) {
   const room = useWindowDimensions().width - 2 * ROOM_BESIDE
   if (!url) return null

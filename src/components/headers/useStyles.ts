@@ -19,5 +19,5 @@ const generateHeaderStyles = ({ backgroundColor, closeButtonColor, iconColor }: 
     },
   })
 
-/** The styles of the headers above the tabs. */
+/** Styles for the headers of all screens that open above the tabs. */
 export const useStyles = (theme: NavigatorTheme) => useMemo(() => generateHeaderStyles(theme), [theme])

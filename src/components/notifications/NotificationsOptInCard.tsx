@@ -21,21 +21,21 @@ import { linkToNotificationSettings } from '@/platform/systemSettings'
 import { getAnalytics4, PushPermissionEvents4, Screens4 } from '@/services/analytics'
 import { useShouldShowOptInCard } from './useShouldShowOptInCard'
 
-/** How high the card stands over the lower edge of its screen. */
+/** Distance between the card and the lower edge of its screen. */
 export const OptInCardOffset = { DEFAULT: 16, NAV_BAR: 91 } as const
 
 type OptInCardProps = {
   offset?: number
-  /** Tells how much of the screen it takes; 0 when it goes. */
+  /** Receives the height of the card and its margin, and 0 when the card disappears. */
   onHeight?: (height: number) => void
-  /** Gives it a place among the content instead of one over it. */
+  /** Style of a card that is part of the content. Without it, the card lies above the content. */
   style?: StyleProp<ViewStyle>
 }
 
 const FADE_MS = 300
 const fade = { transitionProperty: 'opacity', transitionDuration: FADE_MS } as const
 
-/** Invites readers who have turned notifications down to allow them; comes and goes by itself. */
+/** Invites readers who have declined notifications to allow them. Decides itself when to appear. */
 export const NotificationsOptInCard = (props: OptInCardProps) =>
   useShouldShowOptInCard() && <OptInCard {...props} />
 
@@ -47,17 +47,21 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   const inset = useSafeAreaInsets()
   const hasLargeText = useWindowDimensions().fontScale > 1
   const [isLeaving, setIsLeaving] = useState(false)
-  // Large text can need more than the screen has, and then scrolls.
+  // With a large font, the card may need more height than the screen has. `top` limits the card, so that its content
+  // scrolls.
   const place = { top: hasLargeText ? inset.top + 16 : undefined, bottom: offset + inset.bottom }
 
   useEffect(() => () => onHeight?.(0), [onHeight])
 
   const dismiss = () => {
     setIsLeaving(true)
-    // Should it not be stored, the card has still gone for now.
+    // If the dismissal can't be stored, the card still stays hidden for now.
     setTimeout(() => dispatch(setOptInCardDismissed(true)).catch(() => {}), FADE_MS)
   }
-  /** The system does not ask a second time; its settings can still change the answer. */
+  /**
+   * The system doesn't ask for the permission a second time, but the reader can still allow notifications in its
+   * settings.
+   */
   const enable = () => {
     void getAnalytics4().logEvent(
       PushPermissionEvents4.allow,
@@ -96,7 +100,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
 }
 
 const styles = StyleSheet.create({
-  /** The card stands at its lower end, and does not reach beyond it. */
+  /** The card is at the lower end of this box, and never higher than the box. */
   place: { position: 'absolute', left: 16, right: 16, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   inContent: { marginHorizontal: 16 },
   card: { flexShrink: 1, borderRadius: 12, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)' },
@@ -105,7 +109,7 @@ const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, fontSize: 14, lineHeight: 19 },
-  // Large text needs a line for each.
+  // With a large font, each button needs its own line.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 16, columnGap: 28 },
   label: { fontSize: 14, fontWeight: '700' },
 })

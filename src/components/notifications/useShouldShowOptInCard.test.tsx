@@ -29,7 +29,7 @@ async function open(launch: number, settings: StoredSettings) {
     return useShouldShowOptInCard()
   }
   const { result } = renderHook(useInvitation, { wrapper })
-  // Reads the number of the launch.
+  // Lets the hook read the launch count.
   await act(() => jest.advanceTimersByTimeAsync(0))
   await act(() => jest.advanceTimersByTimeAsync(4900))
   expect(result.current).toBe(false)
@@ -54,7 +54,7 @@ it.each([
   expect((await open(launch, settings)).current).toBe(shows)
 })
 
-it('the invitation goes as soon as notifications are allowed, and waits anew when they no longer are', async () => {
+it('the invitation disappears when notifications are allowed, and waits again when they no longer are', async () => {
   const shows = await open(2, {})
   await act(() => store.dispatch(setNotificationSettings({ OSPermissions: true })))
   expect(shows.current).toBe(false)

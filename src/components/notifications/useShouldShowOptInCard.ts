@@ -6,19 +6,19 @@ import { fetchAppLaunchCountFromLocalStorage } from '@/data/app'
 import { useAppSelector } from '@/data/hooks'
 import { selectNotificationSettings } from '@/data/notifications'
 
-/** The number of this launch; none until it has been read. */
+/** Number of app launches, including the current one. Undefined until it has been read. */
 function useLaunchCount() {
   const [count, setCount] = useState<number>()
   useEffect(() => {
-    // Unread, the reader is left in peace.
+    // If the count can't be read, the card isn't shown.
     fetchAppLaunchCountFromLocalStorage().then(setCount, () => {})
   }, [])
   return count
 }
 
 /**
- * Whether to invite a reader who has turned notifications down: from the second launch on, and after a
- * dismissal once more a number of launches later.
+ * Whether to invite a reader who has declined notifications: from the second launch until the first dismissal, and
+ * after each dismissal once more, `interval - 1` launches later. Ends after `limit` dismissals.
  */
 export function useShouldShowOptInCard(): boolean {
   const [{ isSwitchedOn, interval, limit, delay }] = useState(() => ({

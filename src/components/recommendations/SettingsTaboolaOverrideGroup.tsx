@@ -2,13 +2,13 @@ import { StyleSheet, View } from 'react-native'
 import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
 
 type SettingsTaboolaOverrideGroupProps = {
-  /** Whether the placement is a sponsored one, and whether it is an invalid one. */
+  /** Whether the placement is sponsored, and whether it is invalid. */
   values: boolean[]
   index: number
   setDebugMatrix: (index: number, isFirst: boolean, value: boolean) => void
 }
 
-/** The switches of one placement. */
+/** Debug switches of one recommendation placement. */
 export const SettingsTaboolaOverrideGroup = ({
   values: [isSponsored, isInvalid],
   index,

@@ -6,7 +6,7 @@ type SettingsTaboolaOverrideWallProps = {
   setDebugTaboolaMatrix: (matrix: TaboolaMatrix) => void
 }
 
-/** With these switches a developer puts a wall of recommendations together. */
+/** Switches with which a developer replaces the placements of `TaboolaWall`. */
 export function SettingsTaboolaOverrideWall({
   taboolaMatrix,
   setDebugTaboolaMatrix,

@@ -3,15 +3,15 @@ import { RecommendationUnits, type RecommendationClick } from '@/platform/recomm
 import { useTaboolaWallParams } from './useTaboolaWallParams'
 
 type TaboolaWallProps = ViewProps & {
-  /** The page whose readers it recommends something to. */
+  /** URL of the page that shows the recommendations. */
   storyUrl: string
-  /** "weather" has rows of its own. */
+  /** "weather" has its own placements. All other sections use those of the stories. */
   section?: string
   darkMode?: boolean
   onClick(item: RecommendationClick): void
 }
 
-/** More stories of the station, and what others pay for. */
+/** Recommends more stories of the station, and pages of advertisers. */
 export function TaboolaWall({
   storyUrl,
   section,
@@ -25,7 +25,7 @@ export function TaboolaWall({
   return (
     <View {...container}>
       <RecommendationUnits
-        // The service draws a page once: other rows need another.
+        // The service renders each view only once, so remount the view for another page or other placements.
         key={JSON.stringify([storyUrl, taboolaParamsList])}
         pageUrl={storyUrl}
         pageType={first.pageType || 'article'}

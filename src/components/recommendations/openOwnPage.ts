@@ -2,7 +2,7 @@ import { ERRORS } from '@/lib/errors'
 import { openLink } from '@/navigation'
 import type { RecommendationClick } from '@/platform/recommendations'
 
-/** The pages of others are opened by the service itself. */
+/** Opens a page of the station in the app. The recommendation service itself opens all other pages. */
 export function openOwnPage({ isOrganic, clickUrl }: RecommendationClick) {
   if (isOrganic) openLink(clickUrl, ERRORS.TABOOLA_NAVIGATION)
 }

@@ -2,7 +2,7 @@ import { selectTaboolaParamsList } from '@/config'
 import { selectDebugTaboolaParamsList, selectShouldOverrideTaboola } from '@/data/debug'
 import { useAppSelector } from '@/data/hooks'
 
-/** The rows of the page, or those that a developer put together. */
+/** Recommendation placements of a section, unless a developer has replaced them in the debug settings. */
 export function useTaboolaWallParams(section?: string) {
   const isOverridden = useAppSelector(selectShouldOverrideTaboola)
   const debugParams = useAppSelector(selectDebugTaboolaParamsList)

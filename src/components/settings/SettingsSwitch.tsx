@@ -7,7 +7,7 @@ type SettingsSwitchProps = {
   /** Whether the label ends with "On" or "Off". */
   tellsValue?: boolean
   value: boolean
-  /** Rejects when the value stays as it was. */
+  /** Has to reject if the value was not saved. */
   save: (value: boolean) => Promise<unknown>
   styles: SettingsStyles
 }

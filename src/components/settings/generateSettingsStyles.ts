@@ -10,7 +10,7 @@ type SettingsTheme = {
 
 export type SettingsStyles = ReturnType<typeof generateSettingsStyles>
 
-/** A page of cards, each with what belongs together. */
+/** Styles for a page with a card for each group of settings. */
 export const generateSettingsStyles = (theme: SettingsTheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: theme.backgroundColor },

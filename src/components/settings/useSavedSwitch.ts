@@ -3,8 +3,8 @@ import { useErrorBar } from '@/components/account'
 import { createQueue } from '@/lib/createQueue'
 
 /**
- * For a switch whose value is kept elsewhere: it moves at once, and returns to the saved value when that could not be
- * changed. Quick taps are saved one after another.
+ * For a switch whose value is saved asynchronously. The switch moves at once, and returns to the saved value if saving
+ * fails. The values of quick taps are saved one after another.
  */
 export function useSavedSwitch(saved: boolean, save: (value: boolean) => Promise<unknown>) {
   const [inTurn] = useState(createQueue)
@@ -19,7 +19,7 @@ export function useSavedSwitch(saved: boolean, save: (value: boolean) => Promise
     void inTurn(() => save(value))
       .catch(errorBar.show)
       .finally(() =>
-        // The store tells of some changes only with the next frame: until then, the saved value is still the old one.
+        // The store reports some changes only in the next frame. Until then, `saved` still has the old value.
         requestAnimationFrame(() => {
           if (tap === lastTap.current) setWanted(undefined)
         }),

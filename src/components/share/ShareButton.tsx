@@ -15,7 +15,10 @@ type StoryButtonStyle = { container: ViewStyle; icon: TextStyle; text: TextStyle
 type ShareButtonProps = Omit<TouchableOpacityProps, 'style'> &
   ({ isStory: true; iconStyle: StoryButtonStyle } | { isStory?: false; iconStyle?: StyleProp<TextStyle> })
 
-/** The story's controls name the button below its icon; the player's status bar shows the icon alone. */
+/**
+ * In a story's controls (`isStory`), the button has a label below its icon. In the player's status bar, it only has the
+ * icon.
+ */
 export function ShareButton({ isStory, iconStyle, ...touchable }: ShareButtonProps) {
   return (
     <TouchableOpacity accessibilityRole="button" {...touchable}>

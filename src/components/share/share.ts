@@ -6,10 +6,10 @@ import { Events4, getAnalytics4 } from '@/services/analytics'
 
 type Shared = { url: string; message: string; station: string; screen_type: string; screen: string }
 
-/** Offers a story's or a video's link to the reader's other apps. It never fails. */
+/** Opens the share sheet for the link of a story or video. Reports errors instead of rejecting. */
 export async function share({ url, message, station, screen_type, screen }: Shared): Promise<void> {
   try {
-    // A function, because "$" has a meaning in a replacement text.
+    // Pass a function, because "$" has a special meaning in a replacement string.
     const subject = getStrings().share.messageTemplate.replace('<%= url %>', () => url)
     const { isShared } = await openShareSheet({ url, subject, message })
     if (isShared)
