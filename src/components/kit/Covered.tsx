@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native'
 
 type CoveredProps = ViewProps & { isCovered: boolean }
 
-/** Lies under something that takes all touches: then keyboard and screen reader pass it over, too. */
+/** Content that something else can cover. While it is covered, keyboard and screen reader skip it. */
 export const Covered = ({ isCovered, ...view }: CoveredProps) => (
   <View importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'} {...view} />
 )

@@ -9,7 +9,7 @@ export function Covered({ isCovered, ...view }: CoveredProps) {
     const element = box.current as unknown as HTMLElement
     element.inert = isCovered
     element.ariaHidden = isCovered ? 'true' : null
-    // Unlike all else, a frame would go on taking the keys.
+    // Unlike other elements, a focused iframe keeps receiving key presses when it becomes inert.
     const focused = document.activeElement
     if (isCovered && focused instanceof HTMLIFrameElement && element.contains(focused)) focused.blur()
   }, [isCovered])

@@ -2,12 +2,14 @@ import { useMemo, type ReactNode } from 'react'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 
 type CoveredEndProps = {
-  /** In points: the phone's own bar, a drawer, a card. */
+  /** Height of everything that covers the lower end, such as the system's navigation bar, a drawer or a card. */
   height: number
   children: ReactNode
 }
 
-/** Tells the screens within, as their safe area, what lies over their lower end. Their content ends above it. */
+/**
+ * Passes the covered height to the screens inside as their bottom safe area inset, so that their content ends above it.
+ */
 export function CoveredEnd({ height, children }: CoveredEndProps) {
   const insets = useSafeAreaInsets()
   const within = useMemo(() => ({ ...insets, bottom: height }), [insets, height])

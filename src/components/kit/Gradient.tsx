@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import type { GradientProps } from './Gradient.web'
 
-/** From top to bottom. */
+/** Gradient from top to bottom. */
 export const Gradient = (props: GradientProps) => <LinearGradient {...props} />

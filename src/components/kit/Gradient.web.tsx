@@ -2,7 +2,7 @@ import { View, type ViewProps, type ViewStyle } from 'react-native'
 
 export type GradientProps = ViewProps & { colors: readonly [string, string, ...string[]] }
 
-/** A browser needs no more than a style; the library's own version is measured in every frame, and draws twice. */
+/** Uses CSS. In browsers, the gradient library would measure its view in every frame and render twice. */
 export const Gradient = ({ colors, style, ...view }: GradientProps) => (
   <View
     {...view}

@@ -6,7 +6,7 @@ type LabelProps = TabSeparatorDotProps & {
   theme?: { isLive?: ViewStyle; isNotLive?: ViewStyle }
 }
 
-/** The dot that tells whether a channel is live. */
+/** Dot that shows whether a channel is live. */
 export function Label({ isLive, theme, style, ...dotProps }: LabelProps) {
   const state = isLive ? [styles.live, theme?.isLive] : [styles.notLive, theme?.isNotLive]
   return <TabSeparatorDot style={[state, styles.size, style]} {...dotProps} />

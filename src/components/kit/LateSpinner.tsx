@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 
-/** By then the reader notices the wait; a sign of it before that would only flash. */
+/** Readers notice a wait after this time. During a shorter wait, a spinner would only flash. */
 const NOTICED_WAIT_MS = 300
 
 export function LateSpinner({ style }: { style?: StyleProp<ViewStyle> }) {

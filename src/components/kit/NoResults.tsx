@@ -3,7 +3,6 @@ import { useAppSelector } from '@/data/hooks'
 import { selectSearchScreenStrings } from '@/data/strings'
 import { Typography } from './Typography'
 
-/** Tells that a search has been answered with nothing. */
 export function NoResults({ testID }: { testID?: string }) {
   const { noResultsFound, noResultsInstructions } = useAppSelector(selectSearchScreenStrings)
   return (

@@ -6,12 +6,14 @@ type NonInteractiveWrapperProps = {
   children: ReactNode
   enabled?: boolean
   onPress?: () => void
-  /** What a press does, for screen readers. */
+  /** Describes the effect of a press to screen readers. */
   accessibilityLabel?: string
   testID?: string
 }
 
-/** Shows its content as a picture, which takes no touches; while enabled, a tap on it is a press. */
+/**
+ * Shows its children like an image: they receive no touches. While `enabled`, a tap anywhere on them calls `onPress`.
+ */
 export const NonInteractiveWrapper = ({
   children,
   enabled,

@@ -6,13 +6,13 @@ type PressableOverlayProps = {
   children: ReactNode
   enabled?: boolean
   onPress?: () => void
-  /** What a press does, for screen readers. */
+  /** Describes the effect of a press to screen readers. */
   accessibilityLabel?: string
   containerStyle?: StyleProp<ViewStyle>
   testID?: string
 }
 
-/** While enabled, no touch reaches the children: a tap anywhere over them is one press. */
+/** While `enabled`, the children receive no touches: a tap anywhere on them calls `onPress`. */
 export function PressableOverlay({
   children,
   enabled,

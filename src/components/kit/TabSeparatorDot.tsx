@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ColorValue, type StyleProp, type ViewStyle } from 'react-native'
 
 export type TabSeparatorDotProps = {
-  /** Wins over `style`, like `color`. */
+  /** `diameter` and `color` override `style`. */
   diameter?: number
   color?: ColorValue
   style?: StyleProp<ViewStyle>

@@ -19,10 +19,10 @@ type ThemedSwitchProps = SwitchProps & {
   labelStyle?: StyleProp<TextStyle>
 }
 
-/** A label at the left and its switch at the right. */
+/** Switch with its label on the left. */
 export function ThemedSwitch({ theme, label, labelStyle, value, testID, ...switchProps }: ThemedSwitchProps) {
   const { trackColor, thumbColor } = theme ?? {}
-  // React Native Web takes the thumb's colour while on from a property of its own.
+  // React Native Web has a separate prop for the thumb's colour while the switch is on.
   const browserProps = { activeThumbColor: thumbColor?.true } as SwitchProps
 
   return (

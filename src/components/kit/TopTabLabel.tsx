@@ -17,13 +17,13 @@ type TopTabLabelProps = {
   isLastSection?: boolean
   focusBorderColor: ColorValue
   unFocusedBorderColor: ColorValue
-  /** The dot that tells whether the station is on air. */
+  /** Whether to show a dot with the station's live status. */
   showLiveIndicator?: boolean
   isLive?: boolean
   theme?: { isLive?: ViewStyle; isNotLive?: ViewStyle }
 }
 
-/** A tab in a row of sections: a pill, with the row's margin before the first and after the last. */
+/** Pill-shaped tab in a row of sections. The first and the last tab also have the row's outer margin. */
 export function TopTabLabel({
   text,
   focused,

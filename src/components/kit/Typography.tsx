@@ -21,7 +21,7 @@ const typography = tv({
 type TypographyProps = TextProps & VariantProps<typeof typography>
 
 export function Typography({ type, color, className, style, ...textProps }: TypographyProps) {
-  // A flattened style wins over class names in a browser too, as it does on a phone.
+  // Flatten the style, so that it overrides class names in browsers too, as it does on Android.
   return (
     <Text
       className={typography({ type, color, className })}

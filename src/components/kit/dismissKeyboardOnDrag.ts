@@ -1,2 +1,2 @@
-/** For a list below a field: drawing it hides the keyboard. */
+/** Props for a list below a text field: dragging the list hides the keyboard. */
 export const dismissKeyboardOnDrag = { keyboardDismissMode: 'on-drag' } as const

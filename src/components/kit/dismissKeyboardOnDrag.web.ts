@@ -1,4 +1,6 @@
 import { Keyboard } from 'react-native'
 
-/** In a browser, `keyboardDismissMode` takes the focus at any scrolling, also from a reader who types. */
+/**
+ * In a browser, `keyboardDismissMode` would blur the text field whenever the list scrolls, even while the reader types.
+ */
 export const dismissKeyboardOnDrag = { onTouchMove: () => Keyboard.dismiss() }

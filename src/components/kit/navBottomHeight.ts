@@ -1,2 +1,2 @@
-/** The height in points of the bottom tab bar, without the safe area below it. */
+/** Height of the bottom tab bar, without the safe area below it. */
 export const NAV_BOTTOM_HEIGHT = () => 65

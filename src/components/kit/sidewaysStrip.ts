@@ -1,6 +1,6 @@
 /**
- * Lists that scroll sideways inside the feed. They look at each movement before the tabs around the feed do: those
- * would take a quick swipe through the strip for their own, and change the section.
+ * Lists that scroll horizontally inside the feed. They handle gestures before the tabs around the feed. Otherwise the
+ * tabs would respond to a quick swipe through the list and change the section.
  */
 export { FlatList, ScrollView } from 'react-native-gesture-handler'
 

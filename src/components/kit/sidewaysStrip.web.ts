@@ -3,8 +3,8 @@ export { FlatList, ScrollView } from 'react-native'
 const keepToItself = (event: { stopPropagation(): void }) => event.stopPropagation()
 
 /**
- * Properties of a list that scrolls sideways inside the feed. Without them the tabs around the feed take
- * its movement for their own, and a swipe through the strip changes the section too.
+ * Props of a list that scrolls horizontally inside the feed. Without them, the tabs around the feed also respond to a
+ * swipe through the list and change the section.
  */
 export const sidewaysStrip = {
   horizontal: true,

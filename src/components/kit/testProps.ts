@@ -1,2 +1,2 @@
-/** Automation finds a view by its test id in the browser and by its accessibility label on a phone. */
+/** Test tools find a view by its test id in browsers, and by its accessibility label on Android. */
 export const testProps = (id?: string) => ({ testID: id, accessibilityLabel: id })

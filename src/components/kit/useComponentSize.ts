@@ -3,13 +3,13 @@ import type { LayoutChangeEvent } from 'react-native'
 
 export type Size = { width: number; height: number }
 
-/** A new size counts only once both its sides are known and have changed, so half-done layouts pass by. */
+/** Accepts a new size only if width and height are known and both have changed, so incomplete layouts are ignored. */
 export function nextSize(size: Size, { width, height }: Size): Size {
   const isNew = width !== 0 && height !== 0 && width !== size.width && height !== size.height
   return isNew ? { width, height } : size
 }
 
-/** The size of the view that `onLayout` is given to; `deferredSize` follows after more urgent redraws. */
+/** Measures the view that receives `onLayout`. `deferredSize` changes after more urgent renders. */
 export function useComponentSize() {
   const [size, setSize] = useState<Size>({ width: 0, height: 0 })
   const onLayout = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {

@@ -3,7 +3,10 @@ import { useWindowDimensions } from 'react-native'
 
 const isTabletSide = (_wasTablet: boolean, shortestSide: number) => shortestSide >= 600
 
-/** A screen mounts in its phone layout; a tablet's takes its place before anything is seen. */
+/**
+ * Every component first renders its phone layout. On a tablet, the tablet layout replaces it before anything is
+ * visible.
+ */
 export function useDeviceInfo() {
   const { width, height } = useWindowDimensions()
   const [isTablet, measure] = useReducer(isTabletSide, false)

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 import { retryMoments } from '@/data/connection/retryMoments'
 import { useEmbedLoading } from './useEmbedLoading'
 
-it('lets a page load that is asked for already, and begins anew once it has failed', () => {
+it('lets a running load continue, and reloads the page once it has failed', () => {
   jest.useFakeTimers()
   const shown: string[] = []
   const { result } = renderHook(() => {
@@ -34,7 +34,7 @@ it('lets a page load that is asked for already, and begins anew once it has fail
   act(() => result.current.noteThere())
   expect(shown.at(-1)).toBe('3 there')
 
-  // What came before says nothing of a page that the system has ended since.
+  // An earlier load doesn't count any more when the system has ended the page's process.
   act(() => result.current.noteRestart())
   pass(15_000)
   expect(shown.at(-1)).toBe('3 missing')

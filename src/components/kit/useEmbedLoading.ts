@@ -7,21 +7,24 @@ const LONGEST_WAIT_MS = 15_000
 type Loading = {
   attempt: number
   status: 'loading' | 'there' | 'missing'
-  /** A new try may work, but the page that loads may still come. */
+  /**
+   * Another attempt may succeed now, but the current one may also still succeed. So the next attempt waits for its
+   * failure.
+   */
   isNextDue?: boolean
 }
 
 const loadAnew = ({ attempt }: Loading): Loading => ({ attempt: attempt + 1, status: 'loading' })
 
 /**
- * How a map or a clip fares whose page is another service's: the page alone cannot tell when that never answers it.
- * Keyed by `attempt`, the page starts anew with each.
+ * Loading state of an embedded page of another service, such as a map or a clip. The page can't report that its service
+ * never responds, so there is a time limit. Use `attempt` as the page's `key`, so that each attempt reloads it.
  */
 export function useEmbedLoading() {
   const [{ attempt, status }, setLoading] = useState<Loading>({ attempt: 0, status: 'loading' })
 
   const noteThere = () => setLoading((now) => ({ attempt: now.attempt, status: 'there' }))
-  /** What is there stays, whatever its page reports afterwards. One page can tell of a failure twice. */
+  /** Ignores failures that the page reports after it has loaded, and a second report of the same failure. */
   const noteFailure = () =>
     setLoading((now) => {
       if (now.status === 'there' || now.attempt !== attempt) return now
@@ -33,7 +36,8 @@ export function useEmbedLoading() {
   useTimeLimit(status === 'loading', LONGEST_WAIT_MS, noteFailure, attempt)
 
   const retry = () => setLoading(loadAnew)
-  // A page that waits for an answer since the network was lost gets none when that is back.
+  // If the network was lost while the page was waiting for a response, the response never arrives, even when the
+  // network returns.
   useRetryMoments(status !== 'there', () =>
     setLoading((now) => (now.status === 'loading' ? { ...now, isNextDue: true } : loadAnew(now))),
   )

@@ -3,5 +3,5 @@ import { appState } from '@/platform/appState'
 
 const isActive = () => appState.current() === 'active'
 
-/** Whether the reader has the app in front. */
+/** Whether the app is in the foreground. */
 export const useIsAppActive = () => useSyncExternalStore(appState.onChange, isActive)

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useIsAppActive } from './useIsAppActive'
 import { useIsScreenCovered } from './useIsScreenCovered'
 
-/** Whether the reader has this screen before them: nothing of it is heard while they are elsewhere. */
+/** Whether the reader sees this screen. Otherwise the screen must not play any sound. */
 export function useIsInFront(): boolean {
   const isFocused = useIsFocused()
   const isAppActive = useIsAppActive()

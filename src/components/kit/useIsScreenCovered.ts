@@ -2,7 +2,9 @@ import { selectIsExpandedAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { useIsBelowLayer } from './appLayer'
 
-/** Whether the open alerts or an outside service's page lie over the screen: nothing plays beneath them. */
+/**
+ * Whether the expanded alerts or a page of an outside service cover the screen. Nothing may play on a covered screen.
+ */
 export function useIsScreenCovered(): boolean {
   const isBelowAlerts = useAppSelector(selectIsExpandedAlerts)
   const isBelowLayer = useIsBelowLayer()

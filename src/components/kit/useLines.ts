@@ -1,6 +1,9 @@
 import { useWindowDimensions } from 'react-native'
 
-/** Puts each part of a sentence on a line of its own. Large text may not fit there and flows instead. */
+/**
+ * Puts each part of a sentence on its own line. With a large font, the parts may not fit, so they wrap like normal
+ * text.
+ */
 export function useLines(...lines: string[]): string {
   const { fontScale } = useWindowDimensions()
   return lines.join(fontScale > 1 ? ' ' : '\n')

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { appState } from '@/platform/appState'
 
-/** Runs whenever the reader comes to the screen, from another screen or from another app. */
+/** Calls `onReturn` whenever the reader comes to the screen, from another screen or from another app. */
 export function useOnReturn(onReturn: () => void) {
   useFocusEffect(
     useCallback(() => {

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react'
 import { simulator } from '@/platform/simulator.web'
 import { useTimeLimit } from './useTimeLimit'
 
-it('counts only while the app is in front, and anew with each attempt', () => {
+it('counts only while the app is in the foreground, and restarts with each attempt', () => {
   jest.useFakeTimers()
   const onOver = jest.fn()
   const limit = renderHook((attempt: number) => useTimeLimit(true, 1000, onOver, attempt), {

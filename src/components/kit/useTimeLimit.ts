@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useIsAppActive } from './useIsAppActive'
 
 /**
- * Calls `onOver` when something is awaited for too long; each attempt has the whole time. That counts only while the
- * app is in front: in the background a phone's timers stand still, and all are due at the return.
+ * Calls `onOver` when something has taken longer than `longestMs`. Each attempt has the whole time. Time in the
+ * background doesn't count: Android pauses timers there, and they would all run when the reader returns.
  */
 export function useTimeLimit(isWaiting: boolean, longestMs: number, onOver: () => void, attempt = 0) {
   const isCounting = useIsAppActive() && isWaiting

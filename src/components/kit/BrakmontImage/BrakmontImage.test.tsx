@@ -6,11 +6,11 @@ import { retryMoments } from '@/data/connection/retryMoments'
 import { store } from '@/data/store'
 import { BrakmontImage, OpenedContext } from '.'
 
-// As on a phone: a browser has no turns.
+// Use the Android version, because in a browser images don't wait for their turn.
 jest.mock('./PictureInTurn', () => jest.requireActual('./PictureInTurn.tsx'))
 
 let folder = 0
-/** One that has come once is known: each test has its own. */
+/** Creates a URL that is unique to the test, because an image that has loaded once doesn't wait again. */
 const address = (name: string) => `https://images.brakmont.example/${folder}/${name}`
 
 beforeEach(() => {
@@ -19,14 +19,14 @@ beforeEach(() => {
 })
 
 function images() {
-  // Turns are given a moment later.
+  // The images are scheduled in a microtask.
   act(() => jest.runAllTicks())
   return [...document.images]
 }
 const image = (name: string) => images().find(({ src }) => src === address(name))!
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
-/** Those that load or have loaded. */
+/** Names of the images that are loading or have loaded. */
 const names = () =>
   images()
     .map(({ src }) => src.replace(address(''), ''))
@@ -40,21 +40,21 @@ const draw = (pictures: string) => (
   </>
 )
 
-test('on a phone the pictures of a list take turns, also when it is scrolled, and keep their places free', () => {
+test('on Android, loads the images of a list four at a time, also after scrolling, and reserves their space', () => {
   const list = render(draw('a b c d e f g'), { wrapper })
   expect(names()).toBe('a b c d')
   expect(list.getByTestId('place 6').style.height).toBe('90px')
 
   fireEvent.load(image('b'))
   expect(names()).toBe('a b c d e')
-  // The cells of a and f show others now.
+  // The cells of a and f now show other images.
   list.rerender(draw('h b c d e i g'))
   expect(names()).toBe('b c d e g')
   list.rerender(draw('b'))
   expect(names()).toBe('b')
 })
 
-test('what has come once is drawn at once when a list brings it back', () => {
+test('shows an image that has loaded before at once when a list renders it again', () => {
   const list = render(draw('a b c d'), { wrapper })
   expect(names()).toBe('a b c d')
   fireEvent.load(image('a'))
@@ -64,7 +64,7 @@ test('what has come once is drawn at once when a list brings it back', () => {
   expect(names()).toBe('e f g h a')
 })
 
-test('what the reader has in view comes next, in a drawer once it is open', () => {
+test('loads visible images next, and those in a drawer once it is open', () => {
   jest.spyOn(Dimensions, 'get').mockReturnValue({ width: 390, height: 844, scale: 1, fontScale: 1 })
   jest
     .spyOn(UIManager, 'measureInWindow')
@@ -90,7 +90,7 @@ test('what the reader has in view comes next, in a drawer once it is open', () =
   expect(names()).toBe('a b c d drawer seen')
 })
 
-test('a picture that fails makes way, and is tried again in its turn', () => {
+test('lets the next image load when one fails, and retries the failed image later', () => {
   render(draw('a b c d e f'), { wrapper })
   fireEvent.error(image('a'))
   expect(names()).toBe('a b c d e')
@@ -101,7 +101,7 @@ test('a picture that fails makes way, and is tried again in its turn', () => {
   expect(names()).toBe('a b c d e f')
 })
 
-test('a picture that alone has met a loss of the network comes once that is back', async () => {
+test('loads an image when the network returns, even if no other request had failed', async () => {
   global.fetch = () => Promise.reject(new TypeError('Failed to fetch'))
   render(draw('a'), { wrapper })
   for (let tries = 0; tries < 2; tries++) {
@@ -113,7 +113,7 @@ test('a picture that alone has met a loss of the network comes once that is back
   expect(names()).toBe('a')
 })
 
-test('a caller hears of its picture itself', () => {
+test('calls the onLoad and onError of the caller', () => {
   const [onLoad, onError] = [jest.fn(), jest.fn()]
   render(<BrakmontImage uri={address('a')} onLoad={onLoad} onError={onError} />, { wrapper })
   fireEvent.load(image('a'))

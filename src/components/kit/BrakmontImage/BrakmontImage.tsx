@@ -14,18 +14,17 @@ import { PictureInTurn } from './PictureInTurn'
 const RETRY_DELAY = 50
 
 type BrakmontImageProps = Omit<PictureProps, 'source'> & {
-  /** An address, or a picture that ships with the app. */
+  /** URL, or an image that is bundled with the app. */
   uri?: string | number
-  /** Drawn over the picture. */
+  /** Rendered above the image. */
   children?: ReactNode
 }
 
 const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false })
 
 /**
- * A picture from the network. It is tried twice; then the station's icon takes its place until there is reason to
- * try again.
- * A caller that gives its own `onError` takes both into its own hands.
+ * Network image. After two failed attempts, it shows the station's icon until another attempt may succeed.
+ * A caller that passes its own `onError` has to handle all failures itself: there is no retry and no icon.
  */
 function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {
   const [load, setLoad] = useState(() => firstTry(uri))
@@ -39,7 +38,8 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
     timer.current = setTimeout(() => {
       if (load.retries === 0) return setLoad({ ...load, retries: 1 })
       setLoad({ ...load, hasFailed: true })
-      // Pictures can be all that a short loss of the network meets: nobody else would tell that it is back.
+      // Images may be the only requests that fail in a short network outage. Without this request, nothing would notice
+      // that the network is back.
       void dispatch(checkConnection())
     }, RETRY_DELAY)
   }
@@ -52,12 +52,12 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
 
   const image = (
     <PictureInTurn
-      // A new view loads the address afresh.
+      // A new key remounts the view, which then loads the URL again.
       key={`${uri}-${load.retries}`}
       source={showsIcon ? icon : picture}
       onError={showsIcon ? undefined : tryAgain}
       style={children ? StyleSheet.absoluteFill : style}
-      // A picture without a text is decoration.
+      // An image without a label is decorative.
       accessible={!!imageProps.accessibilityLabel}
       {...imageProps}
     />

@@ -1,4 +1,4 @@
 import { createContext } from 'react'
 
-/** False around pictures that are drawn before the reader opens what holds them, such as a drawer. */
+/** False for images in a closed container, such as a drawer. These images load last. */
 export const OpenedContext = createContext(true)

@@ -5,12 +5,14 @@ import { isPictureKept, Picture, type PictureProps } from '@/platform/picture'
 import { OpenedContext } from './OpenedContext'
 import { waitForTurn } from './pictureTurns'
 
-/** The addresses of those that have come since the app's start: they are drawn at once when a list brings them back. */
+/**
+ * URLs of the images that have loaded since the app started. When a list renders them again, they don't have to wait.
+ */
 const haveCome = new Set<string>()
 
 function isInWindow(view: View | null) {
   let isInside = false
-  // A phone answers before it returns.
+  // On Android, `measureInWindow` calls the callback before it returns.
   view?.measureInWindow((x, y, width, height) => {
     const window = Dimensions.get('window')
     isInside = x < window.width && x + width > 0 && y < window.height && y + height > 0
@@ -19,8 +21,9 @@ function isInWindow(view: View | null) {
 }
 
 /**
- * Leaves its place empty until it may load: a phone would ask for all pictures at once, and those in view came last.
- * Another source takes a new one of these.
+ * Leaves its space empty until the image may load. Otherwise Android would request all images at once, and the visible
+ * ones could load last.
+ * To show another `source`, set a new `key`.
  */
 export function PictureInTurn({ source, onLoad, onError, ...props }: PictureProps) {
   const address = typeof source === 'object' ? source.uri : undefined

@@ -1,2 +1,2 @@
-/** A browser itself loads those in view first. */
+/** Browsers load visible images first by themselves. */
 export { Picture as PictureInTurn } from '@/platform/picture'

@@ -1,7 +1,7 @@
 import demoIcon from './icons/demo.png'
 import neutralIcon from './icons/neutral.png'
 
-/** The icons of the stations, by station id in upper case. */
+/** Station icons by station id, in upper case. */
 export const fallbackImages: Partial<Record<string, number>> = { KPAL: demoIcon }
 
 export const stationIcon = (stationId: string) => fallbackImages[stationId] ?? neutralIcon

@@ -13,7 +13,7 @@ function draw(names: string, { screen = 'feed', inView = '', isKept = false } = 
       load: () => loaded.push(name),
     })
 }
-/** Those that have begun to load since the last call. */
+/** Names of the images that have started to load since the last call. */
 async function begun() {
   await jest.advanceTimersByTimeAsync(0)
   const names = loaded.join('')
@@ -31,7 +31,7 @@ afterEach(() => {
   loaded = []
 })
 
-test('four load at once, and each that ends makes way for the next one', async () => {
+test('loads four images at once, and the next one when one of them ends', async () => {
   draw('abcdefgh')
   expect(await begun()).toBe('abcd')
   leave.c!()
@@ -42,7 +42,7 @@ test('four load at once, and each that ends makes way for the next one', async (
   expect(await begun()).toBe('g')
 })
 
-test('what the reader sees comes first, then the rest of the screen in front, last what is covered or closed', async () => {
+test('loads visible images first, then the rest of the screen, then covered screens and closed drawers', async () => {
   draw('1234')
   await begun()
   draw('x', { screen: 'closed drawer', inView: 'x' })
@@ -63,7 +63,7 @@ test('what the reader sees comes first, then the rest of the screen in front, la
   expect(await begun()).toBe('xw')
 })
 
-test('in a list that is thrown far, the turns of those that go are left to those that come', async () => {
+test('after a long fling, loads the images that have come into view instead of those that have left it', async () => {
   draw('abcdefgh')
   await begun()
   for (const name of 'abcd') leave[name]!()
@@ -71,7 +71,7 @@ test('in a list that is thrown far, the turns of those that go are left to those
   expect(await begun()).toBe('wxyz')
 })
 
-test('after ten seconds a picture no longer holds up the others, and its late end frees no second place', async () => {
+test('after ten seconds, lets the next image load, and ignores the late end of the slow one', async () => {
   draw('abcdefghi')
   await begun()
   await jest.advanceTimersByTimeAsync(9_999)
@@ -82,7 +82,7 @@ test('after ten seconds a picture no longer holds up the others, and its late en
   expect(await begun()).toBe('')
 })
 
-test('a picture that the phone has needs no turn', async () => {
+test('loads cached images without waiting', async () => {
   draw('abcd')
   draw('e')
   draw('k', { isKept: true })

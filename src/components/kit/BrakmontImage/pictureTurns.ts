@@ -1,25 +1,25 @@
-/** On a weak network a few pictures come soon one after the other; many at once all come late. */
+/** Maximum number of images that load at once. On a slow network, more parallel requests would delay all images. */
 const AT_ONCE = 4
-/** One that takes longer, or never tells that it has come, no longer holds up the others. */
+/** Milliseconds after which an image no longer delays the others, if it is slow or never reports that it has loaded. */
 const LONGEST_TURN = 10_000
 
 type Picture = {
-  /** False on a covered screen, and in a closed drawer. */
+  /** False on a covered screen and in a closed drawer. */
   isInFront: () => boolean
-  /** Whether the reader sees its place, when it is in front. */
+  /** Whether the image's space is inside the window. Only checked if `isInFront` returns true. */
   isInView: () => boolean
-  /** Whether the phone has it already: then it needs no turn. */
+  /** Whether the image is cached. Cached images load without waiting. */
   isKept: () => Promise<boolean>
   load: () => void
 }
 
-/** In the order in which they were drawn. */
+/** Images that wait for their turn, in the order in which they were mounted. */
 const waiting = new Set<Picture>()
-/** Drawn since `arrange` last ran. */
+/** Images mounted since `arrange` last ran. */
 const newOnes: Picture[] = []
 const loading = new Map<Picture, ReturnType<typeof setTimeout>>()
 
-/** Those that the reader sees go first, then the others of the screen in front. */
+/** Prefers visible images, then other images of the focused screen. */
 function chooseNext(): Picture | undefined {
   const all = [...waiting]
   const inFront = all.filter(({ isInFront }) => isInFront())
@@ -39,13 +39,16 @@ function giveTurns() {
   }
 }
 
-/** Loads those that the phone has, all in one go: each by itself would have React draw once more. */
+/** Loads all cached images in one go, because loading them one by one would make React render again for each. */
 async function loadKept(pictures: Picture[]) {
   const areKept = await Promise.all(pictures.map(({ isKept }) => isKept()))
   for (const [at, picture] of pictures.entries()) if (areKept[at] && waiting.delete(picture)) picture.load()
 }
 
-/** Runs a moment after each change: a list that is thrown far lets go of its pictures before it draws the new ones. */
+/**
+ * Runs in a microtask after each change. So a list that is flung far can unmount its old images and mount the new ones
+ * before the next image is chosen.
+ */
 function arrange() {
   giveTurns()
   void loadKept(newOnes.splice(0).filter((picture) => waiting.has(picture)))
@@ -57,7 +60,10 @@ function leave(picture: Picture) {
   if (loading.delete(picture)) queueMicrotask(arrange)
 }
 
-/** Lets the picture load when it is its turn. The result ends that: it has come, failed or gone. */
+/**
+ * Calls `load` when it is the image's turn. Returns a function that ends the turn: call it when the image has loaded,
+ * failed or unmounted.
+ */
 export function waitForTurn(picture: Picture): () => void {
   waiting.add(picture)
   newOnes.push(picture)

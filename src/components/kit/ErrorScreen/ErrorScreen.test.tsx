@@ -23,7 +23,7 @@ const app = (hasFailed: boolean) => (
   </Provider>
 )
 
-it('counts one view for each visit to a screen, however often that tries again', async () => {
+it('logs one error view per visit to a screen, however often the screen retries', async () => {
   const { rerender } = render(app(true))
   const tryAgain = () => {
     rerender(app(false))

@@ -14,18 +14,21 @@ export type ErrorScreenProps = {
   retryFunction?: () => void
   strings: ReturnType<typeof selectErrorScreenStrings>
   defaultTheme: ErrorScreenTheme
-  /** Takes the place of `defaultTheme` as a whole. */
+  /** Replaces `defaultTheme` completely. The two are not merged. */
   theme?: ErrorScreenTheme
   testID?: string
   station: string
   containerStyle?: StyleProp<ViewStyle>
-  /** The service has the content no more: neither the network nor its settings are to blame. */
+  /**
+   * Whether the service no longer has the content. The messages then don't blame the network, and the link to the
+   * network settings is hidden.
+   */
   isGone?: boolean
-  /** What the reader can do besides trying again. */
+  /** Alternative to the retry button. Defaults to a link to the network settings. */
   link?: { text: string; onPress: () => void; testID: string }
 }
 
-/** What a screen shows in place of its content when its first load has failed. */
+/** Replaces the content of a screen whose first load has failed. */
 export const ErrorScreen = memo(function ErrorScreen({
   retryFunction,
   strings,

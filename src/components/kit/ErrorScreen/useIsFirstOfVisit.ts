@@ -1,12 +1,13 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 
-/** The screens that have failed since their reader came to them. */
+/** Screens that have failed during the reader's current visit to them. */
 const failedScreens = new WeakSet<object>()
 
 /**
- * Whether the screen fails for the first time during this visit, or below another one, for the next. Each new try may
- * take the error page away for a moment.
+ * Whether this is the screen's first failure during the reader's visit. A failure while another screen covers this one
+ * counts as the first of the next visit. The error page can't remember this in its state, because a retry may unmount
+ * it.
  */
 export function useIsFirstOfVisit(): boolean {
   const screen = useContext(NavigationContext)

@@ -12,9 +12,9 @@ import { REFRESH_DISTANCE, usePullDown } from './usePullDown'
 const SIZE = 40
 
 /**
- * The browser's pull to refresh, as on the phone: a spinner comes down over the content with the finger,
- * or with the mouse wheel turned on at the top, and stays while `refreshing` is set.
- * The scroll view hands itself over as the child.
+ * Pull to refresh for browsers, like on Android. A spinner moves down over the content with the finger, or with the
+ * mouse wheel if it is turned at the top of the list. The spinner stays visible while `refreshing` is true.
+ * React Native Web's scroll view passes itself as the child.
  */
 export function RefreshControl({
   refreshing,
@@ -57,7 +57,10 @@ export function RefreshControl({
 const PLACE =
   /^(margin|flex(Grow|Shrink|Basis)?$|alignSelf|(min|max)?(height|width)$|position|top|left|right|bottom)/i
 
-/** Of a scroll view's style, what places it goes to the box around it, the rest stays. */
+/**
+ * Splits the style of a scroll view. With `places`, returns position and size, which belong to the box around the
+ * scroll view. Otherwise, returns the other styles.
+ */
 const pickStyle = (style: StyleProp<ViewStyle>, places: boolean): ViewStyle =>
   Object.fromEntries(
     Object.entries(StyleSheet.flatten(style) ?? {}).filter(([name]) => PLACE.test(name) === places),
@@ -68,8 +71,8 @@ const styles = StyleSheet.create({
   scrollView: {
     flexGrow: 1,
     flexShrink: 1,
-    // A finger that moves sideways is for the sections around the list. The browser would take it for its own, and tell
-    // of its last step only during the next swipe, which then leads the wrong way.
+    // Leave horizontal swipes to the section tabs around the list. Otherwise the browser handles them, and reports the
+    // last movement only during the next swipe, which then goes in the wrong direction.
     touchAction: 'pan-y pinch-zoom',
   } as ViewStyle,
   spinner: {

@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react'
 import type { View } from 'react-native'
 
-/** Let go at this distance or further down, a pull refreshes; the spinner then rests there. */
+/** A pull refreshes if it is released at this distance or further down. The spinner then stays at this distance. */
 export const REFRESH_DISTANCE = 64
 const LONGEST_PULL = 96
-/** The spinner follows at half the finger's speed. */
+/** The spinner moves half as far as the finger. */
 const FOLLOW = 0.5
-/** Without an event for so many milliseconds, a turn of the wheel has ended. */
+/** Milliseconds without an event after which a turn of the mouse wheel has ended. */
 const WHEEL_PAUSE = 200
 
-/** How far the scroll view inside `box` is pulled down beyond its top; `onPulled` runs after a long pull. */
+/**
+ * Returns how far the scroll view inside `box` is pulled down beyond its top. Calls `onPulled` after a pull of at least
+ * `REFRESH_DISTANCE`.
+ */
 export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPulled?: () => void): number {
   const [pulled, setPulled] = useState(0)
   const finish = useEffectEvent(() => onPulled?.())
@@ -42,7 +45,8 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
       if (distance === 0 && !isPull) start = undefined
       else {
         if (event.cancelable) event.preventDefault()
-        // As a scroll does, a pull ends the press of what lies under the finger. The list might keep it back.
+        // Like scrolling, a pull has to cancel the press of the element under the finger. Dispatch the event on the
+        // box, because the list may suppress its own scroll events.
         if (distance === 0) area.dispatchEvent(new Event('scroll'))
         pull(down * FOLLOW)
       }
@@ -56,7 +60,7 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
     let wheelFromTop = false
     let wheelEnd: ReturnType<typeof setTimeout> | undefined
     const wheel = ({ deltaY, timeStamp }: WheelEvent) => {
-      // The last of a swing that brought the reader to the top is no pull.
+      // If the wheel has just scrolled the list to the top, the rest of its turn is not a pull.
       if (timeStamp - wheelTime > WHEEL_PAUSE) wheelFromTop = isAtTop()
       wheelTime = timeStamp
       if (!wheelFromTop || !isAtTop()) return

@@ -17,12 +17,15 @@ const searchField = tv({
 })
 
 /**
- * In a browser a press takes the focus from the field, and with it goes the button, before the click
- * comes. So the press leaves the focus where it is.
+ * In a browser, pressing the Cancel button would blur the field and hide the button before the click event. So the
+ * press doesn't move the focus.
  */
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as PressableProps
 
-/** What the Tab key leads to in a browser: the button must not vanish before the reader gets there. */
+/**
+ * Returns the element that receives the focus next, in a browser. If the Tab key leads to the Cancel button, the button
+ * must stay visible.
+ */
 const nextFocus = ({ nativeEvent }: BlurEvent) => (nativeEvent as { relatedTarget?: unknown }).relatedTarget
 
 type SearchFieldProps = Omit<
@@ -30,10 +33,10 @@ type SearchFieldProps = Omit<
   'ref' | 'value' | 'editable' | 'before' | 'className' | 'boxClassName'
 > & {
   onSubmit?: (text: string) => void
-  /** The reader has emptied the field with its button; `onChangeText` is not called then. */
+  /** Called when the reader has cleared the field with the Cancel button. `onChangeText` is not called then. */
   onCancel?: () => void
   theme?: { input?: { selectionColor?: string } }
-  /** Copied into the field whenever it changes to a text that is not empty. */
+  /** Replaces the text of the field whenever it changes to a non-empty string. */
   initialValue?: string
   disabled?: boolean
   containerClassName?: string
@@ -67,7 +70,7 @@ export function SearchField({
       <TextField
         selectTextOnFocus={selectTextOnFocus}
         autoCorrect={false}
-        // The placeholder goes as soon as the field has the focus.
+        // The placeholder disappears when the field is focused, so it can't serve as the label.
         accessibilityLabel={placeholder || 'Search'}
         {...inputProps}
         ref={inputRef}

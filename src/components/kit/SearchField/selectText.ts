@@ -1,4 +1,4 @@
 export const selectTextOnFocus = true
 
-/** A phone selects the text itself. */
+/** Does nothing, because Android supports `selectTextOnFocus`. */
 export const selectText = (_event: unknown) => {}

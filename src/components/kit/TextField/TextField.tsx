@@ -6,7 +6,7 @@ import { addAlpha } from '@/lib/addAlpha'
 const textField = tv({
   slots: {
     box: 'min-h-12 flex-row items-center gap-2 rounded-lg border border-grey-1000 bg-background px-3',
-    // Android would add a padding of its own, and cut the text with it.
+    // `p-0` removes Android's default padding, which would cut off the text.
     input: [
       'flex-1 self-stretch p-0 text-base text-text web:outline-none',
       'placeholder:text-grey-1100 dark:placeholder:text-grey-700',
@@ -32,31 +32,34 @@ type FieldColors = {
   text: string
   label: string
   border: string
-  /** Of the label and the border while the reader writes. */
+  /** Colour of the label and the border while the field is focused. */
   active: string
 }
 
 export type TextFieldProps = Omit<TextInputProps, 'className' | 'style'> & {
   ref?: Ref<TextInput>
   value: string
-  /** Names the field: inside it while that is empty and has no `placeholder` of its own, else on its upper border. */
+  /**
+   * Name of the field. If the field is empty and has no `placeholder`, the label is shown inside it. Otherwise it is on
+   * the upper border.
+   */
   label?: string
-  /** Follows the label, paler. */
+  /** Shown after the label, in a paler colour. */
   labelNote?: string
-  /** What is wrong with the text. */
+  /** Error message, shown below the field. */
   error?: string
-  /** Drawn in the field before and after the text. */
+  /** `before` and `after` are rendered inside the field, on both sides of the text. */
   before?: ReactNode
   after?: ReactNode
-  /** Those of the screen's theme group, in place of the kit's own. */
+  /** Colours of the screen's theme group. By default, the field uses the kit's colours. */
   colors?: FieldColors
   className?: string
   boxClassName?: string
 }
 
 /**
- * The app's field for a line of text. What the keyboard, the password manager and the return key do is told
- * with the platform's own properties (`autoComplete`, `secureTextEntry`, `onSubmitEditing` and so on).
+ * Text field for a single line. Configure the keyboard, the password manager and the return key with the props of
+ * `TextInput`, such as `autoComplete`, `secureTextEntry` and `onSubmitEditing`.
  */
 export function TextField({
   label,
@@ -103,7 +106,7 @@ export function TextField({
         {after}
       </View>
       {!!label && (value !== '' || placeholder) && (
-        // Larger, it would cover the text.
+        // Limit the font size, because a larger label would cover the text.
         <Text
           aria-hidden
           numberOfLines={1}

@@ -9,15 +9,15 @@ const pill = tv({ base: 'overflow-hidden rounded-full bg-cta' })
 export const getTogglePillWidth = (platform: string) => (platform === 'ios' ? 86 : 82)
 
 type ToggleProps = Omit<ToggleTrackProps, 'pillWidth' | 'duration'> & {
-  /** The caller changes `value`. */
+  /** Has to change `value`: the toggle has no state of its own. */
   onPress: () => void
-  /** How long the track springs, in milliseconds. */
+  /** Duration of the track's spring animation, in milliseconds. */
   duration?: number
-  /** Receives the pill's place in the window. */
+  /** Receives the position of the pill in the window. */
   setToggleCoords?: (coords: { x: number; y: number }) => void
 }
 
-/** A pill with two labels, of which it shows one beside its thumb. */
+/** Pill-shaped switch. Shows one of two labels beside its thumb, depending on `value`. */
 export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps }: ToggleProps) {
   const { value, gutterLeft, containerClassName } = trackProps
   const pillRef = useRef<View>(null)
@@ -25,7 +25,7 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
 
   useEffect(() => {
     if (size.width === 0 || !setToggleCoords) return
-    // The frame after the layout: only then does the window know the pill's place.
+    // The window only knows the pill's position one frame after the layout.
     const frame = requestAnimationFrame(() =>
       pillRef.current?.measureInWindow((x, y) => {
         if (x !== undefined && y > 0) setToggleCoords({ x, y })
@@ -36,10 +36,11 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
 
   return (
     <Pressable
-      // What it changes may be drawn anew around it, and it can be pressed again at once.
+      // A press may remount the toggle. The id marks both views as the same button, so that a quick second press
+      // counts.
       id={trackProps.testID}
       accessibilityRole="switch"
-      // On or off is told apart from the name, which therefore stays.
+      // Screen readers announce the state separately, so the label is the same in both states.
       accessibilityLabel={gutterLeft}
       aria-checked={value}
       hitSlop={10}
@@ -51,7 +52,7 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
         style={{ width: getTogglePillWidth('android') }}
         onLayout={onLayout}
       >
-        {/* Made anew once the pill is measured, so that the track starts at rest. */}
+        {/* A new key remounts the track when the pill has been measured, so that no animation runs at first. */}
         <ToggleTrack key={size.width} {...trackProps} duration={duration} pillWidth={size.width} />
       </View>
     </Pressable>

@@ -13,7 +13,10 @@ const toggleTrack = tv({
 })
 
 const REST_WHILE_ON = -2
-/** The share of the pill, and the points beside it, that the thumb takes while off. */
+/**
+ * While off, the track moves left by the width of the pill, except for the space of the thumb: 7% of the width and 15
+ * points.
+ */
 const restWhileOff = (pillWidth: number) => -pillWidth + 0.07 * pillWidth + 17 - 2
 
 export type ToggleTrackProps = {
@@ -28,7 +31,7 @@ export type ToggleTrackProps = {
   testID?: string
 }
 
-/** A row twice as wide as the pill that shows a part of it: a label, the thumb, the other label. */
+/** Row with a label, the thumb and the other label. It is twice as wide as the pill and slides inside it. */
 export function ToggleTrack({
   value,
   pillWidth,

@@ -23,13 +23,13 @@ const ICON_SIZE = 24
 
 type TooltipProps = Omit<ViewProps, 'children'> & {
   description?: string
-  /** The address of an SVG icon; wins over `iconName`. */
+  /** URL of an SVG icon. Overrides `iconName`. */
   iconUri?: string
   iconName?: ComponentProps<typeof IonIcon>['name']
   iconColor?: ColorValue
-  /** The point in the window that the bubble belongs to. */
+  /** Point in the window beside which the bubble appears. */
   position?: { x: number; y: number }
-  /** The side of the bubble on which the arrow sits. */
+  /** Side of the bubble that has the arrow. */
   arrowDirection?: ArrowDirection
   arrowOffset?: number
   maxWidth?: number
@@ -38,7 +38,7 @@ type TooltipProps = Omit<ViewProps, 'children'> & {
   dismissText?: string
 }
 
-/** A bubble with an arrow beside a point of the window, kept inside the window. */
+/** Bubble with an arrow, shown beside a point in the window. The bubble always stays inside the window. */
 export function Tooltip({
   description,
   iconUri,
@@ -59,7 +59,7 @@ export function Tooltip({
   const window = useWindowDimensions()
   const [height, setHeight] = useState(0)
   const layer = useRef<View>(null)
-  /** Where the layer lies in the window: what is drawn in it counts from there. */
+  /** Position of the layer in the window. The bubble and the arrow are positioned relative to the layer. */
   const [origin, setOrigin] = useState({ x: 0, y: 0 })
   useLayoutEffect(() => {
     layer.current?.measureInWindow((x, y) => setOrigin({ x, y }))
@@ -125,7 +125,7 @@ const { ARROW_SIZE, ARROW_HEIGHT, ARROW_WIDTH } = ARROW_CONSTANTS
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', zIndex: 1000 },
-  /** Its place depends on its height: it would jump. */
+  /** Hides the bubble until its height is known. Its position depends on the height, so it would jump. */
   unmeasured: { opacity: 0 },
   arrow: {
     position: 'absolute',

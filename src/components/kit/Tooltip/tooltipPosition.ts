@@ -1,9 +1,9 @@
 export const ARROW_CONSTANTS = {
-  /** The base of the triangle. */
+  /** Length of the triangle's base. */
   ARROW_SIZE: 16,
   ARROW_HEIGHT: 16,
   ARROW_WIDTH: 16,
-  /** The least distance between the arrow and a corner of the bubble. */
+  /** Minimum distance between the arrow and a corner of the bubble. */
   ARROW_OFFSET_FROM_EDGE: 8,
 } as const
 
@@ -23,11 +23,14 @@ const steps: Record<ArrowDirection, Point> = {
   right: { x: DISTANCE_FROM_ANCHOR, y: 0 },
 }
 
-/** Where a bubble `length` long starts, so that it stays inside the window; its start counts most. */
+/**
+ * Returns the start of a bubble so that the bubble stays inside the window. If the bubble is too long, only its start
+ * is inside.
+ */
 const keepInside = (start: number, length: number, windowLength: number) =>
   Math.max(WINDOW_MARGIN, Math.min(start, windowLength - WINDOW_MARGIN - length))
 
-/** The bubble's box in window coordinates. */
+/** Position and size of the bubble, in window coordinates. */
 export function getContainerPosition(
   anchor: Point,
   direction: ArrowDirection,
@@ -45,7 +48,7 @@ export function getContainerPosition(
   }
 }
 
-/** The arrow's box beside the bubble; unrotated it points up. */
+/** Position of the arrow beside the bubble. Without rotation, the arrow points up. */
 export function getArrowPosition(box: Box, direction: ArrowDirection, offset: number) {
   const along = (edge: number, length: number) => {
     const farthest = edge - length - ARROW_OFFSET_FROM_EDGE

@@ -6,13 +6,13 @@ import { useCoverPrompts } from '../prompts'
 import { openLayers } from './BelowLayers'
 
 type AppLayerProps = {
-  /** While it is closed its content lives on, unseen and out of reach. */
+  /** A closed layer keeps its children mounted, but hidden and disabled. */
   isOpen: boolean
   onBack: () => void
   children: ReactNode
 }
 
-/** An outside service's own page over the whole app: Back closes it, and leads nowhere else. */
+/** Layer above the whole app for a page of an outside service. The back button only closes the layer. */
 export function AppLayer({ isOpen, onBack, children }: AppLayerProps) {
   useCoverPrompts(isOpen)
   useBackButton(isOpen, onBack)

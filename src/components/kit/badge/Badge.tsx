@@ -4,7 +4,7 @@ import { BadgeContext, type BadgeLook } from './BadgeContext'
 
 type BadgeProps = ViewProps & BadgeLook
 
-/** A short label with round ends. */
+/** Short label in a pill. */
 export function Badge({ action, variant, size, riskLevel, disabled, className, ...viewProps }: BadgeProps) {
   const look = { action, variant, size, riskLevel, disabled }
   return (

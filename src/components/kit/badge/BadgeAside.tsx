@@ -3,7 +3,7 @@ import { Text, View, type TextProps } from 'react-native'
 import { badgeStyles } from './badgeStyles'
 import { BadgeContext } from './BadgeContext'
 
-/** A figure in a white circle at the badge's start. */
+/** Number in a white circle at the start of the badge. */
 export function BadgeAside({ className, ...textProps }: TextProps) {
   return (
     <View className={badgeStyles(useContext(BadgeContext)).aside({ className })}>

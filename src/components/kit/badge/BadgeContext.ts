@@ -4,6 +4,6 @@ import type { badgeStyles } from './badgeStyles'
 
 export type BadgeLook = VariantProps<typeof badgeStyles>
 
-/** How the badge looks, for the parts inside it. */
+/** Style variants of the badge, for the components inside it. */
 export const BadgeContext = createContext<BadgeLook>({})
 BadgeContext.displayName = 'BADGE'

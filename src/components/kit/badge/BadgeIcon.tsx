@@ -7,7 +7,7 @@ const sizes = { sm: 12, md: 14, lg: 16 }
 
 type BadgeIconProps = ComponentProps<typeof IonIcon> & { width?: number; height?: number }
 
-/** An icon as large as the badge's text, unless it is given a size. */
+/** Icon that is as large as the badge's text, unless it has its own size. */
 export function BadgeIcon({ size, width, height, className, ...iconProps }: BadgeIconProps) {
   const look = useContext(BadgeContext)
   return (

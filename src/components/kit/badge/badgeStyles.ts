@@ -1,6 +1,6 @@
 import { tv } from 'tailwind-variants'
 
-/** The looks of a badge and its parts. A level of driving risk has its colours in place of the action's. */
+/** Styles of a badge and its parts. The colours of `riskLevel`, for driving conditions, override those of `action`. */
 export const badgeStyles = tv({
   slots: {
     frame: 'flex-row items-center rounded-full',

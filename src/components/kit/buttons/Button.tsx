@@ -14,16 +14,16 @@ import { tv } from 'tailwind-variants'
 export type ButtonProps = Omit<PressableProps, 'children' | 'style'> & {
   ref?: Ref<View>
   title?: string
-  /** The text, when there is no `title`. */
+  /** Label of the button if there is no `title`. */
   children?: ReactNode
-  /** Shown by a `navButton` only, in place of the text. */
+  /** Only shown if `navButton` is set. The icon then replaces the label. */
   icon?: ReactNode
   containerStyle?: StyleProp<ViewStyle>
   textContainerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
   className?: string
   textClassName?: string
-  /** Fades while pressed. */
+  /** Whether the button fades while pressed. */
   animated?: boolean
   rounded?: boolean
   navButton?: boolean
@@ -68,7 +68,7 @@ export function Button({
   const classes = button({ animated, rounded, navButton, linkButton, authentication })
   const idOf = (part: string) => testID && `${testID}/${part}`
 
-  // Flattened styles win over class names in a browser too, as they do on a phone.
+  // Flatten the styles, so that they override class names in browsers too, as they do on Android.
   return (
     <Pressable
       accessibilityRole="button"

@@ -3,7 +3,7 @@ import { ButtonTypes } from '@/data/theme'
 import type { ButtonProps } from './Button'
 import { ConnectedThemedButton } from './ThemedButton'
 
-/** A pill with a shadow and its text in capitals, in the theme's chip colours. */
+/** Pill-shaped button with a shadow and an upper-case label, in the theme's chip colours. */
 export function ChipsButton({ containerStyle, textContainerStyle, textStyle, ...buttonProps }: ButtonProps) {
   return (
     <ConnectedThemedButton

@@ -1,11 +1,10 @@
 import { fileCache } from '@/platform/fileCache'
 import { Constants } from './Constants'
 
-/** A file of the cache, as one look-up found or fetched it. */
+/** Cached file, and whether it had to be downloaded. */
 export class CacheEntry {
   constructor(
     readonly filePath: string,
-    /** True when no download was needed. */
     readonly cacheHit: boolean,
   ) {}
 

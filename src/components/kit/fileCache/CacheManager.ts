@@ -10,14 +10,14 @@ const LONGEST_DOWNLOAD_MS = 15_000
 
 type Check = (text: string) => boolean
 
-/** Keeps downloaded files on the device, one for each address. */
+/** Caches downloaded files on the device, one per URL. */
 export class CacheManager {
-  /** The running downloads by address; later callers wait for the first. */
+  /** Running downloads by URL. Further requests for the same URL wait for the running download. */
   private static downloads = new Map<string, Promise<void>>()
 
   /**
-   * The address's file, downloaded again once it is a day old, or as many seconds as told. A new file whose text is not
-   * `isSound` counts as a failed download.
+   * Returns the file of a URL. Downloads the file again if it is older than `maxAge` seconds, or a day by default.
+   * Rejects if the text of a new file doesn't pass `isSound`.
    */
   static async get(address: string, maxAge?: number, isSound?: Check): Promise<CacheEntry> {
     await fileCache.makeDirectory(Constants.BASE_DIR)
@@ -44,7 +44,7 @@ export class CacheManager {
   }
 }
 
-/** The file gets its name only when it is whole, so that no reader takes a part or an error page for it. */
+/** Renames the file only when it is complete and valid, so that `get` never returns a partial file or an error page. */
 async function download(address: string, path: string, isSound?: Check) {
   const partial = `${path}.part`
   const status = await inTime(fileCache.download(address, partial), LONGEST_DOWNLOAD_MS)

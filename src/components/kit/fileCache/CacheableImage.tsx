@@ -7,12 +7,12 @@ import { useRetryMoments } from '@/data/connection/useRetryMoments'
 type CacheableImageProps = Pick<ImageProps, 'contentPosition'> & {
   uri: string
   style?: StyleProp<ImageStyle>
-  /** Fills the box while the picture is not there. */
+  /** Colour of the box while there is no image. */
   backgroundColor?: ColorValue
   testID?: string
 }
 
-/** A picture that the device keeps: the image view's own disk cache holds it, decoded only once. */
+/** Image that is cached on the device. The image view's own disk cache stores the image and decodes it only once. */
 export function CacheableImage({
   uri,
   style,
@@ -26,7 +26,7 @@ export function CacheableImage({
 
   return (
     <Image
-      // A new view loads the picture afresh, and does not go on showing another one.
+      // A new key remounts the view. It then loads the image again, and doesn't keep showing another one.
       key={hasFailed ? 'failed' : uri}
       source={hasFailed ? null : networkPicture(uri)}
       onError={() => setFailedUri(uri)}

@@ -1,7 +1,7 @@
 import { render } from '@testing-library/react'
 import { CacheableSvgImage } from '.'
 
-/** Each address is the drawing itself. */
+/** The URLs in this test are the SVG text itself. */
 jest.mock('./drawings', () => ({
   knownDrawings: { get: jest.requireActual('react-native-svg').parse },
   loadDrawing: () => new Promise(() => {}),

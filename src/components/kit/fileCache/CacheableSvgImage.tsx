@@ -8,20 +8,20 @@ import { knownDrawings, loadDrawing } from './drawings'
 const FIRST_PAUSE_MS = 2000
 
 type CacheableSvgImageProps = {
-  /** Loaded once; a later address changes nothing. */
+  /** Loaded once, on mount. To show another URL, set a new `key`. */
   url: string
   style: { width?: DimensionValue; height?: DimensionValue; color?: ColorValue; fill?: ColorValue }
   onError?: (error: Error) => void
-  /** Stands in while the picture cannot be had. */
+  /** Shown after a failed load, until another attempt succeeds. */
   fallback?: ReactNode
 }
 
-/** What the parts of a drawing have that name no fill themselves. */
+/** Fill of the root element. The parts of the drawing inherit it if they have no fill of their own. */
 const ownFill = ({ style, fill }: JsxAST['props']) => (typeof style === 'object' && style.fill) || fill
 
 /**
- * A vector picture from the file cache. The style's `color` is its current colour, and its fill if it has none of its
- * own; the style's `fill` takes the place of both.
+ * SVG image from the file cache. `style.color` replaces `currentColor`, and fills a drawing that has no fill of its
+ * own. `style.fill` overrides the fill in both cases.
  */
 export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSvgImageProps) {
   const { width, height, color, fill } = style
@@ -36,7 +36,7 @@ export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSv
   const isMissing = failures > 0 && !drawing && url !== ''
 
   useEffect(() => loadNow(), [])
-  // The icons of an app that was opened without a network come once there is one.
+  // Retry by timer, so that the icons appear when the network is available, even if the app was opened without one.
   useEffect(() => {
     if (!isMissing) return
     const timer = setTimeout(loadNow, FIRST_PAUSE_MS * 2 ** (failures - 1))
@@ -44,7 +44,8 @@ export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSv
   }, [isMissing, failures])
   useRetryMoments(isMissing, load)
 
-  // A finger on it touches the button below: a drawing that comes during a tap would take the tap away.
+  // `pointerEvents` passes touches to the button around the image. Otherwise an image that appears during a tap would
+  // cancel the tap.
   return (
     <View pointerEvents="none" style={{ width, height }}>
       {drawing && width && height ? (

@@ -1,6 +1,6 @@
 import { Constants } from './Constants'
 
-/** The server answered, but not with the file. */
+/** The server responded, but not with the expected file. */
 export class DownloadError extends Error {
   override name = 'DownloadError'
 

@@ -36,7 +36,7 @@ it.each([
   '<svg><polygon points="0,0 1,undefined"/></svg>',
   '{"half',
   '',
-])('takes %j for no icon, and asks again the next time', async (answer) => {
+])('rejects the response %j, and requests the icon again next time', async (answer) => {
   mockAnswer = answer
   await expect(loadDrawing(url)).rejects.toThrow(Constants.DOWNLOAD_ERR_MSG)
   mockAnswer = drawing('first')
@@ -47,12 +47,12 @@ it.each([
   expect(await shown()).toBe('first')
 })
 
-it.each(['m1.5.5-2,3a1 1 0 012-1e-3zM0 0 4 5H1V2 3', '\n M0 0 ', ''])('draws the path %j', async (path) => {
+it.each(['m1.5.5-2,3a1 1 0 012-1e-3zM0 0 4 5H1V2 3', '\n M0 0 ', ''])('accepts the path %j', async (path) => {
   mockAnswer = drawing('first', path)
   expect(await shown()).toBe('first')
 })
 
-it('gives a download up that never ends', async () => {
+it('gives up on a download that never ends', async () => {
   mockAnswer = null
   const failed = expect(loadDrawing(url)).rejects.toThrow()
   await jest.advanceTimersByTimeAsync(15_000)
@@ -61,7 +61,7 @@ it('gives a download up that never ends', async () => {
   expect(await shown()).toBe('first')
 })
 
-it('loads an icon anew that was kept while the clock was ahead', async () => {
+it('reloads an icon that was cached while the clock was ahead', async () => {
   const now = Date.now()
   mockAnswer = drawing('first')
   jest.setSystemTime(now + Constants.DAY / 2)
@@ -71,7 +71,7 @@ it('loads an icon anew that was kept while the clock was ahead', async () => {
   expect(await shown()).toBe('second')
 })
 
-it('takes an icon with a note behind it', async () => {
+it('accepts an icon with a comment after its closing tag', async () => {
   mockAnswer = `${drawing('noted')}\n<!-- Drawn for the station -->\n`
   expect(await shown()).toBe('noted')
 })

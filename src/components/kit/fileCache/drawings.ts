@@ -2,16 +2,16 @@ import { parse, type JsxAST } from 'react-native-svg'
 import { CacheEntry } from './CacheEntry'
 import { CacheManager } from './CacheManager'
 
-/** What was drawn since the app was opened: the next screen shows the same logo at once. */
+/** SVG images that have loaded since the app started, by URL. The next screen shows the same logo at once. */
 export const knownDrawings = new Map<string, JsxAST>()
 
-/** Each number fits in one way only, so that a long path with a fault is not tried in all others. */
+/** Matches each number in exactly one way. Otherwise a long path with an error would cause excessive backtracking. */
 const NUMBER = String.raw`[+-]?(?=\.?\d)(?:\d+(?![\d.])|\d*\.\d*(?!\d))(?:e(?:-\d+|\+?\d)(?!\d)|(?!e))\s*(?:,\s*)?`
 const FLAG = String.raw`[01],?\s*`
 const numbers = (count: number) => `(?:${NUMBER}){${count}}`
 const steps = (letters: string, values: string) => String.raw`[${letters}]\s*(?:${values})+`
 
-/** The steps of a path that have all their numbers. */
+/** Matches the commands of a path that have all their numbers. */
 const STEPS = new RegExp(
   [
     'z',
@@ -24,14 +24,14 @@ const STEPS = new RegExp(
   'gi',
 )
 
-/** A path that the phone cannot read would end the app. */
+/** Checks paths and polygons, because an invalid path crashes the app on Android. */
 const hasSoundPaths = (text: string) =>
   [...text.matchAll(/\s(d|points)=["']([^"']+)/g)].every(([, name, data = '']) => {
     const path = name === 'd' ? data : `M${data}`
     return /^\s*(m|$)/i.test(path) && path.replace(STEPS, '').trim() === ''
   })
 
-/** A Wi-Fi that wants a sign-in answers with its page, whatever is asked for; and an answer may break off. */
+/** Rejects the sign-in page that a public Wi-Fi returns for any URL, and incomplete responses. */
 function isDrawing(text: string): boolean {
   try {
     return parse(text)?.tag === 'svg' && text.includes('</svg>') && hasSoundPaths(text)
@@ -40,7 +40,7 @@ function isDrawing(text: string): boolean {
   }
 }
 
-/** The vector picture at the address. Without a network an old one is better than none. */
+/** Loads an SVG image. If the download fails, returns an outdated file from the cache, if there is one. */
 export async function loadDrawing(url: string): Promise<JsxAST | null> {
   const text = await CacheManager.get(url, undefined, isDrawing)
     .then((file) => file.getData())

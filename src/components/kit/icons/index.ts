@@ -1,3 +1,3 @@
-// Both icon sets take class names, so "text-text" colours an icon like a text.
+// Both icon components accept class names, so "text-text" gives an icon the colour of text.
 export { IonIcon } from './IonIcon'
 export { MaterialCommunityIcon } from './MaterialCommunityIcon'

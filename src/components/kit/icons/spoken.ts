@@ -1,5 +1,8 @@
 import type { AccessibilityProps } from 'react-native'
 
-/** To a screen reader an icon is a letter of no language: it hears the label, or nothing. */
+/**
+ * Screen readers can't pronounce the character that an icon font uses for an icon. They read the icon's label instead,
+ * or skip an icon without a label.
+ */
 export const spoken = ({ accessibilityLabel }: AccessibilityProps): AccessibilityProps =>
   accessibilityLabel ? { role: 'img' } : { 'aria-hidden': true }

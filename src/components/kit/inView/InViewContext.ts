@@ -2,10 +2,10 @@ import { createContext } from 'react'
 import type { View } from 'react-native'
 
 /**
- * Tells `onChange` whether the view is in the visible part, and each change of that; the result ends it.
- * With a `margin` the visible part counts as that much higher, above and below.
+ * Calls `onChange` with whether the view is in the visible area, once at the start and on each change. Returns a
+ * function that stops it. `margin` extends the visible area above and below.
  */
 export type ObserveInView = (view: View, onChange: (isInView: boolean) => void, margin?: number) => () => void
 
-/** How the area around a component tells what is in view; null where no area does. */
+/** Set by the scroll view around a component. Null if no scroll view around it observes its content. */
 export const InViewContext = createContext<ObserveInView | null>(null)

@@ -4,7 +4,7 @@ import { InViewContext } from './InViewContext'
 import { CHECK_PAUSE, useInViewArea } from './useInViewArea'
 import { useKeptPlace } from './useKeptPlace'
 
-/** A scroll view that tells its content when it comes into view and leaves it (`useInView`). */
+/** Scroll view whose children can use `useInView` to find out whether they are visible. */
 export function InViewScrollView({
   ref,
   style,

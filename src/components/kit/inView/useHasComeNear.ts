@@ -3,8 +3,8 @@ import { Dimensions, type View } from 'react-native'
 import { InViewContext } from './InViewContext'
 
 /**
- * True from the moment on when the view is at most `margin` away from the visible part; always true where no
- * area tells it. Two screens away, costly content is ready when the reader gets there.
+ * Becomes true when the view is at most `margin` away from the visible area, and then stays true. Always true without
+ * an `InViewContext`. By default, expensive content starts to load two screens before the reader reaches it.
  */
 export function useHasComeNear(
   view: RefObject<View | null>,

@@ -3,8 +3,8 @@ import type { View } from 'react-native'
 import { InViewContext } from './InViewContext'
 
 /**
- * Whether the view is in the visible part of the area around it; always true where no area tells it. With a negative
- * `margin` it has to be that far inside.
+ * Whether the view is in the visible area of the scroll view around it. Always true without an `InViewContext`. With a
+ * negative `margin`, the view has to reach that far into the area.
  */
 export function useInView(view: RefObject<View | null>, margin?: number): boolean {
   const observe = useContext(InViewContext)

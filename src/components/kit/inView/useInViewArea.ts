@@ -2,15 +2,15 @@ import { useCallback, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import type { ObserveInView } from './InViewContext'
 
-/** While the content moves, it is looked at after so many milliseconds each. */
+/** Milliseconds between two checks while the content scrolls. */
 export const CHECK_PAUSE = 200
 
 type Viewed = { view: View; isInView?: boolean; onChange: (isInView: boolean) => void; margin: number }
 
 /**
- * Makes a scroll view tell its content when it enters or leaves the visible part:
- * `area` is the ref of a view around it, `observe` the value of the `InViewContext` inside,
- * `check` is called whenever the content has changed, and `checkSoon` with each scroll event.
+ * Lets the content of a scroll view observe whether it is visible. `area` is the ref of a view around the scroll view,
+ * and `observe` the value of the `InViewContext` inside. Call `check` when the content has changed, and `checkSoon` on
+ * each scroll event.
  */
 export function useInViewArea() {
   const area = useRef<View>(null)
@@ -31,7 +31,7 @@ export function useInViewArea() {
   }, [all])
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // Always after a scroll event, never with it: the last one may be held back by the throttle.
+  // Check some time after a scroll event, not at once, because throttling may drop the last event.
   const checkSoon = useCallback(() => {
     timer.current ??= setTimeout(() => {
       timer.current = undefined

@@ -5,12 +5,12 @@ import { selectFullscreenState } from '@/data/video'
 
 type Size = { width: number; height: number }
 
-/** A browser follows what it has in view instead, and not the same way back. */
+/** Disables the browser's scroll anchoring, which would move the content, but not back to the same position. */
 const WITHOUT_ANCHOR = { overflowAnchor: 'none' } as ViewStyle
 
 /**
- * Keeps the reader's place in a scroll view below a video that fills the screen. That lays a phone on its side, and the
- * content anew: until it has its width again, or the reader scrolls on, it stays as high as it was.
+ * Keeps the scroll position behind a fullscreen video. The video turns the phone to landscape, which changes the layout
+ * of the content. So the content keeps its height until its width is restored or the reader scrolls.
  */
 export function useKeptPlace() {
   const isFullscreen = useAppSelector(selectFullscreenState)

@@ -1,6 +1,9 @@
 import { View, type ColorValue } from 'react-native'
 
-/** The corner lies on one half of the turned square; `shift` brings it to the middle of the line. */
+/**
+ * The arrow fills only one half of the rotated square. `shift` moves it to the middle of the line, as a share of the
+ * size.
+ */
 const DIRECTIONS = {
   right: { rotate: '45deg', shift: 0 },
   down: { rotate: '137deg', shift: -0.25 },
@@ -14,7 +17,7 @@ type ChevronProps = {
   strokeWidth?: number
 }
 
-/** Two sides of a small square, turned. */
+/** Arrow made of two sides of a small, rotated square. */
 export const Chevron = ({ direction, size, color, strokeWidth = 2 }: ChevronProps) => (
   <View
     testID={`chevron-${direction}`}

@@ -2,7 +2,7 @@ import { View } from 'react-native'
 import { InViewContext, useInViewArea } from '../inView'
 import { List, type ListProps } from './List'
 
-/** A list that tells its items when they come into view and leave it (`useInView`). */
+/** List whose items can use `useInView` to find out whether they are visible. */
 export function InViewAwareList<Item>({ onScroll, ...listProps }: ListProps<Item>) {
   const { area, observe, check, checkSoon } = useInViewArea()
 

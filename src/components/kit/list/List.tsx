@@ -12,14 +12,14 @@ export type ListProps<Item> = Omit<
   'refreshControl' | 'onEndReached' | 'onEndReachedThreshold'
 > & {
   ref?: Ref<ListRef<Item>>
-  /** For a list that comes page by page. */
+  /** For a list that loads page by page. */
   paging?: Paging
   refreshIndicatorColor?: ColorValue
 }
 
 /**
- * Any list that scrolls up and down. It draws what is near the visible part, is pulled down to refresh if there is an
- * `onRefresh`, and asks for page after page, also after a failure.
+ * Vertical list. Renders the items near the visible area, supports pull to refresh if there is an `onRefresh`, and
+ * loads page after page, also after a failure.
  */
 export function List<Item>({
   ref,

@@ -40,18 +40,18 @@ type UISectionListProps<Section extends object> = ViewProps & {
   sections: Section[]
   ListItemComp?: ComponentType<Section & ItemProps>
   theme?: SectionListTheme
-  /** How many entries show while the list is collapsed; all of them unless told. */
+  /** Number of entries in the collapsed list. All entries by default. */
   listDefaultLength?: number
   strings?: { viewMoreButtonTitle: string; viewLessButtonTitle: string }
   viewAllChevronUrl?: string
   viewLessChevronUrl?: string
-  /** Told the toggle's title at the press. */
+  /** Receives the title that the toggle had when it was pressed. */
   onExpandToggle?: (title: string) => void
 }
 
 const DEFAULT_STRINGS = { viewMoreButtonTitle: 'View All', viewLessButtonTitle: 'View Less' }
 
-/** A titled group of entries that shows the first few, and the rest at a press. */
+/** List of entries with a title. Shows the first few entries, and the others after a press. */
 export function UISectionList<Section extends object = UISectionListItemProps>({
   title,
   sections,

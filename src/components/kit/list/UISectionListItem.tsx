@@ -27,11 +27,11 @@ export type UISectionListItemProps = Omit<TouchableOpacityProps, 'style' | 'chil
   name: string
   theme?: SectionListItemTheme
   style?: ViewStyle
-  /** The entry leads out of the app's screens. */
+  /** Whether the entry opens something outside the app's own screens. */
   isExternal?: boolean
 }
 
-/** A pill with a name and an icon that tells where it leads. */
+/** Pill-shaped entry with a name. Its icon shows whether the entry is external. */
 export function UISectionListItem({
   name,
   theme = {},

@@ -1,3 +1,6 @@
-/** A phone would hold back the last event too, and the list stay empty where a hard fling ends: it takes them all. */
+/**
+ * On Android, throttling would also drop the last event, and the list would stay empty at the end of a hard fling. So
+ * the list receives all events.
+ */
 export const useFewerScrollEvents = (_listRef: unknown, _pause?: number | null): number | undefined =>
   undefined

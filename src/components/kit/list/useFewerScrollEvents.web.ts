@@ -1,12 +1,15 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, type RefObject } from 'react'
 
-/** In milliseconds. After 100 without an event, a list takes itself for at rest. */
+/**
+ * Maximum pause between two events, in milliseconds. After 100 ms without an event, the list would assume that
+ * scrolling has ended.
+ */
 const LONGEST_PAUSE = 90
 
 /**
- * Keeps back the scroll events that a list doesn't ask for: a browser sends one for each frame, and to hand them
- * down to the list, which then drops them, takes longer than the scrolling itself. Gives the list its pause.
+ * Drops scroll events that a list doesn't need. Browsers send one for each frame, and passing them to the list, which
+ * ignores them, takes longer than the scrolling itself. Returns the list's `scrollEventThrottle`.
  */
 export function useFewerScrollEvents<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,

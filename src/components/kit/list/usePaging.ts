@@ -4,18 +4,18 @@ import { useCallback, useContext, useEffect, useEffectEvent, useRef, type RefObj
 import { retryPause } from '@/data/connection/retryMoments'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 
-/** How the further pages of a list come. */
+/** State of a list that loads page by page. */
 export type Paging = {
   isFetching: boolean
-  /** The last page did not come. */
+  /** Whether the last request for a page has failed. */
   hasFailed: boolean
-  /** Also called while there is no next page. */
+  /** Also called when there is no next page. */
   loadNext: () => void
 }
 
-/** The next page is due when less than this share of the visible length is left. */
+/** The next page loads when less than this share of the list's visible height is left below. */
 const THRESHOLD = 0.9
-/** In milliseconds. */
+/** Duration of a frame, in milliseconds. */
 const FRAME = 16
 
 function isNearEnd<Item>(list: FlashListRef<Item>) {
@@ -27,9 +27,11 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
 const ONE_PAGE: Paging = { isFetching: false, hasFailed: false, loadNext: () => {} }
 
 /**
- * Calls `loadNext` near the list's end: after each fetch, and while the reader scrolls with the function that it gives.
- * After a failure it tries again by itself, less and less often, as a reader at the very end cannot scroll any further.
- * The list's own report comes once for each length, and a page that fails or brings nothing new would stall it.
+ * Calls `loadNext` near the end of the list after each fetch. Returns a function that does the same, for each scroll
+ * event. After a failure, the hook retries with growing pauses, because a reader at the very end can't scroll any
+ * further.
+ * The list's own `onEndReached` runs only once for each length of the list, so a page that fails or adds nothing would
+ * end the paging.
  */
 export function usePaging<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,
@@ -44,7 +46,7 @@ export function usePaging<Item>(
 
   const tryNow = () => {
     isDue.current = true
-    // Below another screen, a page that failed waits for the reader.
+    // Below another screen, a failed page isn't retried until the reader returns.
     if (!hasFailed || navigation?.isFocused() !== false) pageNearEnd()
   }
   const tryLater = useEffectEvent(tryNow)
@@ -52,7 +54,7 @@ export function usePaging<Item>(
     isDue.current = false
     if (isFetching) return
     failures.current = hasFailed ? failures.current + 1 : 0
-    // A new page is measured at the next frame.
+    // The list measures a new page in the next frame.
     const timer = setTimeout(() => tryLater(), hasFailed ? retryPause(failures.current) : FRAME)
     return () => clearTimeout(timer)
   }, [isFetching, hasFailed])

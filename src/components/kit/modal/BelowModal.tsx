@@ -4,7 +4,7 @@ import { selectCurrentModalType, selectModalVisible } from '@/data/modal'
 import { Covered } from '../Covered'
 import { useCoverPrompts } from '../prompts'
 
-/** Holds the app itself: while a dialog covers it, keyboard and screen reader stay in the dialog. */
+/** Contains the app's screens. While a dialog covers them, keyboard and screen reader stay in the dialog. */
 export function BelowModal({ children }: { children: ReactNode }) {
   const isVisible = useAppSelector(selectModalVisible)
   const type = useAppSelector(selectCurrentModalType)

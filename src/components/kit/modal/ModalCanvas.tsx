@@ -9,7 +9,7 @@ import {
   type ModalType,
 } from '@/data/modal'
 
-/** The dialog that is drawn for each modal type. */
+/** Dialog component for each modal type. */
 export type ModalMap = { [type in ModalType]?: ComponentType<{ dismissModal: () => void }> }
 
 type ModalCanvasProps = {
@@ -20,7 +20,7 @@ type ModalCanvasProps = {
   setCurrentModalType: (type: ModalType | null) => void
 }
 
-/** Draws the dialog of the current type over the whole app. */
+/** Shows the dialog of the current type above the whole app. */
 export function ModalCanvas({
   modalMap,
   modalType,

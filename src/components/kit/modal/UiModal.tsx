@@ -6,14 +6,14 @@ export const ButtonDirectionType = { VERTICAL: 'VERTICAL', HORIZONTAL: 'HORIZONT
 
 type ModalAction = {
   text: string
-  /** "button" asks for a full button, anything else for a text button. */
+  /** "button" selects `ButtonComponent`, any other value `TextButtonComponent`. */
   style?: string
 }
 
 type ActionButton = ComponentType<{ title: string; onPress: () => void }>
 
 type UiModalProps<Action extends ModalAction> = Omit<UiParentModalProps, 'children'> & {
-  /** A `ButtonDirectionType`; any other value stacks the buttons. */
+  /** A `ButtonDirectionType`. Any other value stacks the buttons. */
   buttonDirection?: string
   actions?: Action[]
   ButtonComponent: ActionButton
@@ -21,7 +21,7 @@ type UiModalProps<Action extends ModalAction> = Omit<UiParentModalProps, 'childr
   onPress: (action: Action) => void
 }
 
-/** A dialog with a button for each action, which is handed back whole when it is pressed. */
+/** Dialog with a button for each action. `onPress` receives the action of the pressed button. */
 export function UiModal<Action extends ModalAction>({
   buttonDirection = ButtonDirectionType.HORIZONTAL,
   actions = [],

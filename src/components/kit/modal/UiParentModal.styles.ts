@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native'
 
-/** An entry that is missing, empty or zero takes its default. */
+/** Missing, empty and zero values are replaced by defaults. */
 export type ModalTheme = {
   backgroundColor?: string
   foregroundColor?: string

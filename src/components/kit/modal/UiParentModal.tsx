@@ -11,7 +11,7 @@ export type UiParentModalProps = {
   children?: ReactNode
 }
 
-/** The frame of a dialog that covers the whole app: the station's logo, a title, a text and the content. */
+/** Frame of a dialog that covers the whole app. Shows the station's logo, a title, a message and the children. */
 export function UiParentModal({ stationLogoUrl = '', theme, title, body, children }: UiParentModalProps) {
   const { width } = useWindowDimensions()
   const styles = useMemo(() => generateUiParentModalStyles(theme, width), [theme, width])

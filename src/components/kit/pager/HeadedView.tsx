@@ -3,7 +3,7 @@ import { InViewScrollView } from '../inView'
 import type { HeadedViewProps } from './types'
 import { computeScrollClamp, computeShortsIndex, computeSnapTarget, isInShortsSection } from './snapping'
 
-/** A scroll view with a header that scrolls freely and pages below it that rest at the top. */
+/** Scroll view with a header that scrolls freely, and pages below it that snap to the top. */
 export function HeadedView({
   ref,
   headerHeight,
@@ -15,18 +15,18 @@ export function HeadedView({
   onScroll,
   ...view
 }: HeadedViewProps) {
-  /** How a finger took hold of the pages; none while it does not. */
+  /** State at the start of the current drag. Undefined if no finger drags the pages. */
   const drag = useRef<{ dragStartOffset: number; startIdx: number; startHeight: number }>(undefined)
   return (
     <InViewScrollView
       {...view}
       ref={ref}
       style={{ flex: 1 }}
-      // More follows where the pages within reach end.
+      // No overscroll effect, because more pages follow after the ones that can be scrolled to now.
       overScrollMode="never"
       onScrollBeginDrag={({ nativeEvent }) => {
         const { y } = nativeEvent.contentOffset
-        // A phone rounds the place of the first page to its own dots.
+        // Android rounds the position of the first page to physical pixels, so allow a difference of one point.
         drag.current = isInShortsSection(y + 1, headerHeight)
           ? {
               dragStartOffset: y,
@@ -48,7 +48,7 @@ export function HeadedView({
           drag.current &&
           computeSnapTarget({
             ...drag.current,
-            // The header may have grown under the finger.
+            // The header may have grown during the drag.
             dragStartOffset: drag.current.dragStartOffset + headerHeight - drag.current.startHeight,
             endY: nativeEvent.contentOffset.y,
             rawVelocityY: nativeEvent.velocity?.y ?? 0,

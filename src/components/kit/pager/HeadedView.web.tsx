@@ -4,27 +4,27 @@ import { listenToFinger } from './listenToFinger'
 import type { HeadedViewProps } from './types'
 import { computeScrollClamp, computeShortsIndex, computeSnapTarget, isInShortsSection } from './snapping'
 
-/** A finger that has stood still for so many milliseconds has no speed. */
+/** A finger that has not moved for this many milliseconds has no speed. */
 const STILL_TIME = 50
 
-/** Without a scroll event for so many milliseconds, the pages rest. */
+/** After this many milliseconds without a scroll event, the pages have stopped. */
 const REST_TIME = 100
 
 type Drag = {
   dragStartOffset: number
   startIdx: number
-  /** The header's, when the finger came. */
+  /** Height of the header at the start of the drag. */
   startHeight: number
-  /** Who moves the content with this finger; not known before the finger moves. */
+  /** Whether the browser scrolls the content during this drag, or this component. Unknown until the finger moves. */
   mover?: 'browser' | 'pages'
   rawVelocityY: number
-  /** Where the finger was last, and when. */
+  /** Last position of the finger, and the time of its event. */
   x: number
   y: number
   time: number
 }
 
-/** Whether something inside the pages can scroll that far under the finger. */
+/** Whether an element inside the pages can scroll in the direction of the drag. */
 function scrollsInside(pages: HTMLElement, target: Element, distance: number) {
   for (let part: Element | null = target; part && part !== pages; part = part.parentElement) {
     const { scrollTop, scrollHeight, clientHeight } = part
@@ -35,8 +35,9 @@ function scrollsInside(pages: HTMLElement, target: Element, distance: number) {
 }
 
 /**
- * A scroll view with a header that scrolls freely and pages below it that rest at the top. A browser would let
- * the pages fly on when the finger is up, so it scrolls only the header, and they follow the finger by themselves.
+ * Scroll view with a header that scrolls freely, and pages below it that snap to the top. A browser would keep
+ * scrolling the pages after the finger is lifted. So the browser only scrolls the header, and this component moves the
+ * pages.
  */
 export function HeadedView(props: HeadedViewProps) {
   const { ref, headerHeight, itemHeight, maxIdx, onFinger, onTurn, onRest, ...view } = props
@@ -82,7 +83,7 @@ export function HeadedView(props: HeadedViewProps) {
       const isStill = timeStamp - finger.time > STILL_TIME
       const target = computeSnapTarget({
         ...finger,
-        // The header may have grown under the finger.
+        // The header may have grown during the drag.
         dragStartOffset: finger.dragStartOffset + headerHeight - finger.startHeight,
         endY: pages.scrollTop,
         rawVelocityY: isStill ? 0 : finger.rawVelocityY,

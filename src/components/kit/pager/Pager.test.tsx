@@ -41,7 +41,7 @@ beforeAll(() => {
   }
 })
 
-test('a page beside the one that slides in is drawn once', () => {
+test('mounts the neighbours of the page that slides in only once', () => {
   const { rerender } = render(pagerAt(0))
   rerender(pagerAt(1))
   for (const scrollTop of [10, 300, 500, HEIGHT]) {
@@ -51,7 +51,7 @@ test('a page beside the one that slides in is drawn once', () => {
   expect(load.mock.calls.flat()).toEqual(['first', 'second', 'third'])
 })
 
-test('a size that is told late does not bring the previous page back', () => {
+test('a late layout event does not bring the previous page back', () => {
   const { rerender } = render(pagerAt(1))
   layOut(screen.getByTestId('pager'))
   rerender(pagerAt(0))
@@ -59,7 +59,7 @@ test('a size that is told late does not bring the previous page back', () => {
   expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: 0 }))
 })
 
-test('a neighbour slides in, but not with a new edition', () => {
+test('slides to a neighbour, but jumps to it if the edition changes', () => {
   const { rerender } = render(pagerAt(0, 1))
   rerender(pagerAt(1, 1))
   expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: HEIGHT, behavior: 'smooth' }))
@@ -68,7 +68,7 @@ test('a neighbour slides in, but not with a new edition', () => {
   expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: 0, behavior: 'auto' }))
 })
 
-test('a swipe that begins before the size is told is not taken back', () => {
+test('does not undo a swipe that starts before the first layout event', () => {
   render(pagerAt(0))
   const pager = screen.getByTestId('pager')
   const tell = (event: string) => act(() => void pager.dispatchEvent(new Event(event)))

@@ -19,29 +19,32 @@ export type PagerProps<Item> = {
   keyOf: (item: Item) => string
   renderPage: (item: Item, index: number, height: number) => ReactNode
   /**
-   * The page in view. When it changes, a neighbour slides in and any other page is there at once. An item that
-   * has moved in the list stays in view.
+   * Index of the visible page. When it changes, the pager slides to a neighbour and jumps to any other page. If the
+   * visible item has moved in the list, it stays visible.
    */
   page: number
-  /** With another one, the page is there at once, be it a neighbour. */
+  /** Version of the list. When it changes, the pager jumps to the page, even to a neighbour. */
   edition?: number
-  /** Another page has come to rest in view, or is asked for with wheel or keys: make it the `page`. */
+  /**
+   * Called when the pager has stopped at another page, or when the reader requests one with the wheel or a key. The
+   * caller has to set this index as `page`.
+   */
   onPage: (index: number) => void
-  /** Nearly all of a page has been in view for a moment: it is being looked at, while it may still move. */
+  /** Called when nearly all of a page has been visible for a moment. The page may still be moving. */
   onView?: (index: number) => void
-  /** A finger begins to move the pages; they rest again. */
+  /** Called with true when a finger starts to move the pages, and with false when they have stopped. */
   onDrag?: (isDragging: boolean) => void
-  /** So many pages on each side of the nearest one are drawn with it. */
+  /** Number of pages that are rendered on each side of the nearest one. */
   batchOffset: number
-  /** Stands above the pages and scrolls freely. The way back from the first page leads into it. */
+  /** Content above the pages. It scrolls freely, and is reached by swiping back from the first page. */
   header?: ReactNode
-  /** Below a header, this stands in place of the first page until there is one. */
+  /** Shown below a header in place of the first page while there are no items. */
   placeholder?: ReactNode
-  /** Lifts all pages by so many points, which shows something of the next one. */
+  /** Points by which all pages are moved up, to reveal a part of the next one. */
   lift?: SharedValue<number>
 } & Pick<ScrollViewProps, 'refreshControl' | 'scrollEnabled' | 'testID'>
 
-/** Of its height, so much of a page may be out of view. */
+/** Share of a page's height that may be hidden when `onView` is called. */
 const HIDDEN_SHARE = 0.2
 const VIEW_TIME = 50
 
@@ -50,7 +53,7 @@ const batchIndices = (visibleIndex: number, offset: number, length: number) =>
     (index) => index >= 0 && index < length,
   )
 
-/** Pages as high as the pager, one above the other. A swipe, a turn of the wheel or a key moves by one. */
+/** Vertical pager. Each page is as high as the pager. A swipe, a turn of the wheel or a key moves by one page. */
 export function Pager<Item>(props: PagerProps<Item>) {
   const { items, keyOf, renderPage, page, edition, onPage, onView, onDrag, batchOffset, lift, ...others } =
     props
@@ -60,10 +63,10 @@ export function Pager<Item>(props: PagerProps<Item>) {
   const window = useWindowDimensions()
   const [measured, setMeasured] = useState(0)
   const height = measured || window.height
-  /** Where the pages begin. */
+  /** Offset of the first page, which is the height of the header. */
   const [top, setTop] = useState(0)
   const [isInHeader, setInHeader] = useState(hasHeader)
-  /** From there no page is near enough to be drawn. */
+  /** Position in the header that is too far from the first page for any page to be rendered. */
   const farAbove = -batchOffset - 1
   const [near, setNear] = useState({ page, at: hasHeader ? farAbove : page })
   if (near.page !== page) setNear({ page, at: page })
@@ -83,7 +86,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
 
   function goTo(index: number, animated: boolean) {
     const y = top + index * height
-    // A finger that is down decides itself where the pages come to rest.
+    // While a finger is down, it decides where the pages stop.
     const isAway = !finger.current.isDown && Math.abs(y - scroll.current.y) > 1
     scroll.current.goal = isAway ? index : undefined
     view.current?.scrollTo({ y, animated })
@@ -107,13 +110,16 @@ export function Pager<Item>(props: PagerProps<Item>) {
     return () => clearTimeout(timer)
   }, [inView])
 
-  /** The nearest page, and how far it is from its place; below 0 are the places of pages above the first one. */
+  /**
+   * Returns the index of the nearest page and the distance from its position. Indices below 0 are positions in the
+   * header.
+   */
   function look(y: number) {
     const at = Math.min(Math.round((y - top) / height), count - 1)
     return { at, distance: Math.abs(y - top - at * height) }
   }
 
-  // A phone rounds the place of the first page to its own dots.
+  // Android rounds the position of the first page to physical pixels, so allow a difference of one point.
   const isHeaderAt = (y: number) => hasHeader && y < top - 1
 
   function follow(y: number) {
@@ -121,7 +127,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
     const { at, distance } = look(y)
     const nearest = Math.max(at, hasHeader ? farAbove : 0)
     const { goal } = scroll.current
-    // The pages at a goal within reach are there already: those that went on the way would load again.
+    // The pages around a nearby goal are already rendered. Rendering others on the way would unmount some of them, and
+    // they would have to load again.
     const isGoalDrawn = goal === near.at && Math.abs(goal - at) <= batchOffset
     if (nearest !== near.at && !isGoalDrawn) setNear({ page, at: nearest })
     if (onView) setInView(at >= 0 && distance <= HIDDEN_SHARE * height ? at : undefined)
@@ -131,9 +138,9 @@ export function Pager<Item>(props: PagerProps<Item>) {
       finger.current.isDragging = true
       onDrag?.(true)
     }
-    // Without a finger, a header that changes its height may have moved the pages: `settle` finds out.
+    // Without a finger, the pages may have moved because the height of the header has changed. `settle` checks that.
     if (isDown && isHeaderAt(y)) setInHeader(true)
-    // The first steps of a slide are still near the page that it leaves.
+    // At the start of a slide, the nearest page is still the one that the pager leaves.
     const isOnItsWay = scroll.current.goal !== undefined && scroll.current.goal !== at
     if (!isDown && !isOnItsWay && at >= 0 && distance <= 1) rest(at)
   }
@@ -153,13 +160,13 @@ export function Pager<Item>(props: PagerProps<Item>) {
     } else if (finger.current.isDragging) follow(y)
   }
 
-  /** Whatever has moved the pages: none is left between two places. */
+  /** Called when scrolling has ended, for any reason. Makes sure that the pager doesn't stop between two pages. */
   function settle(y: number) {
     scroll.current.y = y
     if (finger.current.isDown) return
     setInHeader(isHeaderAt(y))
     if (isHeaderAt(y)) return rest(0)
-    // A goal may have been set while a swipe still snapped to the page before it.
+    // A goal may have been set while a swipe was still snapping to the previous page.
     const { goal = look(y).at } = scroll.current
     if (Math.abs(y - top - goal * height) > 1) goTo(goal, true)
   }
@@ -202,7 +209,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       follow(nativeEvent.contentOffset.y),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       setMeasured(layout.height)
-      // A browser tells it late: by then another page may be in view.
+      // Browsers report the layout late. `page` may be outdated here, but the ref is not.
       if (layout.height === height && !isInHeader) goTo(scroll.current.restsAt, false)
     },
   }

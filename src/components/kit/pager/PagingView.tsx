@@ -1,7 +1,7 @@
 import { ScrollView, type ViewStyle } from 'react-native'
 import type { PagingViewProps } from './types'
 
-/** A scroll view that rests at whole pages only. */
+/** Scroll view that only stops at whole pages. */
 export const PagingView = ({ onFinger, onRest, ...view }: PagingViewProps) => (
   <ScrollView
     pagingEnabled
@@ -14,8 +14,8 @@ export const PagingView = ({ onFinger, onRest, ...view }: PagingViewProps) => (
 
 export const pageSnap: ViewStyle = {}
 
-/** A swipe never passes a page. */
+/** Whether a swipe always stops at the next page. */
 export const stopsAtPages = true
-/** Around the pages within reach. */
+/** Style of the box around the pages that can be scrolled to. Only browsers need one. */
 export const pageBox: ViewStyle = {}
 export const belowHeader: ViewStyle = {}

@@ -3,7 +3,9 @@ import { ScrollView, type ViewStyle } from 'react-native'
 import { listenToFinger } from './listenToFinger'
 import type { PagingViewProps } from './types'
 
-/** A browser's scroll views tell nothing of drags, nor of their end. */
+/**
+ * React Native Web's scroll views don't report when a drag or the scrolling ends, so this component listens to the DOM.
+ */
 export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
   const { ref } = view
   const rest = useEffectEvent(onRest)
@@ -28,12 +30,12 @@ export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
 }
 
 const pages = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } as ViewStyle
-/** A fast swipe stops at the next page, too. */
+/** `scrollSnapStop` makes a fast swipe stop at the next page. */
 export const pageSnap = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle
 
-/** A busy browser lets fast swipes pass the place to stop. */
+/** Whether a swipe always stops at the next page. In a busy browser, fast swipes can pass it. */
 export const stopsAtPages = false
-/** What reaches beyond the pages within reach has to be clipped, as "hidden" would take the snapping away. */
+/** Hides the pages that can't be scrolled to yet. "clip", because "hidden" would disable scroll snapping. */
 export const pageBox = { overflow: 'clip' } as unknown as ViewStyle
-/** When a header above the pages grows, the pager itself keeps them in view. */
+/** Disables the browser's scroll anchoring. When the header grows, the pager itself keeps the pages in place. */
 export const belowHeader = { overflowAnchor: 'none' } as ViewStyle

@@ -1,4 +1,7 @@
-/** What a finger touches may go before it is lifted. Then only that element itself is told, so each is listened to. */
+/**
+ * Calls `takeHold` when a finger touches the pages, and `letGo` when it is lifted. The touched element may be removed
+ * before that. Only this element then receives the end event, so the listener is added to the element itself.
+ */
 export function listenToFinger(
   pages: HTMLElement,
   signal: AbortSignal,

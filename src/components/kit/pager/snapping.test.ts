@@ -28,12 +28,12 @@ it.each([
   [0, 1400, 1320],
   [0, 300, undefined],
   [2, 2280, undefined],
-])('page %i, drawn to %i, is held at %s', (index, y, offset) => {
+])('page %i, dragged to %i, is held at %s', (index, y, offset) => {
   expect(computeScrollClamp(y, index, headerHeight, itemHeight)).toEqual(
     offset === undefined ? { clamped: false } : { clamped: true, offset },
   )
 })
 
-it('takes the next page for the nearest from the middle on', () => {
+it('the next page is the nearest from the middle on', () => {
   expect([1399, 1400].map((y) => computeShortsIndex(y, headerHeight, itemHeight))).toEqual([0, 1])
 })

@@ -1,10 +1,10 @@
-/** How pages that stand below a freely scrolling header move with a finger, and where they rest. */
+/** Calculates how pages below a freely scrolling header follow a finger, and where they stop. */
 
-/** Of its height, so much may a drag carry a page away from its place. */
+/** Maximum distance by which a drag can move a page, as a share of the page's height. */
 const LONGEST_DRAG = 0.4
-/** A drag over more than this share of a page turns it. */
+/** A drag over more than this share of a page's height moves to the next or previous page. */
 const TURNING_SHARE = 0.15
-/** So does a finger that is faster when it lets go, in points a millisecond. */
+/** A finger that is faster when it is lifted also moves to the next or previous page. In points per millisecond. */
 const TURNING_SPEED = 0.3
 
 export const isInShortsSection = (y: number, headerHeight: number) => headerHeight > 0 && y >= headerHeight
@@ -17,7 +17,7 @@ export const computeSnapOffset = (index: number, headerHeight: number, itemHeigh
 
 type Clamp = { clamped: false } | { clamped: true; offset: number }
 
-/** Holds a dragged page near its place; only from the first one the way back, into the header, is open. */
+/** Limits how far a drag moves a page. Only the first page can be dragged back any distance, into the header. */
 export function computeScrollClamp(
   y: number,
   index: number,
@@ -33,9 +33,9 @@ export function computeScrollClamp(
 type EndOfDrag = {
   endY: number
   dragStartOffset: number
-  /** Of the finger: below 0 on its way up. */
+  /** Speed of the finger in points per millisecond. Negative when the finger moves up. */
   rawVelocityY: number
-  /** The page that was in front when the drag began. */
+  /** Index of the visible page at the start of the drag. */
   startIdx: number
   maxIdx: number
   headerHeight: number
@@ -44,7 +44,7 @@ type EndOfDrag = {
 
 type SnapTarget = { shouldSnap: false } | { shouldSnap: true; targetIdx: number; offset: number }
 
-/** The page that comes to the top after a drag: the same one, or a neighbour. The header is left as it stands. */
+/** Returns the page to snap to after a drag: the same page or a neighbour. The header doesn't snap. */
 export function computeSnapTarget(drag: EndOfDrag): SnapTarget {
   const { endY, dragStartOffset, rawVelocityY, startIdx, maxIdx, headerHeight, itemHeight } = drag
   if (itemHeight <= 0 || !isInShortsSection(endY, headerHeight)) return { shouldSnap: false }

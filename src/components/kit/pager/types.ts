@@ -3,24 +3,27 @@ import type { ScrollView, ScrollViewProps } from 'react-native'
 
 export type PagingViewProps = ScrollViewProps & {
   ref: RefObject<ScrollView | null>
-  /** A finger takes hold of the pages, or lets go. `y` is more recent than the last scroll event. */
+  /**
+   * Called when a finger takes hold of the pages, and when it lets go. `y` is the scroll position, more recent than in
+   * the last scroll event.
+   */
   onFinger: (isDown: boolean, y?: number) => void
-  /** Nothing moves any more, wherever that is. */
+  /** Called when the pages have stopped moving, even between two pages. */
   onRest: (y: number) => void
 }
 
 export type HeadedViewProps = PagingViewProps & {
   headerHeight: number
   itemHeight: number
-  /** Of the last page. */
+  /** Index of the last page. */
   maxIdx: number
-  /** A finger has let go, and this page is to come to the top. */
+  /** Called after a drag, with the index of the page that has to move to the top. */
   onTurn: (index: number) => void
 }
 
 export type PageSteps = {
-  /** Wheel or keys ask for the next page (1) or the one before (-1). */
+  /** Called when the wheel or a key requests the next page (1) or the previous page (-1). */
   onStep: (step: 1 | -1) => void
-  /** Whether the browser itself scrolls that way from here. */
+  /** Whether the browser itself scrolls in this direction from the current position, as it does in the header. */
   isFree: (step: 1 | -1) => boolean
 }

@@ -4,16 +4,19 @@ import { isCovered } from '@/platform/page/isCovered.web'
 import type { PageSteps } from './types'
 
 const KEYS: Partial<Record<string, 1 | -1>> = { ArrowDown: 1, PageDown: 1, ArrowUp: -1, PageUp: -1 }
-/** Where these keys mean something else. */
+/** Elements in which these keys have another function. */
 const OTHERS = 'input, textarea, select, [role=slider], [aria-modal=true]'
 
-/** Without an event for so many milliseconds, a turn of the wheel has ended. */
+/** Milliseconds without an event after which a turn of the wheel has ended. */
 const WHEEL_PAUSE = 150
-/** A wheel that does not stop moves on after so many, if it turns by whole notches; a touch pad swings out. */
+/**
+ * Milliseconds after which a wheel that keeps turning moves to another page. This only applies to wheels that turn by
+ * whole notches, because a touchpad keeps sending events after the swipe.
+ */
 const TURN_TIME = 600
 const NOTCH = 100
 
-/** Follows wheel and keys: one turn of the wheel is one step. */
+/** Moves by one page for each turn of the wheel, and for each press of an arrow or page key. */
 export function usePageSteps(view: RefObject<ScrollView | null>, { onStep, isFree }: PageSteps) {
   const takeStep = useEffectEvent(onStep)
   const isLeftToBrowser = useEffectEvent(isFree)
@@ -31,7 +34,7 @@ export function usePageSteps(view: RefObject<ScrollView | null>, { onStep, isFre
       const goesOn = timeStamp - lastTurn > TURN_TIME && Math.abs(deltaY) >= NOTCH
       const isTurn = isNewTurn || goesOn
       lastEvent = timeStamp
-      // The rest of a turn that brought the reader here does not lead on.
+      // If a turn of the wheel has led to this position, the rest of the turn doesn't lead any further.
       isFreeTurn = (isTurn || isFreeTurn) && isLeftToBrowser(step)
       if (isFreeTurn) {
         lastTurn = timeStamp

@@ -3,7 +3,7 @@ import type { RootState } from '@/data/rootReducer'
 import { selectIsIntroductionAhead, selectIsVideoShortsHintAhead } from '@/data/shorts'
 import { createEvent } from '@/lib/createEvent'
 
-/** All that speaks to the reader unasked. Of those that are due, what stands first goes first. */
+/** Everything that the app shows to the reader unasked, in order of priority. */
 const PROMPTS = [
   'pushQuestion',
   'shortsIntroduction',
@@ -16,24 +16,30 @@ const PROMPTS = [
 
 export type Prompt = (typeof PROMPTS)[number]
 
-/** These also wait for one that stands before them while that is still to come, be it on another screen. */
+/**
+ * These prompts also wait while a prompt with a higher priority has yet to be shown, even if that happens on another
+ * screen.
+ */
 export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>> = {
   shortsSwitch: selectIsIntroductionAhead,
   invitation: selectIsVideoShortsHintAhead,
 }
 
-/** A prompt that has something to say now, once the reader has been left alone for so long. */
+/** Prompt that could be shown now. Before that, the reader has to stay on the screen for `quietMs`. */
 export type Candidate = { id: string; prompt: Prompt; quietMs: number }
 
 type Turns = {
   candidates: Candidate[]
-  /** The id of the one whose turn it is, until it withdraws. */
+  /** Id of the candidate that is being shown, until it withdraws. */
   current: string | null
-  /** How many dialogs, sheets and drawers lie open. */
+  /** Number of open dialogs, sheets and drawers. */
   covers: number
-  /** How many more may open at any moment. */
+  /** Number of dialogs, sheets and drawers that may open at any moment. */
   awaitedCovers: number
-  /** The system has asked since the app was opened: whoever declined is not invited right after. */
+  /**
+   * Whether the system has asked for the notification permission since the app started. A reader who has just declined
+   * isn't invited right after that.
+   */
   hasAskedForPush: boolean
 }
 
@@ -45,7 +51,7 @@ function change(next: Partial<Turns>) {
   changed.tell()
 }
 
-/** The result withdraws, which also ends its turn. */
+/** Adds a candidate. Returns a function that withdraws it, which also hides its prompt. */
 export function applyForTurn(candidate: Candidate) {
   change({ candidates: [...turns.candidates, candidate] })
   return () =>
@@ -63,13 +69,13 @@ function count(covers: 'covers' | 'awaitedCovers') {
   return () => change({ [covers]: turns[covers] - 1 })
 }
 
-/** No prompt shows until the result is called. */
+/** Hides all prompts until the returned function is called. */
 export const coverPrompts = () => count('covers')
 
-/** No prompt comes until the result is called. The one that shows stays. */
+/** Prevents new prompts until the returned function is called. A visible prompt stays. */
 export const holdPromptsBack = () => count('awaitedCovers')
 
-/** One at a time, and none over or under something that the reader has open. */
+/** Chooses the next prompt. Only one is shown at a time, and none while a dialog, sheet or drawer is open. */
 export function chooseNext(turns: Turns): Candidate | undefined {
   const { candidates, current, covers, awaitedCovers, hasAskedForPush } = turns
   if (current !== null || covers + awaitedCovers > 0) return undefined

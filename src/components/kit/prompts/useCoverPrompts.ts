@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 import { coverPrompts, holdPromptsBack } from './turns'
 
-/** For what lies over the screen: no prompt shows meanwhile. */
+/** For anything that covers the screen. Hides all prompts while it is open. */
 export function useCoverPrompts(isOpen = true) {
   useEffect(() => (isOpen ? coverPrompts() : undefined), [isOpen])
 }
 
-/** For what may come over the screen at any moment: no prompt comes meanwhile, and one that shows stays until then. */
+/** For anything that may cover the screen at any moment. Prevents new prompts until then. A visible prompt stays. */
 export function useHoldPromptsBack(isAwaited: boolean) {
   useEffect(() => (isAwaited ? holdPromptsBack() : undefined), [isAwaited])
 }

@@ -1,7 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
 import { appState } from '@/platform/appState'
 
-/** Tells that the reader has left the app while the prompt showed: it was seen, and must not wait for the next start. */
+/**
+ * Calls `onLeave` when the reader leaves the app while the prompt is visible. The reader has seen the prompt, so it
+ * must not appear again at the next start.
+ */
 export function useLeftWithApp(isShown: boolean, onLeave: () => void) {
   const tell = useEffectEvent(onLeave)
   useEffect(() => (isShown ? appState.onChange(() => tell()) : undefined), [isShown])

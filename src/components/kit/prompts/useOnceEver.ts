@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react'
 
-/** For a hint that is given once ever: whether the reader still needs it, and what to call when it was given. */
+/**
+ * For a hint that is shown only once per installation. Returns whether it has yet to be shown, and a function to call
+ * when it has been shown.
+ */
 export function useOnceEver(
   fetchWasGiven: () => Promise<boolean>,
   saveWasGiven: (wasGiven: boolean) => Promise<void>,
@@ -15,7 +18,7 @@ export function useOnceEver(
 
   const end = () => {
     setIsNeeded(false)
-    // Where it cannot be noted, the hint comes again with the next screen.
+    // If saving fails, the next screen shows the hint again.
     saveWasGiven(true).catch(() => {})
   }
   return [isNeeded, end] as const

@@ -54,7 +54,7 @@ it.each([
   expect(result.current).toBe(shows)
 })
 
-it('stays while something may come over it, and goes when that has come', async () => {
+it('a prompt stays visible while a dialog may open, and disappears when the dialog opens', async () => {
   await meet({})
   const useScreen = ({ isAwaited, isOpen }: { isAwaited?: boolean; isOpen?: boolean }) => {
     useHoldPromptsBack(isAwaited ?? false)

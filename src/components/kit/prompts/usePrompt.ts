@@ -2,10 +2,10 @@ import { useEffect, useId } from 'react'
 import { useAppSelector } from '@/data/hooks'
 import { applyForTurn, useHasTurn, WAITS_WHILE, type Prompt } from './turns'
 
-/** By then the reader has seen what the screen is about. */
+/** Gives the reader time to see what the screen is about. */
 const QUIET_MS = 3000
 
-/** Whether the prompt may show now. Its turn ends when it is no longer due. */
+/** Whether the prompt may be shown now. Its turn ends when `isDue` becomes false. */
 export function usePrompt(prompt: Prompt, isDue: boolean, quietMs = QUIET_MS): boolean {
   const id = useId()
   const hasTurn = useHasTurn(id)

@@ -2,7 +2,7 @@ import { useEffect } from 'react'
 import { useIsAppActive } from '../useIsAppActive'
 import { giveTurn, useNextPrompt } from './turns'
 
-/** Gives the prompts their turns, each after a while in which the reader has stayed on the `screen`. */
+/** Lets the waiting prompts appear one at a time, each after the reader has stayed on `screen` for a while. */
 export function usePromptTurns(screen: string) {
   const next = useNextPrompt()
   const isActive = useIsAppActive()

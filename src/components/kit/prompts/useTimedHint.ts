@@ -5,20 +5,20 @@ import { usePrompt } from './usePrompt'
 
 type TimedHint = {
   hint: Prompt
-  /** The reader could use it now. */
+  /** Whether the reader could use the hint now. */
   isDue: boolean
-  /** How long the reader is left alone before. */
+  /** Milliseconds for which the reader has to stay on the screen before the hint appears. */
   quietMs?: number
-  /** How long it stays by itself. */
+  /** Milliseconds after which the hint disappears by itself. */
   shownMs: number
   onShow?: () => void
-  /** Once: the reader has dismissed it, or it has stood its time, or the reader has gone on meanwhile. */
+  /** Called once, when the reader has dismissed the hint, its time is over, or the reader has moved on. */
   onEnd: (isDismissed: boolean) => void
 }
 
-/** A hint that shows when its turn has come, and then for a while. */
+/** Shows a hint when it is its turn, and hides it after a while. */
 export function useTimedHint({ hint, isDue, quietMs, shownMs, onShow, onEnd }: TimedHint) {
-  // Also where the device cannot note it.
+  // Also kept in memory, so that the hint doesn't return if the device can't store that it was shown.
   const [isOver, setIsOver] = useState(false)
   const isDismissed = useRef(false)
   const isShown = usePrompt(hint, isDue && !isOver, quietMs)

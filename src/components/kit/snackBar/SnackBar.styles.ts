@@ -54,7 +54,7 @@ export function generateSnackBarStyles(look: Look) {
     prefixLabel: { ...theme.prefixLabelStyle, ...smallText, color },
     message: {
       ...theme.messageTextStyle,
-      // Prefix and message read as one line.
+      // The message has the font of the prefix, because both are read as one line.
       ...(isPlain || look.hasPrefix ? smallText : largeText),
       flex: 1,
       paddingVertical: 8,
@@ -65,7 +65,7 @@ export function generateSnackBarStyles(look: Look) {
       ...theme.closeButtonStyle,
       alignSelf: 'stretch',
       justifyContent: 'center',
-      // A long text takes two lines here rather than the message's room.
+      // A long label wraps here, rather than taking space from the message.
       maxWidth: '32%',
       paddingVertical: 8,
       paddingLeft: 5,

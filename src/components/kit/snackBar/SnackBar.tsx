@@ -6,14 +6,14 @@ import { generateSnackBarStyles, type SnackBarTheme } from './SnackBar.styles'
 export const SnackBarVisualVariant = { SignInFailure: 'signInFailure' } as const
 export type SnackBarVisualVariant = (typeof SnackBarVisualVariant)[keyof typeof SnackBarVisualVariant]
 
-/** A bar as it is drawn: the texts themselves, an empty one where there is none. */
+/** Content of a snack bar, with the final strings rather than their keys. A missing string is empty. */
 export type SnackBarInstance = {
   message: string
   closeText: string
   prefixLabel: string
   isSuccessMessage?: boolean
   shouldAutoDismiss?: boolean
-  /** It tells what came of the reader's last press: no other bar keeps it waiting. */
+  /** Whether the bar reports the result of the reader's last press. It then doesn't wait for other bars. */
   isAnswer?: boolean
   closeCallback?: () => void
   visualVariant?: SnackBarVisualVariant

@@ -8,28 +8,28 @@ const SLIDE_DURATION = 350
 
 type SnackBarManagerProps = {
   theme: SnackBarTheme
-  /** The distance in points between the bar and the window's lower edge. */
+  /** Distance between the bar and the lower edge of the window. */
   bottomMargin: number
   snackBarHeight: number
-  /** How long, in milliseconds, a bar that hides itself stays. */
+  /** Milliseconds for which a bar with `shouldAutoDismiss` stays visible. */
   dismissDuration: number
 }
 
 type SnackBarManagerState = { snackBarInstance?: SnackBarInstance }
 
-/** Slides one bar after the other in from below the window and out again. */
+/** Shows the requested bars one after another. Each slides in from below the window, and out again. */
 export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarManagerState> {
   static defaultProps = { bottomMargin: 0, snackBarHeight: 72, dismissDuration: 2000 }
 
   override state: SnackBarManagerState = {}
 
-  /** The bars asked for, oldest first: the head is on screen. */
+  /** Requested bars. The first one is on the screen. */
   private queue: SnackBarInstance[] = []
   private isHeadLeaving = false
   private hideTimer?: ReturnType<typeof setTimeout>
-  /** Of the bar on screen: a long message or a large font makes it taller. */
+  /** Height of the visible bar. A long message or a large font makes the bar taller. */
   private barHeight = this.props.snackBarHeight
-  /** How far the bar lies below its place at the window's lower edge. */
+  /** Vertical distance from the bar's place at the lower edge of the window. Positive values move the bar down. */
   private offset = new Animated.Value(this.props.snackBarHeight + this.props.bottomMargin)
 
   show(instance: SnackBarInstance) {
@@ -40,7 +40,7 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
     else if (instance.isAnswer && this.queue[1] === instance) this.slideOut()
   }
 
-  /** Takes a bar off the screen, or out of those that wait. */
+  /** Hides the visible bar, or removes a waiting one from the queue. */
   hide(instance = this.queue[0]) {
     this.queue = this.queue.filter((bar, place) => place === 0 || bar !== instance)
     if (instance && instance === this.queue[0]) this.slideOut()
@@ -79,7 +79,7 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   }
 
   private slideTo(toValue: number, onEnd?: Animated.EndCallback) {
-    // A browser has no native driver.
+    // Browsers have no native driver.
     const useNativeDriver = Platform.OS === 'android'
     Animated.timing(this.offset, { toValue, duration: SLIDE_DURATION, useNativeDriver }).start(onEnd)
   }
@@ -87,7 +87,8 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   private close = () => {
     if (this.isHeadLeaving) return
     const closeCallback = this.state.snackBarInstance?.closeCallback
-    // Leaving first: what the callback tries again may fail at once and ask for the same bar.
+    // Hide the bar first. If the callback retries something that fails again at once, the same bar has to be shown
+    // again.
     this.slideOut()
     closeCallback?.()
   }

@@ -8,7 +8,10 @@ import { snackBarRef } from './showSnackBar'
 
 type SnackBarWrapperProps = { theme: SnackBarTheme; bottomMargin?: number }
 
-/** The layer over the window in which the bar slides, above the keyboard; touches beside the bar pass through it. */
+/**
+ * Layer above the window in which the snack bar slides. It ends above the keyboard, and touches beside the bar pass
+ * through it.
+ */
 export function SnackBarWrapper(props: SnackBarWrapperProps) {
   return (
     <KeyboardAvoidingView

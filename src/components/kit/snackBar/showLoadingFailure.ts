@@ -5,7 +5,10 @@ import { linkToNetworkSettings } from '@/platform/systemSettings'
 const { ERROR_LABEL, LOADING_ERROR, RETRY_CLOSE_BUTTON, CONNECTION_ERROR, SETTINGS_CLOSE_BUTTON } =
   SNACKBAR_STRING_OPTIONS
 
-/** Without an answer the connection is to blame, else the service, which may answer better next time. */
+/**
+ * If there was no response, the connection has failed, and the bar offers the network settings. Otherwise the service
+ * has failed, and the bar offers a retry.
+ */
 export const showLoadingFailure = (hasAnswer: boolean, retry: () => void, onClose?: () => void) =>
   showSnackBar({
     prefixLabel: ERROR_LABEL,

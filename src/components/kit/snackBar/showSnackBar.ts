@@ -4,19 +4,19 @@ import { getStrings } from '@/data/strings/getStrings'
 import type { SnackBarInstance } from './SnackBar'
 import type { SnackBarManager } from './SnackBarManager'
 
-/** The texts are named by their keys, which are in `SNACKBAR_STRING_OPTIONS`. */
+/** The labels are keys of the snack bar's strings, as listed in `SNACKBAR_STRING_OPTIONS`. */
 export type SnackBarOptions = Omit<SnackBarInstance, 'message' | 'closeText' | 'prefixLabel'> & {
   message: SnackBarStringKey
   closeText?: SnackBarStringKey
   prefixLabel?: SnackBarStringKey
 }
 
-/** The app's one snack bar, while it is mounted. */
+/** The app's only snack bar. Null while it isn't mounted. */
 export const snackBarRef = createRef<SnackBarManager>()
 
 /**
- * Shows a bar, after those that were asked for before, and gives it, for `hideSnackBar`. Without a mounted snack bar it
- * does nothing.
+ * Shows a bar after the ones that were requested before, and returns it for `hideSnackBar`. If the app's snack bar
+ * isn't mounted, nothing is shown.
  */
 export function showSnackBar({ message, closeText, prefixLabel, ...options }: SnackBarOptions) {
   const texts = getStrings().snackBar
@@ -30,8 +30,8 @@ export function showSnackBar({ message, closeText, prefixLabel, ...options }: Sn
   return bar
 }
 
-/** Takes away the bar on screen, or the given one, wherever it waits. */
+/** Hides the given bar, even if it is still waiting. Hides the visible bar by default. */
 export const hideSnackBar = (bar?: SnackBarInstance) => snackBarRef.current?.hide(bar)
 
-/** Whether the snack bar is mounted; it may have nothing to show. */
+/** Whether the snack bar is mounted. It may be empty. */
 export const isSnackbarVisible = () => snackBarRef.current !== null

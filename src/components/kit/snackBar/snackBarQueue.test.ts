@@ -27,13 +27,13 @@ describe('enqueueSnackBar', () => {
     ['a bar that soon leaves by itself', 'AC', { shouldAutoDismiss: true }, 'ABC'],
     ['an equal bar that waits', 'AB', {}, 'ABA'],
     ['an equal bar on screen', 'BA', {}, 'BA'],
-  ])('an answer, with %s', (_case, queue, look, expected) => {
+  ])('the result of a press, with %s', (_case, queue, look, expected) => {
     const bars = [...queue].map((message) => ({ ...bar(message), ...look }))
     expect(named(enqueueSnackBar(bars, { ...bar('B'), isAnswer: true }, false))).toBe(expected)
   })
 })
 
-test('bars that look different have different keys, whatever their close area does', () => {
+test('bars that look different have different keys, and the close button does not matter', () => {
   const looks: Partial<SnackBarInstance>[] = [
     {},
     { isSuccessMessage: true },

@@ -11,9 +11,9 @@ export function snackbarDedupeKey({
 }
 
 /**
- * Adds a bar to the queue, whose head is the bar on screen. It takes the place of an equal one there, or of an
- * equal last one waiting; one that is already leaving no longer counts, so that an error can show again.
- * An answer comes next; the bar on screen then follows it, unless that would soon have left by itself.
+ * Adds a bar to the queue, whose first bar is on the screen. The new bar replaces an equal bar on the screen, or an
+ * equal last bar in the queue. A bar that is already leaving doesn't count, so that an error can be shown again.
+ * A bar with `isAnswer` comes next. The visible bar returns after it, unless it would have disappeared by itself.
  */
 export function enqueueSnackBar(
   queue: SnackBarInstance[],

@@ -3,7 +3,7 @@ import { hideSnackBar, type showSnackBar } from './showSnackBar'
 
 type Bar = ReturnType<typeof showSnackBar>
 
-/** For the bar of a screen, which goes with it. */
+/** For a snack bar that belongs to a screen. Hides the bar when the screen unmounts. */
 export function useOwnSnackBar() {
   const own = useRef<Bar>(undefined)
   const hide = useCallback(() => {
