@@ -1,7 +1,4 @@
 import { createContext } from 'react'
 
-/**
- * True while the page around the ads reloads data that their targeting depends on. New ads then wait, and empty boxes
- * reserve their space.
- */
+/** Whether new ads have to wait, because the data for their targeting is being reloaded. Their space stays empty. */
 export const AdsOnHold = createContext(false)

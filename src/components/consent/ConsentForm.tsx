@@ -55,8 +55,7 @@ export function ConsentForm() {
   const { top, bottom } = useSafeAreaInsets()
   // Otherwise the system could ask about notifications above the form, or a hint could appear below it.
   useHoldPromptsBack(status === 'coming')
-  // When another screen opens, close a form that the reader has opened. A question of the service stays until it is
-  // answered.
+  // If another screen opens, close a form that the reader has opened. A question of the service stays.
   useScreenChange(isOpen && isWanted, () => setStatus('gone'))
 
   const openForm = useEffectEvent(() => {

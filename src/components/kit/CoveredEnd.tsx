@@ -7,9 +7,7 @@ type CoveredEndProps = {
   children: ReactNode
 }
 
-/**
- * Passes the covered height to the screens inside as their bottom safe area inset, so that their content ends above it.
- */
+/** Passes `height` to the screens inside as their bottom safe area inset, so that their content ends above it. */
 export function CoveredEnd({ height, children }: CoveredEndProps) {
   const insets = useSafeAreaInsets()
   const within = useMemo(() => ({ ...insets, bottom: height }), [insets, height])

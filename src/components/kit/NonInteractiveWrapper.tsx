@@ -12,7 +12,7 @@ type NonInteractiveWrapperProps = {
 }
 
 /**
- * Shows its children like an image: they receive no touches. While `enabled`, a tap anywhere on them calls `onPress`.
+ * Shows its children like an image, which takes no touches. While `enabled`, a tap anywhere on them calls `onPress`.
  */
 export const NonInteractiveWrapper = ({
   children,

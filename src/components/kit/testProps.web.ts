@@ -1,4 +1,2 @@
-/**
- * Test tools find a view by its test id in browsers. With a label, screen readers wouldn't read the view's own text.
- */
+/** Test tools find a view by its test id in browsers. A label would replace the view's own text for screen readers. */
 export const testProps = (id?: string): { testID?: string; accessibilityLabel?: string } => ({ testID: id })

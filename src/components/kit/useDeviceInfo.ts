@@ -3,10 +3,7 @@ import { useWindowDimensions } from 'react-native'
 
 const isTabletSide = (_wasTablet: boolean, shortestSide: number) => shortestSide >= 600
 
-/**
- * Every component first renders its phone layout. On a tablet, the tablet layout replaces it before anything is
- * visible.
- */
+/** Returns the phone layout at first. On a tablet, the tablet layout follows before anything is visible. */
 export function useDeviceInfo() {
   const { width, height } = useWindowDimensions()
   const [isTablet, measure] = useReducer(isTabletSide, false)

@@ -8,8 +8,7 @@ type Loading = {
   attempt: number
   status: 'loading' | 'there' | 'missing'
   /**
-   * Another attempt may succeed now, but the current one may also still succeed. So the next attempt waits for its
-   * failure.
+   * A retry may succeed now, but the running attempt may also still succeed. If it fails, the next one starts at once.
    */
   isNextDue?: boolean
 }
@@ -36,8 +35,7 @@ export function useEmbedLoading() {
   useTimeLimit(status === 'loading', LONGEST_WAIT_MS, noteFailure, attempt)
 
   const retry = () => setLoading(loadAnew)
-  // If the network was lost while the page was waiting for a response, the response never arrives, even when the
-  // network returns.
+  // A page that was waiting when the network was lost never gets its response, even when the network returns.
   useRetryMoments(status !== 'there', () =>
     setLoading((now) => (now.status === 'loading' ? { ...now, isNextDue: true } : loadAnew(now))),
   )

@@ -47,8 +47,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
   const inset = useSafeAreaInsets()
   const hasLargeText = useWindowDimensions().fontScale > 1
   const [isLeaving, setIsLeaving] = useState(false)
-  // With a large font, the card may need more height than the screen has. `top` limits the card, so that its content
-  // scrolls.
+  // With a large font, the card may not fit on the screen. `top` limits its height, so that its content scrolls.
   const place = { top: hasLargeText ? inset.top + 16 : undefined, bottom: offset + inset.bottom }
 
   useEffect(() => () => onHeight?.(0), [onHeight])
@@ -58,10 +57,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
     // If the dismissal can't be stored, the card still stays hidden for now.
     setTimeout(() => dispatch(setOptInCardDismissed(true)).catch(() => {}), FADE_MS)
   }
-  /**
-   * The system doesn't ask for the permission a second time, but the reader can still allow notifications in its
-   * settings.
-   */
+  /** The system doesn't ask a second time, but the reader can still allow notifications in the system settings. */
   const enable = () => {
     void getAnalytics4().logEvent(
       PushPermissionEvents4.allow,

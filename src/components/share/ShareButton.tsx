@@ -15,10 +15,7 @@ type StoryButtonStyle = { container: ViewStyle; icon: TextStyle; text: TextStyle
 type ShareButtonProps = Omit<TouchableOpacityProps, 'style'> &
   ({ isStory: true; iconStyle: StoryButtonStyle } | { isStory?: false; iconStyle?: StyleProp<TextStyle> })
 
-/**
- * In a story's controls (`isStory`), the button has a label below its icon. In the player's status bar, it only has the
- * icon.
- */
+/** `isStory` is for the controls of a story, with a label below the icon. The player's status bar only has the icon. */
 export function ShareButton({ isStory, iconStyle, ...touchable }: ShareButtonProps) {
   return (
     <TouchableOpacity accessibilityRole="button" {...touchable}>

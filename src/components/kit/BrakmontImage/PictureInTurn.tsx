@@ -5,9 +5,7 @@ import { isPictureKept, Picture, type PictureProps } from '@/platform/picture'
 import { OpenedContext } from './OpenedContext'
 import { waitForTurn } from './pictureTurns'
 
-/**
- * URLs of the images that have loaded since the app started. When a list renders them again, they don't have to wait.
- */
+/** URLs of images that have loaded since the app started. They don't have to wait when a list renders them again. */
 const haveCome = new Set<string>()
 
 function isInWindow(view: View | null) {

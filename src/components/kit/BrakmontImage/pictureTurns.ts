@@ -61,8 +61,7 @@ function leave(picture: Picture) {
 }
 
 /**
- * Calls `load` when it is the image's turn. Returns a function that ends the turn: call it when the image has loaded,
- * failed or unmounted.
+ * Calls `load` when it is the image's turn. Call the returned function when the image has loaded, failed or unmounted.
  */
 export function waitForTurn(picture: Picture): () => void {
   waiting.add(picture)

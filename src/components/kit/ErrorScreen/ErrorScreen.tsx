@@ -20,8 +20,7 @@ export type ErrorScreenProps = {
   station: string
   containerStyle?: StyleProp<ViewStyle>
   /**
-   * Whether the service no longer has the content. The messages then don't blame the network, and the link to the
-   * network settings is hidden.
+   * Whether the service no longer has the content. The message then says so, and has no link to the network settings.
    */
   isGone?: boolean
   /** Alternative to the retry button. Defaults to a link to the network settings. */

@@ -5,9 +5,8 @@ import { useContext, useEffect, useState } from 'react'
 const failedScreens = new WeakSet<object>()
 
 /**
- * Whether this is the screen's first failure during the reader's visit. A failure while another screen covers this one
- * counts as the first of the next visit. The error page can't remember this in its state, because a retry may unmount
- * it.
+ * Whether the screen fails for the first time during the reader's visit. Always true below another screen, where a
+ * failure counts for the next visit. A retry may unmount the error page, so its own state can't store this.
  */
 export function useIsFirstOfVisit(): boolean {
   const screen = useContext(NavigationContext)

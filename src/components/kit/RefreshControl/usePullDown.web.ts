@@ -9,10 +9,7 @@ const FOLLOW = 0.5
 /** Milliseconds without an event after which a turn of the mouse wheel has ended. */
 const WHEEL_PAUSE = 200
 
-/**
- * Returns how far the scroll view inside `box` is pulled down beyond its top. Calls `onPulled` after a pull of at least
- * `REFRESH_DISTANCE`.
- */
+/** Returns how far the scroll view inside `box` is pulled down beyond its top. Calls `onPulled` after a long pull. */
 export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPulled?: () => void): number {
   const [pulled, setPulled] = useState(0)
   const finish = useEffectEvent(() => onPulled?.())

@@ -22,10 +22,7 @@ const searchField = tv({
  */
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as PressableProps
 
-/**
- * Returns the element that receives the focus next, in a browser. If the Tab key leads to the Cancel button, the button
- * must stay visible.
- */
+/** Element that gets the focus next, in a browser. If Tab leads to the Cancel button, the button must stay visible. */
 const nextFocus = ({ nativeEvent }: BlurEvent) => (nativeEvent as { relatedTarget?: unknown }).relatedTarget
 
 type SearchFieldProps = Omit<

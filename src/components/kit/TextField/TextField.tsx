@@ -39,10 +39,7 @@ type FieldColors = {
 export type TextFieldProps = Omit<TextInputProps, 'className' | 'style'> & {
   ref?: Ref<TextInput>
   value: string
-  /**
-   * Name of the field. If the field is empty and has no `placeholder`, the label is shown inside it. Otherwise it is on
-   * the upper border.
-   */
+  /** Name of the field, on its upper border. An empty field without a `placeholder` shows the name inside instead. */
   label?: string
   /** Shown after the label, in a paler colour. */
   labelNote?: string

@@ -36,8 +36,7 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
 
   return (
     <Pressable
-      // A press may remount the toggle. The id marks both views as the same button, so that a quick second press
-      // counts.
+      // A press may remount the toggle. With the id, a quick second press counts as a press of the same button.
       id={trackProps.testID}
       accessibilityRole="switch"
       // Screen readers announce the state separately, so the label is the same in both states.

@@ -13,10 +13,7 @@ const toggleTrack = tv({
 })
 
 const REST_WHILE_ON = -2
-/**
- * While off, the track moves left by the width of the pill, except for the space of the thumb: 7% of the width and 15
- * points.
- */
+/** While off, the track moves left by the pill's width, less the space for the thumb: 7% of the width and 15 points. */
 const restWhileOff = (pillWidth: number) => -pillWidth + 0.07 * pillWidth + 17 - 2
 
 export type ToggleTrackProps = {

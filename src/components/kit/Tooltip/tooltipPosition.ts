@@ -23,10 +23,7 @@ const steps: Record<ArrowDirection, Point> = {
   right: { x: DISTANCE_FROM_ANCHOR, y: 0 },
 }
 
-/**
- * Returns the start of a bubble so that the bubble stays inside the window. If the bubble is too long, only its start
- * is inside.
- */
+/** Moves the start of a bubble so that the bubble stays inside the window. If it is too long, its end is outside. */
 const keepInside = (start: number, length: number, windowLength: number) =>
   Math.max(WINDOW_MARGIN, Math.min(start, windowLength - WINDOW_MARGIN - length))
 

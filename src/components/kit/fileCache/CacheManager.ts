@@ -44,7 +44,7 @@ export class CacheManager {
   }
 }
 
-/** Renames the file only when it is complete and valid, so that `get` never returns a partial file or an error page. */
+/** Downloads the file under a temporary name, so that `get` never returns a partial file or an error page. */
 async function download(address: string, path: string, isSound?: Check) {
   const partial = `${path}.part`
   const status = await inTime(fileCache.download(address, partial), LONGEST_DOWNLOAD_MS)

@@ -44,8 +44,7 @@ export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSv
   }, [isMissing, failures])
   useRetryMoments(isMissing, load)
 
-  // `pointerEvents` passes touches to the button around the image. Otherwise an image that appears during a tap would
-  // cancel the tap.
+  // Let touches reach the button around the image. An image that appears during a tap would otherwise cancel the tap.
   return (
     <View pointerEvents="none" style={{ width, height }}>
       {drawing && width && height ? (

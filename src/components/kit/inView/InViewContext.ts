@@ -7,5 +7,5 @@ import type { View } from 'react-native'
  */
 export type ObserveInView = (view: View, onChange: (isInView: boolean) => void, margin?: number) => () => void
 
-/** Set by the scroll view around a component. Null if no scroll view around it observes its content. */
+/** Provided by the scroll view or list around a component. Null outside of one. */
 export const InViewContext = createContext<ObserveInView | null>(null)

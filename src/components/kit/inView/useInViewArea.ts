@@ -9,8 +9,8 @@ type Viewed = { view: View; isInView?: boolean; onChange: (isInView: boolean) =>
 
 /**
  * Lets the content of a scroll view observe whether it is visible. `area` is the ref of a view around the scroll view,
- * and `observe` the value of the `InViewContext` inside. Call `check` when the content has changed, and `checkSoon` on
- * each scroll event.
+ * `observe` the value of the `InViewContext` inside. Call `check` when the content changes, and `checkSoon` on scroll
+ * events.
  */
 export function useInViewArea() {
   const area = useRef<View>(null)

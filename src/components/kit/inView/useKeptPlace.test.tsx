@@ -7,7 +7,7 @@ import { useKeptPlace } from './useKeptPlace'
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
-test('behind a fullscreen video, the content keeps its height until its width is restored or the reader scrolls', () => {
+test('behind a fullscreen video, the content keeps its height until its width is restored or it is scrolled', () => {
   const { result } = renderHook(useKeptPlace, { wrapper })
   const layOut = (width: number, height: number) => act(() => result.current.noteSize(width, height))
   const fill = (isFull: boolean) => act(() => void store.dispatch(setFullscreenMode(isFull)))

@@ -1,9 +1,6 @@
 import { View, type ColorValue } from 'react-native'
 
-/**
- * The arrow fills only one half of the rotated square. `shift` moves it to the middle of the line, as a share of the
- * size.
- */
+/** The arrow is on one half of the rotated square. `shift` centres the arrow, as a share of the square's size. */
 const DIRECTIONS = {
   right: { rotate: '45deg', shift: 0 },
   down: { rotate: '137deg', shift: -0.25 },

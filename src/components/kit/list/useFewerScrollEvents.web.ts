@@ -1,10 +1,7 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, type RefObject } from 'react'
 
-/**
- * Maximum pause between two events, in milliseconds. After 100 ms without an event, the list would assume that
- * scrolling has ended.
- */
+/** Milliseconds between two events. After 100 ms without an event, the list assumes that scrolling has ended. */
 const LONGEST_PAUSE = 90
 
 /**

@@ -27,11 +27,10 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
 const ONE_PAGE: Paging = { isFetching: false, hasFailed: false, loadNext: () => {} }
 
 /**
- * Calls `loadNext` near the end of the list after each fetch. Returns a function that does the same, for each scroll
- * event. After a failure, the hook retries with growing pauses, because a reader at the very end can't scroll any
- * further.
- * The list's own `onEndReached` runs only once for each length of the list, so a page that fails or adds nothing would
- * end the paging.
+ * Calls `loadNext` near the end of the list after each fetch. Returns a function that does the same on scroll events.
+ * After a failure, the hook retries with growing pauses, because a reader at the end can't scroll further.
+ * The list's own `onEndReached` runs once per length of the list, so it would stop after a page that fails or adds
+ * nothing.
  */
 export function usePaging<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,

@@ -22,7 +22,7 @@ export function HeadedView({
       {...view}
       ref={ref}
       style={{ flex: 1 }}
-      // No overscroll effect, because more pages follow after the ones that can be scrolled to now.
+      // No overscroll effect at the end, because more pages follow the last one that is within reach.
       overScrollMode="never"
       onScrollBeginDrag={({ nativeEvent }) => {
         const { y } = nativeEvent.contentOffset

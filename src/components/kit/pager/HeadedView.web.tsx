@@ -36,8 +36,7 @@ function scrollsInside(pages: HTMLElement, target: Element, distance: number) {
 
 /**
  * Scroll view with a header that scrolls freely, and pages below it that snap to the top. A browser would keep
- * scrolling the pages after the finger is lifted. So the browser only scrolls the header, and this component moves the
- * pages.
+ * scrolling after the finger is lifted, so it only scrolls the header, and this component moves the pages.
  */
 export function HeadedView(props: HeadedViewProps) {
   const { ref, headerHeight, itemHeight, maxIdx, onFinger, onTurn, onRest, ...view } = props

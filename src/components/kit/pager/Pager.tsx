@@ -66,7 +66,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
   /** Offset of the first page, which is the height of the header. */
   const [top, setTop] = useState(0)
   const [isInHeader, setInHeader] = useState(hasHeader)
-  /** Position in the header that is too far from the first page for any page to be rendered. */
+  /** Page index that is so far up in the header that no page has to be rendered. */
   const farAbove = -batchOffset - 1
   const [near, setNear] = useState({ page, at: hasHeader ? farAbove : page })
   if (near.page !== page) setNear({ page, at: page })
@@ -111,8 +111,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
   }, [inView])
 
   /**
-   * Returns the index of the nearest page and the distance from its position. Indices below 0 are positions in the
-   * header.
+   * Returns the index of the nearest page and its distance from its place. Below 0, the index is a place in the header.
    */
   function look(y: number) {
     const at = Math.min(Math.round((y - top) / height), count - 1)

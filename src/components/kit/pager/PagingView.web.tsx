@@ -3,9 +3,7 @@ import { ScrollView, type ViewStyle } from 'react-native'
 import { listenToFinger } from './listenToFinger'
 import type { PagingViewProps } from './types'
 
-/**
- * React Native Web's scroll views don't report when a drag or the scrolling ends, so this component listens to the DOM.
- */
+/** React Native Web's scroll views don't report drags or the end of scrolling, so listen to the DOM events. */
 export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
   const { ref } = view
   const rest = useEffectEvent(onRest)

@@ -4,7 +4,7 @@
 const LONGEST_DRAG = 0.4
 /** A drag over more than this share of a page's height moves to the next or previous page. */
 const TURNING_SHARE = 0.15
-/** A finger that is faster when it is lifted also moves to the next or previous page. In points per millisecond. */
+/** Speed in points per millisecond. If the finger is faster when it is lifted, a shorter drag is enough. */
 const TURNING_SPEED = 0.3
 
 export const isInShortsSection = (y: number, headerHeight: number) => headerHeight > 0 && y >= headerHeight
@@ -33,7 +33,7 @@ export function computeScrollClamp(
 type EndOfDrag = {
   endY: number
   dragStartOffset: number
-  /** Speed of the finger in points per millisecond. Negative when the finger moves up. */
+  /** Velocity of the finger in points per millisecond. Negative when the finger moves up. */
   rawVelocityY: number
   /** Index of the visible page at the start of the drag. */
   startIdx: number

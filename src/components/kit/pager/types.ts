@@ -3,10 +3,7 @@ import type { ScrollView, ScrollViewProps } from 'react-native'
 
 export type PagingViewProps = ScrollViewProps & {
   ref: RefObject<ScrollView | null>
-  /**
-   * Called when a finger takes hold of the pages, and when it lets go. `y` is the scroll position, more recent than in
-   * the last scroll event.
-   */
+  /** Called when a finger takes hold of the pages or lets go. `y` is more recent than the position in `onScroll`. */
   onFinger: (isDown: boolean, y?: number) => void
   /** Called when the pages have stopped moving, even between two pages. */
   onRest: (y: number) => void

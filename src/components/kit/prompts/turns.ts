@@ -16,10 +16,7 @@ const PROMPTS = [
 
 export type Prompt = (typeof PROMPTS)[number]
 
-/**
- * These prompts also wait while a prompt with a higher priority has yet to be shown, even if that happens on another
- * screen.
- */
+/** Prompts that also wait while a more important prompt has yet to be shown, even if that is on another screen. */
 export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>> = {
   shortsSwitch: selectIsIntroductionAhead,
   invitation: selectIsVideoShortsHintAhead,

@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react'
 
 /**
- * For a hint that is shown only once per installation. Returns whether it has yet to be shown, and a function to call
- * when it has been shown.
+ * For a hint that is shown only once per installation. Returns whether to show it, and a function to call afterwards.
  */
 export function useOnceEver(
   fetchWasGiven: () => Promise<boolean>,

@@ -87,8 +87,7 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   private close = () => {
     if (this.isHeadLeaving) return
     const closeCallback = this.state.snackBarInstance?.closeCallback
-    // Hide the bar first. If the callback retries something that fails again at once, the same bar has to be shown
-    // again.
+    // Hide the bar first, because the callback may retry something that fails at once and needs the same bar again.
     this.slideOut()
     closeCallback?.()
   }

@@ -8,10 +8,7 @@ import { snackBarRef } from './showSnackBar'
 
 type SnackBarWrapperProps = { theme: SnackBarTheme; bottomMargin?: number }
 
-/**
- * Layer above the window in which the snack bar slides. It ends above the keyboard, and touches beside the bar pass
- * through it.
- */
+/** Layer above the window for the snack bar. It ends above the keyboard, and touches beside the bar pass through. */
 export function SnackBarWrapper(props: SnackBarWrapperProps) {
   return (
     <KeyboardAvoidingView

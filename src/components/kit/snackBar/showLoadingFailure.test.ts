@@ -9,7 +9,7 @@ jest.mock('@/platform/systemSettings', () => ({ linkToNetworkSettings: jest.fn()
 it.each([
   [true, 'loadingError', 'retryCloseButton', [1, 0]],
   [false, 'connectionError', 'settingsCloseButton', [0, 1]],
-])('offers a retry if there was a response, otherwise the network settings: %s', (hasAnswer, message, closeText, calls) => {
+])('offers a retry or the network settings, with a response: %s', (hasAnswer, message, closeText, calls) => {
   const [retry, onClose] = [jest.fn(), jest.fn()]
   showLoadingFailure(hasAnswer, retry, onClose)
   const bar = jest.mocked(showSnackBar).mock.lastCall![0]
