@@ -31,7 +31,7 @@ function toQueryError(caught: unknown): FetchBaseQueryError {
 
 type ReaderRequest = (client: HttpClient, reader: SignedInReader) => Promise<unknown>
 
-/** Makes a request in the name of the signed-in reader; without one, none is made. */
+/** Sends a request for the signed-in reader. While signed out, returns an error without sending one. */
 const customBaseQuery: BaseQueryFn<ReaderRequest, unknown, FetchBaseQueryError> = async (request, api) => {
   const credentials = await getReaderCredentials().catch(() => null)
   if (!credentials) return unauthorized('Authentication required')
@@ -46,23 +46,23 @@ const customBaseQuery: BaseQueryFn<ReaderRequest, unknown, FetchBaseQueryError> 
   }
 }
 
-/** The profile service: the account of the signed-in reader. */
+/** API of the profile service: the account of the signed-in reader. */
 export const auth0Api = createApi({
   reducerPath: 'auth0Api',
   tagTypes: ['User'],
   baseQuery: customBaseQuery,
   endpoints: (build) => ({
-    /** The argument, the reader's id, only keeps one reader's account apart from the next one's. */
+    /** The request does not use the argument, the reader's id. It gives each reader a separate cache entry. */
     findAccountById: build.query<UserAccount, string>({
       query: () => requestUserAccount,
       providesTags: ['User'],
     }),
-    /** Lays a change over the reader's own data; others may change it at the same time. */
+    /** Applies a change to the reader's latest data, because the data may also be changed elsewhere. */
     updateUserAccount: build.mutation<UserAccount | null, ReaderChange>({
       query: (change) => (client, reader) => requestMetadataChange(client, reader, change),
-      // After a failure too: the change may have been made, and only its answer lost.
+      // Fetch the account again after a failure too: the change may have been saved, and only the response lost.
       invalidatesTags: (changed) => (changed === null ? [] : ['User']),
-      /** Whoever waits for the change has it at once, before the account is fetched again. */
+      /** Shows the change immediately, before the account has been fetched again. */
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
         const answer = await queryFulfilled.catch(() => undefined)
         if (!answer?.data) return
@@ -74,7 +74,7 @@ export const auth0Api = createApi({
   }),
 })
 
-/** A change that has waited for an earlier one is none of the reader's who has signed in meanwhile. */
+/** A change may wait for an earlier one. If another reader has signed in by then, it is dropped. */
 export function useUpdateUserAccountMutation() {
   const { user } = useIdentity()
   const [update, state] = auth0Api.useUpdateUserAccountMutation()
@@ -83,7 +83,7 @@ export function useUpdateUserAccountMutation() {
   return [updateOwn, state] as const
 }
 
-/** The signed-in reader's account; without one, no request and no account. */
+/** Account of the signed-in reader. While signed out, sends no request and returns no account. */
 export function useFindAccountByIdQuery() {
   const { user } = useIdentity()
   const { currentData, error, isLoading, refetch } = auth0Api.useFindAccountByIdQuery(user?.sub ?? skipToken)

@@ -24,7 +24,7 @@ export function getChangeUserPasswordEndpoint(baseSiteUrl: string | undefined): 
   return `${isTest ? hosts.loginTest : hosts.login}/dbconnections/change_password`
 }
 
-/** Where the comment service's sign-on code A is exchanged for code B. */
+/** URL that exchanges the comment service's sign-on code A for code B. */
 export function getOpenWebEndpoint(): string {
   const environment = getSubdomain(selectBaseSiteUrl())
   if (environment === Subdomain.INT) return `${hosts.commentsSignOnInt}/auth/codea`

@@ -35,7 +35,7 @@ function signIn(sub: string) {
 const answerWith = (body: unknown, init?: ResponseInit) =>
   jest.fn(async (..._request: Parameters<typeof fetch>) => new Response(JSON.stringify(body), init))
 
-/** Answers each reader with the own account. */
+/** Responds to each reader with that reader's account. */
 const profileService = () =>
   jest.fn(async (...[, init]: Parameters<typeof fetch>) => {
     const { id } = JSON.parse(init!.body as string)
@@ -50,7 +50,7 @@ beforeEach(() => {
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
-it('drops the account at the sign-out and fetches it again at the next sign-in', async () => {
+it('clears the account after a sign-out and fetches it again after the next sign-in', async () => {
   const service = (global.fetch = profileService())
   signIn('auth0|1')
   const { result, rerender } = renderHook(useFindAccountByIdQuery, { wrapper })
@@ -77,7 +77,7 @@ it('drops the account at the sign-out and fetches it again at the next sign-in',
 const updateUserAccount = (change: MetadataChange) =>
   store.dispatch(auth0Api.endpoints.updateUserAccount.initiate(change))
 
-it('lays each change over the data as they are by then, and sends them whole with the credentials', async () => {
+it('applies each change to the latest data, and sends all data with the credentials', async () => {
   let user_metadata: object = {
     nickname: 12345,
     user_newsletter: 'on',
@@ -114,7 +114,7 @@ it('lays each change over the data as they are by then, and sends them whole wit
   })
 })
 
-it('leaves the next reader alone with a change that comes late', async () => {
+it('does not apply a late change to the next reader', async () => {
   const service = (global.fetch = profileService())
   signIn('auth0|1')
   const { result } = renderHook(useUpdateUserAccountMutation, { wrapper })
@@ -128,7 +128,7 @@ it('leaves the next reader alone with a change that comes late', async () => {
   expect(changes()).toHaveLength(1)
 })
 
-it('shows the account anew once it was changed, and tells why a change was refused', async () => {
+it('shows the changed account, and returns the reason when a change is refused', async () => {
   let nickname = 'Robin'
   const service = (global.fetch = jest.fn(async (...[url, init]: Parameters<typeof fetch>) => {
     const { metadata } = JSON.parse(init!.body as string)
@@ -158,7 +158,7 @@ it('shows the account anew once it was changed, and tells why a change was refus
   expect(service).toHaveBeenCalledTimes(1)
 })
 
-it('renews a token once that the service refuses', async () => {
+it('renews a refused token once', async () => {
   const tokens: unknown[] = []
   let valid = 'Bearer renewed'
   global.fetch = jest.fn(async (...[, init]: Parameters<typeof fetch>) => {
@@ -178,7 +178,7 @@ it('renews a token once that the service refuses', async () => {
 it.each([
   ['no credentials', null, 'Authentication required'],
   ['a token without a reader', idToken({}), 'Failed to extract user info from token'],
-])('asks nothing with %s', async (_, token, error) => {
+])('sends no request with %s', async (_, token, error) => {
   const service = (global.fetch = answerWith({}))
   mockIdToken = token
   const answer = await store.dispatch(auth0Api.endpoints.findAccountById.initiate('auth0|1'))
@@ -200,7 +200,7 @@ describe('the account right after a sign-in', () => {
     await expect(fetchUserDataDirect(baseUrl)).rejects.toThrow(message)
   })
 
-  it('is given up after ten seconds', async () => {
+  it('times out after ten seconds', async () => {
     jest.useFakeTimers()
     global.fetch = jest.fn(
       (_, init) => new Promise((_resolve, reject) => init!.signal!.addEventListener('abort', reject)),
@@ -229,11 +229,11 @@ it.each([
   ['example', 'https://mobileapi.platform.example', 'https://profile.example.com/api/auth0'],
   ['example', 'https://int.example.com', 'https://int.profile.example.com/api/auth0'],
   ['example', 'int.example.com', 'https://profile.example.com/api/auth0'],
-])('finds the profile service of %s at %s', (siteSlug, baseUrl, profileUrl) => {
+])('derives the profile URL of %s from %s', (siteSlug, baseUrl, profileUrl) => {
   expect(getAuth0BaseUrl(siteSlug, baseUrl)).toBe(profileUrl)
 })
 
-it('keeps the reader to be deleted within one part of the path', () => {
+it("encodes the reader's id in the URL that deletes the account", () => {
   const url = getDeleteUserAccountEndpoint('example', 'https://www.example.com', 'auth0|a/../b?c#d')
   expect(url).toBe('https://profile.example.com/api/auth0/delete/auth0%7Ca%2F..%2Fb%3Fc%23d')
 })

@@ -2,12 +2,12 @@ import { selectIdentityTenant } from '@/config'
 import { readIdToken } from '@/lib/idToken'
 import { getStoredCredentials } from '@/platform/identity'
 
-/** So long the access token must still be valid, in seconds. */
+/** Seconds for which the access token must still be valid. */
 const SHORTEST_LIFE = 60
 
 /**
- * The signed-in reader's id and an access token for the next request, another one than that which the service has
- * refused. Fails while signed out.
+ * Returns the signed-in reader's id and an access token for the next request. If the service has refused a token, pass
+ * that token to get a new one. Rejects while signed out.
  */
 export async function getReaderCredentials(refusedToken?: string) {
   const tenant = selectIdentityTenant()

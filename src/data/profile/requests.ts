@@ -15,7 +15,10 @@ import { mergeStatus, userAccount, type MergeStatus, type UserAccount, type User
 
 const ACCOUNT_LIMIT_MS = 10_000
 
-/** Who asks, and where: the address of the content service or of the station's site tells the environment. */
+/**
+ * The signed-in reader and the environment: `baseUrl` is the URL of the content service or of the station's site, and
+ * determines which profile service is used.
+ */
 export type SignedInReader = {
   siteSlug: string
   baseUrl: string | undefined
@@ -25,7 +28,7 @@ export type SignedInReader = {
 
 const JSON_HEADERS = { 'Content-Type': 'application/json' }
 
-/** A token from before the phone's clock was put back seems valid for too long: one that is refused is renewed once. */
+/** If the device's clock was set back, an expired token still seems valid. So a refused token is renewed once. */
 async function fetchAsReader<Body>(client: HttpClient, reader: SignedInReader, request: NetworkRequest) {
   const send = (accessToken: string) => {
     const credentials = { Authorization: `Bearer ${accessToken}`, Property: reader.siteSlug }
@@ -52,7 +55,9 @@ const postAsReader = <Body>(client: HttpClient, reader: SignedInReader, url: str
     timeout: ACCOUNT_LIMIT_MS,
   })
 
-/** Any other answer must fail: the next change would be laid over nothing, and lose the reader's data. */
+/**
+ * Throws for any other response. Otherwise the next change would be applied to empty data, and overwrite the account.
+ */
 function readAccount(answer: unknown, { userId }: SignedInReader): UserAccount {
   const account =
     isRecord(answer) && ('user_id' in answer || 'user_metadata' in answer) && userAccount(answer)
@@ -70,16 +75,17 @@ const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
   fetchAccount(client, reader).then((answer) => readAccount(answer, reader))
 
-/** What becomes of a reader's data as it is now; nothing when it needs no change. */
+/** Returns the changed data of a reader, or undefined when no change is necessary. */
 export type MetadataChange = (current: UserMetadata) => UserMetadata | undefined
-/** The same, told whose data they are. */
+/** Like `MetadataChange`, but also receives the reader's id. */
 export type ReaderChange = (current: UserMetadata, userId: string) => UserMetadata | undefined
 
 const inTurn = createQueue()
 
 /**
- * The service replaces the whole record, which may have been changed elsewhere: each change is laid over what is
- * there by then. Gives the changed account; null when nothing had to change.
+ * Changes the reader's data. The service replaces the whole object, which may have been changed elsewhere, so each
+ * change is applied to data that has just been fetched. Returns the changed account, or null when no change was
+ * necessary.
  */
 export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: ReaderChange) =>
   inTurn(async () => {
@@ -87,7 +93,7 @@ export const requestMetadataChange = (client: HttpClient, reader: SignedInReader
     const changes = change(readAccount(answer, reader).user_metadata, reader.userId)
     if (!changes) return null
     const url = getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT
-    // Also what this app cannot read stays in the account.
+    // Keep all fields of the account, including those that this app cannot parse.
     const metadata = { ...(isRecord(answer.user_metadata) && answer.user_metadata), ...changes }
     return readAccount(await postAsReader(client, reader, url, { metadata }), reader)
   })
@@ -104,7 +110,7 @@ export async function requestAccountDeletion(client: HttpClient, reader: SignedI
 
 type PasswordReset = { client_id: string | undefined; connection: string | undefined; email: string }
 
-/** Lets the identity provider send the e-mail with which the reader chooses a new password. */
+/** Makes the identity provider send an e-mail with which the reader can set a new password. */
 export async function requestPasswordReset(
   client: HttpClient,
   baseSiteUrl: string | undefined,
@@ -119,7 +125,7 @@ export async function requestPasswordReset(
   })
 }
 
-/** The account outside the query cache, for the moments right after a sign-in. */
+/** Fetches the account without the query cache, for use directly after a sign-in. */
 export async function fetchUserDataDirect(baseUrl: string): Promise<UserAccount> {
   const { userId, accessToken } = await getReaderCredentials()
   if (!userId) throw new Error('Failed to extract userId from idToken')

@@ -1,4 +1,7 @@
 import { defaultRemoteConfig } from '@/config'
 
-/** The comment service's legal pages; these links are always the app's own, never served ones. */
+/**
+ * Links to the comment service's legal pages. They always come from the app's defaults, never from the remote
+ * configuration.
+ */
 export const selectOpenWebTCLinks = () => defaultRemoteConfig.openWebTC
