@@ -5,7 +5,7 @@ export type StoryImage = {
   title: string
   created: string
   description: string
-  /** Files of the image service; empty when there is none. */
+  /** File names of the image service. Empty when there is no image. */
   large16x9Filename: string
   originalFilename: string
   orderNumber: number
@@ -22,33 +22,33 @@ export type StoryVideo = {
   orderNumber: number
 }
 
-/** A topic without a name can neither be shown nor opened. */
+/** A topic without a name is dropped, because it can neither be shown nor opened. */
 const storyTag = recordOf({ uuid: or(text, ''), name: needed(words), dimension: text, weight: number })
 export type StoryTag = Of<typeof storyTag>
 
-/** The story's topics in the ad industry's taxonomy. */
+/** Topics of the story in the ad industry's taxonomy. */
 const iabTags = recordOf({
-  /** `segtax` names the taxonomy's edition. */
+  /** `segtax` identifies the edition of the taxonomy. */
   version: recordOf({ segtax: number }),
   tags: listOf(recordOf({ id: needed(text) })),
 })
 export type IabTags = Of<typeof iabTags>
 
-/** A story as the reader sees it. */
+/** A story in the app's format, mapped from a `StoryDocument`. */
 export type Story = {
   uuid: string
   title: string
-  /** Only a "published" one is opened from a link. */
+  /** A link opens a story only if its status is "published". */
   status: string
   dateLine: string
   byLine: string
   timezone?: string
-  /** The first publication. */
+  /** Date of the first publication. */
   publishedDateTime: string
-  /** The latest publication. */
+  /** Date of the latest publication. */
   updatedDateTime: string
   images: StoryImage[]
-  /** One at most. */
+  /** Contains at most one video. */
   videos: StoryVideo[]
   audios: never[]
   hero?: StoryImage
@@ -58,16 +58,16 @@ export type Story = {
   section: string
   keywords: string[]
   galleryAllowed: boolean
-  /** The file id of the narration. */
+  /** File id of the story's audio version. */
   readAloud: string
   isReadAloudChecked: boolean
   tags: StoryTag[]
   biographyDisplayNames: string[]
-  /** The paths under which this station's site lists the story of another one. */
+  /** Section paths under which this station's site lists a story of another station. */
   syndicatedSections: string[]
   heroImageSmall: string
   heroImageLarge: string
-  /** For the ads in the body. */
+  /** Topics for the ads in the story's body. */
   iabTags?: IabTags
 }
 
@@ -100,7 +100,7 @@ const sections = listOf(recordOf({ navigationPath: text }))
 const syndicationTarget = recordOf({ site: recordOf({ callLetters: text }), sections })
 export type SyndicationTarget = Of<typeof syndicationTarget>
 
-/** The content service's document of a story. */
+/** A story in the format of the content service. */
 export const storyDocument = recordOf({
   uuid: or(text, ''),
   pageTitle: text,

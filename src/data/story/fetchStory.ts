@@ -10,13 +10,13 @@ import { service } from './service'
 import { removeStory, selectStory, setIsFetching, setStory } from './storySlice'
 
 let sentRequests = 0
-/** By story, the number of the latest request that told of it: what was sent before it brings nothing newer. */
+/** Number of the latest request that has updated each story. Responses to earlier requests are ignored. */
 const latestTold = new Map<string, number>()
 
 /**
- * Brings a story into the store; one that is there already stays if this fails, unless it was withdrawn.
- * `section` and `url` tell how the reader came to it, `siteSlug` is the station's. A renewal is for a reader who has the
- * story open: one that is still the same stays untouched, and counts as no other.
+ * Loads a story into the store. If this fails, an earlier version of the story stays, unless the story was withdrawn.
+ * `section` and `url` describe how the reader reached the story, `siteSlug` is the station's. Set `isRenewal` to
+ * refresh a story that the reader has open: if its content is the same, the object in the store stays the same too.
  */
 export const fetchStory =
   (

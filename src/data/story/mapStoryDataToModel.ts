@@ -15,7 +15,7 @@ import {
 } from './Story'
 import { getSectionOfStory, getStoryUrl } from './storyAddress'
 
-/** Fails when the document has no text. Of everything else, what is unusable is left out. */
+/** Throws when the document has no text. Other missing or invalid fields are left out or empty. */
 export function mapStoryDataToModel(
   document: unknown,
   siteUrl: string,
@@ -89,7 +89,7 @@ function firstVideo(videos: RemoteVideo[], siteUrl: string): StoryVideo[] {
   return [{ uuid, title, created, description: alt, thumbUrl, url, orderNumber }]
 }
 
-/** The video with full addresses: a path lies on the station's site. */
+/** Makes the video's URLs absolute. Paths are relative to the station's site. */
 export function handleNonUrlVideos(video: RemoteVideo, siteUrl: string): RemoteVideo {
   const full = (address = '') => (address === '' || isFullAddress(address) ? address : siteUrl + address)
   return { ...video, thumbUrl: full(video.thumbUrl), url: full(video.url) }

@@ -4,7 +4,7 @@ import { HttpClient } from '../http'
 import { mapStoryDataToModel } from './mapStoryDataToModel'
 import type { Story } from './Story'
 
-/** The story behind a uuid or a slug. The last three arguments tell how the reader came to it. */
+/** Fetches a story by its uuid or slug. The last three arguments describe how the reader reached the story. */
 export async function service(
   baseUrl: string,
   id: string,

@@ -18,13 +18,13 @@ it.each<[string, Partial<StoryDocument>, string[], string, string]>([
   ['no section of its own', { primaryTarget: at() }, ['/known'], '/tale', '/known'],
   ['story of another site', {}, ['/x', 'other', '/news/far/tale-1'], '/news/far/tale-1', '/news/far'],
   ['the same by full link', {}, ['/x', 'other', 'https://b.test/far/t'], '/far/t', '/far'],
-])('places a story on the site: %s', (_, change, origin, path, section) => {
+])('finds the URL and section of a story: %s', (_, change, origin, path, section) => {
   const document = { ...mockStory, canonicalUrl: '/tale', primaryTarget: at('/news/local'), ...change }
   const story = mapStoryDataToModel(document, SITE, ...origin)
   expect([story.url, story.section]).toEqual([SITE + path, section])
 })
 
-it('takes a story that lacks what a story can do without', () => {
+it('accepts a story without its optional fields', () => {
   const document = { ...mockStory, pageTitle: null, status: undefined, byLine: null, publishedDateTime: null }
   expect(mapStoryDataToModel(document, SITE)).toMatchObject({
     title: '',
@@ -34,7 +34,7 @@ it('takes a story that lacks what a story can do without', () => {
   })
 })
 
-it('keeps what is usable of a story', () => {
+it('drops invalid fields of a story', () => {
   const [picture] = mockStory.images
   const document = {
     ...mockStory,
@@ -58,7 +58,7 @@ it('keeps what is usable of a story', () => {
 })
 
 it.each(['http://a.test/seal.jpg', '//a.test/seal.jpg'])(
-  'keeps the first video, with full addresses: %s',
+  'keeps only the first video, with absolute URLs: %s',
   (thumbUrl) => {
     const video = { uuid: 'v', title: '', created: '', alt: 'A seal', thumbUrl }
     const videos = [
@@ -72,7 +72,7 @@ it.each(['http://a.test/seal.jpg', '//a.test/seal.jpg'])(
   },
 )
 
-it('lists the sections under which this station carries the story', () => {
+it('lists the sections in which this station shows the story', () => {
   const sections = [{ navigationPath: '/news' }, { navigationPath: '/sports' }]
   const targets = [
     { site: { callLetters: 'OTHER' }, sections: [{ navigationPath: '/far' }] },
@@ -91,7 +91,7 @@ it.each([
   expect(cleanRawRichText(text)).toBe(html)
 })
 
-it('asks the content service for a story and fails when there is none', async () => {
+it('requests a story from the content service, and fails when there is none', async () => {
   const answers = [{ data: [{ ...mockStory, pageTitle: 'Fish &amp; chips' }] }, { data: [] }]
   const asked: string[] = []
   global.fetch = (async (url: string) => {

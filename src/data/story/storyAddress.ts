@@ -1,13 +1,13 @@
 import type { StoryDocument } from './Story'
 
-/** Where and how the reader came upon a story. */
+/** How the reader reached a story. */
 type StoryOrigin = {
   siteUrl: string
-  /** The section path that the opening screen knows. */
+  /** Path of the section, as far as the previous screen knows it. */
   section: string
-  /** The station's slug. */
+  /** Slug of the station's site. */
   siteSlug: string
-  /** The link that was followed: a path, or a full address. */
+  /** Link that the reader followed: a path or an absolute URL. */
   url: string
 }
 
@@ -22,7 +22,9 @@ function pathOf(address: string): string {
 const navigationPath = ({ primaryTarget }: StoryDocument) =>
   primaryTarget?.sections?.[0]?.navigationPath ?? ''
 
-/** The story belongs to another station's site, so only the followed link tells its place on this one. */
+/**
+ * Whether the story belongs to another station. Then only the followed link determines its URL on this station's site.
+ */
 const isSyndicated = ({ primaryTarget }: StoryDocument, { siteSlug, url }: StoryOrigin) =>
   Boolean(url && siteSlug) && siteSlug !== primaryTarget?.site?.siteSlug
 

@@ -1,7 +1,7 @@
 import { generateImageServicePath } from '@/lib/imageService'
 import type { StoryImage } from './Story'
 
-/** The 16:9 picture at a width in points. */
+/** URL of the story's 16:9 image for a width in density-independent pixels. */
 export const storyImageUrl = (
   media2Url: string,
   { large16x9Filename, useNewRendering }: Pick<StoryImage, 'large16x9Filename' | 'useNewRendering'>,

@@ -28,7 +28,7 @@ beforeEach(() => {
   simulator.lists = {}
 })
 
-test('a story stays readable while it is fetched again, and if that fails', async () => {
+test('a loaded story stays visible while it is loaded again, even if that fails', async () => {
   expect([isLoading(), title()]).toEqual([true, undefined])
 
   fetchMock.mockImplementationOnce(answer('', 500))
@@ -47,7 +47,7 @@ test('a story stays readable while it is fetched again, and if that fails', asyn
   expect([isLoading(), title()]).toEqual([false, 'Storm'])
 })
 
-test('a slow answer still brings the story once a newer request for it has failed', async () => {
+test('a slow response still provides the story after a newer request has failed', async () => {
   let answerFirst = (_: Response) => {}
   fetchMock.mockImplementationOnce(() => new Promise((resolve) => (answerFirst = resolve)))
   const first = store.dispatch(fetchStory(uuid, ''))
@@ -58,7 +58,7 @@ test('a slow answer still brings the story once a newer request for it has faile
   expect([isLoading(), title()]).toEqual([false, expect.any(String)])
 })
 
-test('a renewal leaves an open story untouched unless it has changed', async () => {
+test('a renewal changes an open story only if its content has changed', async () => {
   const stored = () => selectStory(store.getState(), uuid)
   const renew = (served: object) => {
     fetchMock.mockImplementationOnce(answer({ data: [served] }))
@@ -73,7 +73,7 @@ test('a renewal leaves an open story untouched unless it has changed', async () 
 })
 
 test.each([404, 410])(
-  'a story that was withdrawn (%d) goes, and stays away from a late answer',
+  'a withdrawn story (%d) is removed, and a late response does not restore it',
   async (status) => {
     const withdrawn = () => selectIsGone(store.getState(), uuid)
     fetchMock.mockImplementationOnce(answer({ data: [mockStory] }))
@@ -95,7 +95,7 @@ test.each([404, 410])(
   },
 )
 
-test('the active story is there once it has been fetched', async () => {
+test('the active story is available after it has been loaded', async () => {
   fetchMock.mockImplementationOnce(answer({ data: [mockStory] }))
   await store.dispatch(fetchStory(uuid, ''))
   store.dispatch(setActiveStory('unknown'))
@@ -104,7 +104,7 @@ test('the active story is there once it has been fetched', async () => {
   expect(selectActiveStory(store.getState())?.uuid).toBe(uuid)
 })
 
-test('the tip of the Listen button is remembered', async () => {
+test('remembers that the tip about the Listen button was shown', async () => {
   expect(await fetchIntroTipShownInLocalStorage()).toBe(false)
   await saveIntroTipShownInLocalStorage(true)
   expect(await fetchIntroTipShownInLocalStorage()).toBe(true)

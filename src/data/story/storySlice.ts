@@ -7,11 +7,14 @@ export const NAMESPACE = '@story'
 type StoryEntry = {
   isLoading: boolean
   story?: Story
-  /** The service has it no more. */
+  /** Whether the content service no longer has the story. */
   isGone?: boolean
 }
 
-/** Every story that was asked for since the app started, by uuid, and the one that the reader looks at. */
+/**
+ * `stories` holds all stories that were requested since the app started, by uuid. `active` is the uuid of the one that
+ * the reader is viewing.
+ */
 type StoryState = { stories: Record<string, StoryEntry | undefined>; active?: string }
 
 export const DEFAULT_STATE: StoryState = { stories: {} }
@@ -52,7 +55,7 @@ type StateWithStories = { [NAMESPACE]: StoryState }
 
 export const selectStoryState = (state: StateWithStories, uuid: string) => state[NAMESPACE].stories[uuid]
 export const selectStory = (state: StateWithStories, uuid: string) => selectStoryState(state, uuid)?.story
-/** A story that nobody has asked for yet counts as loading. */
+/** A story that was never requested counts as loading. */
 export const selectIsLoading = (state: StateWithStories, uuid: string) =>
   selectStoryState(state, uuid)?.isLoading ?? true
 export const selectIsGone = (state: StateWithStories, uuid: string) =>
