@@ -8,10 +8,10 @@ export const dailyNewsLetterSubscription = ({ user_metadata }: Partial<UserAccou
 export const weatherNewsLetterSubscription = ({ user_metadata }: Partial<UserAccount>) =>
   user_metadata?.user_weathernewsletter === 'on'
 
-/** The name beside the reader's comments; empty until chosen. */
+/** Name shown beside the reader's comments. Empty until the reader has chosen one. */
 export const fetchUserScreenName = ({ user_metadata }: Partial<UserAccount>) => user_metadata?.nickname || ''
 
-/** The account as it is now; nothing when it cannot be had. */
+/** Fetches the current account. Undefined when the request fails. */
 export const fetchLatestUserInfo = (
   siteSlug: string,
   baseUrl: string | undefined,

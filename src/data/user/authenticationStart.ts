@@ -13,8 +13,8 @@ export const incrementAuthenticationScreenLaunchCountInLocalStorage = () =>
   stored.AUTHENTICATION_SCREEN_LAUNCH_COUNT.update((count) => (count ?? 0) + 1)
 
 /**
- * Whether the app starts with the invitation to sign in: on the first launch, and then on every
- * `launchGap`th one until it has been due `launchLimit` times. Never for who has signed in here before.
+ * Whether the app starts with the invitation to sign in: on the first launch, and then on every `launchGap`th launch
+ * until the invitation has been due `launchLimit` times. Never after a reader has signed in on this device.
  */
 export async function shouldShowAuthenticationStartScreen(
   isFlowOn: boolean,
@@ -29,7 +29,7 @@ export async function shouldShowAuthenticationStartScreen(
   return isItsTurn && (await fetchAuthenticationScreenLaunchCountFromLocalStorage()) < launchLimit
 }
 
-/** The rule's answer for this start, which counts when it is yes. */
+/** Checks whether the invitation is due at this start of the app, and if so, counts it. */
 export async function initAuthenticationCheck(
   ...rule: Parameters<typeof shouldShowAuthenticationStartScreen>
 ): Promise<boolean> {

@@ -2,15 +2,15 @@ import type { UserAccount } from '../profile/types'
 
 export const NAMESPACE = '@USER'
 
-/** Where the sign-in page returns to, on the station's site. */
+/** Path on the station's site to which the sign-in page returns. */
 export const AUTH_RETURN_PATH = '/mobile-auth-return'
 
 export type UserRegistrationState = {
-  /** The account that a screen loaded last; an empty record until then. */
+  /** The account that a screen has loaded last. An empty object until then. */
   user: Partial<UserAccount>
-  /** While it lasts, the reader counts as signed out. */
+  /** While this is true, the reader counts as signed out. */
   appleLoginFlowInProgress: boolean
-  /** Where the sign-in was started, for the analytics events. */
+  /** Where the reader has started the sign-in, for analytics events. */
   loginActionSource: string | null
 }
 

@@ -2,7 +2,7 @@ import type { UserAccount } from '../profile/types'
 
 const PREFIX = 'apple|'
 
-/** The id by which Apple knows the reader; nothing for an account without an Apple sign-in. */
+/** The reader's user id at Apple. Undefined for an account without an Apple sign-in. */
 export function getAppleUserIdentifierForCredentialStateCheck(
   identities: UserAccount['identities'],
 ): string | undefined {

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { useFindAccountByIdQuery } from '../profile'
 
-/** Whether the reader signs in through another company; what was known last while there is no account. */
+/** Whether the reader signs in through another company. While no account is loaded, returns the last known value. */
 export function useIsSSO(): boolean {
   const { data: account } = useFindAccountByIdQuery()
   const [isSSO, setIsSSO] = useState(false)

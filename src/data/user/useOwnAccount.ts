@@ -3,7 +3,7 @@ import { useAppSelector } from '../hooks'
 import type { UserAccount } from '../profile/types'
 import { selectUserDetails } from './userRegistrationSlice'
 
-/** The stored account, if it is that of the reader who is signed in now. */
+/** The account in the store, if it belongs to the reader who is signed in now. */
 export function useOwnAccount(): UserAccount | undefined {
   const { user } = useIdentity()
   const account = useAppSelector(selectUserDetails)

@@ -7,7 +7,7 @@ import { setUserDetails } from './userRegistrationSlice'
 
 const ignoreFailure = () => {}
 
-/** Keeps the signed-in reader's account for the other screens, and that somebody has signed in on this device. */
+/** Puts the signed-in reader's account into the store, and remembers that a reader has signed in on this device. */
 export function useRememberedReader() {
   const dispatch = useAppDispatch()
   const isLoggedIn = useIsLoggedIn()

@@ -3,7 +3,7 @@ import type { UserAccount } from '../profile/types'
 import { createAppSlice } from '../createAppSlice'
 import { DEFAULT_STATE, NAMESPACE, type UserRegistrationState } from './constants'
 
-/** What the screens share about the signed-in reader. Nothing of it outlives the process. */
+/** Data about the signed-in reader that screens share. Nothing is stored on the device. */
 export const userRegistrationSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
@@ -11,7 +11,9 @@ export const userRegistrationSlice = createAppSlice({
     setUserDetails: (state, { payload }: PayloadAction<UserAccount>) => {
       state.user = payload
     },
-    /** Due after a sign-out; after a deletion, once the last screen has read the account's address. */
+    /**
+     * Dispatch this after a sign-out. After a deletion, first read the account's e-mail address for the last screen.
+     */
     clearUserDetails: (state) => {
       state.user = DEFAULT_STATE.user
     },
