@@ -11,7 +11,7 @@ export type AppleSignInProfile = {
   appleUserId: string
 }
 
-/** Keeps e-mail and names for later sign-ins, which come without them. */
+/** Stores the e-mail address and names for later sign-ins, because Apple sends them only the first time. */
 export async function persistFirstTimeAppleProfile({ user, email, fullName }: AppleCredential) {
   if (!email) return
   const givenName = fullName?.givenName ?? null
@@ -36,7 +36,7 @@ export async function getAppleSignInProfileFromSecureStore(): Promise<AppleSignI
   }
 }
 
-/** Another reader's profile stays. */
+/** Deletes the stored profile, unless it belongs to another reader. */
 export async function deleteAppleFromSecureStore(user: Identity['user']): Promise<void> {
   const profile = await getAppleSignInProfileFromSecureStore()
   if (profile && profile.email === user?.email)

@@ -19,7 +19,7 @@ test.each([
   expect(isAuthLoginUserCancellation(error)).toBe(isCancelled)
 })
 
-test('a failure keeps its code only as a text', () => {
+test('the message of a failure contains its code only if the code is a string', () => {
   expect(serializeAuth0Failure(coded('Refused', 'invalid_grant'))).toBe('Refused invalid_grant')
   expect(serializeAuth0Failure(coded('Refused', 12))).toBe('Refused')
   expect(serializeAuth0Failure(circular)).toBe('[object Object]')

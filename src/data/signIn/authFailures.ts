@@ -15,7 +15,10 @@ const PHRASES = [
 
 const isCancellationCode = (code: string) => CODES.includes(code.toLowerCase())
 
-/** The failure as one text, with its code: what wraps it still tells a cancellation. */
+/**
+ * Converts a failure to a string that includes its code. An error with this message can still be recognized as a
+ * cancellation.
+ */
 export function serializeAuth0Failure(error: unknown): string {
   if (error instanceof Error) {
     const { code } = error as Error & { code?: unknown }
@@ -29,7 +32,7 @@ export function serializeAuth0Failure(error: unknown): string {
   }
 }
 
-/** All texts of the failure in which a cancellation may be told. */
+/** Joins all strings of a failure that may mention a cancellation, in lower case. */
 export function authLoginCancellationHaystack(error: unknown): string {
   const texts: unknown[] = [serializeAuth0Failure(error)]
   if (typeof error === 'object' && error !== null) {
@@ -43,7 +46,7 @@ export function authLoginCancellationHaystack(error: unknown): string {
     .toLowerCase()
 }
 
-/** Whether the reader ended the sign-in; everything else is a failure. */
+/** Whether the reader has cancelled the sign-in. All other errors are failures. */
 export function isAuthLoginUserCancellation(error: unknown): boolean {
   if (error == null) return false
   const { code, error: kind } = error as { code?: unknown; error?: unknown }

@@ -11,18 +11,18 @@ type LocalRemoval = SignOut & {
   onAccountDeleted?(): Promise<void>
 }
 
-/** What is left to do on this device once the account is gone, whatever the identity provider says. */
+/** Removes the reader from this device after the account has been deleted, even if the identity provider fails. */
 export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...signOut }: LocalRemoval) {
   await forgetReader(signOut)
   await deleteAppleFromSecureStore(user).catch(() => {})
   await onAccountDeleted?.()
-  // At last: Android may end the app while this page is open.
+  // This comes last, because Android may close the app while the identity provider's page is open.
   if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS).catch(() => {})
 }
 
 /**
- * Deletes the reader's account, then signs out. Rejects when the account could not be deleted: the reader stays
- * signed in. With `isAutoDelete` the reader is signed out all the same.
+ * Deletes the reader's account, then signs the reader out. If the deletion fails, rejects and leaves the reader signed
+ * in. With `isAutoDelete`, the reader is signed out in any case.
  */
 export async function deleteAuth0Account({
   getCredentials,
@@ -40,7 +40,7 @@ export async function deleteAuth0Account({
   } catch (error) {
     if (!removal.isAutoDelete) throw error
   }
-  // By a late answer the reader may have signed out, and somebody else may be signing in.
+  // During a slow request, the reader may have signed out, and another reader may be signing in.
   const latest = await getCredentials().catch(() => credentials)
   if (readIdToken(latest?.idToken)?.sub !== removal.user?.sub) return
   await finalizeLocalAccountRemoval(removal)

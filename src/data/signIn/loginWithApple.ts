@@ -10,7 +10,7 @@ type AppleLogin = {
   storedProfile?: AppleSignInProfile | null
 }
 
-/** The reader's name for the identity provider: the one that came now, else the stored one of the same reader. */
+/** Name for the identity provider: from the current sign-in, or else from the stored profile of the same reader. */
 function userProfileOf({ user, fullName }: AppleCredential, stored: AppleLogin['storedProfile']) {
   const isKnownNow = Boolean(fullName?.givenName || fullName?.familyName)
   const names = !isKnownNow && stored?.appleUserId === user ? stored : fullName
@@ -19,7 +19,7 @@ function userProfileOf({ user, fullName }: AppleCredential, stored: AppleLogin['
   return firstName || lastName ? JSON.stringify({ name: { firstName, lastName } }) : undefined
 }
 
-/** Exchanges the phone's own sign-in for credentials of the identity provider. */
+/** Exchanges the credential of the native Apple sign-in for credentials of the identity provider. */
 export async function loginWithApple({
   authorizeWithExchangeNativeSocial,
   appleCredential,

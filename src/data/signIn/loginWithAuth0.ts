@@ -13,16 +13,16 @@ import {
 
 type Login = {
   authorize: Identity['authorize']
-  /** When it is known already. */
+  /** The reader's e-mail address, if it is already known. */
   userEmail?: string
-  /** The station's site when absent. */
+  /** Defaults to the URL of the station's site. */
   returnTo?: string
 }
 
-/** An address on the station's site that the app takes for the end of a sign-in, and opens nothing for. */
+/** URL on the station's site that ends a sign-in. The app recognizes this URL, and opens no screen for it. */
 export const getAuthReturnUrl = () => (selectBaseSiteUrl() ?? '').replace(/\/$/, '') + AUTH_RETURN_PATH
 
-/** Opens the sign-in page; afterwards the identity provider's client holds the reader. */
+/** Opens the sign-in page. Afterwards, the identity provider's client holds the reader's credentials. */
 export async function loginWithAuth0({ authorize, userEmail, returnTo }: Login): Promise<void> {
   const parameters = {
     scope: AUTH0_SCOPE,

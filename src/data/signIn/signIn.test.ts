@@ -39,7 +39,7 @@ const signOut = () => ({
 
 beforeEach(() => jest.clearAllMocks())
 
-test('a cancelled sign-in is still told from a failed one', async () => {
+test('a cancelled sign-in can still be distinguished from a failed one', async () => {
   const authorize = async () => {
     throw browserClosed
   }
@@ -47,7 +47,7 @@ test('a cancelled sign-in is still told from a failed one', async () => {
   expect(isAuthLoginUserCancellation(failure)).toBe(true)
 })
 
-test('names that came only once are sent again for the same reader alone', async () => {
+test('names that Apple sends only once are sent again for the same reader only', async () => {
   const exchange = jest.fn(async (_: { userProfile?: string }) => credentials)
   const names = { givenName: ' Robin ', familyName: null }
   await persistFirstTimeAppleProfile({ user: 'one', email: 'r@a.example', fullName: names })
@@ -63,7 +63,7 @@ test('names that came only once are sent again for the same reader alone', async
   expect(second).toBeUndefined()
 })
 
-test('credentials and ad identity stay when the sign-out page fails, and nothing when the comments do', async () => {
+test('a sign-out keeps credentials and ad identity only if the sign-out page fails', async () => {
   const logout = jest.spyOn(SpotIMAPI, 'logout')
   const refused = signOut()
   refused.clearSession.mockRejectedValueOnce(browserClosed)
@@ -81,7 +81,7 @@ test('credentials and ad identity stay when the sign-out page fails, and nothing
   expect(operations.dispatch).toHaveBeenCalledWith({ type: 'reset' })
 })
 
-test('a deleted account leaves nothing behind, though the sign-out page fails; a refused deletion does', async () => {
+test('removes a deleted account from the device, even if the sign-out page fails', async () => {
   const deletion = jest.spyOn(NetworkImpl.prototype, 'deleteUserAccount')
   const operations = {
     ...signOut(),
@@ -105,7 +105,7 @@ test('a deleted account leaves nothing behind, though the sign-out page fails; a
 test.each([
   ['somebody else has signed in', credentialsOf('auth0|2')],
   ['the reader has signed out, and somebody else may be signing in', null],
-])('an answer to a deletion changes nothing once %s', async (_, latest) => {
+])('a response to a deletion changes nothing when %s', async (_, latest) => {
   jest.spyOn(NetworkImpl.prototype, 'deleteUserAccount').mockResolvedValueOnce()
   const getCredentials = jest.fn(async () => latest).mockResolvedValueOnce(credentials)
   const operations = { ...signOut(), getCredentials, user: { sub: 'auth0|1' }, onAccountDeleted: jest.fn() }
