@@ -12,16 +12,16 @@ export const SETTING_TYPE = {
 
 type SettingType = keyof typeof SETTING_TYPE
 
-/** The kinds whose value may change while the app runs. */
+/** Types of settings whose value can change while the app is running. */
 export const MUTABLE_SETTINGS: SettingType[] = [SETTING_TYPE.TOGGLE]
 
-/** The items that the login sheet shows as links. */
+/** Keys of the settings that the login sheet shows as links. */
 export const SETTINGS_LEGAL_LINK_FF_KEY = {
   termsAndConditions: 'terms-and-conditions-btn',
   privacyPolicy: 'privacy-policy-btn',
 } as const
 
-/** One item of the settings screens: a link has its address as the value, a toggle a boolean. */
+/** An item of the settings screens. The value of a link is its URL, the value of a toggle a boolean. */
 export type SettingsConfigItem = Omit<CombinedSettingsConfig[string], 'value'> & { value?: string | boolean }
 
 type StoryShortsFeedbackChoice = 'keep' | 'switch' | 'ask_me_later'
@@ -30,7 +30,7 @@ export type SettingsState = {
   shortsEnabled: boolean
   showWeatherWidget: boolean
   shortsTooltipDismissed: boolean
-  /** Shown during this run of the app. */
+  /** Whether the tooltip has been shown since the app started. */
   shortsTooltipWasViewed: boolean
   videoShortsEnabled: boolean
   videoShortsTooltipSeen: boolean
@@ -40,7 +40,7 @@ export type SettingsState = {
   /** Milliseconds since the epoch. */
   storyShortsFeedbackAskMeLaterTimestamp: number | null
   storyShortsPeekabooSeen: boolean
-  /** The items that the remote configuration offers, by id. */
+  /** Settings that the remote configuration offers, by id. */
   settings: Record<string, SettingsConfigItem>
 }
 

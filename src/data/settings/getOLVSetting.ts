@@ -7,7 +7,7 @@ const READERS = {
   integer: 'getInteger',
 } as const
 
-/** What the station's previous app stored under a name; null for a type that it never stored. */
+/** Reads a preference that the station's previous app has stored. Null for a type that it never stored. */
 export async function getOLVSetting(name: string, dataType: string) {
   const preferences = previousAppPreferences()
   const reader = READERS[dataType as keyof typeof READERS]

@@ -1,6 +1,7 @@
 import { stored } from '../stored'
 
-// Once the reader has made such a choice, the default of the remote configuration counts no more.
+// These flags are true after the reader has made a choice. The default of the remote configuration then no longer
+// applies.
 
 export const fetchOverrideWeatherWidgetDefault = async () =>
   (await stored.OVERRIDE_WEATHER_WIDGET_DEFAULT.get()) ?? false

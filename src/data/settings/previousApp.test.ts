@@ -28,7 +28,7 @@ it.each([
   expect(selectSubscriptions(store.getState())).toEqual(subscriptions)
 })
 
-it('finds nothing of an unknown type, nor without a previous app', async () => {
+it('returns null for an unknown type, and without a previous app', async () => {
   expect(await getOLVSetting('push_notifications_enabled', 'boolean')).toBeNull()
   previousApp(true)
   expect(await getOLVSetting('push_notifications_enabled', 'double')).toBeNull()

@@ -1,5 +1,5 @@
 type PreviousPreference = {
-  /** The preference's name in the station's previous Android app. */
+  /** Name of the preference in the station's previous Android app. */
   android?: string
   ios?: string
   dataType: 'boolean' | 'integer'
@@ -7,7 +7,7 @@ type PreviousPreference = {
   notes: string
 }
 
-/** Under which names the station's previous app kept the preferences of this one. */
+/** Preferences of the station's previous app, by the storage keys that this app uses for them. */
 export const OLV_KEY_MAP: Record<string, PreviousPreference | undefined> = {
   '@settings/AUTOPLAY_ON_WIFI': {
     android: 'autoplay_on_wifi',

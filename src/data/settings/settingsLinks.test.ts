@@ -5,6 +5,6 @@ it.each([
   ['https://example.com/Terms', 'https://example.com/Terms'],
   ['', undefined],
   [undefined, undefined],
-])('%s leads to %s', (url, address) => {
+])('resolves %s to %s', (url, address) => {
   expect(resolveSettingsConfigLinkUrl(url, 'kpal')).toBe(address)
 })

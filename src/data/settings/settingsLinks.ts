@@ -1,10 +1,10 @@
 import type { selectSettingsConfig, selectSettingsConfigValues } from '@/config'
 import { replaceTemplateValue } from '@/lib/urls'
 
-/** Stands for the station's slug in a served address. */
+/** Placeholder for the station's slug in URLs of the remote configuration. */
 export const siteSlugTemplate = '{{siteSlug}}'
 
-/** The address that belongs to the settings item with this key. */
+/** URL of the settings item with this key. */
 export function getSettingsConfigLinkByFfKey(
   settingsConfig: ReturnType<typeof selectSettingsConfig> | undefined,
   settingsConfigValues: ReturnType<typeof selectSettingsConfigValues> | undefined,
@@ -15,7 +15,7 @@ export function getSettingsConfigLinkByFfKey(
   return typeof address === 'string' ? address : undefined
 }
 
-/** The address with the station's slug filled in; its letters are small then, as in the site's own addresses. */
+/** Replaces the placeholder by the station's slug, and converts the URL to lower case, as on the station's site. */
 export function resolveSettingsConfigLinkUrl(
   url: string | undefined,
   siteSlug: string,

@@ -38,7 +38,7 @@ const item = (id: string, type: SettingsConfigItem['type'], value: string | bool
 beforeEach(() => localStorage.clear())
 afterEach(() => jest.restoreAllMocks())
 
-it('starts with the defaults and the offered items when nothing is stored', async () => {
+it('starts with the defaults and the given items when nothing is stored', async () => {
   const store = createStore()
   const settings = { a: item('a', 'LINK', 'https://www.example.com') }
   await store.dispatch(syncSettingsData(settings))
@@ -72,7 +72,7 @@ it.each([
   expect((await stateAfterStart())[field]).toBe(value)
 })
 
-it('keeps a choice over a restart, and the old one when it cannot be saved', async () => {
+it('keeps a choice after a restart, and the old value when saving fails', async () => {
   const store = createStore()
   await store.dispatch(toggleShortsEnabled())
   expect(selectShortsEnabled(store.getState())).toBe(true)
@@ -83,7 +83,7 @@ it('keeps a choice over a restart, and the old one when it cannot be saved', asy
   expect(selectShortsEnabled(store.getState())).toBe(true)
 })
 
-it('lets the remote configuration overrule both kinds of shorts', async () => {
+it('lets the remote configuration override both kinds of shorts', async () => {
   const served: Partial<RemoteConfig> = {
     shortsToggleOverride: true,
     shortsToggleOverrideValue: true,

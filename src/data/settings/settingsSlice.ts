@@ -12,7 +12,7 @@ import { DEFAULT_STATE, MUTABLE_SETTINGS, NAMESPACE, SETTING_TYPE, type Settings
 
 type StateWithSettings = { [NAMESPACE]: SettingsState }
 
-/** The fields that outlive the process, each with its own key. */
+/** Fields that are stored on the device, each with its own key. */
 const STORED_AS = {
   showWeatherWidget: stored.SHOW_WEATHER_WIDGET,
   shortsEnabled: stored.SHORTS_ENABLED,
@@ -44,7 +44,7 @@ export const settingsSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
   reducers: (create) => {
-    /** Writes first: what the screen shows has been saved. */
+    /** Saves the value before it reaches the store, so that screens show only saved values. */
     const storageFirst = <Field extends StoredField>(field: Field) =>
       create.asyncThunk(
         async (value?: SettingsState[Field]) => {
@@ -66,7 +66,7 @@ export const settingsSlice = createAppSlice({
       setStoryShortsFeedbackAskMeLaterTimestamp: storageFirst('storyShortsFeedbackAskMeLaterTimestamp'),
       setStoryShortsPeekabooSeen: storageFirst('storyShortsPeekabooSeen'),
 
-      /** Goes with `setShortsEnabled`, so that the screen follows while the write still runs. */
+      /** Use this together with `setShortsEnabled`, to update the screen while the value is still being saved. */
       setShortsEnabledImmediate: create.reducer((state, { payload }: PayloadAction<boolean>) => {
         state.shortsEnabled = payload
       }),
@@ -95,7 +95,9 @@ export const settingsSlice = createAppSlice({
         },
       ),
 
-      /** Fills the slice at start-up: the offered items come from outside, the rest from the device. */
+      /**
+       * Fills the slice when the app starts: with the given settings items, and with the values stored on the device.
+       */
       syncSettingsData: create.asyncThunk(
         async (settings: SettingsState['settings']) => ({ settings, ...(await fetchStoredState()) }),
         { fulfilled: (state, { payload }) => ({ ...state, ...payload }) },
@@ -140,7 +142,7 @@ export const {
 
 type SettingsThunk = ThunkAction<Promise<void>, StateWithSettings, unknown, UnknownAction>
 
-// Both turn the reader's own flag, also while the remote configuration overrules it.
+// These actions toggle the reader's own choice, even while the remote configuration overrides it.
 export const toggleShortsEnabled = (): SettingsThunk => async (dispatch, getState) => {
   await dispatch(setShortsEnabled(!getState()[NAMESPACE].shortsEnabled))
 }

@@ -6,8 +6,8 @@ import { getOLVSetting } from './getOLVSetting'
 import { OLV_KEY_MAP } from './previousAppKeys'
 
 /**
- * Carries a yes to push notifications in the station's previous app over to this one, unless the reader
- * has said yes here too.
+ * If the reader had allowed push notifications in the station's previous app, subscribes to them here too. Does nothing
+ * if the reader has already allowed them in this app.
  */
 export async function upgradePushNotifications(dispatch: AppDispatch): Promise<void> {
   const topic = selectStationTopic()
