@@ -55,7 +55,7 @@ export function ConsentForm() {
   const { top, bottom } = useSafeAreaInsets()
   // Otherwise the system could ask about notifications above the form, or a hint could appear below it.
   useHoldPromptsBack(status === 'coming')
-  // If another screen opens, close a form that the reader has opened. A question of the service stays.
+  // If another screen opens, close a form that the reader has opened. A question of the service stays until answered.
   useScreenChange(isOpen && isWanted, () => setStatus('gone'))
 
   const openForm = useEffectEvent(() => {
