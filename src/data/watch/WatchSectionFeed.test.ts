@@ -7,7 +7,8 @@ import { inOrder, selectWatchIsLive, WatchSectionFeed, type WatchResponse } from
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
 /** What the service answers, one after the other: a page, a status, or nothing at all. */
-let answers: (WatchResponse | number | 'offline')[]
+type Answer = WatchResponse | number | 'offline'
+let answers: Answer[]
 let requests: URLSearchParams[]
 beforeEach(() => {
   serveOnly({ watchSectionDefaultConfig: { pageSize: 3 } })
@@ -173,11 +174,14 @@ test('an old list is loaded anew for a reader who comes back, as far as it went,
   jest.restoreAllMocks()
 })
 
-/** What Sports answers, and each of the other sections. */
-function serveSections(served: { sports: WatchResponse | 'offline'; others: WatchResponse }) {
+/** Responses by the last part of a section's path, such as `sports`; all other sections get `others`. */
+type ServedSections = Record<string, Answer> & { others: Answer }
+
+function serveSections(served: ServedSections) {
   const answer = global.fetch
   global.fetch = (url, options) => {
-    answers = [String(url).includes('/sports') ? served.sports : served.others]
+    const name = new URL(String(url)).pathname.split('/').at(-1)!
+    answers = [served[name] ?? served.others]
     return answer(url, options)
   }
 }
@@ -202,7 +206,7 @@ test.each([
 )
 
 test("What's New tells of what it has lost by a renewal", async () => {
-  const served: Parameters<typeof serveSections>[0] = { sports: page('b'), others: page('a') }
+  const served: ServedSections = { sports: page('b'), others: page('a') }
   serveSections(served)
   const { feed, shown, settled } = open("What's New")
   await feed.refresh()
@@ -212,6 +216,59 @@ test("What's New tells of what it has lost by a renewal", async () => {
   feed.catchUp()
   await settled()
   expect([shown(), feed.getState().failure?.error]).toEqual(['a', 'NETWORK'])
+  jest.restoreAllMocks()
+})
+
+/** Opens What's New. `returnAfter` brings the reader back to the section after so many minutes. */
+async function openWhatsNew(served: ServedSections) {
+  serveSections(served)
+  const { feed, shown, settled } = open("What's New")
+  await feed.refresh()
+  const returnAfter = async (minutes: number, change: Partial<ServedSections> = {}) => {
+    Object.assign(served, change)
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
+    feed.catchUp()
+    await settled()
+    return feed.getState().failure
+  }
+  return { feed, shown, returnAfter }
+}
+
+test("What's New reports and retries sections that a renewal loses while another is missing", async () => {
+  const { shown, returnAfter } = await openWhatsNew({ sports: 'offline', others: page('a') })
+  expect(await returnAfter(1)).toBeUndefined()
+  const lost = await returnAfter(31, { sports: page('b'), others: 'offline' })
+  expect([shown(), lost?.error]).toEqual(['b', 'NETWORK'])
+  expect(await returnAfter(1, { others: page('a') })).toBeUndefined()
+  expect(shown()).toBe('ab')
+  jest.restoreAllMocks()
+})
+
+test("What's New reports a section that answers with an error once, until the reader refreshes", async () => {
+  const { feed, shown, returnAfter } = await openWhatsNew({ sports: 500, others: page('a') })
+  const { failure } = feed.getState()
+  expect(failure?.error).toBe('SYSTEM')
+  const asked = requests.length
+  expect(await returnAfter(1)).toBe(failure)
+  expect(requests).toHaveLength(asked)
+  expect(await returnAfter(31)).toBe(failure)
+  expect(requests).toHaveLength(2 * asked)
+
+  expect((await returnAfter(31, { sports: 'offline', others: 'offline' }))?.error).toBe('NETWORK')
+  expect(await returnAfter(1, { sports: 500, others: page('a') })).toBe(failure)
+
+  await feed.retry()
+  expect(feed.getState().failure).toEqual(failure)
+  expect(feed.getState().failure).not.toBe(failure)
+  expect(await returnAfter(31, { sports: page('b') })).toBeUndefined()
+  expect(shown()).toBe('ab')
+  jest.restoreAllMocks()
+})
+
+test("What's New retries sections lost to the network also while another answers with an error", async () => {
+  const { shown, returnAfter } = await openWhatsNew({ weather: 500, sports: 'offline', others: page('a') })
+  await returnAfter(1, { sports: page('b') })
+  expect(shown()).toBe('ab')
   jest.restoreAllMocks()
 })
 

@@ -20,18 +20,22 @@ type Load = 'first' | 'next' | 'poll' | 'renewal'
 /** In milliseconds: by then there are newer videos, and the addresses of live ones may have run out. */
 const LONGEST_KEPT_MS = 30 * 60_000
 
+type Failure = { load: Load; error: WatchFetchError; isGone?: boolean }
+
 type WatchSectionState = {
   /** None until a first page has come. */
   feed?: WatchFeed
   running?: Load
   /** The load that the reader misses something of. */
-  failure?: { load: Load; error: WatchFetchError; isGone?: boolean }
+  failure?: Failure
 }
 
 /** Loads the videos of one section page by page, never two at a time. */
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
   private loadedAt = -Infinity
+  /** The failure reported for missing sections. Kept to show it again after a lost connection has replaced it. */
+  private missingFailure?: Failure
   private readonly changed = createEvent()
 
   constructor(
@@ -54,16 +58,17 @@ export class WatchSectionFeed {
   poll = () => this.load('poll')
 
   /**
-   * For a reader who comes back, and for a moment at which what has failed may work. Missing and old videos are asked
-   * for again; a list that is as it should be only stops telling of the lost network.
+   * Runs when the reader returns, and whenever a retry may succeed. Reloads an old or empty list, and a list with
+   * sections lost to the network. A section that answers with an error waits for the reader to refresh.
    */
   catchUp = () => {
     const { feed, failure } = this.state
-    const isLacking = feed && (feed.error !== WatchFetchErrors.NULL || inOrder(feed.model).length === 0)
+    const isNetworkLost = failure?.error === WatchFetchErrors.NETWORK
+    const isLacking =
+      feed && ((isNetworkLost && feed.error !== WatchFetchErrors.NULL) || inOrder(feed.model).length === 0)
     if ((failure && isLacking) || ageOf(this.loadedAt) > LONGEST_KEPT_MS)
       void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal')
-    else if (failure?.error === WatchFetchErrors.NETWORK && retryMoments.isConnected())
-      this.change({ failure: undefined })
+    else if (isNetworkLost && retryMoments.isConnected()) this.change({ failure: undefined })
   }
 
   /** Repeats what has failed. */
@@ -97,20 +102,21 @@ export class WatchSectionFeed {
   }
 
   private take(load: Load, feed: WatchFeed, isAskedFor: boolean) {
-    const { error, model } = feed
+    const { error, model, missingSections = [] } = feed
     if (load !== 'next') this.loadedAt = Date.now()
     const shown = this.state.feed
     // The same list again would only be drawn anew.
     const isSame =
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
-    // Others came, so the network works: what an unasked load lacks as before is neither told nor tried again.
-    const isMissingStill = error === WatchFetchErrors.NETWORK && shown?.error === error
-    const isAccepted = !isAskedFor && isMissingStill && inOrder(model).length > 0
-    this.change({
-      feed: isSame ? shown : { ...feed, isRenewal },
-      failure: error === WatchFetchErrors.NULL || isAccepted ? undefined : { load, error },
-    })
+    const wasMissing = (name: string) => shown?.missingSections?.includes(name)
+    // A missing section is reported once, until the reader refreshes.
+    const isReported = !isAskedFor && inOrder(model).length > 0 && missingSections.every(wasMissing)
+    if (error === WatchFetchErrors.NULL) this.missingFailure = undefined
+    else if (!isReported) this.missingFailure = { load, error }
+    // Other sections have loaded, so the network works.
+    else if (this.missingFailure?.error === WatchFetchErrors.NETWORK) this.missingFailure = undefined
+    this.change({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })
     if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(inOrder(model).length > 0))
   }
 

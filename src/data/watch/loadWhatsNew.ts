@@ -48,10 +48,16 @@ export async function loadWhatsNew(
   const failures = answers.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []))
   // Without any list the caller gets the first one, and records it.
   const thrown = lists.length === 0 ? failures.shift() : undefined
-  const [error = WatchFetchErrors.NULL] = failures.map(handleWatchFetchError)
+  const errors = failures.map(handleWatchFetchError)
   if (thrown) throw thrown
+  // If both kinds occur, report the lost connection: only sections lost to the network are retried automatically.
+  const { NETWORK, SYSTEM, NULL } = WatchFetchErrors
+  const error = [NETWORK, SYSTEM].find((kind) => errors.includes(kind)) ?? NULL
+  const missingSections = sections
+    .filter((_, at) => answers[at]?.status === 'rejected')
+    .map(({ name }) => name)
   const teasers = await withAdParams(mergeWhatsNew(lists.flat()), ({ title }) =>
     title === LATEST_NEWS ? undefined : {},
   )
-  return { model: { featured: [], teasers }, offset: 0, isEndReached: true, error }
+  return { model: { featured: [], teasers }, offset: 0, isEndReached: true, error, missingSections }
 }

@@ -55,6 +55,8 @@ export type WatchFeed = {
   isRenewal?: boolean
   /** Tells of videos that are missing because their list did not come. */
   error: WatchFetchError
+  /** In "What's New", the names of the sections whose videos failed to load. */
+  missingSections?: string[]
 }
 
 const watchResponseItem = recordOf({
