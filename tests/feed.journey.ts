@@ -201,11 +201,12 @@ test('a section that gets another title keeps its reader and its ads; with anoth
   await expect(cards(page, 'Nearby').first()).toBeInViewport()
 })
 
-test('a reader keeps the place when a story above goes or moves, or the first one in view moves to the top', async ({
+test('a reader keeps the place when a story above goes or moves, or the first one in view moves away', async ({
   page,
   services,
 }) => {
-  const firstPage = page.waitForResponse(/\/teaserdata\/.*\/news\/local/)
+  const storiesResponse = () => page.waitForResponse(/\/teaserdata\/.*\/news\/local/)
+  const firstPage = storiesResponse()
   await page.goto('/')
   const [{ teasers }] = (await (await firstPage).json()) as [{ teasers: { title: string }[] }]
   await page.getByTestId('Local').click()
@@ -220,8 +221,10 @@ test('a reader keeps the place when a story above goes or moves, or the first on
   const publish = async (order: number[]) => {
     const body = [{ teasers: order.map((at) => teasers[at]) }]
     await services.faults({ path: '/teaserdata/.*/news/local', status: 200, body })
+    const newPage = storiesResponse()
     await background(page)
     await foreground(page)
+    await newPage
     await expect(cards(page, 'Local').first()).toContainText(teasers[order[0]!]!.title)
     await standStill(local)
   }
@@ -234,6 +237,12 @@ test('a reader keeps the place when a story above goes or moves, or the first on
   const lastPlace = await heightOnScreen(4)
   await publish([5, 1, 2, 4, 6, 7, 8, 3, 9])
   expect(await heightOnScreen(4)).toBe(lastPlace)
+  await publish([5, 1, 2, 6, 7, 8, 4, 3, 9])
+  expect(await heightOnScreen(6), 'the next story takes the place of a story that moves down').toBe(lastPlace)
+  await publish([5, 1, 6, 4, 3, 9])
+  expect(await heightOnScreen(6), 'a story keeps its place when others above and below are removed').toBe(
+    lastPlace,
+  )
 })
 
 test('a refresh shows new stories to who waits for them, and leaves anybody else in place', async ({

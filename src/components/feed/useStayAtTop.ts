@@ -5,27 +5,30 @@ import { isAtTop } from './flashListScrollToTop'
 
 const storiesOf = (items: readonly FeedItem[]) => items.filter(isTeaser).map(({ uuid }) => uuid)
 
-/** Whether the first story in view has moved up past most of those above it. */
-function hasMovedUp(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
+/** Whether the first story in view has moved up past most stories above it, or down past two of the next three. */
+function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
   const firstInView = list.getFirstVisibleIndex()
   const above = storiesOf(shown.slice(0, firstInView))
-  const [first = ''] = storiesOf(shown.slice(firstInView))
+  const [first = '', ...below] = storiesOf(shown.slice(firstInView))
   const stories = storiesOf(list.props.data!)
   const place = stories.indexOf(first)
-  const passed = above.filter((uuid) => stories.indexOf(uuid) > place)
-  return passed.length > above.length / 2
+  const nowAbove = stories.slice(0, place)
+  const nowBelow = stories.slice(place + 1)
+  const passedAbove = above.filter((uuid) => nowBelow.includes(uuid))
+  const passedBelow = below.slice(0, 3).filter((uuid) => nowAbove.includes(uuid))
+  return passedAbove.length > above.length / 2 || passedBelow.length >= 2
 }
 
 /**
- * A list moves with the first story in view. By who stands at its top, new stories would hide above it; and who reads on
- * below a story that moves to the top would be taken there.
+ * When its items change, a list scrolls along with the first story in view. At the top of the list, this would hide new
+ * stories above the screen. If that story moves far up or down, it would take along a reader of the next story.
  */
 export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(
     // This runs before the list has moved, which it leaves out then.
     () => () => {
       const list = listRef.current
-      if (list && (isAtTop(listRef) || hasMovedUp(items, list))) list.prepareForLayoutAnimationRender()
+      if (list && (isAtTop(listRef) || hasMovedAway(items, list))) list.prepareForLayoutAnimationRender()
     },
     [listRef, items],
   )
