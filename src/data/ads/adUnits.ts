@@ -48,8 +48,8 @@ export const useAdUnit = ({ path }: { path?: string }) =>
   useAppSelector((state) => selectAdUnitV2(state)(path, selectAdUnitRootOverride(state)))
 
 /**
- * Appends the current view of the news while the reader can switch views, so that ad reports can tell them apart. Ads
- * between a story's paragraphs name the story shorts even when the switch is hidden.
+ * Appends the view of the news, "shorts" or "classic", while the reader can switch views, so that ad reports can tell
+ * the views apart. Ads between a story's paragraphs name the story shorts even when the switch is hidden.
  */
 export const useViewAdUnit = (adUnit: string, place: 'feed' | 'story' | 'gallery') =>
   useAppSelector((state) => {

@@ -32,8 +32,8 @@ export const andHandleTrackingError = (error: unknown) => reportError(error, ERR
 const ignore = () => {}
 
 /**
- * Passes each result to `onFound` as it arrives. Resolves after the last lookup, after the first failed one, or when
- * the lookups take too long.
+ * Passes each result to `onFound` as it arrives. Resolves after the last lookup, when the token or the device's id
+ * cannot be read, or when the lookups take too long.
  */
 async function gather(
   zoneId: string | undefined,

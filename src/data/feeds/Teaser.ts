@@ -89,7 +89,7 @@ export const remoteTeaser: Kind<RemoteTeaser> = (found) => {
   return { ...teaser, uuid: ids.find((id) => !isNullOrWhitespace(id)) ?? '' }
 }
 
-/** A story in a list of the app. */
+/** A `RemoteTeaser` with the image files and read state that the app's lists need. */
 export type Teaser = Omit<RemoteTeaser, 'sectionName'> & {
   teaserType: TeaserType.Teaser
   /** Square image: a file name of the image service, or an absolute URL. */

@@ -45,10 +45,10 @@ function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: T
 }
 
 /**
- * Returns how many of the held stories, counted from the top, a newer first page replaces. The others follow the page.
- * Usually the page replaces the held stories up to its own last story. If that story has moved up from far below, the
- * page lacks most of the stories above its old place, so it replaces fewer. Returns 0 when stories may be missing
- * between the page and the held ones: the page's last story is new, or the page lacks most of the held stories.
+ * Returns how many stories at the top of `held` a newer first page replaces. The other held stories follow the page.
+ * Usually, the page replaces everything up to its own last story. If that story has moved up from far below, the page
+ * lacks most of the stories above its old position, so it replaces fewer.
+ * Returns 0 when there may be a gap after the page: its last story is new, or it lacks most of the held stories.
  */
 function countReplaced(held: Teaser[], page: Teaser[]): number {
   const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))

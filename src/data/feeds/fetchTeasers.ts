@@ -26,10 +26,10 @@ import { setFormattedTeasers, type RebuildOptions } from './setFormattedTeasers'
 type FetchTeasersOptions = RebuildOptions & {
   section: string
   path: string
-  /** `isInit` or `isRefreshing` loads the first page. Without them, the next page is loaded. */
+  /** Set `isInit` or `isRefreshing` to load the first page. Otherwise the next page is loaded. */
   isInit?: boolean
   isRefreshing?: boolean
-  /** Called when a refreshed page has loaded. If the reader has scrolled down by then, the later pages stay. */
+  /** Called after a refresh. If it returns false, because the reader has scrolled down, the later pages stay. */
   isAtTop?: () => boolean
   titleFallback?: string
 }
@@ -64,8 +64,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))
       }
-      // Drop the page if a newer first page has loaded in the meantime, because it might leave a gap. The list requests
-      // it again.
+      // If a newer first page has loaded in the meantime, drop this page to avoid a gap. The list requests it again.
       else if (firstPage() === pageFollows) dispatch(pushTeasers(teasers, section))
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))

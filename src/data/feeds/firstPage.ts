@@ -79,8 +79,8 @@ export const askForFirstPage = (source: FirstPageSource): void => void ask(sourc
 export function fetchFirstPage(source: FirstPageSource, isRefreshing = false): Promise<TeaserGroup[]> {
   const known = isRefreshing ? undefined : asked.get(requestOf(source).url)
   const page = known && isGood(known) ? known : ask(source)
-  // This time starts with the response: on a slow network, the shorts in the feed request the page only after it has
-  // arrived.
+  // The time for sharing starts with the response: on a slow network, the shorts in the feed request the page only
+  // after it has arrived.
   const letAge = () => (page.goodUntil = Math.min(page.goodUntil, Date.now() + LONGEST_SHARED_MS))
   page.groups.then(letAge, () => {})
   return page.groups

@@ -23,7 +23,7 @@ type LaterPageRequest = Omit<FirstPageRequest, 'size'> & {
 export type TeasersRequest = FirstPageRequest &
   LaterPageRequest & {
     source: SOURCE
-    /** `isInit` or `isRefreshing` requests the first page. Without them, the next page is requested. */
+    /** Set `isInit` or `isRefreshing` to request the first page. Otherwise the next page is requested. */
     isInit?: boolean
     isRefreshing?: boolean
   }

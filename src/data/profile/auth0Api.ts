@@ -74,7 +74,7 @@ export const auth0Api = createApi({
   }),
 })
 
-/** A change may wait for an earlier one. If another reader has signed in by then, it is dropped. */
+/** A change may wait for an earlier one. If another reader has signed in by then, the change is dropped. */
 export function useUpdateUserAccountMutation() {
   const { user } = useIdentity()
   const [update, state] = auth0Api.useUpdateUserAccountMutation()

@@ -31,7 +31,7 @@ export function getAndClearOnboardingRenderedThisSession(): boolean {
   return wasShown
 }
 
-/** The switch has reported the end of this visit, so the screen must not report it again. */
+/** Call this after the switch has reported the end of the visit, so that the screen does not report it again. */
 export const markStoryShortsEngagementHandledByToggle = () => {
   visit = 'told by the switch'
 }

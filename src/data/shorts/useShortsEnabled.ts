@@ -16,7 +16,9 @@ import {
 import type { RootState } from '../rootReducer'
 import type { AppDispatch } from '../store'
 
-/** The shorts are on, but no longer by default, and the station has removed the switch that turns them off. */
+/**
+ * Whether the shorts are on with no way back: they are no longer the default, and the station has removed the switch.
+ */
 export const selectIsLockedInShorts = (state: RootState) =>
   selectShortsEnabled(state) &&
   !selectShortsToggleOverride() &&

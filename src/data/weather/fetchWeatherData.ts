@@ -42,7 +42,7 @@ export const requestWeather = (state: RootState, zipCode: string): Promise<Weath
     includeDrivingConditions: selectFfDrivingConditionsWidget(),
   })
 
-/** Timestamp until which weather without `fetchedAt` is fresh. The debug settings can replace it for all weather. */
+/** Expiration time of weather without `fetchedAt`. A debug setting can apply this time to all weather. */
 const fetchExpirationTime = async (getState: () => RootState, expirationSource: SOURCE) =>
   expirationSource === SOURCE.NETWORK
     ? ((await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0)
@@ -59,7 +59,7 @@ async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): 
   const duration = isReal
     ? selectWeatherExpirationDurationConfig()
     : selectWeatherExpirationDurationFromDebug(getState())
-  // Weather fetched yesterday has no text forecast and no historic records for today.
+  // Weather expires at midnight, because its text forecast and historic records are only for the day of the request.
   if (fetchedAt && isReal) return isOfToday(fetchedAt) && ageOf(fetchedAt) < duration
   return ageOf((await fetchExpirationTime(getState, expirationSource)) - duration) < duration
 }
@@ -68,7 +68,7 @@ async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): 
 async function bringWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
   const source = selectWeatherSource(getState())
   const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
-  // Built-in weather has no `fetchedAt`. Once the source is the network again, storage may hold real weather.
+  // Weather without `fetchedAt` is built-in. After a switch back to the network, storage may hold real weather.
   const isKnown = source === SOURCE.NETWORK && !!shown?.fetchedAt
   const known = isKnown ? shown : await fetchWeatherDataFromLocalStorage(zip, source).catch(() => null)
   if (known && known !== shown) dispatch(setWeatherData({ zip, weather: known }))

@@ -12,12 +12,10 @@ const HOURS_OF_USE = 24
 const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (at % MINUTE)
 const dayOf = (at: number) => new Date(at).getDay()
 
-/**
- * Whether a recent timestamp is from today. Uses the device's time zone, because the service sends none for the place.
- */
+/** Whether a recent timestamp is from today. Uses the device's time zone, because that of the place is unknown. */
 export const isOfToday = (at: number) => dayOf(at) === dayOf(Date.now())
 
-/** Current conditions from an hourly forecast. It has texts only for temperature and rain; the rest is the day's. */
+/** Current conditions from an hourly forecast. Texts other than temperature and rain come from the day's forecast. */
 const conditionsOf = (hour: ForecastHour, today: ForecastDay | undefined) => ({
   tempF: hour.temp,
   tempFString: hour.temperature,
@@ -39,7 +37,7 @@ function isLight({ sunrise, sunset }: ForecastDay, hour: number) {
   return passed(hour) > 0 && passed(hour + HOUR - MINUTE) < 1
 }
 
-/** Icon and background from the hourly forecast. At night, those of the day or of the afternoon would show the sun. */
+/** Icon and background from the hourly forecast. At night, those of the day's forecast would show the sun. */
 const skyOf = ({ iconCode, iconUrl }: ForecastHour) => ({
   iconCode,
   iconUrl,

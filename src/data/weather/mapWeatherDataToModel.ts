@@ -28,7 +28,7 @@ export async function mapVideoToModel(wrapper?: RemoteVideo): Promise<WeatherVid
   const clip = wrapper?.video
   if (!clip) return undefined
   const { type, uuid, title, caption, alt, thumbUrl, url, mp4Url } = clip
-  // The video works without the PPID, so a failure here must not prevent the weather from loading.
+  // If the id for ads cannot be read, load the weather and its video anyway.
   const ppid = await fetchPpid().catch(() => '')
   const urlWithAds = url && (await appendVideoParams(url, { ppid }))
   return { type, uuid, title, caption, alt, thumbUrl, url: urlWithAds, mp4Url }

@@ -2,7 +2,7 @@ import { retryMoments } from '../connection/retryMoments'
 
 const FIRST_REST_MS = 60_000
 
-/** Current pauses by zip code. */
+/** Current pause of each zip code, during which its weather is not requested. */
 const rests = new Map<string, { lengthMs: number; since: number }>()
 retryMoments.onMoment(() => rests.clear())
 
