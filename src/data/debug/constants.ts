@@ -2,13 +2,13 @@ import type { WatchShowtimesResponse, WatchResponse } from '../watch/types'
 
 export const NAMESPACE = '@debug'
 
-/** Where data comes from: the services, or the built-in mock data. */
+/** Source of data: the services, or built-in mock data. */
 export enum SOURCE {
   NETWORK,
   MOCK,
 }
 
-/** One placement of the recommendation widget. */
+/** Parameters for one placement of the recommendation widget. */
 export type TaboolaParams = {
   mode: string
   publisher: string
@@ -47,39 +47,39 @@ const taboolaTestParam: TaboolaParams = {
 
 export const taboolaTestParams = [taboolaTestParam, taboolaTestParam]
 
-/** A row for each placement: whether it is a sponsored one, and whether it is an invalid one. */
+/** One row per placement: `[isSponsored, isInvalid]`. */
 export type TaboolaMatrix = boolean[][]
 
 export const debugTaboolaMatrix: TaboolaMatrix = Array.from({ length: 5 }, () => [false, false])
 
 export type DebugState = {
-  /** The master switch of the Watch overrides and the teaser source. */
+  /** Master switch: while it is off, the Watch overrides and the teaser source have no effect. */
   isDebugging: boolean
   teaserSource: SOURCE
   storySource: SOURCE
   feedIsInError: boolean
   weatherSource: SOURCE
-  /** Milliseconds that freshly fetched weather lives while the expiry source is the mock one; 0 for none. */
+  /** Milliseconds until new weather expires while `weatherExpirationSource` is `MOCK`. With 0, it expires at once. */
   weatherExpirationDuration: number
-  /** Until then, in milliseconds since the epoch, known weather counts as fresh while the expiry source is the mock one. */
+  /** Timestamp at which all weather expires while `weatherExpirationSource` is `MOCK`. */
   weatherExpirationTime: number
   weatherExpirationSource: SOURCE
   storyScreenDebugError: boolean
-  /** The HTTP status of the simulated Watch and program-guide answers. */
+  /** HTTP status of the mocked responses for Watch sections and the program guide. */
   watchTeaserResponseCode: number
   shouldUseWatchTeaserResponse: boolean
   watchTeaserResponse: WatchResponse
   watchSource: SOURCE
   watchScreenDebugError: boolean
-  /** The root of every ad-unit path, where it is not empty. */
+  /** Replaces the root of all ad-unit paths. Empty for no override. */
   adUnitRootOverride: string
   overrideAdUnitRoot: boolean
   alertSource: SOURCE
-  /** The simulated program guide; null stands for the built-in one, which only a mock source loads. */
+  /** Mocked program guide. Null for the built-in one, which is loaded only while `watchSource` is `MOCK`. */
   watchShowtimes: WatchShowtimesResponse | null
   overrideTaboola: boolean
   debugTaboolaMatrix: TaboolaMatrix
-  /** Replaces the remote stream-ad flag of Watch fetches while debugging. */
+  /** Has no effect: only the debug screen reads it. */
   daiEnabledOverride: boolean
   exploreSectionSource: SOURCE
 }

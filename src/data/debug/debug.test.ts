@@ -30,13 +30,13 @@ async function stateAfterStart() {
 
 beforeEach(() => localStorage.clear())
 
-it('starts with the defaults, also for what an older record lacks', async () => {
+it('restores the stored overrides, with defaults for missing fields', async () => {
   expect(await stateAfterStart()).toEqual(DEFAULT_STATE)
   await LocalStorageWrapper.set({ '@debug': { isDebugging: true } })
   expect(await stateAfterStart()).toEqual({ ...DEFAULT_STATE, isDebugging: true })
 })
 
-it('shows a change at once and stores every one of several made in a row', async () => {
+it('applies changes immediately and stores all changes made in a row', async () => {
   const { dispatch, getState } = createStore()
   dispatch(setStorySource(SOURCE.MOCK))
   const writes = [dispatch(setTeaserSource(SOURCE.MOCK)), dispatch(setWatchSource(SOURCE.MOCK))]
@@ -48,14 +48,14 @@ it('shows a change at once and stores every one of several made in a row', async
   expect(await stored()).toEqual({ ...DEFAULT_STATE, ...changed })
 })
 
-it('stores the defaults after a reset that follows a change', async () => {
+it('stores the defaults when a reset directly follows a change', async () => {
   const { dispatch, getState } = createStore()
   await Promise.all([dispatch(setTeaserSource(SOURCE.MOCK)), dispatch(resetDebugState())])
   expect(getState()['@debug']).toEqual(DEFAULT_STATE)
   expect(await stored()).toEqual(DEFAULT_STATE)
 })
 
-it('takes Watch from the mock source only while debugging', () => {
+it('uses the mock source for Watch only while debugging is on', () => {
   const state = (isDebugging: boolean) => ({
     '@debug': { ...DEFAULT_STATE, isDebugging, watchSource: SOURCE.MOCK },
   })
@@ -71,7 +71,7 @@ it.each([
   [true, false, brakmontSponsoredParam],
   [false, true, invalid],
   [true, true, invalid],
-])('makes a placement of the row [%p, %p]', (isSponsored, isInvalid, params) => {
+])('creates a placement from the row [%p, %p]', (isSponsored, isInvalid, params) => {
   expect(createTaboolaParamsFromDebugMatrix([[isSponsored, isInvalid]])).toEqual([params])
 })
 

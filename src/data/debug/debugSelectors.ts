@@ -19,7 +19,8 @@ import {
 
 type StateWithDebug = { [NAMESPACE]: DebugState }
 
-// The "State" ones are for the debug screen, which shows the overrides also while they have no effect.
+// The debug screen uses `selectWatchSourceDebugState` and `selectWatchScreenDebugErrorState` instead, because it shows
+// the overrides even while debugging is off.
 export const selectWatchSource = (state: StateWithDebug) =>
   selectIsDebugging(state) ? selectWatchSourceDebugState(state) : SOURCE.NETWORK
 export const selectWatchScreenDebugError = (state: StateWithDebug) =>
@@ -35,7 +36,7 @@ export const createTaboolaParamsFromDebugMatrix = (matrix: TaboolaMatrix): Taboo
 
 const paramsOfMatrix = lruMemoize(createTaboolaParamsFromDebugMatrix)
 
-/** The same list until the matrix changes. */
+/** Returns the same array until the matrix changes, so that components don't render again. */
 export const selectDebugTaboolaParamsList = (state: StateWithDebug) =>
   paramsOfMatrix(selectDebugTaboolaMatrix(state))
 export const selectTestTaboolaParamsList = () => taboolaTestParams

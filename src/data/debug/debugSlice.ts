@@ -4,7 +4,7 @@ import { createAppSlice } from '../createAppSlice'
 import { stored } from '../stored'
 import { DEFAULT_STATE, NAMESPACE, SOURCE, type DebugState } from './constants'
 
-/** A developer's overrides. Only what `persisted` actions write outlives the process. */
+/** Overrides for developers. Only overrides that are set by `persisted` actions survive a restart of the app. */
 export const debugSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
@@ -37,7 +37,7 @@ export const debugSlice = createAppSlice({
       setAdUnitRootOverride: set('adUnitRootOverride'),
       setDAIEnabledOverride: set('daiEnabledOverride'),
 
-      /** Brings the stored overrides back at start-up. */
+      /** Restores the stored overrides at start-up. */
       initialize: create.asyncThunk(stored.DEBUG.get, {
         fulfilled: (_, { payload }) => withDefaults(payload),
       }),
@@ -116,13 +116,13 @@ export const {
 
 type DebugThunk = ThunkAction<Promise<void>, { [NAMESPACE]: DebugState }, unknown, UnknownAction>
 
-/** The record is made from the stored one, so that the overrides of this run alone stay out of it. */
+/** Changes the stored overrides, not a copy of the state: the state also has overrides that must not be stored. */
 async function store(change: (found: DebugState) => DebugState): Promise<void> {
-  // The state holds all the same, until the next start.
+  // If storing fails, the override still applies until the app restarts.
   await stored.DEBUG.update((found) => change(withDefaults(found))).catch(() => {})
 }
 
-/** Changes the state at once; the promise, which nobody needs to wait for, tells when it is stored. */
+/** Changes the state immediately, then stores the override. Callers don't need to await the returned promise. */
 const persisted =
   <Field extends keyof DebugState>(field: Field, setField: (value: DebugState[Field]) => UnknownAction) =>
   (value: DebugState[Field]): DebugThunk =>
