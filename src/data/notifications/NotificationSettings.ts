@@ -1,19 +1,19 @@
 export const NAMESPACE = '@notifications'
 
 export type NotificationSettings = {
-  /** Whether the system allows this app's notifications; null until it has been asked. */
+  /** Whether the system allows notifications from this app. Null until the app has checked. */
   OSPermissions: boolean | null
-  /** Push topics, and whether each is active. */
+  /** Push topics, with true for active subscriptions. */
   subscriptions: Record<string, boolean>
   optInCardDismissed: boolean
-  /** The system's prompt has been asked for. */
+  /** Whether the system's permission prompt has been shown, or the reader has made a choice without it. */
   hasRequestedPermissions: boolean
-  /** What opens the links of pushes is there; never stored. */
+  /** Whether the app is ready to open links from push notifications. Never stored. */
   initialized: boolean
-  /** The push service's own switch, as last set or read. */
+  /** Last known value of the push service's own on/off setting. */
   isEnabled: boolean
   optInCardDismissedCount: number
-  /** The app's launch count at the last dismissal. */
+  /** Launch count of the app when the reader last dismissed the card. */
   optInCardDismissedAt: number
 }
 

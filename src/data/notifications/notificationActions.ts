@@ -35,10 +35,10 @@ type NotificationThunk<Result = void> = ThunkAction<
   UnknownAction
 >
 
-/** For steps that nobody waits for; the storage has reported the failure. */
+/** For updates that no caller awaits. `notificationStorage` reports failures that have an error category. */
 const ignoreFailure = () => {}
 
-/** Stores first: the store shows only what has been saved. */
+/** Creates a thunk that saves a value on the device before it updates the state, so that screens show saved values. */
 const storageFirst =
   <Value>(save: (value: Value) => Promise<void>, settingsOf: (value: Value) => StoredSettings) =>
   (value: Value): NotificationThunk =>
@@ -71,7 +71,7 @@ export const setOptInCardDismissedAt = (): NotificationThunk => async (dispatch)
   dispatch(overlaySettings({ optInCardDismissedAt }))
 }
 
-/** Each call counts as one more dismissal, at the current launch. */
+/** Each call also counts as a dismissal and stores the current launch count. */
 export const setOptInCardDismissed =
   (optInCardDismissed: boolean): NotificationThunk =>
   async (dispatch) => {
@@ -87,10 +87,10 @@ export const updateAirshipIsEnabled =
     dispatch(setter(isEnabled)).catch(ignoreFailure)
   }
 
-/** The stored switch and that of the push service are compared only when no change is halfway. */
+/** Runs one task at a time, so that the stored setting and the push service's are never compared during a change. */
 const inTurn = createQueue()
 
-/** The reader's own switch. It fails when the push service or the storage does; then nothing has changed. */
+/** Turns notifications on or off for the reader. Rejects and changes nothing if the push service or storage fails. */
 export const switchNotifications =
   (isEnabled: boolean): NotificationThunk =>
   (dispatch) =>
@@ -98,7 +98,7 @@ export const switchNotifications =
       await pushSdk.setUserNotificationsEnabled(isEnabled)
       try {
         await endPushMigration()
-        // Who has chosen here needs no question any more, which would switch them on.
+        // After this choice, the permission prompt must not appear anymore, because it would turn notifications on.
         await dispatch(setNotificationSettings({ isEnabled, hasRequestedPermissions: true }))
       } catch (error) {
         await pushSdk.setUserNotificationsEnabled(!isEnabled)
@@ -106,14 +106,14 @@ export const switchNotifications =
       }
     })
 
-/** Fills the store at start-up with what was stored. */
+/** Restores the stored settings at start-up. */
 export const syncNotificationSettingsFromLS = (): NotificationThunk => async (dispatch, getState) => {
   const settings = { ...DEFAULT_SETTINGS, ...(await getNotificationSettingsLS()) }
-  // It is not stored, and may have been set meanwhile.
+  // `initialized` is not stored, and may have changed while the settings were loading.
   dispatch(overlaySettings({ ...settings, initialized: selectNotificationsInitialized(getState()) }))
 }
 
-/** The reader may have changed the permission in the system's settings. */
+/** Syncs permission and push service. The reader may have changed the permission in the system's settings. */
 export const syncNotificationPermissionsFromOS = (): NotificationThunk => async (dispatch, getState) => {
   const known = selectOSPermissions(getState())
   const OSPermissions = await NotificationService.checkOsPermissions()
@@ -121,24 +121,24 @@ export const syncNotificationPermissionsFromOS = (): NotificationThunk => async 
   if (!OSPermissions) return
   await inTurn(async () => {
     const isEnabled = await NotificationService.checkAirshipPushIsEnabled()
-    // A backup brings the reader's choice to a new phone, but not the push service's own switch.
+    // A backup restores the reader's choice on a new phone, but not the push service's own setting.
     if (!isEnabled && selectIsEnabled(getState())) await pushSdk.setUserNotificationsEnabled(true)
     else await dispatch(updateAirshipIsEnabled(isEnabled))
   })
 }
 
-/** Shows the system's prompt and resolves to its answer. */
+/** Shows the system's permission prompt. Resolves to whether the reader allows notifications. */
 export const requestPermissions =
   (setter = setNotificationSettings): NotificationThunk<boolean> =>
   async (dispatch) => {
     const OSPermissions = await NotificationService.requestPermissions()
-    // The service's own switch is on whatever the answer: the prompt has turned it on.
+    // Requesting the permission turns the push service's own setting on, even if the reader denies it.
     await dispatch(setter({ hasRequestedPermissions: true, OSPermissions, isEnabled: true }))
     await endPushMigration()
     return OSPermissions
   }
 
-/** For a reader whose subscription came from the station's previous app. */
+/** Turns notifications on for a reader who has subscribed in the station's previous app. */
 export const airshipSetUserNotificationsStatus =
   (isSubscribed: boolean): NotificationThunk =>
   async (dispatch) => {
@@ -149,14 +149,15 @@ export const airshipSetUserNotificationsStatus =
       await pushSdk.enableUserNotifications()
       dispatch(setNotificationSettings({ OSPermissions: true, isEnabled: true })).catch(ignoreFailure)
     } catch {
-      // The next start tries again.
+      // The app tries again at the next start.
     }
   }
 
 /**
- * The system's prompt comes by itself until the reader has seen it; where the system allows notifications unasked, it
- * only switches them on. Readers of an earlier version may have switched them off since: with a record that does not
- * tell, they are asked only where the system doesn't allow any. A station without a push service has nothing to ask.
+ * Whether to request the notification permission without a reader's action. Returns true until it has been requested:
+ * if the system allows notifications by default, the request only turns them on. Earlier versions of the app did not
+ * store `hasRequestedPermissions`, and their readers may have turned notifications off. They see the prompt only if the
+ * system does not allow notifications. Stations without a push service never show it.
  */
 export async function shouldShowNativePushPrompt(): Promise<boolean> {
   if (!selectAirshipConfig()) return false

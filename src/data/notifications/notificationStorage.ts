@@ -6,10 +6,10 @@ import type { StoredSettings, TopicSubscription } from './NotificationSettings'
 
 export const getNotificationSettingsLS = stored.NOTIFICATIONS.get
 
-/** Earlier versions did not note whether the system's prompt was still to come. */
+/** First stored settings. Settings without `hasRequestedPermissions` come from earlier versions of the app. */
 const NEW_RECORD: StoredSettings = { hasRequestedPermissions: false }
 
-/** A failure reaches the caller too, so that no screen shows what was not saved. */
+/** Merges changes into the stored settings. Rethrows failures, so that no screen shows unsaved settings. */
 async function overlay(
   changes: (stored: StoredSettings) => StoredSettings,
   category?: ErrorCategory,
@@ -55,6 +55,6 @@ export const setOptInCardDismissedAtLS = (optInCardDismissedAt: number) =>
 export const fetchDismissCountLS = async () =>
   (await getNotificationSettingsLS())?.optInCardDismissedCount ?? 0
 
-/** Whether the reader is subscribed to the station's pushes. */
+/** Whether the reader has subscribed to the station's push topic. */
 export const topicSubscriptionStatus = async () =>
   (await getNotificationSettingsLS())?.subscriptions?.[selectStationTopic()] === true

@@ -29,7 +29,7 @@ const { dispatch } = store
 const inStore = () => selectNotificationSettings(store.getState())
 const storedSettings = () => LocalStorageWrapper.get<StoredSettings>('@notifications')
 
-/** A phone whose system and push service have these answers. */
+/** Mocks the system's permission and the push service's setting. Returns the spy on `enableUserNotifications`. */
 function phone(areNotificationsAllowed: boolean, isUserNotificationsEnabled: boolean) {
   jest
     .spyOn(pushSdk, 'getNotificationStatus')
@@ -45,7 +45,7 @@ beforeEach(async () => {
   await dispatch(syncNotificationSettingsFromLS())
 })
 
-it('restores what was stored over the defaults', async () => {
+it('restores the stored settings, with defaults for missing ones', async () => {
   await LocalStorageWrapper.set({ '@notifications': { subscriptions: { a: true }, isEnabled: true } })
   await dispatch(syncNotificationSettingsFromLS())
   expect(inStore()).toEqual({
@@ -55,7 +55,7 @@ it('restores what was stored over the defaults', async () => {
   })
 })
 
-it('keeps every one of several changes begun at once', async () => {
+it('keeps all changes that start at the same time', async () => {
   await Promise.all([
     dispatch(setNotificationSettings({ OSPermissions: true })),
     dispatch(setIsEnabled(true)),
@@ -69,13 +69,13 @@ it('keeps every one of several changes begun at once', async () => {
   expect(selectSubscriptionByTopic(store.getState(), 'c')).toBe(false)
 })
 
-it('shows no change that could not be saved', async () => {
+it('does not show a change that could not be saved', async () => {
   jest.spyOn(LocalStorageWrapper, 'set').mockRejectedValue(new Error('The disk is full'))
   await expect(dispatch(setIsEnabled(true))).rejects.toThrow('The disk is full')
   expect(inStore().isEnabled).toBe(false)
 })
 
-it('leaves the switch of the notifications as it was when the push service or the storage fails', async () => {
+it('keeps the on/off setting when the push service or the storage fails', async () => {
   phone(true, true)
   await dispatch(setIsEnabled(true))
   const tell = jest.spyOn(pushSdk, 'setUserNotificationsEnabled').mockRejectedValueOnce(new Error())
@@ -89,7 +89,7 @@ it('leaves the switch of the notifications as it was when the push service or th
 })
 
 it.each([true, false])(
-  'asks until it has done so, also where notifications are allowed: %p',
+  'requests the permission until it has done so, with notifications allowed by default: %p',
   async (allowed) => {
     phone(allowed, false)
     expect(await shouldShowNativePushPrompt()).toBe(true)
@@ -98,12 +98,12 @@ it.each([true, false])(
   },
 )
 
-it('asks nobody who may have turned the notifications off in an earlier version', async () => {
+it('does not prompt readers who may have turned notifications off in an earlier version', async () => {
   await stored.NOTIFICATIONS.set({ OSPermissions: true, isEnabled: false })
   expect(await shouldShowNativePushPrompt()).toBe(false)
 })
 
-it('has nothing to ask where the station has no push service', async () => {
+it('does not prompt readers of a station without a push service', async () => {
   const credentials = jest.replaceProperty(selectPropertyConfig(), 'airshipProd', undefined)
   expect(await shouldShowNativePushPrompt()).toBe(false)
   credentials.restore()
@@ -112,13 +112,13 @@ it('has nothing to ask where the station has no push service', async () => {
 it.each([
   ['has asked', () => dispatch(requestPermissions())],
   ['need not ask, as the reader has used the switch', () => dispatch(switchNotifications(false))],
-])('asks by itself until the system %s', async (_, answer) => {
+])('shows the prompt automatically until the system %s', async (_, answer) => {
   phone(false, true)
   await answer()
   expect(await shouldShowNativePushPrompt()).toBe(false)
 })
 
-it('notes the answer to the question, and that it was asked', async () => {
+it('stores the answer to the prompt, and that it was shown', async () => {
   phone(false, true)
   expect(await dispatch(requestPermissions())).toBe(false)
   const answered = { hasRequestedPermissions: true, OSPermissions: false, isEnabled: true }
@@ -130,20 +130,23 @@ it.each([
   [true, true, { OSPermissions: true, isEnabled: true }],
   [true, false, { OSPermissions: true, isEnabled: false }],
   [false, true, { OSPermissions: false }],
-])('follows the system (%p) and, once allowed, the push service (%p)', async (allowed, enabled, expected) => {
-  phone(allowed, enabled)
-  await dispatch(syncNotificationPermissionsFromOS())
-  await new Promise((resolve) => setTimeout(resolve))
-  expect(await storedSettings()).toEqual({ hasRequestedPermissions: false, ...expected })
-  expect(inStore()).toMatchObject(expected)
-})
+])(
+  "syncs the system's permission (%p) and, if allowed, the push service's setting (%p)",
+  async (allowed, enabled, expected) => {
+    phone(allowed, enabled)
+    await dispatch(syncNotificationPermissionsFromOS())
+    await new Promise((resolve) => setTimeout(resolve))
+    expect(await storedSettings()).toEqual({ hasRequestedPermissions: false, ...expected })
+    expect(inStore()).toMatchObject(expected)
+  },
+)
 
 it.each([
   [true, true, [[true]]],
   [true, false, []],
   [false, true, []],
 ])(
-  'on a new phone that allows notifications (%p), the push service takes over the switch (%p) of the old one',
+  "on a new phone that allows notifications (%p), the push service gets the old phone's setting (%p)",
   async (allowed, isOn, calls) => {
     await dispatch(setIsEnabled(isOn))
     phone(allowed, false)
@@ -154,7 +157,7 @@ it.each([
   },
 )
 
-it('leaves notifications off that the reader turns off while the app looks at them', async () => {
+it('keeps notifications off when the reader turns them off during a sync', async () => {
   simulator.send('pushPermission', true)
   await dispatch(switchNotifications(true))
   await Promise.all([
@@ -166,7 +169,7 @@ it('leaves notifications off that the reader turns off while the app looks at th
   expect(inStore().isEnabled).toBe(false)
 })
 
-it('counts each dismissal of the opt-in card, with the launch of the last', async () => {
+it('counts dismissals of the opt-in card and stores the launch count of the last one', async () => {
   for (let launch = 1; launch <= 3; launch++) {
     await incrementAppLaunchCountInLocalStorage()
     await dispatch(setOptInCardDismissed(true))
@@ -183,7 +186,7 @@ it.each([
   [true, false, true, 0],
   [false, true, true, 0],
 ])(
-  'enables pushes for a subscription (%p) only where system (%p) and service (%p) allow them',
+  'enables pushes for a subscriber (%p) only if the system (%p) and the push service (%p) allow them',
   async (subscribed, allowed, enabled, times) => {
     const enable = phone(allowed, enabled)
     await dispatch(setTopicSubscription({ topic: 'vla-kpal', active: subscribed }))
@@ -207,7 +210,7 @@ it('moves to the new push provider once, as soon as the system allows notificati
   expect(inStore()).toMatchObject({ OSPermissions: true, isEnabled: true })
 })
 
-it('leaves notifications off, once the reader has answered or chosen here', async () => {
+it('the migration keeps notifications off after the reader has turned them off', async () => {
   const enable = phone(false, false)
   await runTaboolaToAirshipPushMigrationIfNeeded(dispatch)
   enable.mockResolvedValue(true)

@@ -8,7 +8,7 @@ import {
   type TopicSubscription,
 } from './NotificationSettings'
 
-/** The reader's push notifications. They are also stored, and stored first. */
+/** Push notification settings. The thunks in `notificationActions` save them on the device, then update the state. */
 export const notificationsSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,

@@ -6,7 +6,7 @@ import type { AppDispatch } from '../store'
 import { setNotificationSettings } from './notificationActions'
 import { endPushMigration, isPushMigrationDue } from './pushMigrationDue'
 
-/** Once the system allows notifications, switches those of the new provider on, a single time. */
+/** Turns on the new push provider's notifications once, as soon as the system allows notifications. */
 export async function runTaboolaToAirshipPushMigrationIfNeeded(dispatch: AppDispatch): Promise<void> {
   try {
     if (!(await isPushMigrationDue())) return
