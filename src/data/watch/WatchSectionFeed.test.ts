@@ -6,7 +6,7 @@ import { inOrder, selectWatchIsLive, WatchSectionFeed, type WatchResponse } from
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-/** What the service answers, one after the other: a page, a status, or nothing at all. */
+/** Mocked response: a page of videos, an HTTP error status, or a lost connection. */
 type Answer = WatchResponse | number | 'offline'
 let answers: Answer[]
 let requests: URLSearchParams[]
@@ -52,7 +52,7 @@ function open(name: string) {
 
 const offsets = () => requests.map((query) => query.get('offset'))
 
-test('a page begins a little before the end of all that was sent; repeats are left out, and a short one is the last', async () => {
+test('pages overlap, duplicates are removed, and a short page is the last', async () => {
   serveOnly({ watchSectionDefaultConfig: { pageSize: 8 } })
   const unfit = { uuid: 'u', videoType: 1, videoUrl: 'https://video.test/u' }
   const firstPage = { featured: videos(3, '*'), teasers: [unfit, ...videos(3, 'abcdefg')] }
@@ -73,7 +73,7 @@ test('a page begins a little before the end of all that was sent; repeats are le
   expect(feed.getState().feed?.isEndReached).toBe(true)
 })
 
-test('an open section follows its settings', async () => {
+test('an open section uses changed settings at its next load', async () => {
   answers = [page('abc'), page('de')]
   const { feed, shown } = open('Local')
   await feed.refresh()
@@ -83,7 +83,7 @@ test('an open section follows its settings', async () => {
   expect([shown(), requests.map((query) => query.get('size'))]).toEqual(['', ['3', '20']])
 })
 
-test('a section ends with the third page in a row that brings nothing new', async () => {
+test('a section ends after three pages in a row without new videos', async () => {
   answers = [page('abc'), page('abc'), page('bcd'), page('bcd'), page('bcd'), page('bcd')]
   const { feed, shown, settled } = open('Local')
   await feed.refresh()
@@ -95,7 +95,7 @@ test('a section ends with the third page in a row that brings nothing new', asyn
   expect(shown()).toBe('abcd')
 })
 
-test('what failed is repeated; a page lost to the network also by the end of the list', async () => {
+test('a retry repeats the failed load; the end of the list also retries a page lost to the network', async () => {
   answers = [page('abc'), 'offline', 'offline', 500, page('def'), 503, page('xyz')]
   const { feed, shown, settled } = open('Local')
   await feed.refresh()
@@ -122,7 +122,7 @@ test('what failed is repeated; a page lost to the network also by the end of the
   expect(offsets()).toEqual(['0', '1', '1', '1', '1', '0', '0'])
 })
 
-test('with the network back, what tells of its loss goes, and missing videos come', async () => {
+test('when the network returns, the failure disappears and missing videos load', async () => {
   answers = ['offline', 'offline', page('abc'), 'offline', 500]
   const { feed, shown, settled } = open('Local')
   const recover = () => {
@@ -148,7 +148,7 @@ test('with the network back, what tells of its loss goes, and missing videos com
   expect(requests).toHaveLength(5)
 })
 
-test('an old list is loaded anew for a reader who comes back, as far as it went, a fresh one is not', async () => {
+test('an old list reloads at its full length when the reader returns, a recent one does not', async () => {
   answers = [page('abc'), page('bcdefghi'), 'offline', page('uvwxyzabc'), page(''), page('uvw')]
   const { feed, shown, settled } = open('Local')
   const comeBackAfter = (minutes: number) => {
@@ -190,7 +190,7 @@ test.each([
   ['a', undefined],
   ['', 'NETWORK'],
 ])(
-  "What's New, with %p from all sections but one, tries again by itself and then has the failure %p",
+  "What's New, with the videos %p from all sections but one, retries by itself and then has the failure %p",
   async (ids, error) => {
     serveSections({ sports: 'offline', others: page(ids) })
     const { feed, shown, settled } = open("What's New")
@@ -205,7 +205,7 @@ test.each([
   },
 )
 
-test("What's New tells of what it has lost by a renewal", async () => {
+test("What's New reports a section that a renewal loses", async () => {
   const served: ServedSections = { sports: page('b'), others: page('a') }
   serveSections(served)
   const { feed, shown, settled } = open("What's New")
@@ -219,7 +219,7 @@ test("What's New tells of what it has lost by a renewal", async () => {
   jest.restoreAllMocks()
 })
 
-/** Opens What's New. `returnAfter` brings the reader back to the section after so many minutes. */
+/** Opens What's New. `returnAfter(minutes)` simulates that the reader returns to the section. */
 async function openWhatsNew(served: ServedSections) {
   serveSections(served)
   const { feed, shown, settled } = open("What's New")
@@ -244,7 +244,7 @@ test("What's New reports and retries sections that a renewal loses while another
   jest.restoreAllMocks()
 })
 
-test("What's New reports a section that answers with an error once, until the reader refreshes", async () => {
+test("What's New reports a section that responds with an error once, until the reader refreshes", async () => {
   const { feed, shown, returnAfter } = await openWhatsNew({ sports: 500, others: page('a') })
   const { failure } = feed.getState()
   expect(failure?.error).toBe('SYSTEM')
@@ -265,7 +265,7 @@ test("What's New reports a section that answers with an error once, until the re
   jest.restoreAllMocks()
 })
 
-test("What's New retries sections lost to the network also while another answers with an error", async () => {
+test("What's New retries sections lost to the network even while another responds with an error", async () => {
   const { shown, returnAfter } = await openWhatsNew({ weather: 500, sports: 'offline', others: page('a') })
   await returnAfter(1, { sports: page('b') })
   expect(shown()).toBe('ab')
@@ -279,14 +279,14 @@ test.each([
   ['Local', { teasers: videos(1, 'a') }, undefined],
   ['Live', { teasers: [] }, undefined],
   ['Local', { featured: [], teasers: null }, undefined],
-])('%s, answered with %j, has the failure %p', async (section, answer, error) => {
+])('the section %s with the response %j has the failure %p', async (section, answer, error) => {
   answers = [answer as WatchResponse]
   const { feed } = open(section)
   await feed.refresh()
   expect(feed.getState().failure?.error).toBe(error)
 })
 
-test('a poll changes the list only for other videos, and a failed one changes nothing', async () => {
+test('a poll changes the list only if the videos differ, and a failed poll changes nothing', async () => {
   const live = (ids: string): WatchResponse => ({ featured: videos(1, ids) })
   answers = [live('a'), live('a'), 500, live('ab'), live('')]
   const { feed, shown } = open('Live')

@@ -14,23 +14,23 @@ import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
 import { inOrder, watchFeedListSignature } from './watchFeedModel'
 import { setIsLive } from './watchSlice'
 
-/** A poll looks for other videos without showing that it does, a renewal loads anew what is there without being asked. */
+/** A `poll` checks for changed videos in the background. A `renewal` reloads the loaded videos automatically. */
 type Load = 'first' | 'next' | 'poll' | 'renewal'
 
-/** In milliseconds: by then there are newer videos, and the addresses of live ones may have run out. */
+/** Maximum age of a list. After that, there are newer videos, and the URLs of live videos may have expired. */
 const LONGEST_KEPT_MS = 30 * 60_000
 
 type Failure = { load: Load; error: WatchFetchError; isGone?: boolean }
 
 type WatchSectionState = {
-  /** None until a first page has come. */
+  /** Undefined until the first page has loaded. */
   feed?: WatchFeed
   running?: Load
-  /** The load that the reader misses something of. */
+  /** Set while videos are missing because of a failed load. */
   failure?: Failure
 }
 
-/** Loads the videos of one section page by page, never two at a time. */
+/** Loads the videos of one section page by page. Only one load runs at a time. */
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
   private loadedAt = -Infinity
@@ -49,7 +49,7 @@ export class WatchSectionFeed {
 
   refresh = () => this.load('first', true)
 
-  /** For the end of the list. A page lost to the network is tried again, one that the service refuses is not. */
+  /** Call this at the end of the list. Retries a page after a network failure, but not after a service error. */
   loadNext = () => {
     const { feed, failure } = this.state
     if (feed && !feed.isEndReached && failure?.error !== WatchFetchErrors.SYSTEM) void this.load('next')
@@ -59,7 +59,7 @@ export class WatchSectionFeed {
 
   /**
    * Runs when the reader returns, and whenever a retry may succeed. Reloads an old or empty list, and a list with
-   * sections lost to the network. A section that answers with an error waits for the reader to refresh.
+   * sections lost to the network. A section that responds with an error is not retried until the reader refreshes.
    */
   catchUp = () => {
     const { feed, failure } = this.state
@@ -71,10 +71,10 @@ export class WatchSectionFeed {
     else if (isNetworkLost && retryMoments.isConnected()) this.change({ failure: undefined })
   }
 
-  /** Repeats what has failed. */
+  /** Repeats the failed load. */
   retry = () => this.load(this.state.failure?.load ?? 'first', true)
 
-  /** What tells of an earlier failure stays until the videos come or the reader asks for them. */
+  /** An earlier failure stays in the state until the videos have loaded, or until the reader refreshes or retries. */
   private async load(load: Load, isAskedFor = false): Promise<void> {
     if (this.state.running) return
     this.change({ running: load, ...(isAskedFor && { failure: undefined }) })
@@ -83,7 +83,7 @@ export class WatchSectionFeed {
     } catch (caught) {
       const error = handleWatchFetchError(caught)
       const { failure } = this.state
-      // The reader has been told of one like it.
+      // Don't show the same error to the reader twice.
       if (load !== 'poll' && failure?.error !== error)
         this.change({ failure: { load, error, isGone: isGone(caught) } })
     }
@@ -95,7 +95,7 @@ export class WatchSectionFeed {
     const pictures = { imageBaseUrl: selectMedia2Url(state), width: Dimensions.get('window').width }
     const { feed } = this.state
     const loaded = load === 'next' ? feed : undefined
-    // Whoever has scrolled on stays there.
+    // Reload all loaded pages, so that a reader who has scrolled down keeps their place.
     const leastCount = load === 'renewal' && feed ? feed.offset + PAGE_OVERLAP : 0
     const section = currentSection(this.section)
     return fetchWatchTeasers(new HttpClient(), section, state, pictures, loaded, leastCount)
@@ -105,7 +105,7 @@ export class WatchSectionFeed {
     const { error, model, missingSections = [] } = feed
     if (load !== 'next') this.loadedAt = Date.now()
     const shown = this.state.feed
-    // The same list again would only be drawn anew.
+    // Keep the old object for an unchanged list, to avoid a new render.
     const isSame =
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'

@@ -30,7 +30,7 @@ beforeEach(() => {
   }) as unknown as typeof fetch
 })
 
-test("What's New: newscast, weather, then the other sections from new to old, without one that fails", async () => {
+test("What's New has a newscast, weather, then other videos from new to old, without failed sections", async () => {
   sections = {
     '/': [video('old', 96), video('both', 3), video('storm', 2)],
     '/weather': [video('storm', 2), video('sun', 1)],
@@ -50,7 +50,7 @@ test("What's New: newscast, weather, then the other sections from new to old, wi
   expect(simulator.lists.errors).toContainEqual(expect.objectContaining({ category: 'Watch Fetch Error' }))
 })
 
-test("What's New records each section that fails, once, also when all do", async () => {
+test("What's New reports each failed section once, even if all fail", async () => {
   sections = {}
   expect(await load("What's New")).toBeNull()
   const errors = (simulator.lists.errors ?? []) as { category: string }[]
@@ -58,7 +58,7 @@ test("What's New records each section that fails, once, also when all do", async
   expect(failures).toHaveLength(jest.mocked(fetch).mock.calls.length)
 })
 
-test('the videos of a section tell the ads where they play, unless they bring their own', async () => {
+test('video URLs have ad parameters, except for videos with their own ads', async () => {
   sections = { '/sports': [video('game', 1), video('match', 1, { assetId: 'asset' })] }
   const model = await load('Sports')
   expect(model?.teasers.map(({ videoUrl }) => [...new URL(videoUrl).searchParams.keys()])).toEqual([
@@ -67,7 +67,7 @@ test('the videos of a section tell the ads where they play, unless they bring th
   ])
 })
 
-test('a section that fails or does not exist gives nothing', async () => {
+test('returns null for a section that fails or does not exist', async () => {
   sections = {}
   expect(await load('Sports')).toBeNull()
   expect(await load('Nowhere')).toBeNull()

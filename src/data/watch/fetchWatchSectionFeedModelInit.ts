@@ -5,7 +5,7 @@ import { fetchWatchTeasers } from './fetchWatchTeasers'
 import { handleWatchFetchError } from './handleWatchFetchError'
 import type { WatchFeedModel } from './types'
 
-/** The first videos of a section; null when they cannot be had or no section has that name. */
+/** Loads the first videos of a section. Returns null if loading fails, or if no section has that name. */
 export async function fetchWatchSectionFeedModelInit(
   client: HttpClient,
   sectionName: string,

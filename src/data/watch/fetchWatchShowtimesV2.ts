@@ -12,7 +12,7 @@ import type { RootState } from '../rootReducer'
 import { requestShowtimes } from './requests'
 import type { WatchShowtime } from './types'
 
-/** The station's schedule. Its first form holds only the times of the live shows. */
+/** Loads the station's schedule. While `ffEnableWatchV2` is off, it contains only the start times of live shows. */
 export async function fetchWatchShowtimesV2(state: RootState): Promise<WatchShowtime[]> {
   const client = new HttpClient()
   if (selectWatchSource(state) === SOURCE.MOCK) {

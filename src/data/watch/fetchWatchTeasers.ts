@@ -5,7 +5,10 @@ import { loadWhatsNew } from './loadWhatsNew'
 import type { WatchPictures } from './requests'
 import { WatchSections, type WatchFeed } from './types'
 
-/** The first videos of a section, `leastCount` or more if it has them, or those that are loaded and the next page. */
+/**
+ * Loads the first page of a section, with at least `leastCount` videos if the section has that many. If `loaded` is
+ * set, loads the next page instead and appends it.
+ */
 export const fetchWatchTeasers = (
   client: HttpClient,
   section: WatchSection,

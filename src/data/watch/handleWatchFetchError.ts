@@ -3,7 +3,7 @@ import { reportError } from '@/platform/crashReporter'
 import { hasAnswer } from '../http'
 import { WatchFetchErrors, type WatchFetchError } from './types'
 
-/** Reports a load that has failed, and tells whether the service is to blame. */
+/** Reports a failed load. Returns whether the service (`SYSTEM`) or the network caused it. */
 export function handleWatchFetchError(error: unknown): WatchFetchError {
   reportError(error, ERRORS.WATCH_FETCH)
   return hasAnswer(error) ? WatchFetchErrors.SYSTEM : WatchFetchErrors.NETWORK

@@ -24,15 +24,15 @@ import { withAdParams } from './withAdParams'
 
 export type WatchSection = ReturnType<typeof selectWatchSections>[number]
 
-/** The section as the station has it set by now; one that was taken away stays as it was. */
+/** Returns the section with its latest remote settings. Unchanged if the station has removed the section. */
 export const currentSection = (section: WatchSection): WatchSection =>
   selectWatchSections().find(({ name }) => name === section.name) ?? section
 
-/** The section's name in the reader's language; one without a name there has its own. */
+/** Name of the section in the reader's language. Falls back to `name`. */
 export const getDisplayName = ({ name, languageCodeToDisplayName }: WatchSection, languageCode: string) =>
   languageCodeToDisplayName[languageCode]?.trim() || name
 
-/** A section's page as the content service gives it; its featured videos come with the first one. */
+/** Requests a page of a section from the content service. Only the first page has featured videos. */
 export function requestWatchSection(
   client: HttpClient,
   section: WatchSection,
@@ -54,7 +54,7 @@ export function requestWatchSection(
   return requestWatchTeasers(client, selectWatchBaseUrls().v2, query, pictures)
 }
 
-/** Makes the client answer with what a developer has chosen in place of the content service. */
+/** Makes the client return the mocked response from the debug settings while the Watch source is `MOCK`. */
 function applyDebugSource(client: HttpClient, state: RootState) {
   if (selectWatchSource(state) !== SOURCE.MOCK) return
   client.toggleMockMode()
@@ -70,7 +70,7 @@ const adParamsOf = ({ assetId, analytics: { label } }: WatchTeaser) =>
 
 export const isLiveSection = (name: string) => name.toLowerCase() === WatchSections.LIVE.toLowerCase()
 
-/** A section's first page, or what is loaded and the next page, the videos telling the ads where they play. */
+/** Loads a section's first page, or appends the next page to `loaded`. Adds ad parameters to the video URLs. */
 export async function loadWatchSection(
   client: HttpClient,
   section: WatchSection,
@@ -82,7 +82,7 @@ export async function loadWatchSection(
   applyDebugSource(client, state)
   const { offset, model } = loaded ?? { offset: 0 }
   const page = await requestWatchSection(client, section, state, pictures, {
-    // The live streams are all featured ones.
+    // All live streams are featured videos.
     featuredOnly: isLiveSection(section.name),
     pageSize: loaded ? section.pageSize + PAGE_OVERLAP : Math.max(section.pageSize, leastCount),
     offset,

@@ -11,13 +11,13 @@ import { withAdParams } from './withAdParams'
 const MINUTES: Record<string, number> = { m: 1, h: 60, d: 1440 }
 const OLDEST = 4 * 1440
 
-/** Reads the short form of an age, as in "5h"; seconds and no age at all count as 0. */
+/** Parses an age such as "5h". Returns 0 for an age in seconds and for a missing age. */
 function ageInMinutes({ timeSincePublish }: WatchTeaser): number {
   const [, count, unit = ''] = /^(\d+)([mhd])$/.exec(timeSincePublish) ?? []
   return Number(count ?? 0) * (MINUTES[unit] ?? 0)
 }
 
-/** The last newscast, the first weather video, then the others from new to old, each once. */
+/** Puts the newscast and a weather video first, then others from new to old. Removes duplicates and old videos. */
 function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
   const recent = videos.filter((video) => video.uuid && ageInMinutes(video) < OLDEST)
   const newscast = recent.findLast(({ title }) => title === LATEST_NEWS)
@@ -30,10 +30,7 @@ function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
   return [...first, ...others.sort((one, other) => ageInMinutes(one) - ageInMinutes(other))]
 }
 
-/**
- * "What's New" has no list of its own: it is made of the other sections' recent videos, without those of a
- * section that fails.
- */
+/** Loads "What's New". The service has no list for this section, so it combines recent videos of the other sections. */
 export async function loadWhatsNew(
   client: HttpClient,
   state: RootState,
@@ -46,7 +43,7 @@ export async function loadWhatsNew(
   )
   const lists = answers.flatMap((answer) => (answer.status === 'fulfilled' ? [inOrder(answer.value)] : []))
   const failures = answers.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []))
-  // Without any list the caller gets the first one, and records it.
+  // If all sections failed, throw the first error. The caller reports it.
   const thrown = lists.length === 0 ? failures.shift() : undefined
   const errors = failures.map(handleWatchFetchError)
   if (thrown) throw thrown

@@ -5,20 +5,20 @@ import { mapWatchResponseToModel } from './watchMapper'
 
 export type WatchTeasersQuery = {
   siteSlug: string
-  /** The section's path, with its leading "/". */
+  /** Path of the section, with its leading "/". */
   sectionSlug: string
   pageSize: number
   offset: number
   featuredOnly: boolean
-  /** 0 asks for no featured list. */
+  /** With 0, the response has no featured videos. */
   featuredType: number
-  /** The video types that the section lets through. */
+  /** Types of videos that the section shows. */
   videoType: number[]
   sectionName: string
   sectionDisplayName: string
 }
 
-/** What the pictures of videos are made for: the image service and the screen's width in points. */
+/** Base URL of the image service, and the screen width in density-independent pixels. Both are for thumbnail URLs. */
 export type WatchPictures = { imageBaseUrl: string; width: number }
 
 export const getWatchEndpoint = (baseUrl: string, query: WatchTeasersQuery) =>
@@ -26,7 +26,7 @@ export const getWatchEndpoint = (baseUrl: string, query: WatchTeasersQuery) =>
   `?size=${query.pageSize}&offset=${query.offset}` +
   `&featuredOnly=${query.featuredOnly}&featuredType=${query.featuredType}`
 
-/** One page of a section's videos. Either list can be missing, but not both. */
+/** Requests a page of a section's videos. Throws if the response has neither featured videos nor teasers. */
 export async function requestWatchTeasers(
   client: HttpClient,
   watchBaseUrl: string,
@@ -55,11 +55,11 @@ export type ShowtimesQuery = {
   didRefetch?: boolean
 }
 
-/** The station's program guide from the current minute on. */
+/** URL of the station's program guide, starting at the current minute. */
 export const getWatchShowtimesEndpoint = (baseUrl: string, stationUUID: string | undefined) =>
   `${baseUrl}/api/rest/audience/epg/${stationUUID}?startDateTime=${new Date().toISOString().slice(0, 16)}Z`
 
-/** The station's schedule; what the first provider cannot tell is asked of a second one. */
+/** Requests the station's schedule. If the first provider fails, requests it from a second one. */
 export async function requestShowtimes(
   client: HttpClient,
   query: ShowtimesQuery,

@@ -6,7 +6,7 @@ import {
 } from './showtimesMapper'
 import type { WatchShowtimesProgramme } from './types'
 
-/** A programme that starts at this hour and minute of the device's clock. */
+/** Creates a programme that starts at `hour` and `minute` in the device's time zone. */
 const at = (
   hour: number,
   minute: number,
@@ -46,7 +46,7 @@ const guide = {
   ],
 }
 
-test('the schedule lists the programmes of the listed channels on the clock of the device', () => {
+test("the schedule has the programmes of the listed channels, in the device's time zone", () => {
   expect(mapWatchShowtimesResponseToModelV2(guide).showtimes).toEqual([
     { startTime: '12:05 am', isLive: true, title: 'Local News' },
     { startTime: '12:00 pm', isLive: false, title: 'Quiz' },

@@ -3,7 +3,7 @@ import { programGuide, type WatchShowtimesProgramme, type WatchShowtime } from '
 
 const LONGEST_CHANNEL = 30
 
-/** True when every name occurs in the list; a missing list counts as holding them all. */
+/** Whether the list contains all names. Also true if there is no list. */
 export const findItemInList = (list: string[] | undefined, names: string[]) =>
   list === undefined || names.every((name) => list.includes(name))
 
@@ -29,7 +29,7 @@ export function checkIsLiveShow(
   )
 }
 
-/** "7:05 pm" on the device's clock. */
+/** Formats the start time as "7:05 pm", in the device's time zone. */
 function localStartTime({ start }: WatchShowtimesProgramme): string {
   const [, year, month, day, hour, minute] = /^(\d{4})(\d\d)(\d\d)(\d\d)(\d\d)/.exec(start)?.map(Number) ?? []
   const local = new Date(Date.UTC(year!, month! - 1, day, hour, minute))
@@ -37,7 +37,7 @@ function localStartTime({ start }: WatchShowtimesProgramme): string {
   return `${hours % 12 || 12}:${String(local.getMinutes()).padStart(2, '0')} ${hours < 12 ? 'am' : 'pm'}`
 }
 
-/** Fails when the answer is no program guide. */
+/** Returns the programmes channel by channel. Throws if the response is not a program guide. */
 function programmesByChannel(answer: unknown): WatchShowtimesProgramme[] {
   const guide = programGuide(answer)
   if (!guide) throw new Error('The answer is no program guide')
@@ -46,7 +46,7 @@ function programmesByChannel(answer: unknown): WatchShowtimesProgramme[] {
   return channel.flatMap(({ id }) => usable.filter((entry) => entry.channel === id).slice(0, LONGEST_CHANNEL))
 }
 
-/** The start times of the live shows, each once. */
+/** Returns the start times of the live shows, without duplicates. */
 export function mapWatchShowtimesResponseToModel(guide: unknown, stationDisplayName?: string) {
   const live = programmesByChannel(guide).filter((entry) => checkIsLiveShow(entry, stationDisplayName))
   return { showtimes: [...new Set(live.map(localStartTime))] }

@@ -7,19 +7,19 @@ export const WatchSections = {
   WHATS_NEW: "What's New",
 } as const
 
-/** Title and label of the recording of the last newscast. */
+/** Title and analytics label of the recording of the last newscast. */
 export const LATEST_NEWS = 'Latest News Broadcast'
 
-/** How the last load of a section went: the service failed, or it could not be reached or understood. */
+/** Why a section failed to load. `SYSTEM`: the service responded with an error. `NETWORK`: no usable response. */
 export const WatchFetchErrors = { NULL: 'NULL', NETWORK: 'NETWORK', SYSTEM: 'SYSTEM' } as const
 export type WatchFetchError = keyof typeof WatchFetchErrors
 
 export const WatchVideoStatus = { NEW: 'NEW', UPDATED: 'UPDATED' } as const
 
-/** One video of a section. */
+/** A video in a section of the Watch tab. */
 export type WatchTeaser = {
   uuid: string
-  /** Id of a server-side ad-insertion asset. */
+  /** Id of the asset for ads that the server inserts into the video. */
   assetId: string
   title: string
   videoUrl: string
@@ -27,7 +27,7 @@ export type WatchTeaser = {
   teaserImage: string
   storyUrl: string
   analytics: { label: string }
-  /** At the time when the list came; what is shown is worked out from `publishedDate`. */
+  /** Age of the video when the list was loaded. Screens calculate the current age from `publishedDate`. */
   timeSincePublish: string
   publishedDate: number | null
   duration: string
@@ -37,23 +37,23 @@ export type WatchTeaser = {
   callLetters: string | null
 }
 
-/** A section's videos, in the order of appearance: the featured ones, then the others. */
+/** Videos of a section. Featured videos are shown first. */
 export type WatchFeedModel = { featured: WatchTeaser[]; teasers: WatchTeaser[] }
 
-/** One answer of the service, with the number of teasers that it sent: not all of them have to be shown. */
+/** A page of videos. `sentCount` also counts the teasers of the response that the section does not show. */
 export type WatchPage = WatchFeedModel & { sentCount: number }
 
-/** What is loaded of a section. */
+/** Loaded videos of a section. */
 export type WatchFeed = {
   model: WatchFeedModel
-  /** Where the next page begins. */
+  /** Offset of the next page. */
   offset: number
   isEndReached: boolean
-  /** So many pages in a row have brought nothing new. */
+  /** Number of pages in a row that had no new videos. */
   repeatedPages?: number
-  /** It took the place of an old list when the reader came back: what rests in the player stays there. */
+  /** True if the list was reloaded automatically. The player then keeps its video, even if the new list lacks it. */
   isRenewal?: boolean
-  /** Tells of videos that are missing because their list did not come. */
+  /** In "What's New", why the videos of other sections are missing. `NULL` if none are. */
   error: WatchFetchError
   /** In "What's New", the names of the sections whose videos failed to load. */
   missingSections?: string[]
@@ -69,10 +69,10 @@ const watchResponseItem = recordOf({
   thumbUrl: nullable(text),
   teaserImage: nullable(text),
   storyUrl: nullable(text),
-  /** 1 for live streams. */
+  /** Live streams have type 1. */
   videoType: nullable(number),
   analytics: nullable(recordOf({ label: nullable(text) })),
-  /** In seconds. */
+  /** Length in seconds. */
   duration: nullable(number),
   createdDate: nullable(number),
   updatedDate: nullable(number),
@@ -89,13 +89,13 @@ export const watchResponse = recordOf({
 })
 export type WatchResponse = Of<typeof watchResponse>
 
-/** One entry of the live schedule. */
+/** A show in the schedule. */
 export type WatchShowtime = { startTime: string; isLive: boolean; title: string }
 
-/** An entry that says less cannot be listed. */
+/** Entries without a required field can't be listed. */
 const programme = recordOf({
   channel: needed(text),
-  /** Fourteen digits from the year to the second, in UTC. */
+  /** UTC time in the format YYYYMMDDhhmmss. */
   start: needed(text),
   title: needed(recordOf({ value: needed(words) })),
   category: listOf(recordOf({ value: needed(text) })),

@@ -4,13 +4,13 @@ export const EMPTY_WATCH_FEED_MODEL: WatchFeedModel = { featured: [], teasers: [
 
 export const inOrder = ({ featured, teasers }: WatchFeedModel) => [...featured, ...teasers]
 
-/** The same for two lists of the same videos in the same order, each still at its address. */
+/** Key for comparing lists. Equal if both have the same videos with the same URLs in the same order. */
 export const watchFeedListSignature = (model: WatchFeedModel) => signatureOf(inOrder(model))
 
 export const signatureOf = (videos: WatchTeaser[]) =>
   videos.map(({ uuid, videoUrl }) => `${uuid} ${videoUrl}`).join('\0')
 
-/** Each video once, where it stands first. */
+/** Keeps only the first occurrence of each video. */
 export function withoutRepeats({ featured, teasers }: WatchFeedModel): WatchFeedModel {
   const seen = new Set<string>()
   const isNew = ({ uuid }: { uuid: string }) => !uuid || (!seen.has(uuid) && seen.add(uuid))

@@ -10,7 +10,7 @@ const clip = (uuid: string, more: Partial<WatchResponseItem> = {}): WatchRespons
 const map = (response: WatchResponse, sectionName = 'Local', types = [2, 3]) =>
   mapWatchResponseToModel(response, types, sectionName, `${sectionName} news`, 'https://images.test', 390)
 
-test('lets through what the section shows and what can be played', () => {
+test('keeps only playable videos of the types that the section shows', () => {
   const items = [
     clip('a'),
     clip('other type', { videoType: 1 }),
@@ -33,17 +33,17 @@ test.each([
   [{ playbackUrl: 'p', videoUrl: 'v', daiVideoUrl: 'd' }, 'p'],
   [{ videoUrl: 'v', daiVideoUrl: 'd' }, 'v'],
   [{ videoUrl: null, daiVideoUrl: 'd' }, 'd'],
-])('of the addresses %j it plays "%s"', (addresses, videoUrl) => {
+])('with the URLs %j it plays "%s"', (addresses, videoUrl) => {
   expect(map({ teasers: [clip('a', addresses)] }).teasers[0]!.videoUrl).toBe(videoUrl)
 })
 
-test('tells videos without an id apart', () => {
+test('gives videos without an id different ids', () => {
   const [one, other] = ['1', '2'].map((n) => clip('', { videoUrl: `https://videos.test/${n}.mp4` }))
   const { teasers } = map({ teasers: [one!, other!] })
   expect(new Set(teasers.map(({ uuid }) => uuid)).size).toBe(2)
 })
 
-test('fills what a video lacks', () => {
+test('fills in missing fields of a video', () => {
   expect(map({ teasers: [clip('a', { playbackUrl: 'https://videos.test/a.m3u8' })] }).teasers).toEqual([
     {
       uuid: 'a',
@@ -82,7 +82,7 @@ test.each([
   ],
   ['/resources/defaults/kpal/large16x9.jpg', '/resources/defaults/kpal/large16x9.jpg'],
   ['fire.jpg', ''],
-])('the picture %s is shown from %s', (path, url) => {
+])('the image %s gets the URL %s', (path, url) => {
   const { thumbUrl } = map({ teasers: [clip('a', { thumbUrl: path })] }).teasers[0]!
   expect(thumbUrl).toEqual(typeof url === 'string' ? url : expect.stringMatching(url))
 })

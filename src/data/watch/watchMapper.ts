@@ -10,7 +10,7 @@ import {
   type WatchTeaser,
 } from './types'
 
-/** The Weather section features clips only. */
+/** The Weather section features only clips, which have type 2. */
 const FEATURED_WEATHER_TYPES = [2]
 
 const isAllowed = (item: WatchResponseItem, allowedTypes: number[]) =>
@@ -25,7 +25,7 @@ export function filterWatchResponse(response: WatchResponse, allowedTypes: numbe
   }
 }
 
-/** An absolute URL as it is; a path of the image service as the URL of that picture in 16:9. */
+/** Converts a path of the image service to the URL of the 16:9 image. Returns absolute URLs unchanged. */
 export function transformImagePathToUrl(
   path: string | null | undefined,
   imageBaseUrl: string,
@@ -55,7 +55,7 @@ export const mapWatchResponseTeaserListToModel = (
   width: number,
 ): WatchTeaser[] =>
   (items ?? []).map((item) => ({
-    // One without an id is known by its address: the player and the list tell the videos apart by this.
+    // The player and the list identify videos by `uuid`, so a video without an id gets its URL instead.
     uuid: item.uuid || item.videoUrl || item.daiVideoUrl || '',
     assetId: item.assetId ?? '',
     title: item.title ?? '',

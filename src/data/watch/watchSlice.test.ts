@@ -27,7 +27,7 @@ const queue = () => selectPlaylist(store.getState()).map(({ uuid }) => uuid)
 const choose = (uuid: string, ...section: string[]) =>
   store.dispatch(playSelectedVideo({ teaser: video(uuid), sectionWatchModel: list(...section) }))
 
-/** What the content service lists, by the section's path. */
+/** Ids of the videos in the mocked responses, by section path. */
 let sections: Record<string, string[]> = {}
 const ask = jest.fn(async (url: string) => {
   const path = new URL(url).pathname.replace(/^\/v2\/watch\/[^/]+/, '')
@@ -48,12 +48,12 @@ test.each([
   ['a', ['b', 'c']],
   ['c', []],
   ['elsewhere', ['a', 'b', 'c']],
-])('after %s follow %p', async (uuid, following) => {
+])('after the video %s, the queue is %p', async (uuid, following) => {
   await choose(uuid, 'a', 'b', 'c')
   expect([playing(), queue()]).toEqual([uuid, following])
 })
 
-test('the section plays to its end; then the last video can be played again', async () => {
+test('plays the section to its end, then offers to replay the last video', async () => {
   await choose('a', 'a', 'b')
   const pos = selectPos(store.getState())
   expect(selectIsRequiredAutostart(store.getState())).toBe(true)
@@ -66,7 +66,7 @@ test('the section plays to its end; then the last video can be played again', as
   expect(selectNeedRenderReplayButton(store.getState())).toBe(true)
 })
 
-describe('a section whose list changes under the playing video', () => {
+describe('a section whose list changes while one of its videos is playing', () => {
   const follow = (sectionName: string, uuids: string[], isPartial = false) =>
     store.dispatch(
       reconcileWatchPlaybackWithSectionFeed({
@@ -89,7 +89,7 @@ describe('a section whose list changes under the playing video', () => {
     expect([playing(), queue()]).toEqual([now, following])
   })
 
-  test('renews the addresses of what plays and of what follows, which counts as no other video', async () => {
+  test('updates the URLs of the current video and the queue without counting it as a new video', async () => {
     const pos = selectPos(store.getState())
     const moved = ['a', 'b'].map((uuid) => ({
       ...video(uuid),
@@ -104,12 +104,12 @@ describe('a section whose list changes under the playing video', () => {
     expect(selectPos(state)).toBe(pos)
   })
 
-  test('leaves a video alone that can stand where the list has a gap', async () => {
+  test('keeps a video that may be in a missing part of the list', async () => {
     await follow('Local', ['x', 'y'], true)
     expect([playing(), queue()]).toEqual(['a', ['b']])
   })
 
-  test('hands over to the next section when it is empty', async () => {
+  test('continues with the next section when it is empty', async () => {
     sections['/news/nation-world'] = ['n']
     store.dispatch(setWatchAutoplayNextEnabled(false))
     await change('Local')
@@ -130,7 +130,7 @@ describe('the following section', () => {
     expect(selectWatchIsLive(store.getState())).toBe(false)
   })
 
-  test('does not take the place of a video that the reader has chosen meanwhile', async () => {
+  test('does not replace a video that the reader has chosen in the meantime', async () => {
     sections['/weather'] = ['w1']
     const advanced = advance("What's New")
     await choose('a', 'a', 'b')

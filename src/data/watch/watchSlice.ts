@@ -16,13 +16,13 @@ type WatchState = {
   /** Title of a video that starts as soon as a section lists it. */
   jumpToStream: string | null
   nowPlaying: WatchTeaser | null
-  /** No section that was asked had a video for the player. */
+  /** True if the sections have no video for the player. */
   hasNothingToPlay: boolean
-  /** What follows in the section, the next one first. */
+  /** Videos that play after `nowPlaying`, next one first. */
   playlist: WatchTeaser[]
-  /** How many videos the player was given since the app started. */
+  /** Number of videos that the player has received since the app started. */
   pos: number
-  /** The section from which the playlist comes. */
+  /** Name of the section that the playlist comes from. */
   playbackQueueSectionName: string | null
   watchAutoplayNextEnabled: boolean
 }
@@ -38,7 +38,7 @@ export const DEFAULT_STATE: WatchState = {
   watchAutoplayNextEnabled: true,
 }
 
-/** The video of the Watch tab and what follows it. */
+/** The current video and the playlist of the Watch tab. */
 export const watchSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
@@ -61,7 +61,7 @@ export const watchSlice = createAppSlice({
         state.hasNothingToPlay = false
         state.pos += 1
       }),
-      /** The same video, with what its section tells of it by now. */
+      /** Updates the data of the current video, such as an expired URL, without counting it as another video. */
       renewNowPlaying: set('nowPlaying'),
       clearPlaylist: create.reducer((state) => {
         state.playlist = []
@@ -137,7 +137,7 @@ const watchState = ({ getState }: Store) => (getState() as RootState)[NAMESPACE]
 const isSameSection = (one: string | null | undefined, other: string | null | undefined) =>
   Boolean(one) && one?.toLowerCase() === other?.toLowerCase()
 
-/** For a video that has ended or failed. */
+/** Runs when a video has ended or failed. */
 async function playNextInQueue(_: void, store: Store): Promise<void> {
   const [next, ...rest] = watchState(store).playlist
   if (!next) {
@@ -151,10 +151,10 @@ async function playNextInQueue(_: void, store: Store): Promise<void> {
 
 type SelectedVideo = {
   teaser: WatchTeaser
-  /** The section in which the video was chosen; what follows there follows in the player. */
+  /** Videos of the section in which the video was chosen. The videos after the chosen one become the playlist. */
   sectionWatchModel: WatchFeedModel
   queueSectionName?: string | null
-  /** Also when the player does not start by itself. */
+  /** Whether to start the video even if the player does not start by itself. */
   startPlayback?: boolean
 }
 
@@ -172,14 +172,14 @@ async function playVideoOfSection(
 }
 
 type FollowingSection = {
-  /** In points, for the pictures. */
+  /** Width for thumbnail URLs, in density-independent pixels. */
   screenWidth: number
   startPlayback?: boolean
-  /** Without it, the section of the playlist. */
+  /** Section after which to search. Defaults to the section of the playlist. */
   fromSectionName?: string | null
 }
 
-/** Plays the first video of the next section that has any; after the last section the player stops. */
+/** Plays the first video of the next section that has videos. Stops the player if no later section has any. */
 async function playFollowingSection(
   { screenWidth, startPlayback, fromSectionName }: FollowingSection,
   store: Store,
@@ -198,7 +198,7 @@ async function playFollowingSection(
       selectMedia2Url(state),
       screenWidth,
     )
-    // The reader has chosen a video meanwhile.
+    // The reader has chosen a video during the request.
     if (watchState(store).pos !== pos) return
     const [teaser] = sectionWatchModel ? inOrder(sectionWatchModel) : []
     if (sectionWatchModel && teaser) {
@@ -220,11 +220,11 @@ type SectionFeed = {
   sectionName: string
   watchFeedModel: WatchFeedModel
   screenWidth: number
-  /** Further pages can follow, a part of the list did not come, or the player's video is from an older one. */
+  /** True if the list may lack the current video: more pages follow, a part failed to load, or it replaced another. */
   isPartial?: boolean
 }
 
-/** Keeps the playlist to a section whose list has changed, also when the playing video has left it. */
+/** Updates the playlist when its section's list has changed. Plays another video if the current one was removed. */
 async function followSectionFeed(
   { sectionName, watchFeedModel, screenWidth, isPartial = false }: SectionFeed,
   store: Store,
@@ -240,7 +240,7 @@ async function followSectionFeed(
     if (signatureOf(rest) !== signatureOf(playlist)) store.dispatch(setPlaylist(rest))
     return
   }
-  // It was chosen further down, before a refresh left only the first page, or from the part that is missing.
+  // The video may be on a later page that was dropped by a refresh, or in a part that failed to load.
   if (isPartial) return
 
   const startPlayback = watchAutoplayNextEnabled

@@ -4,12 +4,12 @@ import type { WatchTeaser } from './types'
 
 type AdParams = { videoType?: string; screen?: string }
 
-/** The videos with addresses that tell the ads about them; those without parameters bring their own ads. */
+/** Adds ad parameters to the video URLs. `paramsOf` returns undefined for videos with their own ads. */
 export async function withAdParams(
   videos: WatchTeaser[],
   paramsOf: (video: WatchTeaser) => AdParams | undefined,
 ): Promise<WatchTeaser[]> {
-  // Whatever fails here must not cost the reader the video.
+  // The videos must play even if reading the id fails.
   const ppid = await fetchPpid().catch(() => '')
   const withParams = async (video: WatchTeaser) => {
     const params = paramsOf(video)
