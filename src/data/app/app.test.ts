@@ -31,7 +31,7 @@ describe('the app state', () => {
 
   const start = () => configureStore({ reducer: { '@app': appSlice.reducer } })
 
-  test('counts the time in front of the reader', () => {
+  test('measures the time in the foreground', () => {
     const store = start()
     store.dispatch(setAppState('active'))
     const { '@app': opened } = store.getState()
@@ -45,13 +45,13 @@ describe('the app state', () => {
     ])
   })
 
-  test('tells no engagement when the app was not in front', () => {
+  test('reports no engagement time when the app was not in the foreground', () => {
     start().dispatch(setAppState('background'))
     expect(logged).toHaveBeenCalledWith('app_close', { station }, { engagement_time: 0 })
   })
 })
 
-test('hiding the login sheet forgets that it came up by itself', () => {
+test('hiding the login sheet resets that it opened automatically', () => {
   expect(after(showLoginBottomSheetAutoPrompt())).toMatchObject({
     loginBottomSheetVisible: true,
     loginBottomSheetIsAutoPrompt: true,
@@ -77,7 +77,7 @@ test.each([
   { isLoggedIn: false, launches: 2, daysAgo: undefined, shows: true },
   { isLoggedIn: false, launches: 2, daysAgo: 6.5, shows: false },
   { isLoggedIn: false, launches: 2, daysAgo: 7, shows: true },
-  // The phone's clock was ahead.
+  // The dismissal has a timestamp in the future, stored while the phone's clock was wrong.
   { isLoggedIn: false, launches: 2, daysAgo: -30, shows: true },
 ])('the login drawer: %j', async ({ isLoggedIn, launches, daysAgo, shows }) => {
   await stored.APP_LAUNCH_COUNT.set(launches)

@@ -8,17 +8,17 @@ export const NAMESPACE = '@app'
 
 export const DEFAULT_STATE = {
   appState: 'inactive' as AppStateName,
-  /** When the app last came to the front, in milliseconds; 0 while it is not there. */
+  /** Timestamp at which the app last came to the foreground. 0 while it is in the background. */
   engagementStartTime: 0,
   appOpenCount: 0,
-  /** In points; 0 until measured. */
+  /** Height in density-independent pixels. 0 until it is measured. */
   bottomTabBarHeight: 0,
   loginBottomSheetVisible: false,
-  /** The sheet came up by itself, not at the reader's wish. */
+  /** Whether the app opened the sheet automatically, without a reader's action. */
   loginBottomSheetIsAutoPrompt: false,
 }
 
-/** Facts about the running process that several parts of the app share. */
+/** State of the running app that several features share. */
 export const appSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
@@ -56,7 +56,7 @@ export const { setBottomTabBarHeight, setLoginBottomSheetVisible, showLoginBotto
 
 type AppThunk = ThunkAction<void, { [NAMESPACE]: typeof DEFAULT_STATE }, unknown, UnknownAction>
 
-/** The reader has opened the app or left it: logs that too, and how long it was in front. */
+/** Call this when the reader opens or leaves the app. Also logs the event, and the time spent in the app. */
 export const setAppState =
   (appState: AppStateName): AppThunk =>
   (dispatch, getState) => {

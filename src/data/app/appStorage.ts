@@ -3,7 +3,7 @@ import { stored } from '../stored'
 
 const DAY = 24 * 60 * 60 * 1000
 
-/** How many launches have shown the splash screen. */
+/** Number of launches that have shown the splash screen. */
 export const fetchAppLaunchCountFromLocalStorage = async () => (await stored.APP_LAUNCH_COUNT.get()) ?? 0
 
 export const incrementAppLaunchCountInLocalStorage = () =>
@@ -15,12 +15,12 @@ export const fetchHasSeenWidgetOnboardingFromLocalStorage = async () =>
 export const setHasSeenWidgetOnboardingInLocalStorage = (hasSeen: boolean) =>
   stored.HAS_SEEN_WIDGET_ONBOARDING.set(hasSeen)
 
-/** When a login drawer that came up by itself was last dismissed. */
+/** Timestamp at which the reader last dismissed a login drawer that had opened automatically. */
 export const fetchLoginDrawerLastDismissedAt = () => stored.LOGIN_DRAWER_LAST_DISMISSED_AT.get()
 
 export const setLoginDrawerLastDismissedAt = () => stored.LOGIN_DRAWER_LAST_DISMISSED_AT.set(Date.now())
 
-/** Whether the login drawer may be offered by itself: not on the first launch, nor `days` after a dismissal. */
+/** Whether the login drawer may open automatically: not on the first launch, nor within `days` after a dismissal. */
 export async function shouldShowLoginDrawer(isLoggedIn: boolean, days: number): Promise<boolean> {
   if (isLoggedIn || (await fetchAppLaunchCountFromLocalStorage()) < 2) return false
   const dismissedAt = await fetchLoginDrawerLastDismissedAt()

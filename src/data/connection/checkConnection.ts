@@ -5,7 +5,7 @@ import { retryMoments } from './retryMoments'
 
 const LONGEST_ANSWER_MS = 3000
 
-/** Whether the network is there right now: the latest request can be older than its loss. */
+/** Sends a request to check whether the app is online now. The network may have been lost since the latest request. */
 export const checkConnection = () => async (dispatch: AppDispatch) => {
   const { getIsLive } = liveVideoStatusEndpoint.endpoints
   const request = dispatch(getIsLive.initiate(undefined, { forceRefetch: true, subscribe: false }))

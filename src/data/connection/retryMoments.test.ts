@@ -9,12 +9,12 @@ beforeEach(() => {
   jest.spyOn(performance, 'now').mockImplementation(() => second * 1000)
 })
 
-/** Lets a poll be answered, or not, every 5 seconds. */
+/** Simulates a poll every 5 seconds that gets a response or fails. */
 function poll(seconds: number, isAnswered: boolean) {
   for (const end = second + seconds; second < end; second += 5) retryMoments.noteRequest(isAnswered, '/live')
 }
 
-it('has what fails tried again soon, and then less and less often, while others are answered', () => {
+it('retries a failed request soon, then less and less often, while other requests succeed', () => {
   const stopListening = retryMoments.onMoment(() => {
     told.push(second)
     retryMoments.noteRequest(false, `/guide?now=${second}`)
@@ -27,7 +27,7 @@ it('has what fails tried again soon, and then less and less often, while others 
   stopListening()
 })
 
-it('has what fails tried again less and less often while a poll is not answered', () => {
+it('retries less and less often while a poll keeps failing', () => {
   const stopListening = retryMoments.onMoment(() => told.push(second))
   const startedAt = second
   for (let tries = 0; tries < 18; tries++) {
@@ -39,7 +39,7 @@ it('has what fails tried again less and less often while a poll is not answered'
   stopListening()
 })
 
-it('tells at once that the whole network is back, however often and soon', () => {
+it('notifies immediately each time the whole network returns', () => {
   const stopListening = retryMoments.onMoment(() => told.push(second))
   const returns = [15, 5, 5].map((seconds) => {
     poll(seconds, false)

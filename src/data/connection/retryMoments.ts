@@ -1,18 +1,18 @@
 import { createEvent } from '@/lib/createEvent'
 import { appState } from '@/platform/appState'
 
-/** What fails for the first time is tried again at the next answer, later ones leave it more time. */
+/** After its first failure, a request is retried at the next response to any request. Later retries wait longer. */
 const FIRST_PAUSES_MS = [0, 5000, 15_000]
 const LONGEST_PAUSE_MS = 60_000
 
-/** In milliseconds: how long what has failed so often waits for its next try. */
+/** Milliseconds until the next retry, by the number of earlier failures. */
 export const retryPause = (failures: number) => FIRST_PAUSES_MS[failures] ?? LONGEST_PAUSE_MS
 
 const moment = createEvent()
 let isConnected = true
-/** How often each address had no answer since it last had one. Its query doesn't count: a time in it changes. */
+/** Number of failures in a row by URL. The query is left out, because it may contain the current time. */
 const failures = new Map<string, number>()
-/** From then on, an answer means that the network is back. */
+/** Time from which on a response means that the network has returned. Infinity while no request has failed. */
 let returnDueAt = Infinity
 let returnedAt = -Infinity
 
@@ -23,18 +23,18 @@ appState.onChange((state) => {
 })
 
 /**
- * The moments at which what has failed may well work: the reader comes back to the app or refreshes the news,
- * or the network returns.
+ * Notifies listeners when a retry may succeed: the reader returns to the app or refreshes the news, or the network
+ * returns.
  */
 export const retryMoments = {
   announce,
 
-  /** As far as the latest request tells. */
+  /** Whether the latest request got a response. */
   isConnected: () => isConnected,
 
   /**
-   * Told whether a request had an answer, of any kind. One service alone may be away, and then each answer of another
-   * looks like the network's return: what fails again and again is tried after longer and longer pauses.
+   * Call this after each request. `isAnswered` is true for any response, even an error. If only one service is down,
+   * each response of another service looks like the network's return, so repeated failures lead to longer pauses.
    */
   noteRequest(isAnswered: boolean, url: string) {
     isConnected = isAnswered

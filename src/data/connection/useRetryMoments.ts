@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { retryMoments } from './retryMoments'
 
-/** While something has failed, calls `retry` at each moment at which it may work. */
+/** While `hasFailed` is true, calls `retry` whenever it may succeed, such as when the network returns. */
 export function useRetryMoments(hasFailed: boolean, retry: () => void) {
   const tryAgain = useEffectEvent(retry)
   useEffect(() => {

@@ -23,7 +23,7 @@ beforeEach(() => jest.mocked(reportError).mockClear())
 const search = (wanted: SearchArguments) =>
   store.dispatch(searchEndpoint.endpoints.getSearch.initiate(wanted, { forceRefetch: true }))
 
-it('gives found stories as small cards with a small square picture', async () => {
+it('returns found stories as small cards with a small square image', async () => {
   const heroImageUrl = '/resources/images/16x9/1280/986/center/90/seal.jpg'
   const seal = { uuid: 's1', title: 'Seal &amp; pup', sectionName: 'Local', heroImageUrl }
   serve({ success: true, data: [seal, { uuid: null }, { storyUuid: 's1' }, { uuid: 's2', title: null }] })
@@ -42,20 +42,20 @@ it.each([
   [{ success: false, message: '', data: [] }, 'Search failed'],
   [{ success: false, message: 'Too many words', data: [] }, 'Too many words'],
   [{ success: true, data: [{ uuid: null }] }, 'No story of the answer has an id'],
-])('takes a search without success as failed: %j', async (answer, expected) => {
+])('rejects an unsuccessful response: %j', async (answer, expected) => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   serve(answer)
   expect((await search({ query: 'x' })).error).toMatchObject({ message: expected })
   expect(reportError).not.toHaveBeenCalled()
 })
 
-it('reports a search that the service could not answer', async () => {
+it('reports a search that fails with an error status', async () => {
   serve({ message: 'Down' }, 503)
   expect((await search({ query: 'x' })).error).toMatchObject({ status: 503 })
   expect(reportError).toHaveBeenCalledWith(expect.objectContaining({ status: 503 }), ERRORS.SEARCH_FETCH)
 })
 
-it('calls a section of the navigation by its name when it has no other', async () => {
+it('uses the name of a section that has no display name', async () => {
   const contests = { name: 'Contests', url: '/contests', adUnit: 'contests' }
   serve({ sections: [{ displayName: null, sections: [{ ...contests, displayName: ' ' }] }] })
   const { data } = await store.dispatch(
@@ -64,7 +64,7 @@ it('calls a section of the navigation by its name when it has no other', async (
   expect(data).toMatchObject([{ displayName: '', sections: [{ ...contests, displayName: 'Contests' }] }])
 })
 
-it('takes a navigation without sections as an empty tree', async () => {
+it('returns an empty tree for a navigation without sections', async () => {
   serve({})
   const { data } = await store.dispatch(
     navigationEndpoint.endpoints.getNavigation.initiate(undefined, { forceRefetch: true }),

@@ -6,7 +6,7 @@ export const SET_QUERY = '@explore/setQuery'
 
 export const DEFAULT_STATE = { query: '' }
 
-/** The search term, which the explore and search screens share. */
+/** Search term, shared by the Explore and Search screens. */
 export const exploreSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,

@@ -6,9 +6,9 @@ import { quillmarkApi } from '../quillmarkApi'
 export enum LINK_TYPE {
   /** A section inside the app. */
   SECTION,
-  /** The link, handed to the system. */
+  /** A link that the system opens. */
   DEEP_LINK,
-  /** A page in the web view. */
+  /** A page in the app's web view. */
   WEBVIEW,
   /** A page outside the app. */
   EXTERNAL,
@@ -16,10 +16,10 @@ export enum LINK_TYPE {
 
 export type NavigationSection = {
   name: string
-  /** Its name when it has no other; a group may have none. */
+  /** Falls back to `name`. Empty only for groups. */
   displayName: string
   linkType: LINK_TYPE
-  /** A path on the site, or a full link for what is no section. */
+  /** Path of a section, or full URL of another page. */
   url: string
   sections: NavigationSection[]
   adUnit?: string
@@ -41,7 +41,7 @@ const group: Kind<NavigationSection> = (found) => {
   return section && { ...section, displayName: section.displayName.trim() || section.name.trim() }
 }
 
-/** Unlike a group, an entry without a name could not be read in the menu. */
+/** An entry without a name is left out, because its line in the menu would be blank. Groups need no name. */
 const entry: Kind<NavigationSection> = (found) => {
   const section = group(found)
   return section?.displayName ? section : undefined
@@ -49,12 +49,12 @@ const entry: Kind<NavigationSection> = (found) => {
 
 const navigation = recordOf({ sections: listOf(group) })
 
-/** The station's tree of sections. */
+/** Loads the groups of sections for the Explore menu. */
 export const navigationEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     getNavigation: build.query<NavigationSection[], void>({
       query: () => NAVIGATION_ENDPOINT,
-      // The ad units are named after the sections, so they must not go while no screen shows them.
+      // Ad units are derived from the sections, so keep the sections even while no screen shows them.
       keepUnusedDataFor: Infinity,
       transformResponse: (answer: unknown) => navigation(answer)?.sections ?? [],
     }),

@@ -11,7 +11,6 @@ export type SearchArguments = { query: string; limit?: number; offset?: number; 
 
 const searchAnswer = recordOf({ success: flag, message: text, data: listOf(remoteTeaser) })
 
-/** Stories by search term. */
 export const searchEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     getSearch: build.query<Teaser[], SearchArguments>({
@@ -36,7 +35,7 @@ export const searchEndpoint = quillmarkApi.injectEndpoints({
 
 export const { useGetSearchQuery } = searchEndpoint
 
-/** `data` keeps the latest results while those of a new term are on their way. */
+/** `data` keeps the previous results while a new search is loading. */
 export function useSearch({ query, limit, offset, pageSize }: SearchArguments) {
   const { data, error, isLoading, refetch } = useGetSearchQuery({ query, limit, offset, pageSize })
   return { data, error, isLoading, refetch }

@@ -47,7 +47,7 @@ export function mapSearchResponseToModel(
   }
 }
 
-/** The small square picture of a result, whatever rendition it came with. */
+/** Converts an image path of any format to the URL of the small square image. */
 export function buildImageName(path: string, imageBaseUrl: string, placeholderUrl: string): string {
   const file = extractFilenameAndRenderingType(path)
   if (!file.filename) return placeholderUrl

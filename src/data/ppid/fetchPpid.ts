@@ -1,7 +1,7 @@
 import { randomUUID } from '@/platform/crypto'
 import { stored } from '../stored'
 
-/** The id of this installation. Whoever asks first makes it; all who ask meanwhile get the same. */
+/** Returns the id of this installation for ads. The first call creates it, and concurrent calls get the same id. */
 export async function fetchPpid(): Promise<string> {
   const record =
     (await stored.PPID.get()) ??

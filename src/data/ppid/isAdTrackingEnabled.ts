@@ -1,4 +1,4 @@
 import { NO_ADVERTISING_ID } from '@/platform/advertisingId'
 
-/** False for the id that the system gives when the reader limits ad tracking. */
+/** If the reader limits ad tracking, the system returns `NO_ADVERTISING_ID`. */
 export const isAdTrackingEnabled = (advertisingId: string) => advertisingId !== NO_ADVERTISING_ID

@@ -6,7 +6,7 @@ export const SET_PPID = '@PPID/setPpid'
 
 export const DEFAULT_STATE = { ppid: '' }
 
-/** The publisher-provided id of this installation, once start-up has read or made it. */
+/** Publisher-provided id (PPID) of this installation, for ads. Empty until start-up has loaded or created it. */
 export const ppidSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,

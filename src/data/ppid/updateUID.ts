@@ -3,16 +3,16 @@ import { createEvent } from '@/lib/createEvent'
 import { UID2Client } from '@/platform/uid2'
 
 const change = createEvent()
-/** Told when the reader's ad identity may have become another one; the result ends it. */
+/** Calls the listener when the reader's ad identity may have changed. Returns a function that removes the listener. */
 export const onUIDChange = change.listen
 
-/** Renews the reader's ad identity; an empty address stands for nobody. It never fails. */
+/** Updates the reader's ad identity. Call it with an empty e-mail address after a sign-out. Never rejects. */
 export async function updateUID(email: string): Promise<void> {
   try {
     const { subscriptionId, serverPublicKey } = selectUID2()
     await UID2Client.generateIdentity(email, subscriptionId, serverPublicKey)
   } catch {
-    // Ads go on with the identity that the service still holds, or without one.
+    // Ads continue with the identity that the service still has, or without one.
   }
   change.tell()
 }
