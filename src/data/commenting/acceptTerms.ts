@@ -1,6 +1,6 @@
 import type { MetadataChange } from '../profile'
 
-/** Notes when the reader has accepted the comment service's terms. Some accounts have no place for it. */
+/** Account change that stores when the reader accepted the comment service's terms. Some accounts can't store it. */
 export const acceptTerms =
   (moment: Date): MetadataChange =>
   ({ termsAndCondition }) =>

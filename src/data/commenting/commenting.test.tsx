@@ -8,7 +8,7 @@ import { CommentingStatus, useCommentsCount } from '.'
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
-/** The requests by story; the test answers them. */
+/** Functions that respond to a story's request with a number of comments, by story id. */
 const requests: Record<string, (comments: number) => void> = {}
 const ask = jest.fn(
   (url: string) =>
@@ -29,7 +29,7 @@ beforeEach(() => {
 
 const look = (at: string) => act(async () => store.dispatch(setActiveStory(at)))
 
-test('all who show the count share one request, and a story that was left does not answer for another', async () => {
+test('components share one request, and a late response does not change another story', async () => {
   const { result } = renderHook(useCommentsCount, { wrapper, initialProps: 'first' })
   renderHook(useCommentsCount, { wrapper, initialProps: 'first' })
   expect(result.current).toEqual({ numComments: '0', numCommentsStatus: CommentingStatus.idle })
@@ -47,7 +47,7 @@ test('all who show the count share one request, and a story that was left does n
   expect(second.current).toEqual({ numComments: '5', numCommentsStatus: CommentingStatus.succeeded })
 })
 
-test('a story keeps its number below another one, and while that is asked for anew', async () => {
+test('a story keeps its count while another story covers it, and while the count reloads', async () => {
   const { result } = renderHook(useCommentsCount, { wrapper, initialProps: 'lower' })
   await look('lower')
   await act(async () => requests.lower!(11))

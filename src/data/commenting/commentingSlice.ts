@@ -15,14 +15,14 @@ export enum CommentingStatus {
 }
 
 type CommentingState = {
-  /** By story, as text; empty when the comment service could not tell. */
+  /** Number of comments by story id, as a string. Empty if the comment service did not return a number. */
   numComments: Record<string, string | undefined>
-  /** Of the latest request. */
+  /** Status of the latest request. */
   status: CommentingStatus
   active: boolean
-  /** The story whose count was asked for last. */
+  /** Story of the latest request. */
   storyUuid: string
-  /** The id of the signed-in reader, once the terms were accepted here: not every account can keep that. */
+  /** Id of the signed-in reader after accepting the terms. Needed because some accounts can't store the acceptance. */
   agreedReader?: string
 }
 
@@ -33,12 +33,12 @@ export const DEFAULT_STATE: CommentingState = {
   storyUuid: '',
 }
 
-/** A sign-out empties the cache of the reader's account. */
+/** Signing out resets the cache of `auth0Api`. */
 const isSignOut = auth0Api.util.resetApiState.match
 
 type StateWithCommenting = { [NAMESPACE]: CommentingState }
 
-/** How many comments the stories have that the reader has looked at. */
+/** Comment counts of the stories that the reader has opened. */
 export const commentingSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
@@ -63,7 +63,7 @@ export const commentingSlice = createAppSlice({
           state.storyUuid = meta.arg
         },
         fulfilled: (state, { payload, meta }) => {
-          // Where no new one can be had, the last number stays.
+          // If the new count can't be loaded, keep the last one.
           state.numComments[meta.arg] = payload || state.numComments[meta.arg] || ''
           if (meta.arg === state.storyUuid) state.status = CommentingStatus.succeeded
         },
@@ -71,7 +71,7 @@ export const commentingSlice = createAppSlice({
           if (meta.arg === state.storyUuid) state.status = CommentingStatus.failed
         },
         options: {
-          // Several parts of the story screen ask at the same time; one request serves them all.
+          // Several components of the story screen need the count at the same time, so they share one request.
           condition: (storyUuid, { getState }) => {
             const { status, storyUuid: asked } = (getState() as StateWithCommenting)[NAMESPACE]
             return status !== CommentingStatus.pending || asked !== storyUuid

@@ -1,13 +1,13 @@
 import type { UserAccount } from '../profile/types'
 
-/** Escapes what lies beyond ASCII as JSON allows, since Base64 takes one byte for each character. */
+/** Converts a value to JSON with escaped non-ASCII characters, because `btoa` accepts only one byte per character. */
 const toAsciiJson = (value: unknown) =>
   JSON.stringify(value).replace(
     /[\u0080-\uffff]/g,
     (unit) => `\\u${unit.charCodeAt(0).toString(16).padStart(4, '0')}`,
   )
 
-/** What the comment service wants to know of a reader, with its code A, to hand out code B. */
+/** Encodes code A and the reader's account for the comment service, which returns code B in exchange. */
 export function encodeSignOn({ user_metadata, ...account }: UserAccount, property: string, codeA: string) {
   return btoa(
     toAsciiJson({

@@ -9,7 +9,7 @@ const countAnswer = recordOf({
   counts: tableOf(recordOf({ comments: needed(number), replies: needed(number) })),
 })
 
-/** The number of comments under a post, as text; "" when it cannot be told. */
+/** Returns a post's number of comments and replies as a string. Empty if the number can't be loaded. */
 export async function requestMessagesCount(
   client: HttpClient,
   postId?: string,
@@ -28,7 +28,7 @@ export async function requestMessagesCount(
   }
 }
 
-/** Exchanges the comment service's sign-on code A for code B. Nothing of it is reported. */
+/** Exchanges the comment service's sign-on code A for code B. Does not report errors. */
 export async function requestOpenWebCodeB(
   account: UserAccount,
   property: string,

@@ -4,7 +4,7 @@ import { selectActiveStoryUuid } from '../story'
 import { useRetryMoments } from '../connection/useRetryMoments'
 import { getNumComments, selectCommentStatus, selectNumComments } from './commentingSlice'
 
-/** The number of comments under a story, asked anew whenever the reader comes to it: until then, the last one. */
+/** Returns a story's number of comments. It reloads each time the reader opens the story. Until then, it stays. */
 export function useCommentsCount(storyUuid = '') {
   const dispatch = useAppDispatch()
   const isActive = useAppSelector(selectActiveStoryUuid) === storyUuid

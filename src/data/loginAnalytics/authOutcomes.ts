@@ -4,7 +4,7 @@ export const AuthSuccessOutcome = {
   accountLinked: 'account_linked',
 } as const
 
-/** Besides these, a short text from the error. */
+/** Known reasons for a failed sign-in. For other failures, events contain a short message from the error. */
 export const AuthFailureOutcome = {
   emptyAccessToken: 'empty_access_token',
   deletedAppleAccountEmailFailure: 'deleted_apple_account_email_failure',
@@ -12,11 +12,11 @@ export const AuthFailureOutcome = {
   unknown: 'unknown',
 } as const
 
-/** What an Apple sign-in itself tells of the account. */
+/** Information about the account from the Apple sign-in itself. */
 export type AppleHint = {
-  /** This reader has signed in on this device before. */
+  /** Whether the same reader has signed in on this device before. */
   hadMatchingStoredProfile?: boolean
-  /** Apple tells the address at the very first sign-in only. */
+  /** Apple returns the e-mail address only at the reader's first sign-in. */
   appleReturnedEmail?: boolean
   accountLinked?: boolean
 }
@@ -40,7 +40,7 @@ const sanitizeAuthFailureParam = (text: string) =>
     .trim()
     .slice(0, LONGEST_OUTCOME)
 
-/** The first of the fields that holds a text. */
+/** Returns the first of the named fields that contains a non-empty string. */
 function readAuthErrorStringField(error: unknown, ...names: ('code' | 'error')[]): string | undefined {
   if (typeof error !== 'object' || error === null) return undefined
   const fields = error as Record<string, unknown>
@@ -49,7 +49,7 @@ function readAuthErrorStringField(error: unknown, ...names: ('code' | 'error')[]
     .find((value): value is string => typeof value === 'string' && value !== '')
 }
 
-/** The identity provider's own words, which an error may carry as JSON within its message. */
+/** Reads the identity provider's error code, which the message may contain as JSON. */
 function readServedReason(message: string): string | undefined {
   const [block] = /\{.*\}/s.exec(message) ?? []
   try {
@@ -59,7 +59,7 @@ function readServedReason(message: string): string | undefined {
   }
 }
 
-/** Why a sign-in failed, in a few words. */
+/** Returns a short reason for a failed sign-in. */
 export function resolveAppleAuthFailureOutcome(error: unknown): string {
   const reason = readAuthErrorStringField(error, 'code', 'error')
   if (reason) return sanitizeAuthFailureParam(reason)

@@ -5,7 +5,7 @@ import { reportAuthSuccess, resolveAppleAuthFailureOutcome, sendLoginPromptShown
 jest.mock('../profile', () => ({ fetchUserDataDirect: jest.fn() }))
 const logEvent = jest.spyOn(getAnalytics4(), 'logEvent').mockResolvedValue()
 
-test('a prompt over the news belongs to "Home"', () => {
+test('a prompt without a content group gets the group "Home"', () => {
   sendLoginPromptShownAnalytics({
     stationId: 'KPAL',
     contentGroup: '',
@@ -60,6 +60,6 @@ it.each([
   ['no token', new Error('An empty access token came'), 'empty_access_token'],
   ['no code', new Error('Missing authorization code from Apple'), 'missing_authorization_code'],
   ['a long message', new Error('word\r\n\t'.repeat(50)), 'word '.repeat(20)],
-])('tells a failure by %s', (_, error, outcome) => {
+])('returns the reason for a failure with %s', (_, error, outcome) => {
   expect(resolveAppleAuthFailureOutcome(error)).toBe(outcome)
 })

@@ -16,7 +16,7 @@ export const LoginPromptDismissalMethod = {
 } as const
 export type LoginPromptDismissalMethod = ValueOf<typeof LoginPromptDismissalMethod>
 
-/** Where the reader began to sign in. */
+/** Where the reader started to sign in. */
 export const ActionSource = {
   appleQuickPrompt: 'apple_quick_prompt',
   meScreen: 'me_screen',
@@ -79,7 +79,7 @@ export const sendLoginPromptDismissedAnalytics = (dismissal: PromptDismissed) =>
 export type Auth = {
   stationId?: string
   authenticationProvider: AuthenticationProvider
-  /** An `ActionSource`. */
+  /** A value of `ActionSource`. */
   actionSource: string
 }
 

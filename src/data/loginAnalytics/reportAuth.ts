@@ -9,9 +9,9 @@ import {
 import { sendAuthFailureAnalytics, sendAuthSuccessAnalytics, type Auth } from './loginEvents'
 
 type AuthSuccess = Auth & {
-  /** Of the content service: tells in which environment the account is. */
+  /** Base URL of the content service that has the account. */
   baseUrl: string
-  /** Found out when absent. */
+  /** Determined from the account if missing. */
   outcome?: string
   appleHint?: AppleHint
 }
@@ -26,7 +26,7 @@ async function findOutcome({ baseUrl, appleHint }: AuthSuccess): Promise<string>
   }
 }
 
-/** Reports a sign-in, and whether it has made an account. It never fails. */
+/** Logs a successful sign-in, and whether it has created an account. Never rejects. */
 export async function reportAuthSuccess(success: AuthSuccess): Promise<void> {
   sendAuthSuccessAnalytics({ ...success, outcome: success.outcome ?? (await findOutcome(success)) })
 }
