@@ -3,16 +3,16 @@ import { originOf } from '@/lib/originOf'
 import { isValidUrl } from '@/lib/urls'
 
 type VideoAdParams = {
-  /** The publisher-provided id. */
+  /** Publisher-provided id of this installation. */
   ppid?: string
-  /** The screen on which the video plays. */
+  /** Screen that plays the video, such as "watch". */
   screen?: string
   videoType?: string
 }
 
 /**
- * The address of a video, telling the stitched-in ads where it plays; unchanged while that is switched off, and when
- * it is no full address.
+ * Adds parameters to a video's URL for the ads that the server inserts into the video. Returns the URL unchanged while
+ * the flag is off, and if the URL is not absolute.
  */
 export async function appendVideoParams(
   url: string,

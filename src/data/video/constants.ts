@@ -2,29 +2,29 @@ export const NAMESPACE = '@video'
 
 export type SubtitlesState = {
   enabled: boolean
-  /** Code of the track last switched on; null when it has none or subtitles are off. */
+  /** Language code of the selected track. Null if the track has no code, or if subtitles are off. */
   language: string | null
-  /** The stored choice has been read in this run; before that nothing is written back. */
+  /** Whether the stored choice has been loaded since the app started. Until then, no change is stored. */
   loaded: boolean
 }
 
-/** The kind of player that may play; empty for none. */
+/** Kind of player that may play. Empty for none. */
 export type ActivePlayerId = '' | 'teaser_video_player' | 'story_readaloud_player'
 
 export type VideoState = {
   isFullscreenModeActive: boolean
   activePlayerURL: string
-  /** The Watch queue has nothing left to play. */
+  /** True when the Watch tab's playlist has ended. */
   needRenderReplayButton: boolean
-  /** The next video to become ready starts even if its player does not start by itself. */
+  /** Whether the next video starts even if its player does not start videos by itself. */
   isRequiredAutostart: boolean
   activePlayerId: ActivePlayerId
-  /** The one video player that may play, by the id of its instance; empty for none. */
+  /** Id of the only player instance that may play a video. Empty for none. */
   focusedPlayerId: string
   videoShortsMuted: boolean
   /** How often the reader has dismissed the video shorts' onboarding: 0, 1 or 2. */
   videoShortsOnboardingSeenCount: number
-  /** The video shorts start the timer of the second onboarding when they are next in front. */
+  /** Whether the video shorts start the timer for the second onboarding when they are next visible. */
   startOnboardingTimerWhenFocused: boolean
   subtitles: SubtitlesState
 }

@@ -5,7 +5,7 @@ export const LIVE_VIDEO_STATUS_POLL_INTERVAL_MS = 5000
 
 type VideoStatus = { liveStatus: boolean }
 
-/** Whether the station is on air right now. An answer that does not tell counts as a failed one. */
+/** Loads whether the station is on air. A response without `liveStatus` counts as a failure. */
 export const liveVideoStatusEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     getIsLive: build.query<boolean, void>({

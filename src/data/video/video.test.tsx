@@ -24,7 +24,7 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 
 beforeEach(() => localStorage.clear())
 
-test('the subtitles last, and nothing stored leaves them as they are', async () => {
+test('stores and restores the subtitles, and keeps the current ones if none are stored', async () => {
   const subtitles = () => selectSubtitles(store.getState())
   await store.dispatch(getSubtitleStorage())
   expect(subtitles()).toEqual({ enabled: false, language: null, loaded: true })
@@ -37,7 +37,7 @@ test('the subtitles last, and nothing stored leaves them as they are', async () 
   expect(subtitles()).toEqual({ enabled: true, language: 'es', loaded: true })
 })
 
-test('the onboarding goes on where it was, and only as far as it could be stored', async () => {
+test('the onboarding continues after a restart, and ignores progress that could not be stored', async () => {
   const onboarding = () => [
     selectVideoShortsOnboardingSeenCount(store.getState()),
     selectStartOnboardingTimerWhenFocused(store.getState()),
@@ -55,7 +55,7 @@ test('the onboarding goes on where it was, and only as far as it could be stored
   expect(onboarding()).toEqual([0, false])
 })
 
-test('all users share one poll of the live status, which rests while nobody looks', async () => {
+test('components share one poll of the live status, which pauses in the background', async () => {
   jest.useFakeTimers()
   let answer: unknown = { liveStatus: true }
   const ask = jest.fn(async () => new Response(JSON.stringify(answer)))
@@ -98,14 +98,14 @@ test.each([
     'ad.ppid=p&ad.cust_params=kw=watch&slug=kpal&vtype=Live-broadcast&h=640&w=480' +
       '&ad.url=https://kpal.com/watch&ad.description_url=https://kpal.com/watch',
   ],
-])('%s with %j tells the ads %s', async (url, params, query) => {
+])('%s with %j gets the parameters %s', async (url, params, query) => {
   serveOnly({ ffEnableAdParams: true })
   expect(decodeURIComponent(new URL(await appendVideoParams(url, params)).search)).toBe(`?${query}`)
   serveOnly()
   expect(await appendVideoParams(url, params)).toBe(url)
 })
 
-test('a video whose address lacks its scheme keeps it', async () => {
+test('returns a video URL without a scheme unchanged', async () => {
   serveOnly({ ffEnableAdParams: true })
   expect(await appendVideoParams('video.test/a.m3u8', { ppid: 'p' })).toBe('video.test/a.m3u8')
 })

@@ -11,7 +11,7 @@ import {
 
 type StateWithVideo = { [NAMESPACE]: VideoState }
 
-/** What the players share: which one of them may play, the subtitles, the video shorts' onboarding. */
+/** State that the players share: which player may play, the subtitles, and the onboarding of the video shorts. */
 export const videoSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
@@ -50,7 +50,7 @@ export const videoSlice = createAppSlice({
       stored.SUBTITLES.set((getState() as StateWithVideo)[NAMESPACE].subtitles),
     ),
 
-    // What the device does not keep, the screen does not show either.
+    // The next two thunks update the state only after the value has been stored.
     setVideoShortsOnboardingSeenCountStorage: create.asyncThunk(
       async (count: number) => {
         await stored.VIDEO_SHORTS_ONBOARDING_SEEN_COUNT.set(count)
@@ -74,7 +74,7 @@ export const videoSlice = createAppSlice({
       },
     ),
 
-    /** Brings the onboarding's progress back at start-up. */
+    /** Restores the progress of the onboarding at start-up. */
     syncVideoShortsStorage: create.asyncThunk(
       async () => ({
         videoShortsOnboardingSeenCount: (await stored.VIDEO_SHORTS_ONBOARDING_SEEN_COUNT.get()) ?? 0,

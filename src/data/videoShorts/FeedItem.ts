@@ -3,15 +3,15 @@ import type { VideoShort } from '../socialApi'
 
 export const VideoShortsType = { VIDEO: 'video', AD: 'ad' } as const
 
-/** A clip, or a slot for ads. */
+/** An item of the video shorts: a clip or an ad slot. */
 export type FeedItem =
   { type: typeof VideoShortsType.VIDEO; data: VideoShort } | { type: typeof VideoShortsType.AD; id: string }
 
-/** No two items of a list have the same. */
+/** Key of an item, unique within the list. */
 export const keyOf = (item: FeedItem): string =>
   item.type === VideoShortsType.VIDEO ? item.data.url : item.id
 
-/** Puts ad slots between the clips. A slot is named by the clip before it, so it stays when more clips come. */
+/** Inserts ad slots between the clips. A slot's id is based on the previous clip, so new pages don't change it. */
 export function injectAds(clips: VideoShort[]): FeedItem[] {
   const { adStartOffset, adInterval } = selectVideoShortsAdInterval()
   let next = adStartOffset > 0 ? adStartOffset : adInterval

@@ -1,11 +1,11 @@
 import { videoShortsPage, type VideoShort, type VideoShortsPage } from '../socialApi'
 
-/** The pages of clips that have come so far. */
+/** Loaded pages of clips. */
 type ClipPages = {
   pages: VideoShort[][]
-  /** The number of the last page that there is; pages count from 0. */
+  /** Number of the last available page. The first page has number 0. */
   lastPage: number
-  /** The latest first clip, by which a newer first page is known. */
+  /** URL of the first clip. If a reloaded first page starts with another clip, it has new content. */
   firstUrl?: string
 }
 
@@ -14,7 +14,7 @@ export const NO_PAGES: ClipPages = { pages: [], lastPage: 0 }
 const read = (answer: VideoShortsPage): VideoShortsPage =>
   videoShortsPage(answer) ?? { data: [], total_pages: 0 }
 
-/** A first page that begins with another clip is new content: the pages after it start over. */
+/** Replaces the first page. If it starts with another clip, it has new content, and the later pages are dropped. */
 export function withFirstPage(known: ClipPages, answer: VideoShortsPage): ClipPages {
   const { data: clips, total_pages: lastPage } = read(answer)
   const firstUrl = clips[0]?.url ?? known.firstUrl
@@ -29,7 +29,7 @@ export function withFirstPage(known: ClipPages, answer: VideoShortsPage): ClipPa
 export const hasMorePages = ({ pages, lastPage }: ClipPages): boolean =>
   pages.length > 0 && lastPage > 0 && pages.length <= lastPage
 
-/** Leaves the pages as they are if the answer came too late, or for another page. */
+/** Appends the next page. Returns `known` unchanged if the response is outdated or has another page. */
 export function withNextPage(known: ClipPages, asked: ClipPages, answer: VideoShortsPage): ClipPages {
   const { data, current_page: page } = read(answer)
   return known.firstUrl === asked.firstUrl && hasMorePages(known) && page === known.pages.length
@@ -37,7 +37,7 @@ export function withNextPage(known: ClipPages, asked: ClipPages, answer: VideoSh
     : known
 }
 
-/** Clips that moved on to the next page between two requests come twice. */
+/** Returns all clips without duplicates: a clip can move to the next page between two requests. */
 export const clipsOf = ({ pages }: ClipPages): VideoShort[] => [
   ...new Map(pages.flat().map((clip) => [clip.url, clip])).values(),
 ]

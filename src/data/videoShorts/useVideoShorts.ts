@@ -8,7 +8,7 @@ import { injectAds } from './FeedItem'
 
 const POLL_INTERVAL_MS = 60_000
 
-/** The station's clips with ad slots between them, page by page; the first page is renewed every minute. */
+/** Loads the station's clips page by page and inserts ad slots. The first page reloads every minute. */
 export function useVideoShorts() {
   const dispatch = useAppDispatch()
   const callLetters = useAppSelector(selectVideoShortsCallLetterOverride) || selectPropertyConfigId()
@@ -36,7 +36,7 @@ export function useVideoShorts() {
   const loadNextPage = useCallback(async () => {
     if (!hasMorePages(known) || isLoading.current) return
     isLoading.current = true
-    // An answer from before may lack clips that have moved on to this page since.
+    // Don't use a cached response: it may lack clips that have moved to this page since.
     const { data } = await dispatch(
       socialApi.endpoints.getVideoShorts.initiate(
         { callLetters, page: known.pages.length },

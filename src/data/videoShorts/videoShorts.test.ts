@@ -16,7 +16,7 @@ const shown = (known: typeof NO_PAGES) =>
     .map(({ url }) => url)
     .join('')
 
-it('joins the pages up to the last, each clip once', () => {
+it('combines all pages without duplicate clips', () => {
   const first = withFirstPage(NO_PAGES, page(0, 'abc'))
   expect(hasMorePages(first)).toBe(true)
   expect(withNextPage(first, first, page(2, 'xyz'))).toBe(first)
@@ -27,7 +27,7 @@ it('joins the pages up to the last, each clip once', () => {
   expect(hasMorePages(withFirstPage(NO_PAGES, page(0, 'abc', 0)))).toBe(false)
 })
 
-it('starts over when another clip comes first, and then ignores late pages', () => {
+it('starts over when the first clip changes, and then ignores late pages', () => {
   const first = withFirstPage(NO_PAGES, page(0, 'abc'))
   const second = withNextPage(first, first, page(1, 'def'))
   expect(shown(withFirstPage(second, page(0, 'axc')))).toBe('axcdef')
@@ -40,7 +40,7 @@ it('starts over when another clip comes first, and then ignores late pages', () 
   expect(shown(withFirstPage(emptied, page(0, 'abc')))).toBe('abcdef')
 })
 
-it('survives an answer of another shape', () => {
+it('accepts a malformed response', () => {
   const broken = { data: [null, { title: 'no address' }, ...clips('a')], total_pages: 'two' }
   expect(shown(withFirstPage(NO_PAGES, broken as never))).toBe('a')
   expect(shown(withFirstPage(NO_PAGES, {} as never))).toBe('')
@@ -52,7 +52,7 @@ it.each([
   [12, { adStartOffset: 3, adInterval: 4 }, { 3: 'ad-2', 8: 'ad-6', 13: 'ad-10' }],
   [9, { adStartOffset: 3, adInterval: 0 }, { 3: 'ad-2' }],
   [9, { adStartOffset: 0, adInterval: 0 }, {}],
-])('among %i clips with %j stand the ads %j', (count, videoShortsAdInterval, ads) => {
+])('%i clips with the setting %j get the ads %j', (count, videoShortsAdInterval, ads) => {
   serveOnly({ videoShortsAdInterval })
   const keys = injectAds(clips('abcdefghijklmnop'.slice(0, count))).map(keyOf)
   expect(Object.fromEntries(Object.entries(keys).filter(([, key]) => key.startsWith('ad-')))).toEqual(ads)
