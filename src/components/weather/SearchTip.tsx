@@ -2,7 +2,7 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { WeatherIcon } from './WeatherIcon'
 
-/** On a smaller phone, or in larger letters, the text needs more. */
+/** In a narrower window, or with a larger font, the text needs more than two lines. */
 const LEAST_WIDTH_FOR_TWO_LINES = 360
 
 type SearchTipProps = {
@@ -13,7 +13,7 @@ type SearchTipProps = {
   onPressIn: () => void
 }
 
-/** Points at the search field above. The first touch anywhere below that field takes it away. */
+/** Bubble that points at the search field above it. The first touch anywhere below the search field hides it. */
 export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: SearchTipProps) {
   const { width, fontScale } = useWindowDimensions()
   if (!show) return null

@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenThemeConfig } from '@/data/theme'
 
-/** Larger, its longest word would break on a small phone. */
+/** Maximum font scale. With a larger font, the longest word of a heading would break on a small phone. */
 export const MAX_HEADING_SCALE = 1.6
 
 type SectionHeadingProps = { children: string; testID?: string }

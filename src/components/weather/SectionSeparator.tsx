@@ -2,7 +2,6 @@ import { View } from 'react-native'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenThemeConfig } from '@/data/theme'
 
-/** The line between two sections. */
 export function SectionSeparator() {
   const { sectionSeparatorV2 } = useAppSelector(selectWeatherScreenThemeConfig)
   return <View style={{ borderBottomWidth: 1, borderBottomColor: sectionSeparatorV2, marginBottom: 10 }} />

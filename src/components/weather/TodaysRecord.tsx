@@ -10,10 +10,10 @@ type TodaysRecordProps = {
   theme: ApplicationTheme['weatherScreen']['todaysRecord']
 }
 
-/** "104° F" */
+/** Formats a temperature as "104° F". Empty when there is no value. */
 export const formatTemp = (value?: string | number) => (value || value === 0 ? `${value}° F` : '')
 
-/** The highest and the lowest temperature that this date has seen. */
+/** Highest and lowest temperatures ever recorded on today's date, each with its year. */
 export function TodaysRecord({ historicWeatherData, theme }: TodaysRecordProps) {
   const styles = useMemo(() => styleGenerator(theme), [theme])
   const records = [
@@ -59,7 +59,7 @@ const styleGenerator = ({ labelColor }: TodaysRecordProps['theme']) => {
     block: { width: '100%', marginTop: 6, marginBottom: 16 },
     line: {
       flexDirection: 'row',
-      // Large text takes a line more.
+      // With a large font, the temperature and the year wrap to a second line.
       flexWrap: 'wrap',
       alignItems: 'center',
       minHeight: 40,

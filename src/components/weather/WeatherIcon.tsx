@@ -5,12 +5,12 @@ type WeatherIconProps = {
   url?: string
   size: number
   color?: ColorValue
-  /** For screen readers, where no text says the same. */
+  /** Description for screen readers. Only needed when no text says the same. */
   label?: string
   testID?: string
 }
 
-/** A condition's vector picture; without an address it keeps its place. */
+/** SVG icon. Without a URL, it leaves an empty space of the same size. */
 export const WeatherIcon = ({ url, size, color, label, testID }: WeatherIconProps) => (
   <View
     style={{ width: size, height: size }}

@@ -1,2 +1,2 @@
-/** So many days have a row in the list and a page in the drawer. */
+/** Number of days in the forecast list, and of pages in the drawer that shows the details of a day. */
 export const DAYS_SHOWN = 7

@@ -1,4 +1,4 @@
-/** So many letters fit beside the icon. */
+/** Number of characters that fit beside the icon. */
 const MAX_LINE = 13
 
 function wrap(words: string[], width: number): string[] {
@@ -12,7 +12,7 @@ function wrap(words: string[], width: number): string[] {
   return lines
 }
 
-/** Breaks a condition between its words into two lines as short as can be, a long one into more. */
+/** Breaks a weather condition into two lines that are as short as possible. A long condition gets more lines. */
 export function formatWeatherConditionLines(condition: string): string[] {
   const words = condition.split(/\s+/).filter(Boolean)
   let width = Math.max(...words.map(({ length }) => length))

@@ -1,6 +1,6 @@
 import type { TextStyle } from 'react-native'
 
-/** Keeps white readable on fog and snow. */
+/** Text shadow that keeps white text readable on images of fog and snow. */
 export const textOnSky: TextStyle = {
   textShadowColor: 'rgba(0, 0, 0, 0.45)',
   textShadowOffset: { width: 0, height: 1 },

@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react'
 import type { LayoutChangeEvent } from 'react-native'
 
-/** Whether the details have found no room beside the temperature, and so begin a line of their own. */
+/** Detects whether the details have wrapped below the temperature, because there is no room beside it. */
 export function useWrapped() {
   const [wrapped, setWrapped] = useState(false)
   const onDetailsLayout = useCallback(

@@ -17,11 +17,11 @@ it.each([
   expect(formatWeatherConditionLines(condition)).toEqual(lines)
 })
 
-it('shows a record of zero degrees, whether a number or a text', () => {
+it('shows a record of zero degrees, as a number or as a string', () => {
   expect([0, '0', '', undefined].map(formatTemp)).toEqual(['0° F', '0° F', '', ''])
 })
 
-it('counts a tap, then does what the feed wants', () => {
+it('reports a tap to analytics, then calls `onPress`', () => {
   const logEvent = jest.spyOn(getAnalytics4(), 'logEvent').mockResolvedValue()
   const onPress = jest.fn()
   const card = (press?: () => void) => (

@@ -1,5 +1,5 @@
 type Weekday = 'monday' | 'tuesday' | 'wednesday' | 'thursday' | 'friday' | 'saturday' | 'sunday'
 
-/** The day's name in the texts; empty when the forecast names none. */
+/** Name of the weekday in the UI strings. Empty when the forecast doesn't contain the weekday. */
 export const weekdayOf = (strings: Record<Weekday, string>, dayOfWeek = ''): string =>
   (strings as Partial<Record<string, string>>)[dayOfWeek.toLowerCase()] ?? ''

@@ -41,7 +41,8 @@ export const generateWeatherWidgetStyles = (theme: WeatherWidgetTheme, backgroun
       fontSize: 16,
       marginBottom: 10,
       flexGrow: 1,
-      // The longer half of the line: without room for it beside the temperature, it stands below.
+      // Width of the longer half of the text, which can break in two. If there is no room for that width beside the
+      // temperature, the text wraps below it.
       flexBasis: 56,
       ...theme.hiLoTemperatureTextStyle,
     },

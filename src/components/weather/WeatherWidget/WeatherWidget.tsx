@@ -15,9 +15,9 @@ type WeatherWidgetProps = Omit<TouchableOpacityProps, 'onPress'> & {
   hiTemperature: string
   LoTemperature: string
   weatherCondition: string
-  /** A vector picture. */
+  /** URL of an SVG icon. */
   iconUri: string
-  /** Either may be empty. */
+  /** Both values can be empty. */
   backgroundData: { backgroundImage: string; backgroundColor: string }
   theme?: WeatherWidgetTheme
   onPress?: () => void
@@ -25,10 +25,12 @@ type WeatherWidgetProps = Omit<TouchableOpacityProps, 'onPress'> & {
 
 const NO_THEME: WeatherWidgetTheme = {}
 
-/** Where the line is too long, it breaks only between high and low. Without data it keeps the card's height. */
+/**
+ * Non-breaking space. It lets a long line break only between high and low, and keeps the card's height without data.
+ */
 const NBSP = '\u00a0'
 
-/** The weather at the head of the feed. Every text comes ready to show. */
+/** Weather card at the top of the feed. All strings are already formatted. */
 export const WeatherWidget = memo(function WeatherWidget({
   temperature,
   hiTemperature,
@@ -45,7 +47,8 @@ export const WeatherWidget = memo(function WeatherWidget({
   const { hiTemperatureLabel, LoTemperatureLabel } = useAppSelector(selectWeatherWidgetStrings)
   const styles = useMemo(() => generateWeatherWidgetStyles(theme, backgroundColor), [theme, backgroundColor])
 
-  // The card then keeps its colour: the station's icon would cover the texts.
+  // If the background image fails to load, the card shows only its background colour. Without `onError`,
+  // `BrakmontImage` would show the station's icon behind the text.
   const [failedImage, setFailedImage] = useState<string>()
   useRetryMoments(failedImage !== undefined, () => setFailedImage(undefined))
 

@@ -18,7 +18,7 @@ type DailyWeatherSlideProps = {
   theme: ApplicationTheme['weatherScreen']['weatherDrawer']['dailyWeatherSlide']
 }
 
-/** All that is known of one day, over a picture of its sky. */
+/** Page with the forecast of one day, over an image of the sky. */
 export const DailyWeatherSlide = memo(function DailyWeatherSlide({
   day,
   width,
@@ -26,7 +26,7 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
   theme,
 }: DailyWeatherSlideProps) {
   const styles = useMemo(() => styleGenerator(theme), [theme])
-  // Larger letters find no room beside each other on a small phone.
+  // On a small phone, a larger font would leave no room for the two columns side by side.
   const maxFontScale = Math.min(Math.max(width / 320, 1), 1.3)
   const details = [
     ['Precipitation', day.precipChanceString],
@@ -82,11 +82,11 @@ export const DailyWeatherSlide = memo(function DailyWeatherSlide({
 
 const styleGenerator = (theme: DailyWeatherSlideProps['theme']) =>
   StyleSheet.create({
-    // Below the texts stand the pages' dots.
+    // The bottom padding leaves room for the pager's dots.
     page: { ...pageSnap, alignItems: 'center', paddingTop: 24, paddingBottom: 40 },
     weekday: { ...textOnSky, color: 'white', fontSize: 24, fontWeight: '600' },
     date: { ...textOnSky, color: 'white', fontSize: 16 },
-    // Less on a sheet that has found no room for its whole height.
+    // Shrinks when the screen is too low for the full height of the sheet.
     gap: { height: 65, flexShrink: 1 },
     conditions: {
       flexDirection: 'row',
@@ -97,7 +97,7 @@ const styleGenerator = (theme: DailyWeatherSlideProps['theme']) =>
     },
     core: { alignItems: 'center' },
     high: { ...textOnSky, fontSize: 34, fontWeight: '600', ...theme.hiTemp },
-    // A shadow would shine through.
+    // No shadow, because it would be visible through the half-transparent text.
     low: { ...textOnSky, color: transparentize(theme.loTemp.color, 50), textShadowColor: 'transparent' },
     details: { alignItems: 'flex-end', rowGap: 4 },
     detail: { ...textOnSky, color: 'white', fontSize: 16 },

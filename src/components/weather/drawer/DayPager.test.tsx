@@ -4,7 +4,7 @@ import { selectWeatherScreenThemeConfig } from '@/data/theme'
 import { Locators } from '@/theme/Locators'
 import { DayPager } from './DayPager'
 
-it('stays at the day that was opened when midnight takes the first one away', () => {
+it('keeps showing the opened day when the first day is removed at midnight', () => {
   const theme = selectWeatherScreenThemeConfig(store.getState()).weatherDrawer
   const days = ['Friday', 'Saturday', 'Sunday'].map((dayOfWeek) => ({ dayOfWeek }) as never)
   const { rerender } = render(<DayPager days={days} firstDay={1} theme={theme} />)

@@ -5,7 +5,7 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
 import { DailyWeatherSlide } from './DailyWeatherSlide'
 
-/** Where the screen has room for it. */
+/** Height of the sheet, unless the screen is too low for it. */
 export const SHEET_HEIGHT = 318
 
 type DayPagerProps = {
@@ -14,9 +14,9 @@ type DayPagerProps = {
   theme: ApplicationTheme['weatherScreen']['weatherDrawer']
 }
 
-/** Pages through the days; a dot for each tells where the reader is. */
+/** Horizontal pager with a page and a dot for each day. */
 export function DayPager({ days: daysAtOpening, firstDay, theme }: DayPagerProps) {
-  // At midnight the first one goes, and each page would show the next day.
+  // Keep the initial days. At midnight, the first day is removed from the prop, and each page would show the next day.
   const [days] = useState(daysAtOpening)
   const { width } = useWindowDimensions()
   const [page, setPage] = useState(firstDay)
@@ -24,7 +24,7 @@ export function DayPager({ days: daysAtOpening, firstDay, theme }: DayPagerProps
   return (
     <>
       <FlatList
-        // A turned screen begins anew on the same day.
+        // When the screen is rotated, the list remounts with the new page width, at the same day.
         key={width}
         style={styles.pages}
         horizontal

@@ -21,7 +21,7 @@ type WeatherDrawerProps = WeatherDrawerControls & {
   theme: ApplicationTheme['weatherScreen']['weatherDrawer']
 }
 
-/** A sheet with a page for each day, over the dimmed screen. */
+/** Bottom sheet with a page for each day. The screen behind it is dimmed. */
 export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) {
   const { openedDay, drawerPan, closedAt, close } = controls
   const days = useMemo(() => data.slice(0, DAYS_SHOWN), [data])
@@ -38,7 +38,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
         .onStart(() => start.set(drawerPan.get()))
         .onUpdate(({ translationY }) => drawerPan.set(Math.max(0, start.get() + translationY)))
         .onEnd(() => {
-          // A quarter of the window's height.
+          // `closedAt / 2` is a quarter of the window's height.
           if (drawerPan.get() > closedAt / 2) scheduleOnRN(close)
           else drawerPan.set(withTiming(0, SNAPPING_BACK))
         }),
@@ -75,7 +75,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', zIndex: 20 },
   dimming: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
-  // On a small phone the sheet gives way, or nothing would be left to press.
+  // A press above the sheet closes the drawer. On a low screen, the sheet shrinks to leave room for that.
   above: { flexGrow: 1, minHeight: 48 },
   sheet: {
     height: SHEET_HEIGHT,

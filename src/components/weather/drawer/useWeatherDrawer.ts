@@ -7,17 +7,17 @@ const OPENING = { duration: 600 }
 const CLOSING = { duration: 300 }
 
 export type WeatherDrawerControls = {
-  /** The day on which the drawer was opened; none while it is closed. */
+  /** Index of the day for which the drawer was opened. Undefined while the drawer is closed. */
   openedDay?: number
-  /** How far down the sheet stands from its resting place. */
+  /** Distance in points by which the sheet is below its open position. */
   drawerPan: SharedValue<number>
-  /** `drawerPan` of the closed sheet. */
+  /** Value of `drawerPan` at which the sheet is closed. */
   closedAt: number
   open: (day: number) => void
   close: () => void
 }
 
-/** The drawer's state, for the screen that owns both the drawer and the days that open it. */
+/** State of the weather drawer, for the screen that renders both the drawer and the list of days that opens it. */
 export function useWeatherDrawer(): WeatherDrawerControls {
   const closedAt = useWindowDimensions().height / 2
   const [openedDay, setOpenedDay] = useState<number>()
@@ -34,7 +34,7 @@ export function useWeatherDrawer(): WeatherDrawerControls {
     const hide = () => setOpenedDay(undefined)
     drawerPan.set(
       withTiming(closedAt, CLOSING, (finished) => {
-        // Not if the sheet was caught, or opened again, on its way.
+        // The animation doesn't finish if the reader catches the closing sheet or opens it again. It then stays open.
         if (finished) scheduleOnRN(hide)
       }),
     )

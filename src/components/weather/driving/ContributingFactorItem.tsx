@@ -7,7 +7,7 @@ import { getTextValue } from './getTextValue'
 
 type ContributingFactorItemProps = { factor: DrivingFactor; testID: string }
 
-/** With larger letters, a small phone would break "Precipitation". */
+/** On a small phone, a larger font would break the word "Precipitation". */
 const twoLines = { numberOfLines: 2, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.15 }
 
 export const ContributingFactorItem = memo(function ContributingFactorItem({
@@ -28,7 +28,7 @@ export const ContributingFactorItem = memo(function ContributingFactorItem({
       testID={testID}
       className="flex-1 items-center gap-1 rounded-lg border border-grey-600 px-1 py-2 dark:border-grey-1200"
     >
-      {/* The fonts' own lines are of different heights, and the labels stand below them. */}
+      {/* The two icon fonts have different line heights. A fixed height aligns the labels below the icons. */}
       <View className="h-6 justify-center">
         {meta.iconSet === 'materialCommunity' ? (
           <MaterialCommunityIcon name={meta.icon} {...icon} />

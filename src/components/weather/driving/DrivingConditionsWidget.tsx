@@ -19,9 +19,9 @@ type DrivingConditionsWidgetProps = {
   city?: string
   stateAbbreviation?: string
   ffDrivingConditionsAd?: boolean
-  /** Of the station's site, for the ad. */
+  /** URL of the station's website, for the ad. */
   publisherBaseUrl?: string
-  /** The weather page's path there. */
+  /** Path of the weather page on the station's website, for the ad. */
   navigationPath?: string
   testID?: string
   className?: string
@@ -29,7 +29,7 @@ type DrivingConditionsWidgetProps = {
 
 const grounds = { light: ['#FFFFFF', '#FFFFFF', '#E5E5E5'], dark: ['#141414', '#141414', '#141414'] } as const
 
-/** How risky driving is at a place, now and in the next hours; nothing when too little is known. */
+/** Card with the driving risk at a place, now and in the next hours. Renders nothing when required data is missing. */
 export function DrivingConditionsWidget({
   drivingConditions,
   city,
@@ -115,6 +115,6 @@ export function DrivingConditionsWidget({
 }
 
 const styles = StyleSheet.create({
-  // Ends below the card.
+  // On tablets, the gradient extends below the card, so that the card doesn't reach its darkest colour.
   longShade: { bottom: '-50%' },
 })

@@ -7,9 +7,9 @@ import { RiskPill } from './RiskPill'
 export type HourlyTimelineItem = {
   hour?: TimelineHour
   riskLevel: DrivingConditionRiskLevel
-  /** From 0 to 6. */
+  /** Risk score from 0 to 6. */
   score?: number
-  /** In place of the level's own. */
+  /** Replaces the default label of the risk level. */
   label?: string
 }
 
@@ -18,7 +18,7 @@ type HourlyTimelineProps = { items: HourlyTimelineItem[]; title?: string; testID
 const SHOWN_HOURS = 3
 const row = `flex-row ${DRIVING_CONDITIONS_COLUMN_GAP_CLASS}`
 
-/** The risk of the next three hours; nothing when fewer are known. */
+/** Driving risk of the next three hours. Renders nothing when fewer hours are available. */
 export function HourlyTimeline({
   items,
   title = 'Next 3 Hours',

@@ -3,7 +3,7 @@ import Svg, { Line, Path } from 'react-native-svg'
 
 const GREY = '#6B7280'
 
-/** A dotted arrow from one time to the next. */
+/** Dotted arrow from one time to the next. */
 export const HourlyTimelineConnector = ({ testID }: { testID?: string }) => (
   <View testID={testID} className="pointer-events-none absolute -right-[25px] top-1 w-11">
     <Svg width={44} height={6}>

@@ -3,7 +3,7 @@ import { HourlyTimelineConnector } from './HourlyTimelineConnector'
 
 export type TimelineHour = string | number | Date
 
-/** "3:00 PM" for 15 or for a moment of that hour; a text stays as it is. */
+/** Formats the hour of a number such as 15, or of a date, as "3:00 PM". Returns strings unchanged. */
 export function formatHourlyTimelineHour(hour: TimelineHour = 0): string {
   if (typeof hour === 'string') return hour
   const ofDay = (((hour instanceof Date ? hour.getHours() : hour) % 24) + 24) % 24
@@ -14,7 +14,7 @@ type HourlyTimelineTimeCellProps = { hour?: TimelineHour; index: number; testID:
 
 export function HourlyTimelineTimeCell({ hour, index, testID }: HourlyTimelineTimeCellProps) {
   const { fontScale } = useWindowDimensions()
-  // Larger times need the room between them.
+  // With a larger font, there is no room for an arrow between the times.
   const hasConnector = index < 2 && fontScale <= 1
   return (
     <View testID={testID}>

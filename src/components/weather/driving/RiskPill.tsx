@@ -3,16 +3,16 @@ import { DRIVING_CONDITION_RISK_STYLES, DrivingConditionRiskLevel, RISK_LEVEL_KE
 
 type RiskPillProps = {
   riskLevel?: DrivingConditionRiskLevel
-  /** The level's own label when absent. */
+  /** Defaults to the label of the risk level. */
   label?: string
-  /** Shown by a small pill only. */
+  /** Only shown in the small size. */
   score?: number
   size?: 'sm' | 'lg'
   testID?: string
   className?: string
 }
 
-/** A level of driving risk in its colours. */
+/** Pill with a driving risk level, in the colours of that level. */
 export function RiskPill({
   riskLevel = DrivingConditionRiskLevel.Unknown,
   label,
@@ -39,10 +39,10 @@ export function RiskPill({
       )}
       <BadgeText
         testID={idOf('label')}
-        // A third of a small phone's width is little for "MODERATE".
+        // On a small phone, "MODERATE" barely fits into a pill, because three pills are side by side.
         className={`${style.textClassName} ${isLarge ? '' : 'text-[11px] min-[360px]:text-sm'}`}
         numberOfLines={1}
-        // The pill does not grow.
+        // The pill does not grow with the font size.
         allowFontScaling={false}
         adjustsFontSizeToFit
       >

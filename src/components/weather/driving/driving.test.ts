@@ -36,7 +36,7 @@ test.each([
   ['constructor', Level.Unknown],
   ['', Level.Unknown],
   [undefined, Level.Unknown],
-])('the word %p names a level', (word, level) => {
+])('the word %p becomes a risk level', (word, level) => {
   expect(normalizeDrivingConditionRiskLevel(word)).toBe(level)
 })
 
@@ -46,7 +46,7 @@ test.each([
   [{ type: 'roadSpray' }, 'alert-circle-outline', 'Road Spray', 'UNKNOWN'],
   [{ type: 'ROAD-SPRAY' }, 'alert-circle-outline', 'ROAD SPRAY', 'UNKNOWN'],
   [{ type: ' ', description: 'Glare' }, 'alert-circle-outline', 'Factor', 'Glare'],
-])('the factor %p has its icon, label and value', (factor, icon, label, value) => {
+])('the factor %p has an icon, a label and a value', (factor, icon, label, value) => {
   expect(getFactorMeta(factor.type)).toMatchObject({ icon, label })
   expect(getFactorValue(factor)).toBe(value)
 })
@@ -60,11 +60,11 @@ test.each([
   [-1, '11:00 PM'],
   [new Date(2026, 0, 5, 15, 40), '3:00 PM'],
   [undefined, '12:00 AM'],
-])('the hour %p reads %p', (hour, text) => {
+])('the hour %p is formatted as %p', (hour, text) => {
   expect(formatHourlyTimelineHour(hour)).toBe(text)
 })
 
-test('the needle turns from -65 to 65 degrees and no further', () => {
+test('the needle turns from -65 to 65 degrees, but no further', () => {
   expect([-1, 0, 3, 4.5, 6, 7].map(valueToRotationDeg)).toEqual([-65, -65, 0, 32.5, 65, 65])
 })
 
@@ -80,7 +80,7 @@ const record: DrivingConditions = {
   hourly: [hour, { hour: 18, score: 5 }, { time: ' ' }, { time: '7:00 PM', riskLevel: 'Severe' }],
 }
 
-test('the card keeps the word of the service on the colours of the score', () => {
+test("the card shows the service's risk label in the colours of the score", () => {
   expect(normalizeDrivingConditions(record)).toEqual({
     headline: 'Wet Roads',
     description: 'Slow down.',

@@ -1,4 +1,4 @@
-/** From least to most risk; the numbers index the tables below. */
+/** Sorted from the lowest to the highest risk. The tables below use the levels as keys. */
 export enum DrivingConditionRiskLevel {
   Safe,
   Low,
@@ -12,7 +12,7 @@ export enum DrivingConditionRiskLevel {
 
 const { Safe, Low, Moderate, Elevated, High, Severe, Extreme, Unknown } = DrivingConditionRiskLevel
 
-/** Names a level's colours in the theme. */
+/** Names of the theme colours for each level. */
 export const RISK_LEVEL_KEYS = {
   [Safe]: 'safe',
   [Low]: 'low',
@@ -58,7 +58,7 @@ const levelsByWord = new Map([
 
 export const clamp = (value: number, min: number, max: number) => Math.min(max, Math.max(value, min))
 
-/** A score of driving risk as it is shown: a whole number from 0 to 6. */
+/** Rounds a driving risk score to a whole number from 0 to 6, as shown in the app. */
 export const clampDdiIndex = (score: number) => Math.round(clamp(score, 0, 6))
 
 const levelsByScore = [Safe, Low, Low, Moderate, High, High, Extreme]
@@ -66,6 +66,6 @@ const levelsByScore = [Safe, Low, Low, Moderate, High, High, Extreme]
 export const riskLevelFromDdiIndex = (score: number): DrivingConditionRiskLevel =>
   levelsByScore[clampDdiIndex(score)]!
 
-/** The level that a word of the weather service names, such as "HIGH_RISK". */
+/** Parses a risk level of the weather service, such as "HIGH_RISK". Returns `Unknown` for other words. */
 export const normalizeDrivingConditionRiskLevel = (word?: string): DrivingConditionRiskLevel =>
   levelsByWord.get((word ?? '').toLowerCase().replace(/[^a-z]/g, '')) ?? Unknown

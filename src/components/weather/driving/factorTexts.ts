@@ -13,7 +13,7 @@ type FactorMeta = FactorIcon & { label: string }
 const precipitation: FactorMeta = { icon: 'rainy-outline', iconSet: 'ionicons', label: 'Precipitation' }
 const wind: FactorMeta = { icon: 'weather-windy', iconSet: 'materialCommunity', label: 'Wind Speed' }
 
-/** How a factor of a known type looks. */
+/** Icons and labels of the known factor types. The keys are results of `normalizeFactorTypeKey`. */
 export const FACTOR_TYPE_META = new Map<string, FactorMeta>([
   ['fog', { icon: 'cloudy-outline', iconSet: 'ionicons', label: 'Fog' }],
   ['ice', { icon: 'snow-outline', iconSet: 'ionicons', label: 'Ice' }],
@@ -27,13 +27,13 @@ export const FACTOR_TYPE_META = new Map<string, FactorMeta>([
   ['windspeed', wind],
 ])
 
-/** "wetroads" for "Wet Roads", "wet_roads" and "WetRoads". */
+/** Converts "Wet Roads", "wet_roads" and "WetRoads" to "wetroads". */
 export const normalizeFactorTypeKey = (type?: string): string | undefined =>
   getTextValue(type)
     ?.replace(/[^a-z0-9]/gi, '')
     .toLowerCase()
 
-/** "Black Ice" for "black_ice" and "blackIce". */
+/** Formats "black_ice" and "blackIce" as "Black Ice". */
 export const formatFactorType = (type?: string): string =>
   (getTextValue(type) ?? 'Factor')
     .replace(/([a-z])([A-Z])/g, '$1 $2')

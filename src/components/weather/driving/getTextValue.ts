@@ -1,3 +1,3 @@
-/** The text without the blanks around it; nothing when no text is left. */
+/** Trims a string. Returns undefined for an empty string or another type. */
 export const getTextValue = (value: unknown): string | undefined =>
   (typeof value === 'string' && value.trim()) || undefined

@@ -9,11 +9,11 @@ import {
 import { getTextValue } from './getTextValue'
 import type { HourlyTimelineItem } from './HourlyTimeline'
 
-/** What the card shows. */
+/** Data for the driving conditions card, ready to be shown. */
 export type DrivingConditionsViewData = {
   headline: string
   description: string
-  /** The service's own word for the risk, which may name another level than the score. */
+  /** Label of the risk from the service. It may name another level than `riskLevel`, which depends on the score. */
   riskLabel: string
   riskLevel: DrivingConditionRiskLevel
   score: number
@@ -35,7 +35,7 @@ export const getHourlyItems = (hourly: DrivingHour[]): HourlyTimelineItem[] =>
         : { riskLevel: normalizeDrivingConditionRiskLevel(riskLevel) }),
     }))
 
-/** Nothing unless the record is complete enough for the whole card. */
+/** Returns undefined unless the record contains all data that the card needs. */
 export function normalizeDrivingConditions(
   record?: DrivingConditions | null,
 ): DrivingConditionsViewData | undefined {

@@ -1,6 +1,6 @@
 import { StyleSheet, type ColorValue, type DimensionValue } from 'react-native'
 
-/** The largest system font scales that the texts follow. */
+/** Maximum font scales. Beyond them, the text doesn't grow with the system's font size. */
 export const maxFontScales = { place: 1.3, date: 1.7, temperature: 1.3, condition: 2, extra: 1.8 }
 
 export const iconDiameter = 46
@@ -11,7 +11,7 @@ export type CurrentForecastTheme = {
   width?: DimensionValue
 }
 
-/** Wrapped, the details stand below the temperature, for lack of room beside it. */
+/** If `wrapped`, the details are below the temperature, because there is no room beside it. */
 export const generateCurrentForecastStyles = (wrapped: boolean, theme: CurrentForecastTheme) => {
   const text = { color: theme.fontColor ?? 'white', fontWeight: '600' } as const
   return StyleSheet.create({

@@ -23,7 +23,7 @@ type CurrentForecastViewProps = Omit<ViewProps, 'children'> &
 
 const NO_THEME: CurrentForecastTheme = {}
 
-/** The weather at this hour, with its place and date. Every text comes ready to show. */
+/** Current weather with its place and date. All strings are already formatted. */
 export const CurrentForecastView = memo(function CurrentForecastView({
   city,
   stateAbbreviation,

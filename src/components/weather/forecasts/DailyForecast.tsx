@@ -18,7 +18,7 @@ type DailyForecastProps = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A line for each day, between two rules. */
+/** List with a row for each day, between two horizontal lines. */
 export const DailyForecast = ({
   dailyForecastData,
   strings,

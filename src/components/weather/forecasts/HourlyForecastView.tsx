@@ -15,7 +15,7 @@ type HourlyForecastViewProps = Omit<FlatListProps<ForecastHour>, 'data' | 'rende
 
 const NO_THEME: HourlyForecastTheme = {}
 
-/** The next hours side by side. */
+/** Forecast of the next hours, side by side. */
 export const HourlyForecastView = memo(function HourlyForecastView({
   hourlyForecastList,
   theme = NO_THEME,

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
 import { LatestForecastView } from './LatestForecastView'
 
-it('opens pages of the site and of the web, mail and calls, and nothing else', () => {
+it('opens links to web pages, email addresses and phone numbers, but no other links', () => {
   const onLinkPress = jest.fn()
   const opened = ['https://forecast.example/', 'tel:911', 'mailto:weather@station.example?subject=Hail']
   const links = ['/weather/radar', 'javascript:alert(1)', 'intent:x', ...opened]
@@ -11,7 +11,7 @@ it('opens pages of the site and of the web, mail and calls, and nothing else', (
   expect(onLinkPress.mock.calls.flat()).toEqual(['https://www.example.com/weather/radar', ...opened])
 })
 
-it('cuts a long text, and leaves the short one whole that comes after it', () => {
+it('cuts a long text, but not a short text that replaces it', () => {
   const view = (text: string) => <LatestForecastView source={{ html: `<p>${text}</p>` }} />
   const layOut = (height: number) =>
     act(() => {
@@ -23,7 +23,7 @@ it('cuts a long text, and leaves the short one whole that comes after it', () =>
   const { rerender } = render(view('long'))
   layOut(500)
   expect(screen.queryByText('SEE MORE')).toBeTruthy()
-  // The height at which it is cut.
+  // Height of the block after the text has been cut.
   layOut(300)
   expect(screen.queryByText('SEE MORE')).toBeTruthy()
   rerender(view('short'))

@@ -22,14 +22,14 @@ type LatestForecastViewProps = {
 
 const NO_THEME: LatestForecastTheme = {}
 
-/** The forecast in the meteorologists' words. A long one is cut until the reader wants to see more. */
+/** Forecast written by meteorologists. A long text is cut until the reader presses "SEE MORE". */
 export const LatestForecastView = memo(function LatestForecastView({
   source,
   theme = NO_THEME,
   onLinkPress,
   testID,
 }: LatestForecastViewProps) {
-  /** A shorter one may follow it. */
+  /** HTML of the text that was too long. The text that replaces it may be shorter. */
   const [longText, setLongText] = useState<string>()
   const expandable = longText === source.html
   const [expanded, setExpanded] = useState(false)

@@ -1,6 +1,6 @@
 import type { ForecastDay } from '@/data/weather'
 
-/** Today's forecast in words, for when the meteorologists have written none. */
+/** HTML with the forecast phrases for today and tonight, for when the meteorologists haven't written a forecast. */
 export function generateLatestForecastRichText(dailyForecasts: ForecastDay[] = []): string {
   const [today] = dailyForecasts
   if (!today) return ''

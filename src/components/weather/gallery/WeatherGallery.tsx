@@ -25,16 +25,16 @@ const pageOf = (name: string) => (name === GalleryType.WeatherCams ? '/weather/c
 
 type WeatherGalleryProps = {
   galleries: Gallery[]
-  /** The station's site, which shows all pictures. */
+  /** URL of the station's website, which shows all images of the galleries. */
   stationUrl: string
-  /** Put before the pictures' paths. */
+  /** Base URL of the images. */
   baseUrl: string
-  /** When the galleries came: the cameras' pictures change, and their addresses don't. */
+  /** Time at which the galleries were fetched. The cameras' images change, but their URLs don't. */
   fetchedAt?: number
   testID?: string
 }
 
-/** The first pictures of each gallery; a tap on any of them opens the gallery's page. */
+/** First images of each gallery. A tap on them opens the gallery's page on the station's website. */
 export function WeatherGallery({
   galleries,
   stationUrl,

@@ -6,7 +6,7 @@ const gallery = (name: string, id: string, ...urls: string[]) => ({
   images: urls.map((url) => ({ name: url, url })),
 })
 
-it('keeps the last cameras whole and gathers the maps of all other galleries', () => {
+it('keeps the last camera gallery unchanged and collects the maps of all other galleries', () => {
   const cameras = gallery('Weather Cams', 'c2', '/cams/quay.jpg', '/maps/pass.jpg')
   const [shownCameras, maps] = getWeatherData([
     gallery('Weather Cams', 'c1', '/cams/old.jpg'),
@@ -21,6 +21,6 @@ it('keeps the last cameras whole and gathers the maps of all other galleries', (
   expect(maps?.images?.map(({ url }) => url)).toEqual(['/maps/county.jpg', '/maps/state.jpg'])
 })
 
-it('has two empty galleries when the service sends none', () => {
+it('returns two empty galleries when the service sends none', () => {
   expect(getWeatherData().map(({ images = [] }) => images)).toEqual([[], []])
 })

@@ -7,7 +7,7 @@ export const GalleryType = {
   WeatherMaps: 'Weather Maps',
 } as const
 
-/** Of all that the service sends: the cameras, and the maps of all other galleries together. */
+/** Reduces the service's galleries to two: the cameras, and the maps of all other galleries. */
 export function getWeatherData(galleries: WeatherGallery[] = []): WeatherGallery[] {
   let cameras: WeatherGallery = { name: '', id: '' }
   const maps = { name: GalleryType.WeatherMaps, images: [] as NonNullable<WeatherGallery['images']>, id: '' }

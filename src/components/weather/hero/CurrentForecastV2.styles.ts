@@ -1,13 +1,13 @@
 import { StyleSheet, type ColorValue } from 'react-native'
 import { textOnSky } from '../textOnSky'
 
-/** The largest system font scales that the texts follow. */
+/** Maximum font scales. Beyond them, the text doesn't grow with the system's font size. */
 export const maxFontScales = { coreInfo: 1.3, extraInfo: 1.8, condition: 2 }
 
 const CONTENT_PADDING_HORIZONTAL = 24
 export const iconDiameter = 32
 
-/** Wrapped, the details stand below the temperature, for lack of room beside it. */
+/** If `wrapped`, the details are below the temperature, because there is no room beside it. */
 export const generateCurrentForecastStyles = (wrapped: boolean, { fontColor }: { fontColor: ColorValue }) => {
   const text = { ...textOnSky, color: fontColor, fontSize: 16 }
   return StyleSheet.create({

@@ -18,7 +18,7 @@ type CurrentForecastV2Props = Omit<ViewProps, 'children'> &
     theme: ApplicationTheme['weatherScreen']['weatherHeroV2']['currentForecastV2']
   }
 
-/** The weather at this hour. Every text comes ready to show. */
+/** Current weather. All strings are already formatted. */
 export const CurrentForecastV2 = memo(function CurrentForecastV2({
   iconUrl,
   temperatureV2,

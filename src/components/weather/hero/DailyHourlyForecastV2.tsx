@@ -20,7 +20,7 @@ type DailyHourlyForecastV2Props = {
   onPressDay: (index: number) => void
 }
 
-/** The next days and the next hours, one list at a time. */
+/** Forecast of the next days or hours, with a toggle to switch between the two lists. */
 export function DailyHourlyForecastV2({
   strings,
   theme,
@@ -32,7 +32,7 @@ export function DailyHourlyForecastV2({
   const [showsHours, setShowsHours] = useState(false)
   const styles = useMemo(() => styleGenerator(theme), [theme])
 
-  // Both lists stay, so that a switch draws nothing anew.
+  // Both lists stay mounted, and their rows are memoized, so that switching between them renders no row again.
   const days = useMemo(
     () =>
       dailyForecastData

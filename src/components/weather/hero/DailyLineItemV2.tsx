@@ -10,7 +10,7 @@ import { PrecipitationCell } from './PrecipitationCell'
 import { TextCell, useTextScale } from './TextCell'
 
 const iconDiameter = 20
-/** A narrower window, or one with larger letters, has no room for a Wednesday. */
+/** In a narrower window, or with a larger font, there is no room for "Wednesday", so weekdays are abbreviated. */
 const LEAST_WIDTH_FOR_NAMES = 300
 
 type DailyLineItemV2Props = {
@@ -21,7 +21,7 @@ type DailyLineItemV2Props = {
   onPress: () => void
 }
 
-/** One day; a tap tells more of it. */
+/** Row with the forecast of one day. A tap on it shows more details. */
 export function DailyLineItemV2({
   dailyForecast,
   precipitationIconUrl,

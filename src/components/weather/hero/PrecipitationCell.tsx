@@ -6,7 +6,7 @@ const precipitationIconDiameter = 20
 const CHANCE_WIDTH = 44
 
 type PrecipitationCellProps = {
-  /** Of the room that the row has left. */
+  /** Share of the row's free space that the cell takes. */
   share: number
   iconUrl: string
   chance: string | null
@@ -14,7 +14,7 @@ type PrecipitationCellProps = {
   testID: string
 }
 
-/** The chance of rain or snow, at the end of a row. */
+/** Chance of rain or snow, with an icon. Last cell of a row. */
 export function PrecipitationCell({ share, iconUrl, chance, theme, testID }: PrecipitationCellProps) {
   const flexBasis = precipitationIconDiameter + CHANCE_WIDTH * useTextScale()
   return (

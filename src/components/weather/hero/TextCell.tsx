@@ -3,17 +3,20 @@ import { textOnSky } from '../textOnSky'
 
 const MAX_FONT_SCALE = 1.3
 
-/** How large the rows' texts are: they follow the system's letters so far as a row has room. */
+/** Font scale of the rows. It follows the system's font size, up to a maximum for which the rows have room. */
 export const useTextScale = () => Math.min(useWindowDimensions().fontScale, MAX_FONT_SCALE)
 
 type TextCellProps = TextProps & {
-  /** Of the longest text, in the system's usual letters. */
+  /** Width of the longest text at the normal font size. */
   width: number
-  /** Of the room that the row has left. */
+  /** Share of the row's free space that the cell takes. */
   share: number
 }
 
-/** A text in a row of the forecast. With the width as its basis, it stands in one column with those of other rows. */
+/**
+ * Text in a row of the forecast. Its `width` is the flex basis, so that it is aligned with the same cells of other
+ * rows.
+ */
 export function TextCell({ width, share, style, ...text }: TextCellProps) {
   const flexBasis = width * useTextScale()
   return (

@@ -11,15 +11,14 @@ import { DailyHourlyForecastV2 } from './DailyHourlyForecastV2'
 
 type WeatherHeroV2Props = {
   currentForecastData: ReturnType<typeof selectCurrentForecastData>
-  /** May be empty. */
+  /** Empty when there is no image. */
   currentForecastBackgroundImageUrl: string
   strings: ReturnType<typeof selectWeatherScreenStrings>['weatherHeroV2']
   theme: ApplicationTheme['weatherScreen']['weatherHeroV2']
-  /** Called with the place of a day in the list. */
   onPressDay: (index: number) => void
 }
 
-/** The weather now and to come, over a picture of the sky. */
+/** Top of the weather screen: the current weather and the forecast, over an image of the sky. */
 export const WeatherHeroV2 = memo(function WeatherHeroV2({
   currentForecastData,
   currentForecastBackgroundImageUrl: imageUrl,
@@ -40,7 +39,7 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
         <CacheableImage
           uri={imageUrl}
           style={styles.sky}
-          // Its foot, which fades out, is never cut off.
+          // The bottom of the image fades out, so it must not be cropped.
           contentPosition="bottom"
           testID="backgroundImage"
         />
@@ -62,6 +61,6 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
 
 const styles = StyleSheet.create({
   panel: { width: '100%', minHeight: 670, overflow: 'hidden' },
-  // On a tablet it would reach below the lists, whose white texts need an even ground.
+  // On a tablet, a higher image would extend behind the lists, whose white text needs a plain background.
   sky: { position: 'absolute', top: 0, width: '100%', maxHeight: '55%', aspectRatio: 256 / 161 },
 })

@@ -12,7 +12,7 @@ type InteractiveRadarProps = {
   testID?: string
 }
 
-/** A picture of the radar, which opens the map that can be moved. */
+/** Preview of the radar map. A tap opens the full-screen map, which can be moved. */
 export const InteractiveRadar = memo(function InteractiveRadar({
   latitude,
   longitude,

@@ -7,16 +7,16 @@ import { MapView, type MapViewProps } from '@/platform/map'
 type TrafficMapProps = Partial<MapViewProps> & {
   latitude: number
   longitude: number
-  /** How much of the earth is seen, in degrees. */
+  /** Size of the visible area, in degrees. */
   latitudeDelta?: number
   longitudeDelta?: number
-  /** Makes the whole map one button. */
+  /** Turns the whole map into a button. */
   onPress?: () => void
   interactive?: boolean
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A map with the traffic of this moment; other properties go on to the map itself. */
+/** Map with the current traffic. Passes all other props to the `MapView`. */
 export function TrafficMap({
   latitude,
   longitude,

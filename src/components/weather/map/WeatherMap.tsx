@@ -26,13 +26,13 @@ import {
 export type WeatherMapProps = {
   latitude: number
   longitude: number
-  /** The station's account at the radar service. */
+  /** Station's account at the radar service. */
   memberId?: string
   mapId?: string
   zoomLevel?: string
-  /** Leaves out the map's own controls; so does an `onPress`. */
+  /** Hides the map's controls. They are also hidden when there is an `onPress`. */
   hideUI?: boolean
-  /** Makes the whole map one button. */
+  /** Turns the whole map into a button. */
   onPress?: () => void
   interactive?: boolean
   containerStyle?: StyleProp<ViewStyle>
@@ -41,7 +41,7 @@ export type WeatherMapProps = {
 
 const BASE_URL = 'https://www.example.com'
 
-/** The weather service's live radar map. */
+/** Live radar map of the weather service, in a web view. */
 export function WeatherMap({
   latitude,
   longitude,
@@ -81,7 +81,7 @@ export function WeatherMap({
           ref={webView}
           testID={`${testID}-webview`}
           source={source}
-          // Some phones end the app when they draw a page on the hardware layer that is fully opaque.
+          // On some Android devices, the app crashes when a fully opaque page uses the hardware layer.
           style={{ opacity: 0.99 }}
           androidLayerType="hardware"
           scrollEnabled={false}

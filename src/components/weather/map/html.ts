@@ -9,7 +9,7 @@ const attributes = (values: Record<string, string | number | undefined>) =>
     .map(([name, value = '']) => `${name}="${inAttribute(String(value))}"`)
     .join(' ')
 
-/** The page that holds the radar map: the service's script turns its one element into the map. */
+/** HTML page for the radar map. The service's script renders the map into the `wx-widget` element. */
 export function html(
   memberId: string | undefined,
   mapId: string | undefined,

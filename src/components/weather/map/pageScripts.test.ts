@@ -3,10 +3,10 @@ import { iframeStateSignaler, iframeStyleJs } from './pageScripts'
 const run = (script: string) => (0, eval)(script)
 const postMessage = jest.fn()
 
-/** In jsdom a frame without an address has a document at once. */
+/** In jsdom, a frame without a URL has a document immediately. */
 const addFrame = () => document.body.appendChild(document.createElement('iframe'))
 
-test('the page waits for a frame that it can style, tells it once, and hides the controls', () => {
+test("the page waits for a frame that it can style, reports it once, and hides the map's controls", () => {
   jest.useFakeTimers()
   Object.assign(window, { ReactNativeWebView: { postMessage } })
   run(iframeStateSignaler)

@@ -1,18 +1,18 @@
-/** What the radar page posts once the map's frame has a document that can be styled. */
+/** Message of the radar page when the map's frame has a document that can be styled. */
 export const FRAME_IS_THERE = '1'
 
-/** What it posts where nothing is to be styled: any frame will do. */
+/** Message of the radar page when there is a frame. Used when the map keeps its controls, so the frame isn't styled. */
 export const MAP_IS_THERE = '2'
 
-/** What it posts when the service's script does not come. */
+/** Message of the radar page when the service's script fails to load. */
 export const MAP_IS_MISSING = '3'
 
-/** A frame that is missing, or that belongs to another site, gives no document. */
+/** Sets `page` to the frame's document. It has no value if the frame is missing or belongs to another site. */
 const takeFrameDocument = `
   var frame = document.querySelector('iframe')
   var page = frame && frame.contentDocument`
 
-/** Looks for the map's frame until it is there. */
+/** Script that waits until the map's frame, or its document (`page`), exists, and then posts the message. */
 const signalOnce = (found: 'frame' | 'page', message: string) => `(function check() {
   clearTimeout(window.iframeCheckTimeout)${takeFrameDocument}
   if (${found}) window.ReactNativeWebView.postMessage('${message}')
@@ -31,7 +31,7 @@ const controls = [
   `div.${layouts}-common-timeout-timeout__root`,
 ]
 
-/** Leaves the bare map. */
+/** Script that hides the map's controls. */
 export const iframeStyleJs = `(function () {${takeFrameDocument}
   if (!page) return
   var style = page.createElement('style')

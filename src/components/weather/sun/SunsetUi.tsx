@@ -13,23 +13,23 @@ const sunWidth = 24
 const sunLook = { width: sunWidth, height: sunHeight, fill: SUN_COLOR }
 const ARC = { width: 205, height: 117 }
 const RADIUS = ARC.width / 2
-/** Of the arc's ends, from the top. */
+/** Distance of the arc's ends from its top. */
 const HORIZON = ARC.height - 5
 
-/** Along the sun's way from its rise to a point. */
+/** SVG path along the arc, from sunrise to the given point. */
 const wayTo = ({ x, y }: { x: number; y: number }) => `M0 ${HORIZON} A${RADIUS} ${RADIUS} 0 0 1 ${x} ${y}`
 
 type SunsetUiProps = {
-  /** Local clock times such as "06:32:49 am". */
+  /** Sunrise and sunset in local time, for example "06:32:49 am". */
   sunrise?: string
   sunset?: string
-  /** The moment for which the sun is shown. */
+  /** Time for which the sun's position is shown. */
   at: Date
   sunsetUiIcon: string
   theme: ApplicationTheme['weatherScreen']['sunsetUi']
 }
 
-/** The sun on its way from sunrise to sunset. */
+/** Arc from sunrise to sunset, with the sun at its position. */
 export function SunsetUi({ sunrise, sunset, at, sunsetUiIcon, theme }: SunsetUiProps) {
   const styles = useMemo(() => styleGenerator(theme), [theme])
   const angle = Math.PI * daylightShare(sunrise, sunset, at)
@@ -80,7 +80,7 @@ const styleGenerator = ({ titleColor }: SunsetUiProps['theme']) =>
       fontSize: 12,
       fontWeight: 'bold',
       lineHeight: 26,
-      // Leaves room for the sun at either end of its way.
+      // Leaves room for the sun at both ends of the arc.
       marginBottom: 10,
     },
     dot: {
@@ -97,7 +97,7 @@ const styleGenerator = ({ titleColor }: SunsetUiProps['theme']) =>
       justifyContent: 'space-evenly',
       columnGap: '23%',
       width: '100%',
-      // Stays below the ends of the arc on a wide screen.
+      // On a wide screen, keeps the times below the ends of the arc.
       maxWidth: 390,
       paddingTop: 8,
     },

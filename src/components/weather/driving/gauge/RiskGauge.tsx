@@ -12,7 +12,7 @@ import { RISK_GAUGE_SCALE_MAX } from './valueToRotationDeg'
 type RiskGaugeProps = {
   riskLabel: string
   riskLevel: DrivingConditionRiskLevel
-  /** From 0 to 6. */
+  /** Risk score from 0 to 6. */
   score: number
   tablet?: boolean
   testID?: string
@@ -23,7 +23,7 @@ export const toPercent = (part: number, whole: number): `${number}%` => `${(part
 
 export const scoreDiscWidthPercent = (tablet: boolean) => (tablet ? 72 : (290 / 375) * 100)
 
-/** A little wider than the box, so that the needle's ends are not cut. */
+/** Slightly wider than the gauge. The needle's size depends on this width, and makes its tip reach the dial's ring. */
 const artLayer = { width: '108%', left: '-4%' } as const
 
 const needleBox = {
@@ -33,7 +33,7 @@ const needleBox = {
   aspectRatio: 27 / 325,
 } as const
 
-/** The risk on a dial from 0 to 6, with the score and its label on the hub. */
+/** Gauge from 0 to 6 with a needle. The score and its label are on the disc in the middle. */
 export function RiskGauge({
   riskLabel,
   riskLevel,
@@ -74,7 +74,7 @@ export function RiskGauge({
       <View
         testID={`${testID}-score-overlay`}
         className="pointer-events-none absolute inset-0 items-center"
-        // Of the width, as a padding always is.
+        // 25% of the width. Percentage paddings are always relative to the width.
         style={{ paddingTop: '25%' }}
       >
         <View

@@ -4,7 +4,10 @@ import Svg, { Path } from 'react-native-svg'
 type SvgProps = ComponentProps<typeof Svg>
 type NeedleProps = SvgProps & { ground: string; outline: string }
 
-/** Only the upper end is drawn, so that it swings along the dial when the whole turns about its middle. */
+/**
+ * Draws only the tip of the needle, at the top of a long view box. When the whole image rotates around its centre, the
+ * tip moves along the dial.
+ */
 const Needle = ({ ground, outline, ...svgProps }: NeedleProps) => (
   <Svg viewBox="0 0 27 343" {...svgProps}>
     <Path d="M13.5 2L21 39H6Z" fill={ground} stroke={outline} strokeWidth={2} strokeLinejoin="round" />

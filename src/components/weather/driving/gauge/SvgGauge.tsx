@@ -2,13 +2,13 @@ import type { ComponentProps } from 'react'
 import Svg, { G, LinearGradient, Path, RadialGradient, Stop, Text } from 'react-native-svg'
 import { DEGREES_PER_POINT, RISK_GAUGE_SCALE_MAX, valueToRotationDeg } from './valueToRotationDeg'
 
-/** The drawing's measures; the hub lies below its lower edge. */
+/** Dimensions in the SVG's coordinates. The hub, the centre of the dial, is below the visible area. */
 const HUB = { x: 187.5, y: 200 }
 const RING = { inner: 152, outer: 173 }
 const FACE = { inner: 120, outer: 149 }
 const NUMERALS = 184
 
-/** From 0 at the left to 6 at the right. */
+/** Gradient colours of the segments, from score 0 on the left to score 6 on the right. */
 const segments = [
   ['#39E9DB', '#1DB4C5'],
   ['#50EC8E', '#3FC978'],
@@ -19,7 +19,7 @@ const segments = [
   ['#FF0000', '#C41818'],
 ] as const
 
-/** A point of the dial; 0 degrees is straight up, more turns clockwise. */
+/** Coordinates of a point on the dial. 0 degrees is straight up, and angles increase clockwise. */
 function pointAt(radius: number, degrees: number) {
   const angle = (degrees * Math.PI) / 180
   return { x: HUB.x + radius * Math.sin(angle), y: HUB.y - radius * Math.cos(angle) }
@@ -106,6 +106,6 @@ const dark = {
   faceOutline: '#666666',
 }
 
-/** The scale from 0 to 6. */
+/** Dial from 0 to 6, without the needle. */
 export const SvgGaugeLight = (props: SvgProps) => <Dial colors={light} {...props} />
 export const SvgGaugeDark = (props: SvgProps) => <Dial colors={dark} {...props} />

@@ -7,8 +7,8 @@ import { valueToRotationDeg } from './valueToRotationDeg'
 const sweep = { duration: 700, easing: Easing.out(Easing.cubic) }
 
 /**
- * The needle rests at 0 until the sentinel is seen, then sweeps to the score, once. Where nothing tells what is
- * seen, and for every later score, it is there at once.
+ * The needle stays at 0 until the `sentinel` view becomes visible, then turns to the score with an animation. Later
+ * scores, and needles outside of an `InViewContext`, are not animated.
  */
 export function useNeedle(score: number, sentinel: RefObject<View | null>) {
   const angle = useSharedValue(valueToRotationDeg(0))
