@@ -12,7 +12,7 @@ type FeedStoryShortsProps = Pick<
   'index' | 'media2Url' | 'titleTheme'
 > & { section?: string }
 
-/** The feed's row of story shorts. */
+/** Row of story shorts in the feed. */
 export const FeedStoryShorts = ({ section = FeedSectionSlugs.LOCAL, ...row }: FeedStoryShortsProps) => (
   <StoryShortsScroller
     {...row}

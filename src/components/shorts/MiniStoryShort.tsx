@@ -8,15 +8,15 @@ import { selectTeaserCardStrings } from '@/data/strings'
 
 type MiniStoryShortProps = {
   teaser: Teaser
-  /** In the strip, from 0. */
+  /** Index in the strip, starting at 0. */
   position: number
-  /** Of the image service. */
+  /** Base URL of the image service. */
   media2Url: string
   onPress: (teaser: Teaser, position: number) => void
   testID?: string
 }
 
-/** One story of a strip: a tall card with the picture over the headline. */
+/** Tall card for a story in a horizontal strip, with the image above the headline. */
 export const MiniStoryShort = memo(function MiniStoryShort({
   teaser,
   position,
@@ -38,7 +38,7 @@ export const MiniStoryShort = memo(function MiniStoryShort({
       <BrakmontImage
         uri={createImage(media2Url, largeTeaserImage || image, true, useNewRendering)}
         contentFit="cover"
-        // Large letters take their room from it.
+        // Shrinks when a large font needs more room for the text.
         className="h-[290px] w-full shrink"
         testID={`${testID}-image`}
       />

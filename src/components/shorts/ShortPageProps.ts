@@ -1,16 +1,16 @@
 import type { FeedItem } from '@/data/feeds'
 
-/** What each page of the story shorts is given; it reads the rest from the store itself. */
+/** Props of each page of the story shorts. Pages read all other data from the store. */
 export type ShortPageProps<Item extends FeedItem = FeedItem> = {
   item: Item
-  /** In the pager, from 0. */
+  /** Index in the pager, starting at 0. */
   index: number
-  /** Of the page. */
+  /** Height of the page. */
   height: number
-  /** The reader has this page in front; its neighbours are drawn already. */
+  /** Whether the reader is looking at this page. The pages next to it are also rendered. */
   isPrimary: boolean
-  /** The pager's section on the site, as "/news/local". */
+  /** Path of the pager's section on the website, for example "/news/local". */
   path: string
-  /** The pager's place in the app, for analytics. */
+  /** Place of the pager in the app, for analytics. */
   clickSection?: string
 }

@@ -9,7 +9,7 @@ import type { ShortPageProps } from './ShortPageProps'
 import { ShortsTeaserView } from './ShortsTeaserView'
 import { WeatherWidgetShorts } from './weather'
 
-/** One page of the story shorts, drawn by the kind of its item. */
+/** Page of the story shorts. The type of the item determines what it shows. */
 export const ShortsItem = memo(function ShortsItem({ item, ...page }: ShortPageProps) {
   switch (item.teaserType) {
     case TeaserType.Teaser:

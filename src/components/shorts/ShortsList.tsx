@@ -13,11 +13,11 @@ import type { StoryShorts } from './useStoryShorts'
 type ShortsListProps = {
   shorts: StoryShorts
   isFocused: boolean
-  /** Where in the app the list stands, for analytics. */
+  /** Place of the list in the app, for analytics. */
   clickSection?: string
 }
 
-/** The story shorts: one story a page, swipe up for the next. */
+/** Story shorts, one story per page. The reader swipes up for the next one. */
 export function ShortsList({ shorts, isFocused, clickSection }: ShortsListProps) {
   const { items, page, isMoving, isLoading, hasNewDataAvailable } = shorts
   const { size, onLayout } = useComponentSize()

@@ -10,11 +10,11 @@ type ShortsOnboardOverlayProps = {
   visible: boolean
   itemType: 'story' | 'video'
   onDismiss: () => void
-  /** The `BlurTargetView` below: a phone blurs nothing else. */
+  /** `BlurTargetView` behind the overlay. Android can't blur any other view. */
   shorts?: RefObject<View | null>
 }
 
-/** Covers the shorts until the reader has learned how to get to the next one. */
+/** Covers the shorts with an explanation of how to get to the next one, until the reader dismisses it. */
 export function ShortsOnboardOverlay({ visible, itemType, onDismiss, shorts }: ShortsOnboardOverlayProps) {
   const animation = useAppSelector(selectShortsSwipeAnimation)
   useBackButton(visible, onDismiss)

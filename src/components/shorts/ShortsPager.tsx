@@ -7,9 +7,9 @@ import { shortKey } from './shortKey'
 import { ShortsItem } from './ShortsItem'
 import type { StoryShorts } from './useStoryShorts'
 
-/** So many pages on each side of the one in view load their pictures meanwhile. */
+/** Number of pages rendered on each side of the visible one, so that their images are loaded in time. */
 const BATCH_OFFSET = 2
-/** The next page of stories is asked for while so many are left. */
+/** More stories are requested when only this many are left. */
 const STORIES_AHEAD = 5
 
 type ShortsPagerProps = Pick<
@@ -18,15 +18,15 @@ type ShortsPagerProps = Pick<
 > & {
   shorts: StoryShorts
   isFocused: boolean
-  /** The section of these stories on the site. */
+  /** Path of the stories' section on the website. */
   path: string
-  /** Where in the app the pager stands, for analytics. */
+  /** Place of the pager in the app, for analytics. */
   clickSection?: string
-  /** The reader looks at a page. */
+  /** Called when the reader looks at a page. */
   onView?: () => void
 }
 
-/** Asks for more stories before the reader has seen the last one. */
+/** Loads more stories before the reader reaches the last one. */
 function useShortsPaging({ items, page, isLoading, error, fetchMore }: StoryShorts) {
   const isNearEnd = items.length > 0 && page.index >= items.length - STORIES_AHEAD
   const loadMore = () => {
@@ -37,7 +37,7 @@ function useShortsPaging({ items, page, isLoading, error, fetchMore }: StoryShor
   useEffect(() => followReader(), [page.index, items.length])
 }
 
-/** The pages of the story shorts; the reader pulls them down for the newest. */
+/** Pager with the story shorts. Pulling the pages down shows the newest stories. */
 export function ShortsPager({ shorts, isFocused, path, clickSection, onView, ...pager }: ShortsPagerProps) {
   const { items, edition, page, primary, setMoving, showNewest } = shorts
   useShortsPaging(shorts)

@@ -5,12 +5,12 @@ import type { Teaser } from '@/data/feeds'
 import { MiniStoryShort } from './MiniStoryShort'
 
 const GAP = 12
-/** From one card to the next. */
+/** Distance from the start of one card to the start of the next. */
 const STEP = 240 + GAP
 
 export type ShortsScrollerProps = {
   teasers: Teaser[]
-  /** Of the image service. */
+  /** Base URL of the image service. */
   media2Url: string
   onTeaserPress: (teaser: Teaser, position: number) => void
   fetchNext?: () => Promise<void>
@@ -22,7 +22,7 @@ const keyOf = ({ uuid }: Teaser) => `shorts-scroller-${uuid}`
 
 const placeOf = (_: unknown, index: number) => ({ length: STEP, offset: STEP * index, index })
 
-/** Stories side by side; the next ones are fetched before the reader reaches the last. */
+/** Horizontal strip of stories. Fetches more stories before the reader reaches the last one. */
 export const ShortsScroller = memo(function ShortsScroller({
   teasers,
   media2Url,
@@ -67,7 +67,7 @@ export const ShortsScroller = memo(function ShortsScroller({
         getItemLayout={placeOf}
         contentContainerStyle={styles.end}
         scrollEnabled={teasers.length > 1}
-        // A browser knows only this of snapping, and takes each place for a page.
+        // Browsers ignore `snapToInterval`. With `pagingEnabled`, they snap to each card.
         pagingEnabled
         snapToInterval={STEP}
         decelerationRate="normal"

@@ -8,7 +8,7 @@ type ShortsScrollerWithTitleProps = ShortsScrollerProps & {
   titleTheme?: ComponentProps<typeof SectionTitle>['theme']
 }
 
-/** A strip of stories under its title, with room kept for them while they load; nothing when there are none. */
+/** Strip of stories with a title. Keeps its height while the stories load, and renders nothing if there are none. */
 export function ShortsScrollerWithTitle({ title, titleTheme, ...strip }: ShortsScrollerWithTitleProps) {
   const isEmpty = strip.teasers.length === 0
   if (isEmpty && !strip.isLoading) return null

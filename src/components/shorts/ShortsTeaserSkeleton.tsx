@@ -10,7 +10,7 @@ const LINES = [
   { height: 40, width: '100%' },
 ] as const
 
-/** Stands for the first short while it loads. */
+/** Placeholder for the first short while it loads. */
 export function ShortsTeaserSkeleton() {
   const theme = useAppSelector(selectTeaserNewsFeedThemeConfig)
   return (

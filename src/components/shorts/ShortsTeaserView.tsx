@@ -16,7 +16,7 @@ const INSET = 16
 const GAP = 18
 const BOTTOM = 24
 const HEAD_GAP = 16
-/** Of two lines. */
+/** Height of the text above the headline, which may need two lines. */
 const META = 32
 const TITLE_LINE = 32
 const SUMMARY_LINE = 26
@@ -24,22 +24,25 @@ const LINK_LINE = 24
 
 type PageSize = { width: number; height: number; fontScale: number }
 
-/** How many lines of the headline leave the link on the page. */
+/** Maximum number of headline lines for which the link still fits on the page. */
 function countTitleLines({ height, fontScale }: PageSize) {
   const forTitle = height - BOTTOM - 2 * INSET - HEAD_GAP - GAP - (META + LINK_LINE) * fontScale
   return Math.max(Math.floor(forTitle / (TITLE_LINE * fontScale)), 1)
 }
 
-/** How many lines of the summary fit between the headline and the link, under a picture of a fair height. */
+/**
+ * Number of summary lines that fit between the headline and the link. The image keeps a ratio of 16:9, or half of the
+ * page if that is less.
+ */
 function countSummaryLines({ width, height, fontScale }: PageSize, headHeight: number) {
   const forText = height - BOTTOM - 2 * INSET - headHeight - 2 * GAP - LINK_LINE * fontScale
   const picture = Math.min(width * (9 / 16), height / 2)
   const line = SUMMARY_LINE * fontScale
-  // The picture gives way to the first line.
+  // Show the first line even if the image gets smaller.
   return Math.max(Math.floor((forText - picture) / line), forText >= line ? 1 : 0)
 }
 
-/** One story as a page: picture, headline and the beginning. A tap anywhere opens it. */
+/** Page with the image, headline and summary of a story. A tap anywhere opens the story. */
 export function ShortsTeaserView(page: ShortPageProps<Teaser>) {
   const { item, height } = page
   const { title, summary, sectionTitle, teaserStatus, publishedDate, videoUrl, hasGallery } = item

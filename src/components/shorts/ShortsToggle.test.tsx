@@ -29,14 +29,14 @@ it.each([
   [SCREENS.WATCH, { ...videos, shortsToggleOverride: true }, undefined],
   [SCREENS.WEATHER, { ...stories, ...videos }, undefined],
   [SCREENS.ME, { ...stories, ...videos }, undefined],
-])('in the header of %s with %j stands %s', (route, flags, testID) => {
+])('the header of %s with %j shows %s', (route, flags, testID) => {
   serveOnly(flags)
   open(route)
   expect(screen.queryByRole('switch')).toEqual(testID ? expect.anything() : null)
   if (testID) expect(screen.getByTestId(testID)).toBeTruthy()
 })
 
-it('turns the story shorts on, and ends their hint for good', async () => {
+it('turns the story shorts on and never shows their tooltip again', async () => {
   serveOnly(stories)
   const sent = jest.spyOn(analyticsSdk, 'logEvent')
   const shownViews: boolean[] = []

@@ -26,16 +26,16 @@ import { SCREENS } from '@/navigation'
 import { noteTogglePlace } from './tooltips/togglePlace'
 
 type ShortsToggleProps = {
-  /** The route whose header holds the switch. */
+  /** Route whose header contains the toggle. */
   screen: string
   style?: StyleProp<ViewStyle>
-  /** Runs when a press of the story-shorts switch has changed the view. */
+  /** Called after a press of the story shorts toggle has changed the view. */
   onPress?: () => void
 }
 
 const STORY_SHORTS_SCREENS: string[] = [SCREENS.NEWS_FEED, SCREENS.STORY, SCREENS.SHORTS]
 
-/** The switch between shorts and the classic view, in the headers of the screens that have both. */
+/** Toggle between shorts and the classic view, for the headers of the screens that have both. */
 export function ShortsToggle({ screen, style, onPress }: ShortsToggleProps) {
   const hasStoryShorts = useAppSelector(selectShortsToggleVisible) && STORY_SHORTS_SCREENS.includes(screen)
   const hasVideoShortsTab = useAppSelector(selectFfShowVideoShortsTab)
@@ -55,14 +55,14 @@ function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>
   const isTooltipDismissed = useAppSelector(selectShortsTooltipDismissed)
   const wasTooltipViewed = useAppSelector(selectShortsTooltipWasViewed)
 
-  /** Who finds the switch without its hint needs the hint no more. */
+  /** Readers who have used the toggle no longer need the tooltip that explains it. */
   const endTooltip = () => {
     if (isTooltipDismissed) return
     const { Newsfeed, StoryDetail } = TooltipSourceScreenAnalytics
     const sourceScreen = screen === SCREENS.STORY ? StoryDetail : Newsfeed
     if (wasTooltipViewed) {
       sendShortsTooltipDismissedAnalytics(DismissType.ToggleClick, { shortsEnabled, sourceScreen })
-      // Or the hint would tell of its end as well.
+      // Otherwise the tooltip would also report that it was dismissed.
       dispatch(setShortsTooltipWasViewed(false))
     }
     void dispatch(setShortsTooltipDismissed(true))
@@ -73,7 +73,7 @@ function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>
     sendStoryShortsToggleClickAnalytics({ newView: shortsView(!shortsEnabled), clickSection: 'app_header' })
     recordToggle(shortsEnabled, selectFfShortsToggleDefaultOn())
     endTooltip()
-    // Before, the way back would lead through the other view.
+    // Wait until the view has changed. `onPress` may go back to the screen below, which would still show the old view.
     await change
     onPress?.()
   }
@@ -90,7 +90,7 @@ function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>
   )
 }
 
-/** Over a playing video the switch is dark and lets the picture through. */
+/** Dark, half-transparent colours for the toggle above a playing video. */
 const OVER_VIDEO = {
   containerClassName: 'bg-black/50',
   gutterTextClassName: 'text-white',

@@ -15,22 +15,22 @@ import { ShortsOnboardOverlay } from './ShortsOnboardOverlay'
 
 type StoryShortsOverlayProps = {
   isFocused: boolean
-  /** The shorts. */
+  /** The story shorts, shown behind the introduction. */
   children: ReactNode
 }
 
-/** Introduces the story shorts once. */
+/** Shows an introduction above the story shorts, until the reader has seen it once. */
 export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayProps) {
   const dispatch = useAppDispatch()
   const isSeen = useAppSelector(selectStoryShortsOnboardingSeen)
-  // Also where the device cannot note it.
+  // Also kept in memory, in case the device can't store that the introduction was seen.
   const [isDismissed, setDismissed] = useState(false)
   const isDue = isFocused && !isSeen && !isDismissed
-  // It explains what has just opened.
+  // No delay, because the introduction explains the screen that has just opened.
   const isVisible = usePrompt('shortsIntroduction', isDue, 0)
   const isOpen = useRef(false)
   const shorts = useRef<View>(null)
-  // Who knows the introduction scrolls without what the blur needs.
+  // Only the blur behind the introduction needs a `BlurTargetView`. Without the introduction, a plain view is enough.
   const [Shorts] = useState(() => (isSeen ? View : BlurTargetView))
 
   function end(how: (typeof DismissType)['Click' | 'Abandoned']) {
@@ -49,7 +49,7 @@ export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayPr
     setOnboardingRenderedThisSession()
     sendShortsTooltipViewedAnalytics(undefined, ContentType.StoryShortsOnboarding)
   }, [isVisible])
-  // What comes over it meanwhile is not the reader's doing: it shows again after that.
+  // Only leaving the screen ends the introduction. If a dialog covers it, the introduction returns afterwards.
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
   useLeftWithApp(isVisible, abandon)
 

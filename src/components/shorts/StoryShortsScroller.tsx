@@ -11,7 +11,10 @@ import { ensureFullUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
 
-/** The tapped story, and its place: `index` of the strip in its list, `initialIndex` in the strip. */
+/**
+ * Pressed story. `index` is the position of the strip in the list around it, `initialIndex` that of the story in the
+ * strip.
+ */
 export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' | 'updatedDate'> & {
   index: number
   section: string
@@ -19,22 +22,22 @@ export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDat
 }
 
 type StoryShortsScrollerProps = {
-  /** The strip's own place in the list that shows it. */
+  /** Index of the strip in the list around it. */
   index: number
   storySection: string
-  /** Takes the place of no section and of the Top Stories, which the reader knows already. */
+  /** Used when `storySection` is empty or the Top Stories, which the reader already knows. */
   feedSection?: string
-  /** Of the image service. */
+  /** Base URL of the image service. */
   media2Url: string
   onPress?: (pressed: PressedStoryShort) => void
-  /** Named after the section when absent. */
+  /** By default, the title contains the name of the section. */
   title?: string
   titleTheme?: ComponentProps<typeof ShortsScrollerWithTitle>['titleTheme']
-  /** For analytics. */
+  /** Place of the strip in the app, for analytics. */
   clickSection: string
 }
 
-/** One section's stories as a strip that leads into the story shorts. */
+/** Strip with the stories of a section, from which the reader gets to the story shorts. */
 export function StoryShortsScroller({
   index,
   storySection,

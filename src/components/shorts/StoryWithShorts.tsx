@@ -10,16 +10,16 @@ import { useShortsReports } from './useShortsReports'
 import { useStoryShorts } from './useStoryShorts'
 
 type StoryWithShortsProps = {
-  /** The whole story, as it stands above the shorts. */
+  /** The complete story, shown above the shorts. */
   children: ReactNode
   uuid: string
-  /** Of the shorts. */
+  /** Path of the section whose stories are shown as shorts. */
   sectionPath: string
   scrollEnabled: boolean
   testID: string
 }
 
-/** A story that scrolls freely, and below it the others of a section as shorts, one a page. */
+/** Story that scrolls freely, followed by other stories of a section as shorts, one per page. */
 export function StoryWithShorts({ children, uuid, sectionPath, ...scrolling }: StoryWithShortsProps) {
   const isFocused = useIsFocused()
   const shorts = useStoryShorts({ section: sectionPath, excludeStoryUuid: uuid })

@@ -11,12 +11,14 @@ import type { ShortPageProps } from './ShortPageProps'
 
 export const READ_FULL_STORY_BUTTON_LABEL = 'READ FULL STORY'
 
-/** Opens the story of a short on top of what is open. A second tap finds the page left already. */
+/**
+ * Opens the story of a short above the current screen. A second tap is ignored, because the short is no longer visible.
+ */
 export function openStoryShort({ item, index, isPrimary, path, clickSection = '' }: ShortPageProps<Teaser>) {
   const { storyUuid, url, title } = item
   if (!isPrimary) return
   const contentUrl = isNullOrWhitespace(url) ? '' : ensureFullUrl(url, selectBaseSiteUrl() ?? '')
-  // Without a story, a link that cannot be read opens nothing.
+  // An item without a story opens its link. If the link is invalid, nothing opens, so nothing is reported.
   if (!isNullOrWhitespace(storyUuid) || originOf(contentUrl))
     sendStoryShortsReadFullStoryAnalytics({
       clickText: READ_FULL_STORY_BUTTON_LABEL,

@@ -4,7 +4,10 @@ import { shortKey } from './shortKey'
 
 const TOP: { key?: string; index: number } = { index: 0 }
 
-/** Follows one item through a list in which others come and go. When it goes itself, the next takes its place. */
+/**
+ * Tracks the position of an item while other items are added and removed. If the item itself is removed, the next one
+ * replaces it.
+ */
 export function useItemPlace(items: FeedItem[]) {
   const [place, setPlace] = useState(TOP)
   const found = place.key === undefined ? 0 : items.findIndex((item) => shortKey(item) === place.key)
@@ -18,7 +21,7 @@ export function useItemPlace(items: FeedItem[]) {
     item,
     key,
     moveTo: (next: number) => setPlace({ key: items[next] && shortKey(items[next]), index: next }),
-    /** To whatever item is the first one by then. */
+    /** Moves to the item that is first at the next render. */
     moveToTop: () => setPlace(TOP),
   }
 }

@@ -9,12 +9,14 @@ import type { StoryShorts } from './useStoryShorts'
 
 type Visit = {
   isFocused: boolean
-  /** Below a story, no short is in view before the reader has come to them. */
+  /** Whether any short is visible. Below a story, that is only the case once the reader has scrolled to the shorts. */
   isInView?: boolean
   clickSection?: string
 }
 
-/** Tells analytics what the reader looks at, and takes a swipe past the question for an answer. */
+/**
+ * Reports the viewed shorts to analytics. If the reader swipes past the feedback question, that counts as an answer.
+ */
 export function useShortsReports(shorts: StoryShorts, { isFocused, isInView = true, clickSection }: Visit) {
   const { items, page, primary } = shorts
   const item = isInView ? primary.item : undefined
@@ -29,7 +31,7 @@ export function useShortsReports(shorts: StoryShorts, { isFocused, isInView = tr
     const { index } = primary
     if (!hasBegun || !item) return
     sendStoryShortsViewedAnalytics(index + 1, isTeaser(item) ? item.title : '', item.teaserType, clickSection)
-    // Who swipes by himself needs no hint.
+    // A reader who swipes on doesn't need the animation that hints at the next page.
     if (isStory && index > 0 && !isPeekSeen) void dispatch(setStoryShortsPeekabooSeen(true))
   })
   useEffect(() => reportView(), [hasBegun, isInView, primary.key])
@@ -38,7 +40,7 @@ export function useShortsReports(shorts: StoryShorts, { isFocused, isInView = tr
   const hasCard = items.some(isShortsFeedback)
   const isCardInView = item !== undefined && isShortsFeedback(item)
   const isAtCard = page.item !== undefined && isShortsFeedback(page.item)
-  /** How far the question has come since it stands in the list. */
+  /** State of the feedback question since it was added to the list. */
   const card = useRef({ isReported: false, isOpen: false })
 
   useEffect(() => {
@@ -60,7 +62,7 @@ export function useShortsReports(shorts: StoryShorts, { isFocused, isInView = tr
   }, [isAtCard])
 
   useEffect(() => {
-    // Whoever leaves the shorts has not swiped past.
+    // Leaving the shorts doesn't count as swiping past the question.
     if (!isFocused) card.current.isOpen = false
   }, [isFocused])
 }

@@ -2,20 +2,20 @@ import { useState } from 'react'
 import { useShortsTeaserData, type ShortsSource } from '@/data/shorts'
 import { useItemPlace } from './useItemPlace'
 
-/** The story shorts and the reader's place in them, which only the reader moves. */
+/** Story shorts and the reader's position in them. Changes of the list don't move the reader to another short. */
 export function useStoryShorts(source?: ShortsSource) {
   const { feedItems, refreshToLatest, ...loading } = useShortsTeaserData(source)
   const [isMoving, setMoving] = useState(false)
   const [shown, setShown] = useState(feedItems)
-  // Nothing comes or goes under a moving finger.
+  // Keep the list unchanged while the reader moves the pages.
   const items = isMoving ? shown : feedItems
   if (items !== shown) setShown(items)
 
-  /** Counts how often newer stories have taken the place of those before. */
+  /** Increases each time newer stories replace the list. */
   const [edition, setEdition] = useState(0)
-  /** The page at which the pager rests. */
+  /** Page at which the pager has stopped. */
   const page = useItemPlace(items)
-  /** The page that the reader looks at, perhaps on the way to another. */
+  /** Page that the reader sees. While the pager is moving, it may differ from `page`. */
   const primary = useItemPlace(items)
 
   return {

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/data/hooks'
 import { selectAdStrings } from '@/data/strings'
 import type { ShortPageProps } from '../ShortPageProps'
 
-/** An ad as a page. Sideways drags are held: the ad could take them for taps. */
+/** Page with an ad. Captures horizontal drags, because the ad could mistake them for taps. */
 export function ShortsDfpAd({ item, index, path }: ShortPageProps<TeaserAd>) {
   const adUnit = useAdUnit({ path })
   const hold = useMemo(() => Gesture.Pan().failOffsetY([-10, 10]).activeOffsetX([-20, 20]), [])
@@ -31,6 +31,6 @@ export function ShortsDfpAd({ item, index, path }: ShortPageProps<TeaserAd>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  // In the middle; on a page that is too low for it, the ad begins with its label.
+  // Centres the ad. If the page is too low for the ad, its label at the top stays visible.
   ad: { marginVertical: 'auto' },
 })

@@ -9,7 +9,7 @@ type AlertCardProps = { alertData: Alert }
 
 const LARGE = {
   card: 'shrink gap-3 px-4 pb-6',
-  // On a low page it gives way to the texts.
+  // Shrinks on a low page to leave room for the text.
   image: 'h-[175px] shrink rounded-xl',
   texts: 'gap-3',
   title: 'font-bold',
@@ -42,7 +42,7 @@ function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE })
   return (
     <View className={look.card} testID={look.cardID}>
       <TouchableOpacity
-        // The title does the same for keyboard and screen reader.
+        // Hidden from keyboards and screen readers, because the title does the same.
         focusable={false}
         accessible={false}
         activeOpacity={pressedOpacity}
@@ -81,8 +81,8 @@ function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE })
   )
 }
 
-/** An alert with a wide picture, for a page that holds one or two. */
+/** Alert with a wide image, for a page with one or two alerts. */
 export const LargeAlertCard = (props: AlertCardProps) => <AlertCard {...props} look={LARGE} />
 
-/** An alert as a row, for a page that holds more. */
+/** Alert as a compact row, for a page with more than two alerts. */
 export const CompactAlertCard = (props: AlertCardProps) => <AlertCard {...props} look={COMPACT} />

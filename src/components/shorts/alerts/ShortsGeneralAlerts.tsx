@@ -5,10 +5,10 @@ import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { CompactAlertCard, LargeAlertCard } from './AlertCard'
 
-/** More alerts than these stand in rows. */
+/** If there are more alerts, all of them are shown as compact rows. */
 const MOST_LARGE_CARDS = 2
 
-/** The station's general alerts as a page. */
+/** Page with the station's general alerts. */
 export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
   const { generalAlerts: alerts = [] } = useAlerts()
   const station = useAppSelector(selectVideoShortsCallLetterOverride) || selectPropertyConfigId() || ''
@@ -29,7 +29,7 @@ export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
       ))}
     </>
   )
-  // In a browser a scroll view that must not scroll would take the swipe to the next short.
+  // In a browser, a scroll view would block the swipe to the next short, even with scrolling disabled.
   if (alerts.length === 1) return <View {...page}>{content}</View>
   return (
     <ScrollView {...page} nestedScrollEnabled showsVerticalScrollIndicator={false}>

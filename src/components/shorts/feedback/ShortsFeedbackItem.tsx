@@ -15,7 +15,7 @@ const Answer = (props: AnswerProps) => (
   />
 )
 
-/** Asks the reader whether to go on with the shorts. */
+/** Page that asks the reader whether to continue using the shorts. */
 export function ShortsFeedbackItem() {
   const { onKeepUsingShorts, onSwitchBackToClassic, onAskMeLater } = useShortsFeedbackHandlers()
   return (
@@ -28,7 +28,7 @@ export function ShortsFeedbackItem() {
         >
           Would you like to continue using Shorts?
         </Text>
-        {/* On a low page first the space between gives way, and then the picture. */}
+        {/* On a low page, first the gaps shrink, then the image. */}
         <View className="h-[204px] shrink">
           <CacheableSvgImage
             url={useAppSelector(selectShortsTooltipIcons).onboardingGraphic}

@@ -5,7 +5,7 @@ import { store } from '@/data/store'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { useShortsFeedbackHandlers } from './useShortsFeedbackHandlers'
 
-it('keeps the answer of a reader who swipes on while it is being stored', async () => {
+it('keeps an answer when the reader swipes on before it is stored', async () => {
   const writes: (() => void)[] = []
   jest
     .spyOn(LocalStorageWrapper, 'set')

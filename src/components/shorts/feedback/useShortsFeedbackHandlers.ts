@@ -7,7 +7,7 @@ import {
 } from '@/data/settings'
 import { sendFeedbackScreenDismissedAnalytics } from '@/data/shorts'
 
-/** The card goes only once its answer is stored. Until then no other answer counts. */
+/** True while an answer is being stored. The question stays visible until then, but ignores other answers. */
 let isAnswered = false
 
 async function answer(dismissal: string, save: () => Promise<unknown>[]) {
@@ -18,7 +18,7 @@ async function answer(dismissal: string, save: () => Promise<unknown>[]) {
   isAnswered = false
 }
 
-/** The reader's answers to the question about the shorts. Each takes the card out of the pager. */
+/** Handlers for the answers to the question about the shorts. Each answer removes the question from the pager. */
 export function useShortsFeedbackHandlers() {
   const dispatch = useAppDispatch()
   return {
@@ -28,9 +28,9 @@ export function useShortsFeedbackHandlers() {
       answer('Switch back to classic', () => [
         dispatch(setStoryShortsFeedbackChoice('switch')),
         dispatch(setShortsEnabled(false)),
-        saveOverrideShortsDefault(true), // If that fails, the default view may come back.
+        saveOverrideShortsDefault(true), // If this fails, the default view may return.
       ]),
-    /** Also the answer of a reader who swipes on past the card. */
+    /** Also called when the reader swipes past the question. */
     onAskMeLater: (dismissal = 'Ask me later') =>
       answer(dismissal, () => [
         dispatch(setStoryShortsFeedbackChoice('ask_me_later')),

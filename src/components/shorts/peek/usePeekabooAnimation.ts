@@ -19,20 +19,20 @@ import {
 const REST_MS = 10_000
 const SHARE_OF_PAGE = 0.21
 const UP = { duration: 650, easing: Easing.out(Easing.back(1.4)) }
-/** Nothing lies above the first page: the way back does not swing over. */
+/** Without overshoot, because there is nothing above the first page. */
 const DOWN = { duration: 650, easing: Easing.out(Easing.cubic) }
-/** Between the end of the way up and the way back. */
+/** Pause between the movement up and the movement back. */
 const PAUSE_MS = 850
 
 type PeekOptions = {
-  /** The reader has the first page, a story, in front, and another one follows. */
+  /** Whether the reader stays at the first page, which is a story, and another page follows. */
   isResting: boolean
   pageHeight: number
 }
 
 /**
- * Gives how many points the pages are lifted, to show a reader who rests on the first page that another one
- * follows. It happens once ever, after the introduction.
+ * Lifts the pages for a moment if the reader stays at the first one, to show that another page follows. This happens
+ * only once, after the introduction. Returns the lift in points.
  */
 export function usePeekabooAnimation({ isResting, pageHeight }: PeekOptions): SharedValue<number> {
   const dispatch = useAppDispatch()
@@ -53,7 +53,7 @@ export function usePeekabooAnimation({ isResting, pageHeight }: PeekOptions): Sh
     }, REST_MS)
     return () => {
       clearTimeout(timer)
-      // A finger has taken over.
+      // The reader has started to move the pages.
       lift.set(0)
     }
   }, [dispatch, isDue, lift, pageHeight])

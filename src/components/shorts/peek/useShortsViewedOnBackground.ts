@@ -12,7 +12,7 @@ import { appState } from '@/platform/appState'
 
 type Visit = {
   isFocused: boolean
-  /** The key of the story in front; none while another kind of page is there. */
+  /** Key of the visible story. Undefined while the visible page is not a story. */
   storyInView: string | undefined
 }
 
@@ -20,8 +20,8 @@ const sendMetric = (name: string, value: number) =>
   trackEvent(name, { station: selectPropertyConfigId() }, value)
 
 /**
- * Reports each visit to the story shorts: how long it was, how many stories were seen, how it ended. The app's way
- * into the background ends a visit, its return begins the next.
+ * Reports each visit to the story shorts: its duration, the number of viewed stories, and how it ended. A visit also
+ * ends when the app enters the background, and a new one starts when the app returns.
  */
 export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
   const startedAt = useRef<number>(undefined)
@@ -41,9 +41,9 @@ export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
     if (startedAt.current === undefined) return
     sendMetric('story_shorts_time_on_screen', Math.round((Date.now() - startedAt.current) / 1000))
     startedAt.current = undefined
-    // The switch has told the rest itself.
+    // If the toggle has ended the visit, it has already reported everything below.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
-    // One visit may follow another at the same story.
+    // Count the visible story again, because this visit may have started at the story at which the last one ended.
     trackShortViewed()
     const depth = getAndClearStoryShortsViewedCount()
     if (exit === 'app_closed') sendMetric('story_shorts_viewed_count', depth)

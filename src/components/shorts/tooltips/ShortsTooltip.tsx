@@ -26,11 +26,11 @@ const TOOLTIP_SCREEN_TIME = 6000
 const BELOW_SWITCH = 46
 
 type ShortsTooltipProps = {
-  /** What stands in front below the switch; none where there is no switch. */
+  /** Visible screen below the toggle. Undefined if that screen has no toggle. */
   sourceScreen?: TooltipSourceScreen
 }
 
-/** Tells once ever that the switch in the header leads to the other view. */
+/** Tooltip that explains the shorts toggle in the header. It is shown only once. */
 export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
   const dispatch = useAppDispatch()
   const { width } = useWindowDimensions()
@@ -41,7 +41,7 @@ export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
   const isDismissed = useAppSelector(selectShortsTooltipDismissed)
   const isVisible = useAppSelector(selectShortsToggleVisible)
   const wasViewed = useAppSelector(selectShortsTooltipWasViewed)
-  /** The screen on which the hint has come, with which it also ends. */
+  /** Screen on which the tooltip appeared. The tooltip disappears when the reader leaves this screen. */
   const [shownOn = sourceScreen, setShownOn] = useState<TooltipSourceScreen>()
   const context = shownOn && { shortsEnabled, sourceScreen: shownOn }
   const isInPlace = place !== undefined && sourceScreen !== undefined && sourceScreen === shownOn
@@ -57,7 +57,7 @@ export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
       dispatch(setShortsTooltipWasViewed(true))
     },
     onEnd(byReader) {
-      // A press of the switch ends the hint too, and tells of it itself.
+      // If a press of the toggle has ended the tooltip, the toggle has already reported that.
       if (!wasViewed) return
       sendShortsTooltipDismissedAnalytics(byReader ? DismissType.TooltipClick : DismissType.Timeout, context)
       void dispatch(setShortsTooltipDismissed(true))

@@ -33,7 +33,7 @@ beforeEach(() => {
   })
 })
 
-it('stays for five seconds, also when the alerts fail once more meanwhile', async () => {
+it('stays for five seconds, even if the alerts fail to load again', async () => {
   const ask = jest.fn(
     () => new Promise((_, reject) => setTimeout(reject, 500, new TypeError('Failed to fetch'))),
   )
@@ -51,7 +51,7 @@ it('stays for five seconds, also when the alerts fail once more meanwhile', asyn
   expect(isShown()).toBe(false)
 })
 
-it('counts as seen when the reader leaves the app meanwhile', async () => {
+it('counts as seen when the reader leaves the app while it is visible', async () => {
   act(() => void store.dispatch(setBottomTabBarHeight(60)))
   await act(() => store.dispatch(setVideoShortsBottomNavTooltipSeen(false)))
   openTabs()

@@ -16,14 +16,15 @@ const AUTO_DISMISS_TIME = 5000
 const MARGIN = 16
 const ABOVE_TABS = 120
 
-/** Points once ever at the tab of the video shorts; urgent alerts, which stand there too, go first. */
+/** Tooltip that points at the video shorts tab, only once. Urgent alerts appear in the same place and have priority. */
 export function VideoShortsBottomNavTooltip() {
   const dispatch = useAppDispatch()
   const { width, height } = useWindowDimensions()
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const isFocused = useIsFocused()
   const isAhead = useAppSelector(selectIsVideoShortsHintAhead)
-  // Alerts that come a moment later would end it. Once they have failed, they load anew at each poll.
+  // Wait for the alerts, because urgent ones would hide the tooltip. If they fail to load, don't wait any longer: they
+  // are requested again at each poll.
   const { isLoading, error } = useAlerts()
   const mayHaveAlerts = isLoading && !error
   const strings = useAppSelector(selectShortsBottomNavTooltipStrings)

@@ -3,7 +3,7 @@ import { createEvent } from '@/lib/createEvent'
 
 type Place = { x: number; y: number }
 
-/** Where the switch stands in the window: at the same place in every header that has it. */
+/** Position of the shorts toggle in the window. It is the same in every header with a toggle. */
 let place: Place | undefined
 const changed = createEvent()
 

@@ -11,7 +11,7 @@ import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics
 import type { ShortPageProps } from '../ShortPageProps'
 
 const NO_PICTURE_COLOR = '#3D5A73'
-/** Where the page has room for it; on a lower one the groups move together. */
+/** Minimum height of the content. On a lower page, there is less space between its groups. */
 const COLUMN_HEIGHT = 460
 
 function openForecast() {
@@ -30,7 +30,7 @@ const Extreme = ({ icon, text }: { icon: 'arrow-up' | 'arrow-down'; text: string
     </>
   )
 
-/** The weather of the chosen place as a page; a tap opens the whole forecast. */
+/** Page with the weather of the chosen place. A tap opens the full forecast. */
 export function WeatherWidgetShorts({ height }: Pick<ShortPageProps, 'height'>) {
   const forecast = useWeatherModel()?.forecast
   const backgrounds = useAppSelector(selectWeatherBackgroundImagesConfig)
@@ -38,7 +38,7 @@ export function WeatherWidgetShorts({ height }: Pick<ShortPageProps, 'height'>) 
   const background = backgrounds[String(current?.iconCode)]
   const today = dailyForecasts?.[0]
   const [columnHeight, setColumnHeight] = useState(0)
-  // On a low page, large letters are drawn smaller with all the rest.
+  // If the content is higher than the page, for example because of a large font, it is scaled down.
   const scale = columnHeight > height ? height / columnHeight : 1
 
   return (
@@ -105,7 +105,7 @@ const white = {
 
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
-  // Keeps white readable on fog and snow.
+  // Keeps white text readable on images of fog and snow.
   veil: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   column: { paddingHorizontal: 16, alignItems: 'center', justifyContent: 'space-evenly' },
   group: { alignItems: 'center' },
