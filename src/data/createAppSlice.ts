@@ -1,4 +1,4 @@
 import { asyncThunkCreator, buildCreateSlice } from '@reduxjs/toolkit'
 
-/** The slice builder of the whole app: reducers may also be asynchronous actions (`create.asyncThunk`). */
+/** Like Redux Toolkit's `createSlice`, but `reducers` can also contain thunks (`create.asyncThunk`). */
 export const createAppSlice = buildCreateSlice({ creators: { asyncThunk: asyncThunkCreator } })

@@ -15,7 +15,7 @@ import { selectAlertCarouselThemeConfig } from './theme'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-/** Gives the response information itself, to look at it. */
+/** Endpoint that returns the response information, so that tests can check it. */
 const probe = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     probe: build.query<ResponseInformation, string>({
@@ -35,7 +35,7 @@ beforeEach(() => {
   global.fetch = fetchMock.mockReset().mockImplementation(async () => new Response('{}')) as typeof fetch
 })
 
-test('each request goes to the base URL of the moment, with the User-Agent', async () => {
+test('each request uses the current base URL and the User-Agent', async () => {
   await ask(NAVIGATION_ENDPOINT)
   store.dispatch(toggleBaseUrlOverride())
   await ask(NAVIGATION_ENDPOINT)
@@ -49,7 +49,7 @@ test('each request goes to the base URL of the moment, with the User-Agent', asy
   expect(requests[0]!.headers.get('User-Agent')).toBe(USER_AGENT)
 })
 
-test('the path decides what the transforms learn beside the body', async () => {
+test('the path determines the response information', async () => {
   serveOnly({ media2Url: 'https://served.test/images' })
   expect(await ask(NAVIGATION_ENDPOINT)).toEqual({})
   expect(await ask(ALERTS_ENDPOINT)).toEqual({
@@ -69,7 +69,7 @@ test.each([
     'the social-video service',
     () => socialApi.endpoints.getVideoShorts.initiate({ callLetters: 'kpal', page: 9 }, { subscribe: false }),
   ],
-])('a request that %s never answers fails, and so can be made again', async (_, request) => {
+])('a request without a response from %s times out, so that it can be repeated', async (_, request) => {
   jest.useFakeTimers()
   fetchMock.mockImplementation(
     ({ signal }) =>
@@ -86,13 +86,13 @@ test.each([
   ['an error page', async () => new Response('<html>', { status: 502 }), true],
   ['half an answer', async () => new Response('{"id": 7, "na'), false],
   ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), false],
-])('%s tells whether there is a network', async (_, outcome, isConnected) => {
+])('updates the connection state after %s', async (_, outcome, isConnected) => {
   fetchMock.mockImplementation(outcome)
   await ask(NAVIGATION_ENDPOINT).catch(() => {})
   expect(retryMoments.isConnected()).toBe(isConnected)
 })
 
-test('video shorts are asked for by call letters in upper case', async () => {
+test('requests video shorts with upper-case call letters', async () => {
   await store.dispatch(socialApi.endpoints.getVideoShorts.initiate({ callLetters: 'kpal', page: 2 }))
   expect(fetchMock.mock.lastCall![0].url).toMatch(/^https:\/\/[^/]+\/get-vertical-videos\/KPAL\?page=2$/)
 })

@@ -16,7 +16,7 @@ import type { RootState } from './rootReducer'
 import { serviceQuery } from './serviceQuery'
 import { selectAlertCarouselThemeConfig } from './theme'
 
-/** What the endpoints' transforms need beside the body, read when the request is made. */
+/** Additional data for the endpoints' `transformResponse`, collected when the request is sent. */
 export type ResponseInformation = {
   alertCarouselTheme?: ReturnType<typeof selectAlertCarouselThemeConfig>
   stationUrl?: string
@@ -48,7 +48,7 @@ type QuillmarkQuery = BaseQueryFn<
   Partial<FetchBaseQueryMeta> & ResponseInformation
 >
 
-/** Reads the base URL for each request: the debug screen may change it at any time. */
+/** Reads the base URL for each request, because the debug screen can change it. */
 const baseQuery: QuillmarkQuery = async (args, api, extraOptions) => {
   const state = api.getState() as RootState
   const information = responseInformation(typeof args === 'string' ? args : args.url, state)
@@ -62,7 +62,7 @@ const baseQuery: QuillmarkQuery = async (args, api, extraOptions) => {
   return { ...outcome, meta: { ...outcome.meta, ...information } }
 }
 
-/** The content service. Each domain adds its endpoints with `injectEndpoints`. */
+/** Query API of the content service. Each domain adds its endpoints with `injectEndpoints`. */
 export const quillmarkApi = createApi({
   reducerPath: 'quillmarkApi',
   baseQuery,

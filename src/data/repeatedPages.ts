@@ -1,14 +1,14 @@
 /**
- * So many pages in a row may hold only what is shown already: new entries push others down into the next page. After
- * these, a list has ended.
+ * A list has ended after this number of pages in a row without new entries. Fewer such pages are normal, because new
+ * entries at the top move loaded entries to the next page.
  */
 export const MOST_REPEATED_PAGES = 3
 
 /**
- * A later page begins so many places early: each entry that is taken down meanwhile lets those below it move up. In a
- * feed, its first new story has a large card, as every fifth of an answer.
+ * Number of entries by which pages overlap. Without an overlap, entries would be missing when others were removed since
+ * the last request. In feeds, every fifth story of a page has a large card, so with 5 the first new story has one.
  */
 export const PAGE_OVERLAP = 5
 
-/** Where the next page begins when so many entries have come. Only the first page begins at 0. */
+/** Offset of the next page after `count` entries. Only the first page has the offset 0. */
 export const nextOffset = (count: number) => count && Math.max(count - PAGE_OVERLAP, 1)

@@ -25,7 +25,7 @@ import { videoSlice } from './video/videoSlice'
 import { watchSlice } from './watch/watchSlice'
 import { weatherSlice } from './weather/weatherSlice'
 
-/** The root state, a line for each domain. An action passes through them in this order. */
+/** Combines the reducers of all domains. An action passes through them in this order. */
 const domains = combineReducers({
   [extensionsSlice.reducerPath]: extensionsSlice.reducer,
   [debugSlice.reducerPath]: debugSlice.reducer,
@@ -57,8 +57,8 @@ const domains = combineReducers({
 export const flagsServed = createAction('flagsServed')
 
 /**
- * The flag client holds the served flags themselves. When they change, so does the root: whoever follows the store
- * then reads them anew.
+ * The flags are in the flag client, not in the store. When they change, this reducer returns a new root object, so that
+ * components with `useAppSelector` read them again.
  */
 export const rootReducer: typeof domains = (state, action) => {
   const next = domains(state, action)

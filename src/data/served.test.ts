@@ -18,13 +18,13 @@ import { NO_PAGES, withFirstPage } from './videoShorts/clipPages'
 import { requestShowtimes, requestWatchTeasers } from './watch/requests'
 import { getAutocompleteCityList, service as fetchWeather } from './weather'
 
-// jsdom makes no UUIDs.
+// jsdom can't create UUIDs.
 jest.mock('expo-crypto', () => ({ randomUUID: () => 'ppid' }))
 
 type Path = string[]
 const isHolder = (value: unknown): value is object => typeof value === 'object' && value !== null
 
-/** The places of all values; of a list's items, those of the first. */
+/** Paths of all values. For arrays, only the paths of the first item. */
 const placesIn = (value: unknown, path: Path = []): Path[] => {
   const parts = isHolder(value) ? Object.entries(value).slice(0, Array.isArray(value) ? 1 : undefined) : []
   return [path, ...parts.flatMap(([name, part]) => placesIn(part, [...path, name]))]
@@ -41,7 +41,7 @@ function withSlip(value: unknown, [name, ...rest]: Path, slip: unknown): unknown
 
 const general = (path: Path) => path.join('.').replace(/\b\d+\b/g, '*')
 
-/** The kind of each value by its place. Nothing may stand in place of any value. */
+/** Path and type of each value. Skips null and undefined, which are allowed everywhere. */
 const kindsIn = (value: unknown, path: Path = []): string[] => {
   if (value === null || value === undefined) return []
   if (!isHolder(value)) return [`${general(path)}: ${typeof value}`]
@@ -50,7 +50,10 @@ const kindsIn = (value: unknown, path: Path = []): string[] => {
 
 const SLIPS = [null, 7, 'text', true, [], {}, [null], [7], [{}]]
 
-/** Reads `sound` with a slip in each place, one after another. Tells where none could be read, or one of a wrong kind. */
+/**
+ * Reads copies of the valid data `sound` that each have one invalid value. Returns the paths where an invalid value
+ * made `read` fail, and the values that `read` returned with a wrong type.
+ */
 async function findHarm(sound: unknown, read: (found: unknown) => Promise<unknown>) {
   const kinds = new Set(kindsIn(await read(sound)))
   const failing = new Set<string>()
@@ -70,7 +73,7 @@ const services = createServices()
 afterAll(() => services.close())
 
 let answer: unknown
-/** Answers once as the local services do, later with what the test puts in place of that. */
+/** Responds to the first request like the local services, and to later ones with `answer`, which the test changes. */
 async function answerRequest(input: string | Request, init?: RequestInit): Promise<Response> {
   if (answer === undefined) {
     const {
@@ -104,7 +107,7 @@ const { getSearch } = searchEndpoint.endpoints
 const { getAlerts } = alertsEndpoint.endpoints
 const { getVideoShorts } = socialApi.endpoints
 
-/** These are right, too, though the local services send another kind or nothing. */
+/** Also valid, although the local services send another type or no value. */
 const ALSO_RIGHT = /(severity|summary|videoUrl|callLetters): string$|recordLowTemperatureF: number$/
 const storyId = services.content.newsroom.all().find(({ videoSeconds }) => videoSeconds)!.uuid
 
@@ -187,7 +190,7 @@ it.each<[keyof typeof requests, string[]]>([
   ['videoShorts', []],
   ['account', ['']],
   ['numberOfComments', []],
-])('takes what is right of an answer: %s', async (name, needed) => {
+])('keeps the valid parts of a response: %s', async (name, needed) => {
   const request = requests[name]
   await request()
   const harm = await findHarm(answer, (served) => {
@@ -205,7 +208,7 @@ it.each<[string, Pick<StoredValue<unknown>, 'key' | 'get'>, () => unknown]>([
   ['subtitles', stored.SUBTITLES, () => ({ enabled: true, language: 'en', loaded: true })],
   ['read stories', stored.READ_HISTORY, () => ['a', 'b']],
   ['ad id', stored.PPID, () => ({ ppid: 'a', version: 1 })],
-])('takes what is right of what the device keeps: %s', async (_, value, sample) => {
+])('keeps the valid parts of a stored value: %s', async (_, value, sample) => {
   const harm = await findHarm(await sample(), async (found) => {
     await LocalStorageWrapper.set({ [value.key]: found })
     return value.get()

@@ -17,7 +17,7 @@ function draw(useValue: () => unknown) {
   return drawn
 }
 
-test('an open component follows its flag, and is not drawn for others', () => {
+test('a component renders again when its flag changes, but not for other flags', () => {
   serveOnly({ exploreConfig: { searchPlaceholder: 'Search' } })
   const drawn = draw(() => useAppSelector(selectSearchPlaceholder))
   serve({ exploreConfig: { searchPlaceholder: 'Find' } })
@@ -25,7 +25,7 @@ test('an open component follows its flag, and is not drawn for others', () => {
   expect(drawn).toEqual(['Search', 'Find'])
 })
 
-test('a selector of a flag and a stored value follows both', () => {
+test('a selector that combines a flag and a state value updates for both', () => {
   serveOnly({ ffEnableWidgets: false })
   act(() => void store.dispatch(setShortsEnabledImmediate(false)))
   const drawn = draw(() =>

@@ -2,11 +2,11 @@ import { fetchBaseQuery, type FetchBaseQueryError } from '@reduxjs/toolkit/query
 import { REQUEST_LIMIT_MS } from './http'
 import { retryMoments } from './connection/retryMoments'
 
-/** A good answer that cannot be read has broken off on its way. */
+/** Whether the service responded. A successful response that can't be parsed is incomplete, so it does not count. */
 const isAnswered = (error?: FetchBaseQueryError) =>
   error?.status === 'PARSING_ERROR' ? error.originalStatus >= 400 : typeof error?.status !== 'string'
 
-/** Sends the requests of a query cache, and tells `retryMoments` which had an answer. */
+/** Creates a base query that reports to `retryMoments` whether each request got a response. */
 export function serviceQuery(
   options: Parameters<typeof fetchBaseQuery>[0],
 ): ReturnType<typeof fetchBaseQuery> {

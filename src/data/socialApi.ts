@@ -7,7 +7,7 @@ import { serviceQuery } from './serviceQuery'
 const videoShort = recordOf({ url: needed(text), title: or(text, ''), created_time: or(text, '') })
 export type VideoShort = Of<typeof videoShort>
 
-/** Pages count from 0. */
+/** A page of clips. The first page has number 0. */
 export const videoShortsPage = recordOf({
   data: or(listOf(videoShort), []),
   total_pages: or(numberInText, 0),
@@ -17,7 +17,7 @@ export type VideoShortsPage = Of<typeof videoShortsPage>
 
 const environment = selectBuildType()
 
-/** The social-video service: short clips that the station publishes. */
+/** Query API of the social-video service, which has the station's short clips. */
 export const socialApi = createApi({
   reducerPath: 'socialApi',
   baseQuery: serviceQuery({

@@ -9,11 +9,11 @@ import {
 import { quillmarkApi } from './quillmarkApi'
 import { store } from './store'
 
-test('no two domains claim the same key of the state', () => {
+test('each domain has its own key in the state', () => {
   expect(Object.keys(store.getState())).toHaveLength(25)
 })
 
-test('the modal keeps the function of its button, and the store takes it without complaint', () => {
+test("the store keeps the function of the modal's button, without a warning", () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation()
   const onPress = jest.fn()
   store.dispatch(setModalOnPress(onPress))
@@ -24,7 +24,7 @@ test('the modal keeps the function of its button, and the store takes it without
   expect(complaint).not.toHaveBeenCalled()
 })
 
-test('queries count the app as out of focus while it is in the background', () => {
+test('queries treat the app as unfocused while it is in the background', () => {
   const isFocused = () => store.getState()[quillmarkApi.reducerPath].config.focused
   expect(isFocused()).toBe(true)
   simulator.send('appState', 'background')

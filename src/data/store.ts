@@ -8,7 +8,7 @@ import { quillmarkApi } from './quillmarkApi'
 import { flagsServed, rootReducer, type RootState } from './rootReducer'
 import { socialApi } from './socialApi'
 
-/** Makes a store; the app has one, which starts without a `preloadedState`. */
+/** Creates a store. The app has only one, without a `preloadedState`. */
 export function createAppStore(preloadedState?: RootState) {
   const created = configureStore({
     reducer: rootReducer,
@@ -16,13 +16,13 @@ export function createAppStore(preloadedState?: RootState) {
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({
         immutableCheck: false,
-        // The modal's button handler is the one function that the store holds.
+        // The handler of the modal's button is the only function in the store.
         serializableCheck: { ignoredActions: [setModalOnPress.type], ignoredPaths: ['@modal.onPress'] },
       }).concat(quillmarkApi.middleware, auth0Api.middleware, socialApi.middleware),
     devTools: false,
   })
 
-  // The query cache's own listeners wait for events of a browser window, which a phone never sends.
+  // By default, RTK Query listens to events of the browser window, which don't exist on Android.
   setupListeners(created.dispatch, (dispatch, { onFocus, onFocusLost, onOnline }) =>
     appState.onChange((state) => {
       if (state !== 'active') return dispatch(onFocusLost())

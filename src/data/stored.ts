@@ -18,8 +18,8 @@ import type { StoredSettings } from './notifications/NotificationSettings'
 import { weatherLocation, weatherModel } from './weather/WeatherModel'
 
 /**
- * Everything that the app keeps on the device between its runs: `await stored.SEARCH_TIP.get()`. Installed apps hold
- * values under these keys, so a key never changes its name or its meaning.
+ * All values in the device's key-value storage. Read a value with `await stored.SEARCH_TIP.get()`. Installed apps
+ * already have values under these keys, so never change the name or the meaning of a key.
  */
 export const stored = {
   APP_LAUNCH_COUNT: new StoredValue('@app/APP_LAUNCH_COUNT', number),
@@ -30,7 +30,7 @@ export const stored = {
 
   ALERTS_DISMISSED: new StoredValue('ALERTS_DISMISSED', listOf(text)),
   READ_HISTORY: new StoredValue('@readHistory', listOf(text)),
-  /** How many files with saved stories were damaged: so many are passed over. */
+  /** Number of damaged database files with saved stories. The app skips these files. */
   BOOKMARKS_FILE: new StoredValue('BOOKMARKS_FILE', number),
   INTRO_TOOLTIP_SHOWN: new StoredValue('INTRO_TOOLTIP_SHOWN', flag),
 
@@ -54,7 +54,7 @@ export const stored = {
     '@userRegistration/AUTHENTICATION_SCREEN_LAUNCH_COUNT',
     number,
   ),
-  /** The text "true" once the reader has answered. */
+  /** The string "true" after the reader has answered. */
   CCPA_HAS_SEEN_MODAL: new StoredValue('@ccpa/HAS_SEEN_MODAL', text),
 
   SUBTITLES: new StoredValue(
@@ -64,12 +64,12 @@ export const stored = {
   VIDEO_SHORTS_ONBOARDING_SEEN_COUNT: new StoredValue('@video/videoShortsOnboardingSeenCount', number),
   START_ONBOARDING_TIMER: new StoredValue('@video/startOnboardingTimer', flag),
 
-  /** The weather of a place, under its zip code. */
+  /** Weather of a place. Its zip code is the key. */
   weatherOf: (zip: string) => new StoredValue(zip, weatherModel),
-  /** Until when weather without an age of its own is fresh, in milliseconds since the epoch. */
+  /** Timestamp at which weather without `fetchedAt` expires. */
   WEATHER_EXP: new StoredValue('WEATHER_EXP', number),
   PREFERRED_LOCATION: new StoredValue('PREFERRED_LOCATION', weatherLocation),
-  /** Newest first. */
+  /** Previously chosen places, latest first. */
   PREVIOUS_LOCATIONS: new StoredValue('PREVIOUS_LOCATIONS', listOf(weatherLocation)),
   SEARCH_TIP: new StoredValue('SEARCH_TIP', flag),
 
@@ -90,7 +90,7 @@ export const stored = {
     '@settings/STORY_SHORTS_FEEDBACK_CHOICE',
     oneOf('keep', 'switch', 'ask_me_later'),
   ),
-  /** In milliseconds since the epoch; some apps hold it as a text. */
+  /** Timestamp. Some installed apps have stored it as a string. */
   STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP: new StoredValue(
     '@settings/STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP',
     numberInText,

@@ -7,7 +7,7 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 
 const served = { baseUrl: 'https://qa.content.test', media2Url: 'https://qa.content.test/images' }
 
-test('the switch moves site, content and images to the public backend and back', () => {
+test('switches website, content and images to the public backend and back', () => {
   serveOnly(served)
   Object.assign(selectExtra(), {
     ENVIRONMENT: 'qa',
@@ -32,7 +32,7 @@ test('the switch moves site, content and images to the public backend and back',
   expect(addresses()).toEqual(inEnvironment)
 })
 
-test('a build without a site gets none', () => {
+test('a build without a website stays without one', () => {
   selectExtra().baseSiteUrl = undefined
   store.dispatch(toggleBackend())
   expect(selectBaseSiteUrl()).toBeUndefined()

@@ -12,7 +12,7 @@ import { createAppSlice } from '../createAppSlice'
 
 export const NAMESPACE = '@config'
 
-/** Moves the station's site, which the store does not hold, between this build's environment and the public one. */
+/** Switches the station's website between this build's environment and the public one. Its URL is not in the store. */
 export function toggleBaseSiteUrl() {
   const current = selectBaseSiteUrl()
   if (!current) return
@@ -21,7 +21,7 @@ export function toggleBaseSiteUrl() {
   setBaseSiteUrl(current === environmentUrl ? `https://${domain}` : environmentUrl)
 }
 
-/** From which backend the content comes: the one that the flag service names, or the public one. */
+/** Backend for the content: the one in the remote configuration, or the public one. */
 export const configSlice = createAppSlice({
   name: NAMESPACE,
   initialState: defaultRemoteConfig,
@@ -39,7 +39,7 @@ export const configSlice = createAppSlice({
 
 export const { toggleBaseUrlOverride } = configSlice.actions
 
-/** The developer's switch: site, content and images move together. */
+/** Switch for developers that changes the backend of website, content and images together. */
 export const toggleBackend = () => (dispatch: (action: UnknownAction) => unknown) => {
   toggleBaseSiteUrl()
   dispatch(toggleBaseUrlOverride())

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createAppSlice } from '../createAppSlice'
 
-/** How far start-up has come. */
+/** Progress of the app's start-up. */
 export const extensionsSlice = createAppSlice({
   name: '@extensions',
   initialState: { appInitComplete: false, splashAdRendered: false },

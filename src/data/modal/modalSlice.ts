@@ -10,13 +10,13 @@ export type ModalType = (typeof ModalTypes)[keyof typeof ModalTypes]
 type ModalState = {
   modalVisible: boolean
   currentModalType: ModalType | null
-  /** What the modal's button calls: the one function that the store holds. */
+  /** Called when the reader presses the modal's button. It is the only function in the store. */
   onPress: (() => void) | null
 }
 
 export const DEFAULT_STATE: ModalState = { modalVisible: false, currentModalType: null, onPress: null }
 
-/** The modal that stands between the reader and the app until its button is pressed. */
+/** The modal that covers the app until the reader presses its button. */
 export const modalSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,

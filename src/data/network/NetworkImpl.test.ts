@@ -23,7 +23,7 @@ beforeEach(() => {
 })
 
 describe('fetchV2', () => {
-  test('sends headers, parameters and body, and gives the body of the answer', async () => {
+  test('sends headers, parameters and body, and returns the response body', async () => {
     fetchMock.mockResolvedValue(answer({ id: 7 }))
     const request = {
       url: `${url}?a=1`,
@@ -43,7 +43,7 @@ describe('fetchV2', () => {
     ])
   })
 
-  test('lets a request bring its own User-Agent', async () => {
+  test('allows a request to override the User-Agent', async () => {
     fetchMock.mockResolvedValue(answer({ id: 7 }))
     await network.fetchV2({ url, headers: { 'User-Agent': 'other' } })
     expect(lastCall()[1].headers).toEqual({ 'User-Agent': 'other' })
@@ -55,7 +55,7 @@ describe('fetchV2', () => {
     ['the sign-in page of a Wi-Fi', answer('<html>'), { status: 200, data: '<html>' }],
     ['half an answer', answer('{"id": 7, "na'), undefined],
     ['no connection', new TypeError('Failed to fetch'), undefined],
-  ])('fails after %s and reports it once, without the request', async (_, outcome, response) => {
+  ])('rejects after %s and reports the error once, without the request', async (_, outcome, response) => {
     fetchMock.mockImplementation(async () => {
       if (outcome instanceof Error) throw outcome
       return outcome
@@ -70,7 +70,7 @@ describe('fetchV2', () => {
     expect(JSON.stringify(reports())).not.toContain('secret')
   })
 
-  test('gives up after the time-out, also without one of its own', async () => {
+  test('times out, with a default timeout for requests without one', async () => {
     fetchMock.mockImplementation(
       (_url, { signal }: RequestInit) =>
         new Promise((_resolve, reject) =>
@@ -87,7 +87,7 @@ describe('fetchV2', () => {
     jest.useRealTimers()
   })
 
-  test.each(['', 'null', '0', 'false'])('takes the body %p for empty', async (body) => {
+  test.each(['', 'null', '0', 'false'])('treats the body %p as empty', async (body) => {
     fetchMock.mockResolvedValue(answer(body))
     await expect(network.fetchV2({ url })).rejects.toThrow(`Response is empty for call: ${url}`)
     expect(reports()).toHaveLength(1)
@@ -105,7 +105,7 @@ describe('mock mode', () => {
     await expect(network.fetchV2({ url })).rejects.toThrow(message)
   })
 
-  test('answers without the network; status 0 counts as 200', async () => {
+  test('responds without the network; status 0 counts as 200', async () => {
     network.toggleMockMode()
     network.setMockResponse({ status: 0, data: { id: 1 } })
     await expect(network.fetchV2({ url })).resolves.toEqual({ id: 1 })
@@ -124,7 +124,7 @@ describe('getMessagesCount', () => {
     await expect(network.getMessagesCount('post', 'spot')).resolves.toBe(count)
   })
 
-  test('asks for nothing without a post', async () => {
+  test('sends no request without a post', async () => {
     await expect(network.getMessagesCount('', 'spot')).resolves.toBeUndefined()
     expect(fetchMock).not.toHaveBeenCalled()
   })
@@ -151,7 +151,7 @@ describe('getShowtimes', () => {
     expect(lastCall()[0]).toMatch(/Z&providerName=gracenote$/)
   })
 
-  test('fails with the second failure', async () => {
+  test('rejects with the error of the second provider', async () => {
     fetchMock.mockResolvedValueOnce(answer('', 500)).mockResolvedValueOnce(answer('', 503))
     await expect(network.getShowtimes(query)).rejects.toMatchObject({ response: { status: 503 } })
     expect(fetchMock).toHaveBeenCalledTimes(2)
@@ -164,7 +164,7 @@ test.each([
     () => network.sendResetPasswordEmail('https://site.test', 'client', 'reader@mail.test', 'site'),
   ],
   ['deleteUserAccount', () => network.deleteUserAccount('auth|1', 'site', 'https://site.test', 'access')],
-])('%s takes an answer in words, but not a page', async (_, send) => {
+])('%s accepts a plain-text response, but not an HTML page', async (_, send) => {
   fetchMock.mockResolvedValue(answer('Done. Have a nice day.'))
   await expect(send()).resolves.toBeUndefined()
   fetchMock.mockResolvedValue(answer('\n<!doctype html>Welcome to our Wi-Fi'))
@@ -208,7 +208,7 @@ describe('getOpenWebCodeB', () => {
     )
   })
 
-  test('fails with a text, unreported', async () => {
+  test('rejects with a string, and reports nothing', async () => {
     fetchMock.mockResolvedValue(answer('', 500))
     await expect(network.getOpenWebCodeB(account('Ann'), 'kpal', 'a')).rejects.toMatch(
       /^Error getting OpenWeb code: .*500/,

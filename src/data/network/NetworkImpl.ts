@@ -9,13 +9,13 @@ import {
   type WatchTeasersQuery,
 } from '../watch/requests'
 
-/** Requests of several domains in one client, for code outside of them. Each stands in its domain's folder. */
+/** Combines requests of several domains in one client, for other code. The domains' folders implement them. */
 export class NetworkImpl extends HttpClient {
   getWatchTeasers(watchBaseUrl: string, query: WatchTeasersQuery, imageBaseUrl: string, imageWidth: number) {
     return requestWatchTeasers(this, watchBaseUrl, query, { imageBaseUrl, width: imageWidth })
   }
 
-  /** The station's schedule; what the first provider cannot tell is asked of a second one. */
+  /** Requests the station's schedule. If the first provider fails, requests it from a second one. */
   getShowtimes(query: ShowtimesQuery) {
     return requestShowtimes(this, query)
   }
@@ -47,12 +47,12 @@ export class NetworkImpl extends HttpClient {
     await requestPasswordReset(this, baseSiteUrl, { client_id, connection, email })
   }
 
-  /** Exchanges the comment service's sign-on code A for code B. Nothing of it is reported. */
+  /** Exchanges the comment service's sign-on code A for code B. Does not report errors. */
   getOpenWebCodeB(account: UserAccount, property: string, codeA: string): Promise<string> {
     return requestOpenWebCodeB(account, property, codeA)
   }
 
-  /** The number of comments under a post, as text; "" when it cannot be told. */
+  /** Returns a post's number of comments and replies as a string. Empty if the number can't be loaded. */
   getMessagesCount(postId?: string, spotId?: string): Promise<string | undefined> {
     return requestMessagesCount(this, postId, spotId)
   }

@@ -3,7 +3,10 @@ import { createAppSlice } from '../createAppSlice'
 
 export type NarrationPhase = 'loading' | 'ready' | 'failed'
 
-/** Which story is being read aloud, by its screen, and what became of the recording of the one in front. */
+/**
+ * Narration of stories. `narrator` is the route key of the story that is being read aloud, `phase` is the loading state
+ * of the visible story's recording.
+ */
 export const readAloudSlice = createAppSlice({
   name: '@readAloud',
   initialState: { isAudioPlaying: false, narrator: '', phase: 'loading' as NarrationPhase },

@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit'
 import { addToReadHistory, readHistorySlice, selectReadHistoryList, syncReadHistoryFromLocalStorage } from '.'
 
-/** Without the development checks, which complain of 500 dispatches at once. */
+/** Creates a store without the development checks, which log warnings for 500 dispatches in a row. */
 const start = () =>
   configureStore({
     reducer: { [readHistorySlice.reducerPath]: readHistorySlice.reducer },
@@ -9,7 +9,7 @@ const start = () =>
       getDefaultMiddleware({ immutableCheck: false, serializableCheck: false }),
   })
 
-test('keeps the newest 500 stories, each once, also over a restart', async () => {
+test('keeps the latest 500 stories without duplicates, even after a restart', async () => {
   const store = start()
   const uuids = Array.from({ length: 501 }, (_, at) => `story-${at}`)
   await Promise.all([...uuids, 'story-1'].map((uuid) => store.dispatch(addToReadHistory(uuid))))
@@ -23,7 +23,7 @@ test('keeps the newest 500 stories, each once, also over a restart', async () =>
 })
 
 test.each(['{}', '"story-1"', '[null]', '{half'])(
-  'damaged to %s, it counts as empty, and grows again',
+  'treats the damaged history %s as empty, and adds stories again',
   async (text) => {
     localStorage.setItem('@readHistory', text)
     const store = start()

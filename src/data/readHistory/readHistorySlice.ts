@@ -3,11 +3,11 @@ import { stored } from '../stored'
 
 const LONGEST_HISTORY = 500
 
-/** The newest stand last; a story that is read again counts as new. */
+/** Adds a story at the end. If it is already in the history, it moves there. */
 const withStory = (history: string[], uuid: string) =>
   [...history.filter((read) => read !== uuid), uuid].slice(-LONGEST_HISTORY)
 
-/** The uuids of the stories that the reader has opened. */
+/** Ids of the stories that the reader has opened, latest last. */
 export const readHistorySlice = createAppSlice({
   name: '@readHistory',
   initialState: { readHistoryList: [] as string[] },

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createAppSlice } from '../createAppSlice'
 
-/** The distance in points between a snack bar and the bottom edge of the screen. */
+/** Distance between the snack bar and the bottom of the screen, in density-independent pixels. */
 export const snackBarSlice = createAppSlice({
   name: '@snackBar',
   initialState: { bottomMargin: 0 },

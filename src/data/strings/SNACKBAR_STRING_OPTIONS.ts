@@ -2,7 +2,7 @@ import type { Strings } from '@/theme/usEnglishStrings'
 
 export type SnackBarStringKey = keyof Strings['snackBar']
 
-/** Callers of the snack bar name a text by its key in the "snackBar" strings. */
+/** Messages and button labels for the snack bar. The values are keys of the `snackBar` strings. */
 export const SNACKBAR_STRING_OPTIONS = {
   ERROR_LABEL: 'errorLabel',
   LOADING_ERROR: 'loadingError',

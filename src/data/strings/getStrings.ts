@@ -1,5 +1,5 @@
 import { store } from '../store'
 import { selectAllStrings } from './stringSelectors'
 
-/** The current texts, for code outside screens; it does not follow later changes. */
+/** Returns the current UI strings, for code outside React components. */
 export const getStrings = () => selectAllStrings(store.getState())

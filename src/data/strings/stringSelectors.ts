@@ -6,7 +6,7 @@ type StringsRoot = { [NAMESPACE]: StringsState }
 export const selectLanguageCode = (state: StringsRoot) => state[NAMESPACE].code
 export const selectAllStrings = (state: StringsRoot) => state[NAMESPACE].strings
 
-/** The value at a path of keys, as in "feed.footer.button"; undefined where a key is missing. */
+/** Returns the value at a path such as "feed.footer.button". Undefined if a key is missing. */
 export function getString(state: StringsRoot, path: string | readonly string[]): unknown {
   const keys = typeof path === 'string' ? path.split('.') : path
   return keys.reduce<unknown>(
@@ -18,7 +18,7 @@ export function getString(state: StringsRoot, path: string | readonly string[]):
   )
 }
 
-/** The texts of ad cards: one record until the table is replaced. */
+/** Labels of ad cards. Returns the same object until the string table changes. */
 export const selectAdStrings = createSelector([selectAllStrings], (strings) => ({
   ...strings.teaserCards,
   ...strings.sponsorshipPill,

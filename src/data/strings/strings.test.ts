@@ -14,7 +14,7 @@ import {
 const createStore = () => configureStore({ reducer: combineReducers({ [NAMESPACE]: stringsReducer }) })
 
 test.each(['default', 'us-es', 'constructor', ''])(
-  'the language code "%s" gives the English texts',
+  'the language code "%s" selects the English strings',
   (code) => {
     const store = createStore()
     store.dispatch(actions.setLanguage({ ...usEnglishStrings, code: 'other' }))
@@ -23,7 +23,7 @@ test.each(['default', 'us-es', 'constructor', ''])(
   },
 )
 
-test('the ad texts are one record until another table comes', () => {
+test('the ad labels are the same object until the string table changes', () => {
   const store = createStore()
   const texts = selectAdStrings(store.getState())
   expect(texts).toEqual({
@@ -42,11 +42,11 @@ test.each([
   [['errorScreen', 'title'], 'ERROR'],
   ['feed.header.button', undefined],
   ['feed.footer.button.length', undefined],
-])('the text at %s', (path, text) => {
+])('returns the string at %s', (path, text) => {
   expect(getString(createStore().getState(), path)).toBe(text)
 })
 
-test('the snack bar has a name for each of its texts', () => {
+test('the snack bar has a key for each of its strings', () => {
   const { snackBar } = selectAllStrings(createStore().getState())
   expect(Object.values(SNACKBAR_STRING_OPTIONS).sort()).toEqual(Object.keys(snackBar).sort())
 })

@@ -21,7 +21,7 @@ const stringsSlice = createAppSlice({
 export const stringsReducer = stringsSlice.reducer
 export const actions = { setLanguage: stringsSlice.actions.SET_LANGUAGE }
 
-/** Switches to the table of a language code; a code without a table gives English. */
+/** Switches to the string table of a language code. Uses English if the language has no table. */
 export function setLanguage(code: string) {
   return actions.setLanguage(Object.hasOwn(stringTables, code) ? stringTables[code]! : usEnglishStrings)
 }

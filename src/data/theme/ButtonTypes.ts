@@ -1,6 +1,6 @@
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
-/** The kinds of themed button: keys of the theme's button styles. */
+/** Types of themed buttons. The values are keys of the theme's button styles. */
 export const ButtonTypes = { CHIP: 'chip' } as const
 
 export type ButtonTheme = ApplicationTheme['buttons'][(typeof ButtonTypes)[keyof typeof ButtonTypes]]

@@ -6,13 +6,13 @@ export const selectStatusBarStyle = (state: ThemeRoot) =>
 export const selectStatusBarBackgroundColor = (state: ThemeRoot) =>
   selectTheme(state).statusBarBackgroundColor
 
-/** The colours of the mode alone, without the station's scheme. */
+/** Colours of the light or dark mode that don't depend on the station. */
 export const selectCommonColors = (state: ThemeRoot) => (selectIsDark(state) ? darkColors : lightColors)
 export const selectCommonColorsRed = (state: ThemeRoot) => selectCommonColors(state).RED
 export const selectCommonColorsOrange = (state: ThemeRoot) => selectCommonColors(state).ORANGE
 export const selectAppBackground = (state: ThemeRoot) => selectCommonColors(state).BACKGROUND
 
-/** The colour of a story's status label. */
+/** Colour of a story's status label, such as "New". */
 export const getStatusColor = (colors: ReturnType<typeof selectCommonColors>, status: string) =>
   status.toLowerCase() === 'new' ? colors.RED : colors.ORANGE
 export const selectStatusColor = (state: ThemeRoot, status: string) =>

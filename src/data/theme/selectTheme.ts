@@ -8,7 +8,7 @@ export type ThemeRoot = { theme: ThemeState }
 
 export const selectIsDark = (state: ThemeRoot) => state.theme.systemColorScheme === 'dark'
 
-/** The styles of every screen: one object for each mode, built when the mode is first shown. */
+/** Styles of all screens. Each mode has one object, which is created when the mode is first shown. */
 export const selectTheme = createSelector([selectIsDark, () => selectColorScheme()], (isDark, schemeName) =>
   theme(selectThemeColors(schemeName, isDark)),
 )

@@ -18,7 +18,7 @@ beforeEach(() => selectColorScheme.mockReturnValue('blue'))
 
 const createStore = () => configureStore({ reducer: combineReducers({ theme: themeSlice.reducer }) })
 
-test('a style group is the same object until the mode changes, and again when the mode comes back', () => {
+test('a style group is the same object each time a mode is active', () => {
   const store = createStore()
   const light = selectFeedThemeConfig(store.getState())
   store.dispatch(setSystemColorScheme('light'))
@@ -31,7 +31,7 @@ test('a style group is the same object until the mode changes, and again when th
   expect(selectFeedThemeConfig(store.getState())).toBe(light)
 })
 
-test('a green station keeps its colours in dark mode; the status bar turns light', () => {
+test('a green station keeps its colours in dark mode, but its status bar gets light text', () => {
   selectColorScheme.mockReturnValue('green')
   const store = createStore()
   const theme = selectTheme(store.getState())
@@ -52,7 +52,7 @@ test.each([
   expect(selectStatusColor({ theme: { systemColorScheme } }, status)).toBe(color)
 })
 
-test('a kind of button without styles has none', () => {
+test('returns undefined for a button type without styles', () => {
   const state = createStore().getState()
   expect(selectButtonThemeConfig(state, 'chip')).toHaveProperty('container')
   expect(selectButtonThemeConfig(state, 'pill')).toBeUndefined()
@@ -63,6 +63,6 @@ test.each([
   ['light', 'light'],
   ['unspecified', 'light'],
   [null, 'light'],
-])('the device reports %s: %s', (appearance, colorScheme) =>
+])('when the device reports %s, the mode is %s', (appearance, colorScheme) =>
   expect(colorSchemeFromAppearance(appearance)).toBe(colorScheme),
 )

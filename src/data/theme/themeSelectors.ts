@@ -19,7 +19,7 @@ export const selectNativeAdFeedListItemPlaceholderTheme = (state: ThemeRoot) =>
 export const selectNativeAdSponsorshipHeadlineTheme = (state: ThemeRoot) =>
   selectFeedThemeConfig(state).nativeAdSponsorshipHeadlineTheme
 
-/** The styles of one kind of themed button; undefined for a kind without styles. */
+/** Styles of a button type. Undefined for a type without styles. */
 export const selectButtonThemeConfig = (state: ThemeRoot, type: string): ButtonTheme | undefined =>
   (selectTheme(state).buttons as Record<string, ButtonTheme>)[type]
 

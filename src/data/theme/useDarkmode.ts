@@ -2,7 +2,7 @@ import { useDeviceColorScheme } from '@/theme/useDeviceColorScheme'
 import { useAppSelector } from '../hooks'
 import { selectIsDark } from './selectTheme'
 
-/** True once both the store and the device are dark. */
+/** Whether both the store and the device are in dark mode. */
 export function useDarkmode(): boolean {
   const isStoreDark = useAppSelector(selectIsDark)
   const isDeviceDark = useDeviceColorScheme() === 'dark'
