@@ -1,4 +1,4 @@
-/** How wide the picture was that the service cut, and where it cut it. */
+/** Width of the cropped area, and its position in the original image. */
 type Source = { width: number; crop: string }
 
 const sources = {
@@ -7,7 +7,7 @@ const sources = {
   '1x1': { width: 720, crop: '280x0' },
 }
 
-/** A picture as the content service names it: a path of the image service. */
+/** Creates a path of the image service, like the paths in the content service's responses. */
 export const imagePath = (
   ratio: keyof typeof sources,
   width: number,

@@ -3,7 +3,7 @@ import { MOCK_ALERT_RESPONSE } from './server/responses/alertResponses'
 import { foundStories } from './server/responses/foundStories'
 import { MOCK_WATCH_RESPONSE } from './watch'
 
-it('names stories that open: they come from the local services in a mock build too', () => {
+it('mock data refers only to stories that exist in the local services', () => {
   const { find } = createNewsroom()
   const slugOf = (url: string) => url.split('/').pop()!
   const named = [

@@ -15,7 +15,7 @@ const image = (orderNumber: number, file: string, caption: string) => ({
 
 const hero = image(0, 'mock-ferry.jpg', 'The late boat leaves Port Alden.')
 
-/** The story that stands for every other one while stories come from the app itself. */
+/** Replaces every story while the debug setting for stories is `SOURCE.MOCK`. */
 export const mockStory: StoryDocument = {
   uuid: 'mock-story',
   pageTitle: 'Mock ferry adds a late sailing &amp; keeps its caf&eacute; open',

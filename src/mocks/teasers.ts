@@ -2,10 +2,10 @@ import type { RemoteTeaser } from '@/data/feeds'
 import { imagePath } from './imagePath'
 
 const HOUR = 3_600_000
-/** The newest story is an hour old when the app starts, however old the build is. */
+/** Dates are relative to the start of the app, so that the newest story is an hour old even in an old build. */
 const start = Date.now()
 
-/** Headline, the scene of its picture, and what sets the story apart. */
+/** `scene` is part of the image's file name. */
 const stories: [title: string, scene: string, extras?: Partial<RemoteTeaser>][] = [
   ['Mock ferry adds a late sailing &amp; keeps its caf&eacute; open', 'ferry', { teaserStatus: ['new'] }],
   ['Harbor seal naps on the wrong boat, again', 'harbor', { hasGallery: true }],
@@ -25,7 +25,7 @@ const LENGTH = 60
 
 const pictureOf = (scene: string, at: number) => `mock-${at}-${scene}.jpg`
 
-/** What the feed shows in place of the content service's stories; headlines come back with a new number. */
+/** Stories for feeds while the debug setting for teasers is `SOURCE.MOCK`. Headlines repeat with a number. */
 export const mockTeasers: RemoteTeaser[] = Array.from({ length: LENGTH }, (_, at) => {
   const [title, scene, extras] = stories[at % stories.length]!
   const round = Math.floor(at / stories.length) + 1

@@ -1,7 +1,7 @@
 export type RequestHandler = {
-  /** The address without its query. A segment such as ":section" stands for any one segment. */
+  /** URL without the query. A segment such as ":section" matches any single segment. */
   url: string
-  /** Gives the body of the answer; undefined sends the request on to the network. */
+  /** Returns the response body. If it is undefined, the request is sent to the network. */
   answer: (query: URLSearchParams) => Promise<unknown>
 }
 
@@ -14,7 +14,7 @@ function matches(pattern: string, address: string): boolean {
   )
 }
 
-/** Stands in front of `fetch`, which all requests of the app go through, and answers the GET ones that it knows. */
+/** Replaces `fetch`, which sends all requests of the app. Responds to GET requests that have a handler. */
 export const createServer = (handlers: RequestHandler[]) => ({
   listen() {
     const askNetwork = globalThis.fetch

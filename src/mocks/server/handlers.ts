@@ -12,7 +12,7 @@ const videoStatus = async () =>
   (await import('./responses/MOCK_VIDEO_STATUS_RESPONSE')).MOCK_VIDEO_STATUS_RESPONSE
 const watch = async () => (await import('./responses/MOCK_V2_WATCH_RESPONSE')).MOCK_V2_WATCH_RESPONSE
 
-/** Two terms lead to the screens that a search seldom shows. */
+/** The search terms "noResults" and "error" open the screens for an empty search and for a failure. */
 async function search(query: URLSearchParams) {
   const term = query.get('find')
   if (term === 'noResults') return { data: [] }
@@ -20,10 +20,10 @@ async function search(query: URLSearchParams) {
   return (await import('./responses/MOCK_SEARCH_RESPONSE')).MOCK_SEARCH_RESPONSE
 }
 
-/** A data set that cannot be loaded leaves the request to the content service. */
+/** If the mock data can't be loaded, the request is sent to the content service. */
 const orNetwork = (load: () => Promise<unknown>) => () => load().catch(() => undefined)
 
-/** Those of the content service's requests that a mock build answers itself, for the demo station alone. */
+/** Requests to the content service that a mock build of the demo station handles itself. */
 export const handlers: RequestHandler[] = contentHosts.flatMap((host) => [
   { url: `${host}/alert/${siteSlug}`, answer: orNetwork(alerts) },
   { url: `${host}/v2/watch/${siteSlug}/`, answer: orNetwork(watch) },
@@ -35,7 +35,7 @@ export const handlers: RequestHandler[] = contentHosts.flatMap((host) => [
   { url: `${host}/notifications/${siteSlug}`, answer: orNetwork(notifications) },
 ])
 
-/** For a server of a station that has nothing to warn of. */
+/** Handlers for a mock server without alerts. */
 export const emptyAlertsHandlers: RequestHandler[] = contentHosts.map((host) => ({
   url: `${host}/alert/${siteSlug}`,
   answer: async () => ({ data: [], message: 'Action completed successfully.', success: true, total: 0 }),

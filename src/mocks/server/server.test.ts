@@ -26,7 +26,7 @@ it('fills the Explore menu', async () => {
   expect(network).not.toHaveBeenCalled()
 })
 
-it('raises one urgent alert and three others, newest first', async () => {
+it('returns one urgent alert and three others, newest first', async () => {
   const { data } = await store.dispatch(alertsEndpoint.endpoints.getAlerts.initiate())
   expect(data!.urgent).toMatchObject([
     { alertType: 'breaking-news', deepLink: expect.stringMatching(/^https:/) },
@@ -36,7 +36,7 @@ it('raises one urgent alert and three others, newest first', async () => {
   expect(network).not.toHaveBeenCalled()
 })
 
-it('is on air', async () => {
+it('reports that the station is on air', async () => {
   const { data } = await store.dispatch(liveVideoStatusEndpoint.endpoints.getIsLive.initiate())
   expect(data).toBe(true)
   expect(network).not.toHaveBeenCalled()
@@ -92,7 +92,7 @@ it.each([
   expect(network).not.toHaveBeenCalled()
 })
 
-it('answers for the test environment too, and without alerts when told to', async () => {
+it('handles requests to the test environment, and can respond without alerts', async () => {
   const ask = async () => (await fetch(`${hosts.contentQa}/alert/${siteSlug}`)).json()
   expect(await ask()).toMatchObject({ success: true, data: { length: 10 } })
   createServer(emptyAlertsHandlers).listen()
@@ -111,13 +111,13 @@ it.each([
   [`${content}/notifications/${siteSlug}`, { method: 'POST', body: '{}' }],
   [new Request(`${content}/search/${siteSlug}?find=rain`, { method: 'POST', body: '{}' })],
   [`${hosts.flags}/sdk/evalx`, { method: 'POST', body: '{}' }],
-])('sends %s on as it is', async (...request: [RequestInfo, RequestInit?]) => {
+])('passes %s on to the network unchanged', async (...request: [RequestInfo, RequestInit?]) => {
   const answer = await fetch(...request)
   expect(await answer.json()).toEqual({ from: 'network' })
   expect(network.mock.lastCall.slice(0, request.length)).toEqual(request)
 })
 
-it('leaves a request to the content service when its data set cannot be loaded', async () => {
+it('passes a request on to the content service if the mock data cannot be loaded', async () => {
   jest.doMock('./responses/MOCK_NAVIGATION_RESPONSE', () => {
     throw new Error('No connection')
   })

@@ -8,20 +8,20 @@ const MINUTE = 60_000
 const PAGE_SIZE = 18
 const { id, siteSlug } = demo.config.propertyConfig
 
-/** The newest video is new when the app starts, however old the build is. */
+/** Dates are relative to the start of the app, so that the newest video is new even in an old build. */
 const now = Date.now()
 
 const liveStream = `${hosts.content}/delivery/${siteSlug}/live.m3u8`
 const liveStill = `${hosts.content}/live-thumbnails/${id}-city.jpg`
 
-/** Recordings of broadcasts are filed by their time; what the newsroom uploads is not. */
+/** Folders of broadcast recordings contain the time. The newsroom's uploads are all in one folder. */
 const folders: Record<Clip['origin'], (time: string) => string> = {
   station: (time) => `${id}/${time}/live-recording`,
   national: (time) => `national-desk/${time}`,
   upload: () => 'uploads',
 }
 
-/** A clip's playlist lies beside its still. */
+/** URLs of a clip's playlist and thumbnail, which are in the same folder. */
 function filesOf(origin: Clip['origin'], uuid: string, at: number, scene: string, duration: number) {
   const folder = `${hosts.content}/clips/${folders[origin](new Date(at).toISOString())}/${uuid}`
   return {
@@ -93,7 +93,7 @@ const newscast = {
 
 function storyVideo({ title, storyUrl, storyUuid, picture, ...clip }: Clip, nth: number) {
   const uuid = mockUuid('c11b0000', nth + 1)
-  // Whole seconds, as the content service keeps them.
+  // The content service stores dates in whole seconds.
   const createdDate = Math.floor(now / 1000 - clip.minutesAgo * 60) * 1000
   const { videoUrl, thumbUrl } = filesOf(
     clip.origin,
@@ -123,7 +123,7 @@ function storyVideo({ title, storyUrl, storyUuid, picture, ...clip }: Clip, nth:
 const featured = [live, weathercast, newscast]
 const teasers = clips.map(storyVideo)
 
-/** One page of the Watch service: what is live or new, then the videos of stories. */
+/** A page of the Watch service: live and new videos are featured, the teasers are videos of stories. */
 export const MOCK_WATCH_RESPONSE = {
   featured,
   teasers,

@@ -1,18 +1,18 @@
 export type Clip = {
-  /** As it arrives: some end with a blank. */
+  /** Title as the service sends it. Some titles end with a space. */
   title: string
   storyUrl: string
   storyUuid: string
   picture: string
-  /** Who made it: it tells where the clip is filed. */
+  /** Producer of the clip. The folder in the clip's URL depends on it. */
   origin: 'station' | 'national' | 'upload'
   duration: number
   minutesAgo: number
-  /** Minutes from its publication to its latest change. */
+  /** Minutes from the clip's publication to its latest change. */
   updatedAfter?: number
 }
 
-/** Videos of stories that the local services know, newest first. */
+/** Videos of stories that exist in the local services, newest first. */
 export const clips: Clip[] = [
   {
     title: 'Crews contain brush fire above Cedar Narrows; evacuation order lifted',

@@ -29,7 +29,7 @@ it.each([
 it.each([
   [10, 8],
   [18, 0],
-])('from the video at %i on there are %i', (offset, teaserCount) => {
+])('from offset %i, there are %i videos', (offset, teaserCount) => {
   expect(getMockWatchData({ offset, pageSize: 18, featuredOnly: false })).toMatchObject({
     featuredCount: 3,
     teaserCount,

@@ -58,7 +58,7 @@ const lastEvening: Slot[] = [
   ['closeUp', 60],
 ]
 
-/** Two whole days and the evening of the third, without a gap. */
+/** Schedule for two full days and the evening of the third, without gaps. */
 const schedule: Slot[] = [
   ...afternoon,
   ...evening('coldWater', 'wardNine', 'theOrchard'),
@@ -73,7 +73,7 @@ const schedule: Slot[] = [
   ...night,
 ]
 
-/** Fourteen digits from the year to the second. */
+/** Formats a timestamp as YYYYMMDDhhmmss. */
 const digits = (time: number) => new Date(time).toISOString().replace(/\D/g, '').slice(0, 14)
 const dateOnly = (time: number) => `${digits(time).slice(0, 8)}000000`
 const english = (value: string) => ({ value, lang: 'eng' })
@@ -103,7 +103,7 @@ const programme = schedule.map(([name, minutes]) => {
   }
 })
 
-/** The program guide of one station, as the guide service answers it. */
+/** Response of the program guide service for one station. */
 export const MOCK_WATCH_SHOWTIMES_RESPONSE = {
   channel: [{ 'display-name': 'KPAL', icon: { src: LOGO }, promo: { src: LOGO }, id: CHANNEL }],
   programme,

@@ -1,4 +1,4 @@
-/** When an episode was first shown: on the day itself, the day before, or on a date of its own. */
+/** Date of an episode's first broadcast: the day of the schedule, the day before, or a date such as "20190312". */
 type FirstShown = 'today' | 'yesterday' | `${number}`
 
 export type Show = {
@@ -16,7 +16,7 @@ const newscast = (airsAt: string, kind: string, firstShown?: FirstShown): Show =
   firstShown,
 })
 
-/** Everything that the station shows; a newscast's time is that of Port Alden. */
+/** All shows of the station. The times in the newscasts' titles are in the time zone of Port Alden. */
 export const shows = {
   news230pm: newscast('2:30', 'Newscast', 'today'),
   news3pm: newscast('3', 'Newscast'),

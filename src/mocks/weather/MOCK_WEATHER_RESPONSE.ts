@@ -11,7 +11,7 @@ import {
 
 const [today] = sampleDays
 
-/** What the content service would answer for any zip code. */
+/** Response of the content service for any zip code. */
 export const MOCK_WEATHER_RESPONSE: WeatherResponse = {
   data: [
     {

@@ -33,14 +33,14 @@ const lookOf = (iconCode: number) => ({
 
 const [today] = sampleDays
 
-/** Two paragraphs a day, but for the last; blank lines around them, as the newsroom writes them. */
+/** Two paragraphs per day, except for the last day. Like the newsroom's texts, they have blank lines around them. */
 const periods = sampleDays.slice(0, 7).flatMap(({ dayOfWeek, phraseDay, low }, nth) => {
   const [day, night] = nth === 0 ? ['Today', 'Tonight'] : [dayOfWeek, `${dayOfWeek} Night`]
   return [`${day}: ${phraseDay}`, `${night}: ${nightPhrase(low)}`]
 })
 const paragraphs = ['<br/>', ...periods.slice(0, 13), '<br/>', '']
 
-/** One place's weather, ready to show, for any zip code. */
+/** Weather for any zip code, in the format of the store. */
 export const mockWeatherData: WeatherModel = {
   uuid: '2b1d6c0e-7d8f-4c5b-a0a4-6f5b9f0e3d17',
   headline: sampleHeadline,
@@ -122,7 +122,7 @@ export const mockWeatherData: WeatherModel = {
       { time: '7:00 PM', riskLevel: 'Safe', score: 0 },
     ],
   },
-  // With what the video platform and the app's ads add to the address.
+  // The URL has the parameters that the video platform and the app's ads add.
   video: {
     ...sampleVideo,
     url: `${sampleVideo.url}?expires=1893456000&signature=5d1f0c9a&ad.ppid=mock-reader`,

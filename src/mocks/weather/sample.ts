@@ -1,4 +1,4 @@
-/** The figures of both mock records: Port Alden in a mild and stormy week that begins today. */
+/** Values for `MOCK_WEATHER_RESPONSE` and `mockWeatherData`: a mild week with one storm that starts today. */
 
 const DAY = 86_400_000
 const today = Date.now()
@@ -62,7 +62,7 @@ export const sampleDays = days.map(
   }),
 )
 
-/** From noon to eleven the next morning; the night has its own icons. */
+/** Hours from noon to 11 a.m. on the next day. The night has its own icons. */
 export const sampleHours = Array.from({ length: 24 }, (_, nth) => {
   const hourOfDay = (12 + nth) % 24
   const isNight = hourOfDay >= 17 || hourOfDay <= 2

@@ -1,6 +1,6 @@
 import type { LINK_TYPE, NavigationSection } from '@/data/explore'
 
-// The values of LINK_TYPE: only its type may be imported here.
+// Values of `LINK_TYPE`. Mocks may import only types from `data/`, not the enum itself.
 const SECTION: LINK_TYPE.SECTION = 0
 const WEBVIEW: LINK_TYPE.WEBVIEW = 2
 const EXTERNAL: LINK_TYPE.EXTERNAL = 3
@@ -22,7 +22,7 @@ const entry = (
   ...(adUnit !== null && { adUnit }),
 })
 
-/** A section's ad unit is named after its path, but for some. */
+/** The ad unit of most sections is their path without the leading "/". */
 const section = (name: string, path: string, adUnit: string | null = path.slice(1)) =>
   entry(SECTION, name, path, adUnit)
 const group = (name: string, path: string, sections: NavigationSection[]) =>
@@ -31,7 +31,7 @@ const page = (name: string, path: string, adUnit: string | null, sections?: Navi
   entry(WEBVIEW, name, site + path, adUnit, sections)
 const outside = (name: string, url: string) => entry(EXTERNAL, name, url, null)
 
-/** The station's sections, as the Explore menu shows them. */
+/** Sections of the station, in the groups of the Explore menu. */
 export const MOCK_NAVIGATION_RESPONSE = {
   sections: [
     group('News', '/', [

@@ -85,12 +85,12 @@ function toTeaser({ title, summary, url, storyUuid }: FoundStory, nth: number) {
     imagesCount: null,
     teaserStatus: statusOf(nth),
     hashTags: [],
-    // The sections in its path.
+    // The sections in the story's path.
     categories: url.split('/').slice(1, -1),
     tags: null,
     sectionName: null,
   }
 }
 
-/** What every search finds. */
+/** Response for almost every search term. */
 export const MOCK_SEARCH_RESPONSE = envelope(foundStories.map(toTeaser), 10_691)

@@ -6,7 +6,7 @@ const { featured, teasers, featuredCount, teaserCount } = MOCK_WATCH_RESPONSE
 
 type Video = { videoUrl: string; playbackUrl: string | null; assetId?: string; nexus?: { url: string } }
 
-/** Gives a video a playlist of its own: the newscast is else a stretch of the live stream. */
+/** Gives a video its own playlist. In `MOCK_WATCH_RESPONSE`, the newscast is a part of the live stream. */
 function withPlainStream<Item extends Video>(item: Item): Item {
   const videoUrl = item.assetId
     ? `${hosts.content}/resources/video/newscast-12398.m3u8`
@@ -19,7 +19,7 @@ function withPlainStream<Item extends Video>(item: Item): Item {
   }
 }
 
-/** What every section and every page of the Watch tab is answered. */
+/** Response for every section and page of the Watch tab. */
 export const MOCK_V2_WATCH_RESPONSE = {
   featured: (featured as Video[]).map(withPlainStream),
   teasers: teasers.map(withPlainStream),

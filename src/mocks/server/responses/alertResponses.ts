@@ -37,7 +37,7 @@ type Given = {
   secondaryLinks?: Link[]
 }
 
-/** Texts of times that are not set tell the moment of the answer. */
+/** Formats a timestamp. The service sends the time of the response for missing timestamps. */
 const localTime = (at: number | null) => isoTime(at ?? now, 7)
 
 function alertPackage(given: Given, nth: number) {
@@ -164,12 +164,12 @@ const alerts: Given[] = [
   },
 ]
 
-/** Whole packages of the newsroom, of which the notifications hold a part. */
+/** Complete alerts of the newsroom. `MOCK_NOTIFICATIONS_RESPONSE` has only some of their fields. */
 export const MOCK_ALERT_RESPONSE = envelope(alerts.map(alertPackage), alerts.length)
 
 type AlertPackage = (typeof MOCK_ALERT_RESPONSE.data)[number]
 
-/** What the app learns of a package. */
+/** Picks the fields that the app receives. */
 const toAlert = ({
   uuid,
   headline,
@@ -195,7 +195,7 @@ const toAlert = ({
 const alertsOf = (wanted: string) =>
   MOCK_ALERT_RESPONSE.data.filter(({ type }) => type === wanted).map(toAlert)
 
-/** One urgent alert and the latest of the others. */
+/** One urgent alert and the latest general alerts. */
 export const MOCK_NOTIFICATIONS_RESPONSE = envelope(
   [{ urgent: alertsOf('breaking-news'), general: alertsOf('general-alert').slice(0, 3) }],
   10,

@@ -1,4 +1,4 @@
-/** How the content service wraps a list. Its `total` counts what it knows, not what it sends. */
+/** Wraps a list like the content service does. `total` is the number of available items, not of returned ones. */
 export const envelope = <Item>(data: Item[], total: number) => ({
   data,
   message: 'Action completed successfully.',

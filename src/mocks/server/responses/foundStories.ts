@@ -1,6 +1,6 @@
 export type FoundStory = { title: string; summary: string; url: string; storyUuid: string }
 
-/** Stories that the local services know, newest first. */
+/** Stories that exist in the local services, newest first. */
 export const foundStories: FoundStory[] = [
   {
     title: 'Wind advisory for the coast until 10 p.m.',
