@@ -2,7 +2,7 @@ import { waitFor } from '@testing-library/react'
 import { simulator } from '@/platform/simulator.web'
 import { ClipViewing } from './ClipViewing'
 
-it('tells of a clip that was played to its end that all of it was, and no more', async () => {
+it('reports a completion of 100 % for a clip that was played to its end', async () => {
   const viewing = new ClipViewing()
   viewing.setDuration(12.1)
   viewing.trackTime(12.095)

@@ -10,7 +10,7 @@ const NOTHING_YET = {
 }
 type Counter = `content_${'seeks' | 'pauses' | 'resumes' | 'mutes'}`
 
-/** Keeps the record of a clip while it is in view, and reports each such time once as "video_play". */
+/** Collects statistics about a clip while it is visible, and reports each viewing as one "video_play" event. */
 export class ClipViewing {
   private content = { content_name: '', content_url: '' }
   private duration = 0
@@ -32,12 +32,12 @@ export class ClipViewing {
     this.progress[name] += 1
   }
 
-  /** The clip plays; after a pause that counts too. */
+  /** Call this when the clip plays. After a pause, it also counts as a resume. */
   trackPlay() {
     if (this.progress.content_pauses > 0) this.count('content_resumes')
   }
 
-  /** @param position The clip's place in the pager, from 1. */
+  /** @param position Position of the clip in the pager, starting at 1. */
   report(position: number) {
     const played = this.duration > 0 ? this.progress.content_position / this.duration : 0
     const numbers = {

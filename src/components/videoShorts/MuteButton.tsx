@@ -6,7 +6,7 @@ import { selectVideoShortsMuted, toggleVideoShortsMuted } from '@/data/video'
 
 const ICON = { width: 22, height: 22, color: '#FFF' }
 
-/** Switches the sound of all clips and of the ads between them. */
+/** Mutes or unmutes all clips and the ads between them. */
 export function MuteButton({ onMute }: { onMute: () => void }) {
   const dispatch = useAppDispatch()
   const isMuted = useAppSelector(selectVideoShortsMuted)

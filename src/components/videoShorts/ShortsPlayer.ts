@@ -1,20 +1,20 @@
 const LONGEST_WAIT_MS = 5000
 
-/** What the video site's player reports; all other states lie between these. */
+/** States reported by the YouTube player. All other states are transitions between these. */
 export const PlayerState = { ENDED: 0, PLAYING: 1, PAUSED: 2 } as const
 
 type Question = { answer: (value: number) => void; timer: ReturnType<typeof setTimeout> }
 
 /**
- * The video site's player, which runs in the page of a `ShortsYoutubeEmbed`. Until it is ready, commands do
- * nothing. Questions fail when the page stays silent.
+ * Controls the YouTube player in the page of a `ShortsYoutubeEmbed`. Until the player is ready, commands have no
+ * effect. The getters reject if the page does not respond.
  */
 export class ShortsPlayer {
   private readonly questions = new Map<string, Question>()
   private lastId = 0
   private runScript?: (script: string) => void
 
-  /** The page is there, or gone. */
+  /** Connects the player to its page. Without `runScript`, disconnects it. */
   connect(runScript?: (script: string) => void) {
     this.runScript = runScript
   }
@@ -32,7 +32,7 @@ export class ShortsPlayer {
   getPlayerState = () => this.ask('getPlayerState', -1, 'player state')
   getVolume = () => this.ask('getVolume', 0, 'volume')
 
-  /** Takes the page's answer to a question. */
+  /** Resolves a getter with the page's response. */
   answer(messageId: string, value: unknown) {
     const question = this.questions.get(messageId)
     if (!question || typeof value !== 'number') return

@@ -7,7 +7,7 @@ import type { ShortsPlayer } from './ShortsPlayer'
 import { shortsTemplate } from './shortsTemplate'
 import { getVideoId, getVideoStart } from './videoUrl'
 
-/** The site answers a desktop browser with the plain player. */
+/** Desktop user agent. With it, YouTube returns the plain player. */
 const USER_AGENT =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36'
 
@@ -22,17 +22,17 @@ function parse(data: string): Message {
 }
 
 type ShortsYoutubeEmbedProps = {
-  /** Steers the clip once it is ready. */
+  /** Controls the clip once it is ready. */
   player: ShortsPlayer
   videoUrl: string
   onPlayerReady: () => void
   onPlayerStateChange: (state: number) => void
   onError: (message: string) => void
-  /** The page begins anew, and its player with it. */
+  /** Called when the page restarts, which also resets the player. */
   onRestart: () => void
 }
 
-/** A clip of the video site, without controls. */
+/** YouTube clip without controls. */
 export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
   const { player, videoUrl, onPlayerReady, onPlayerStateChange, onError, onRestart } = props
   const page = useRef<WebViewHandle>(null)
@@ -54,7 +54,7 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
 
   function receive(data: string) {
     const { lockScreenToPortrait, unlockScreenOrientation } = screenOrientation
-    // A device that refuses shows the clip as it lies.
+    // If the device refuses, the clip keeps the current orientation.
     if (data === 'true') return void unlockScreenOrientation().catch(() => {})
     if (data === 'false') return void lockScreenToPortrait().catch(() => {})
 

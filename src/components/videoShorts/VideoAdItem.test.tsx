@@ -25,7 +25,7 @@ jest.mock('@/platform/player', () => ({
   },
 }))
 
-test('an ad waits beneath what covers it; once the headphones came off, only the reader lets it go on', async () => {
+test('a covered ad pauses and resumes; after an interruption, only the reader can resume it', async () => {
   serveOnly()
   const slot = (isHeld: boolean) => (
     <Provider store={store}>

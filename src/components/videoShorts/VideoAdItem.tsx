@@ -8,21 +8,27 @@ import { selectVideoShortsMuted } from '@/data/video'
 import { createPlayer, PlayerView } from '@/platform/player'
 
 type VideoAdItemProps = {
-  /** The slot fills the screen in front. */
+  /** Whether the ad fills the visible screen. */
   isInView: boolean
-  /** Something covers or moves the slot: the ad waits, and goes on afterwards. */
+  /** Whether something covers or moves the ad. The ad pauses until this is false again. */
   isHeld: boolean
   scrollToNext: () => void
 }
 
-/** One ad after another, for as long as the reader stays; the placeholder behind them is never meant to be seen. */
+/**
+ * Plays one ad after another while the reader stays on the page. The ads need a video to play before: a placeholder
+ * that should never be visible.
+ */
 export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps) {
   const [player] = useState(() => createPlayer())
   const { adTagUrl, placeholderVideo } = useVideoShortsAdTagUrl()
   const isMuted = useAppSelector(selectVideoShortsMuted)
   const isAppActive = useIsAppActive()
   const isOnStage = isInView && isAppActive
-  /** By a call, or headphones that came off. An ad has no button to go on, and must not do so by itself. */
+  /**
+   * Whether a call or disconnected headphones have paused the ad. It must not resume by itself and has no play button,
+   * so an overlay lets the reader resume it.
+   */
   const [isInterrupted, setInterrupted] = useState(false)
   if (isInterrupted && !isOnStage) setInterrupted(false)
   const isWaiting = isHeld || isInterrupted
@@ -49,7 +55,7 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
   })
   useEffect(() => waitOrGoOn(), [isWaiting])
 
-  // What the ad's address tells can be complete only later.
+  // The ad tag URL may get more parameters later. Reload an ad that has not started yet, so that it uses them.
   const renew = useEffectEvent(() => {
     if (phase.current === 'ready') reload()
   })
@@ -68,7 +74,7 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
   const enterOrLeave = useEffectEvent(() => {
     if (isOnStage && phase.current === 'ready') start()
     else if (isOnStage && phase.current === 'spent') reload()
-    // A fresh ad for the next visit.
+    // Load a new ad for the next visit.
     else if (!isOnStage && isAppActive && ['playing', 'spent'].includes(phase.current)) reload()
   })
   useEffect(() => enterOrLeave(), [isOnStage])
@@ -81,7 +87,10 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
     if (isOnStage) start()
   }
 
-  /** An ad that fails before the reader gets there is no reason to move on; there, another one is tried. */
+  /**
+   * Called when an ad fails or is skipped. If the ad is not visible, stays on the page, and the next visit loads
+   * another ad.
+   */
   function endEarly() {
     phase.current = 'spent'
     if (isOnStage) scrollToNext()

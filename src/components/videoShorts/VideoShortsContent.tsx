@@ -15,13 +15,13 @@ import { YouTubeProgressBar } from './YouTubeProgressBar'
 type VideoShortsContentProps = {
   clip: VideoShort
   index: number
-  /** The clip fills the screen in front. */
+  /** Whether the clip fills the visible screen. */
   isInView: boolean
-  /** Something covers or moves the clip: it waits, and goes on afterwards. */
+  /** Whether something covers or moves the clip. The clip pauses until this is false again. */
   isHeld: boolean
 }
 
-/** One clip: it plays while it is in view, again and again, each time from its start. */
+/** Plays a clip in a loop while it is visible. Each visit starts from the beginning. */
 export function VideoShortsContent(props: VideoShortsContentProps) {
   const { clip, index, isInView, isHeld } = props
   const [player] = useState(() => new ShortsPlayer())

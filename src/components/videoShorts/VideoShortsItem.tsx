@@ -6,14 +6,17 @@ import { VideoShortsContent } from './VideoShortsContent'
 type VideoShortsItemProps = {
   item: FeedItem
   index: number
-  /** The item fills the screen in front. */
+  /** Whether the item fills the visible screen. */
   isInView: boolean
-  /** Something covers or moves the item. */
+  /** Whether something covers or moves the item. The item pauses until this is false again. */
   isHeld: boolean
   scrollToNext: () => void
 }
 
-/** A page of the pager. It is memoised by itself, as effect events in a memoised component never see new values. */
+/**
+ * Page of the video shorts. Only this wrapper is memoized, because effect events in a memoized component never see new
+ * values.
+ */
 export const VideoShortsItem = memo(function VideoShortsItem(props: VideoShortsItemProps) {
   const { item, index, isInView, isHeld, scrollToNext } = props
   return item.type === VideoShortsType.AD ? (

@@ -14,7 +14,7 @@ jest.mock('react-native-gesture-handler', () => {
   }
 })
 
-test('a touch leads to its place, also when the page tells the time in between', async () => {
+test('a touch seeks to its position, even if the page reports the time during the touch', async () => {
   jest.useFakeTimers()
   const player = new ShortsPlayer()
   let script = ''

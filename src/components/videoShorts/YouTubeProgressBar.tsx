@@ -7,25 +7,25 @@ import { wait } from '@/lib/wait'
 import type { ShortsPlayer } from './ShortsPlayer'
 
 const PAUSE_MS = 500
-/** After a seek some players tell 0 for so many answers at most. */
+/** Maximum number of responses after a seek in which some players report a time of 0. */
 const LOST_ANSWERS = 5
 
 type YouTubeProgressBarProps = {
   player: ShortsPlayer
-  /** The player knows it only once the clip has begun to play. */
+  /** Called with the duration, which the player only knows after the clip has started to play. */
   onDurationKnown: (seconds: number) => void
   onTimeChanged: (seconds: number) => void
   onSeek: () => void
 }
 
-/** How far a clip has played. A touch anywhere on the bar goes there; without a known length it stays hidden. */
+/** Progress bar of a clip. A touch anywhere on the bar seeks to that position. Hidden while the duration is unknown. */
 export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
   const { player, onDurationKnown, onTimeChanged, onSeek } = props
   const [duration, setDuration] = useState(0)
   const [isDragging, setDragging] = useState(false)
   const [lostAnswers, setLostAnswers] = useState(0)
   const progress = useSharedValue(0)
-  /** Until it is measured. */
+  /** Width of the bar, with an estimate until it is measured. */
   const width = useSharedValue(400)
 
   const noteDuration = useEffectEvent((seconds: number) => {
@@ -50,7 +50,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
           const time = isOver ? 0 : await player.getCurrentTime()
           if (!isOver) follow(time)
         } catch {
-          // The page stays silent: the bar shows what it knows.
+          // If the page does not respond, the bar keeps its position.
         }
       }
     }
@@ -79,7 +79,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
     })
     .onUpdate(({ x }) => moveTo(x))
     .onFinalize(({ x }) => {
-      // The page may just have told the time.
+      // Set the position again, because the page may have reported the time since the last touch event.
       moveTo(x)
       scheduleOnRN(seek, progress.get())
     })

@@ -9,11 +9,11 @@ it.each([
   ['https://www.youtube.com/watch?v=a&v=b', '', '0'],
   ['https://www.youtube.com/embed?x=1?v=a', '', '0'],
   ['', '', '0'],
-])('%s names the video "%s" from "%s"', (url, id, start) => {
+])('%s contains the video id "%s" and the start time "%s"', (url, id, start) => {
   expect([getVideoId(url), getVideoStart(url)]).toEqual([id, start])
 })
 
-it('lets no part of an address out of its text', () => {
+it("escapes the video id and the start time in the page's script", () => {
   const attack = '</script><script>x()</script>\u2028"\\'
   const page = shortsTemplate({ videoId: attack, videoStart: attack })
   const plain = shortsTemplate({ videoId: 'a', videoStart: '0' })
@@ -25,7 +25,7 @@ describe('the player', () => {
   beforeEach(() => jest.useFakeTimers())
   afterEach(() => jest.useRealTimers())
 
-  it('settles each question once, also those that the page leaves open', async () => {
+  it('settles each request once, even if the page does not respond', async () => {
     const scripts: string[] = []
     const player = new ShortsPlayer()
     player.connect((script) => scripts.push(script))
@@ -42,7 +42,7 @@ describe('the player', () => {
     ])
   })
 
-  it('waits for its page', () => {
+  it('ignores commands before its page is connected', () => {
     expect(() => new ShortsPlayer().play()).not.toThrow()
   })
 })

@@ -59,7 +59,7 @@ function onYouTubeIframeAPIReady() {
   }
 }`
 
-/** A page that is all player, without controls: a `ShortsPlayer` steers it. */
+/** HTML page that consists of a YouTube player without controls. A `ShortsPlayer` controls it. */
 export const shortsTemplate = ({ videoId, videoStart }: { videoId: string; videoStart: string }) =>
   pageText({
     head: '<meta name="referrer" content="strict-origin-when-cross-origin">',

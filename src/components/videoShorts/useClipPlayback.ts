@@ -13,7 +13,9 @@ type Clip = {
   isPlayerReady: boolean
 }
 
-/** Plays a clip whenever it may play, unless the reader has paused it; each visit begins at its start. */
+/**
+ * Plays a clip while it is visible and not held, unless the reader has paused it. Each visit starts from the beginning.
+ */
 export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady }: Clip) {
   const isOnStage = useIsAppActive() && isInView && isPlayerReady
   const [isPlaying, setPlaying] = useState(false)
@@ -35,7 +37,7 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
   const shouldPlay = isOnStage && !isHeld && !isPaused
   useEffect(() => {
     if (!shouldPlay) return
-    // Not before the clip may play: a player that is sent somewhere starts there.
+    // Seek only now that the clip may play, because seeking also starts the player.
     if (isNewVisit.current) player.seekTo(0)
     isNewVisit.current = false
     player.play()
@@ -47,7 +49,7 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
 
     noteState(state: number) {
       setPlaying(state === PlayerState.PLAYING)
-      // The player forgets a pause while it loads.
+      // The player ignores a pause while it is loading, so pause it again.
       if (state === PlayerState.PLAYING && !shouldPlay) player.pause()
       else if (state === PlayerState.PLAYING) viewing.trackPlay()
       else if (!isInView) return
@@ -58,7 +60,7 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
     toggle() {
       if (!isOnStage) return
       setPaused(isPlaying)
-      // A browser may have refused to start the clip before the reader touched anything.
+      // A browser may have blocked the clip until the reader's first interaction, so start it again.
       if (!isPlaying) player.play()
     },
   }

@@ -1,10 +1,10 @@
-/** Splits an address into its path and its first query; what follows a second "?" belongs to neither. */
+/** Splits a URL into its path and query. Ignores everything after a second "?". */
 function split(url: string) {
   const [path = '', query = ''] = url.split('?')
   return { path, query: new URLSearchParams(query) }
 }
 
-/** The id of the video behind an address of the video site; empty when there is none. */
+/** Id of the video in a YouTube URL. Empty if there is none. */
 export function getVideoId(url: string): string {
   const { path, query } = split(url)
   const named = query.getAll('v')
@@ -14,5 +14,5 @@ export function getVideoId(url: string): string {
   return ['embed', 'watch'].includes(last) ? '' : last
 }
 
-/** Where the video starts, as its address tells. */
+/** Start time from a YouTube URL. By default "0". */
 export const getVideoStart = (url: string): string => split(url).query.getAll('t').join(',') || '0'
