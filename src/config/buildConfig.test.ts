@@ -14,7 +14,7 @@ test.each([
   expect(selectSpotImSpotId()).toBe(build.propertyConfig[comments])
 })
 
-test('no address of a station without site, slug and identity provider says "undefined"', () => {
+test('no URL contains "undefined" for a station without a website, site slug and identity provider', () => {
   const optional = [
     'baseSiteUrl',
     'associatedDomain',

@@ -1,16 +1,18 @@
 import type { BuildConfig } from '@stations/types'
 import { getManifest } from '@/platform/manifest'
 
-/** The Android identity goes along in `extra`, since the browser's manifest leaves `android` out. */
+/**
+ * `extra` also contains the Android package and version code, because the browser's manifest has no `android` field.
+ */
 type ManifestExtra = BuildConfig & { android?: { package?: string; versionCode?: number } }
 
-/** The values fixed when this station's app was built. Read them at the moment of use. */
+/** Configuration of this station's build. Read its values when you need them, don't store them. */
 export const selectExtra = () => getManifest()?.extra as ManifestExtra
 
 const isProduction = () => selectBuildType().toLowerCase() === 'release'
 
 export const selectBaseSiteUrl = () => selectExtra().baseSiteUrl
-/** Moves the station's site for this run of the app; the next start has the build's own again. */
+/** Changes the URL of the station's website until the app is restarted. */
 export const setBaseSiteUrl = (url: string) => {
   selectExtra().baseSiteUrl = url
 }
@@ -38,9 +40,9 @@ export const selectBuildType = () => selectExtra().ENVIRONMENT
 export const selectAssociatedDomain = () => selectExtra().associatedDomain
 export const selectStationDisplayName = () => selectExtra().displayName
 export const selectFlavor = () => selectExtra().flavor.toLowerCase()
-/** The station's push subscription topic. */
+/** Topic for the station's push notifications. */
 export const selectStationTopic = () => `vla-${selectFlavor()}`
-/** The station's property code at the consent platform. */
+/** The station's property code at the consent service. */
 export const selectKetchProperty = () => `${selectFlavor()}_android`
 export const selectSiteSlug = () => selectExtra().siteSlug
 export const selectDataSource = () => selectExtra().dataSource
@@ -50,7 +52,7 @@ export const selectWsiMemberId = () => selectExtra().wsiMemberId
 export const selectWsiMapId = () => selectExtra().wsiMapId
 export const selectWsiLoaderUrl = () => selectExtra().wsiLoaderUrl
 export const selectWsiCustomerId = () => selectExtra().wsiCustomerId
-/** Whether the station has an account at the service that draws the radar. */
+/** Whether the station has an account at the radar service. */
 export const selectHasRadar = () => !!(selectWsiMemberId() && selectWsiMapId() && selectWsiLoaderUrl())
 export const selectGoogleMapsKey = () => selectExtra().googleMapsKey
 export const selectMobileAdsAppId = () => selectExtra().mobileAdsAppId
@@ -58,12 +60,12 @@ export const selectTaboolaSlug = () => selectExtra().taboolaSiteSlug
 
 export const selectAuth0Domain = () => selectExtra().auth0Domain
 export const selectAuth0Client = () => selectExtra().auth0Client
-/** This app at the identity provider; nothing for a station where nobody can sign in. */
+/** This app's domain and client id at the identity provider. Undefined for a station without sign-in. */
 export const selectIdentityTenant = () => {
   const { auth0Domain: domain, auth0Client: clientId } = selectExtra()
   return domain && clientId ? { domain, clientId } : undefined
 }
-/** Nothing for a station without an identity provider. */
+/** Undefined for a station without an identity provider. */
 export const selectAuth0CallbackUrl = () =>
   selectAuth0Domain() && `https://${selectAuth0Domain()}/ios/${selectBundleId()}/callback`
 

@@ -1,4 +1,4 @@
-/** What the button of a start-up prompt does. */
+/** Actions of the buttons in start-up prompts. */
 export const ActionType = {
   DEPRECATE: 'DOWNLOAD',
   UPGRADE: 'UPDATE',
@@ -9,12 +9,12 @@ export const ActionType = {
 } as const
 export type ActionType = (typeof ActionType)[keyof typeof ActionType]
 
-/** These lead to the store; the prompt stays before the app. */
+/** Actions that open the app store. The prompt stays open afterwards and blocks the app. */
 export const HOLDING_ACTIONS: ActionType[] = [ActionType.UPGRADE, ActionType.DEPRECATE]
 
 export const Platforms = { ANDROID: 'android', IOS: 'ios' } as const
 
-/** The `type` of an alert from the content service. */
+/** Values of `type` in the alerts of the content service. */
 export const AlertTypes = {
   GENERAL: 'general-alert',
   SCHOOL_CLOSURE: 'school-closure',
@@ -33,12 +33,12 @@ export const AlertReasons = {
   ELECTION: 'ELECTIONS',
 } as const
 
-// Placeholders in texts of the remote configuration.
+// Placeholders in strings of the remote configuration.
 export const optInTemplate = '<%= stationDisplayName %>'
 export const surveyTemplate = /{{STATION}}/g
 export const faqOrContactTemplate = '{{domain}}'
 
-// Follow the station's site in the content URL of ad requests.
+// Paths that are added to the URL of the station's website, for the content URL of ad requests.
 export const watchScreenUrlComponent = '/watch'
 export const galleryUrlComponent = '/gallery'
 export const weatherScreenUrlComponent = '/weather'

@@ -17,7 +17,7 @@ test.each([
   [0.329, 'red', 'group-a'],
   [0.33, 'green', 'group-b'],
   [0.66, 'blue', 'group-c'],
-])('a draw of %p gives %p, and the install stays in its group', async (random, value, group) => {
+])('the random number %p selects %p, and the installation keeps its group', async (random, value, group) => {
   draw.mockReturnValueOnce(random)
   expect(await getGroupValue(NAME)).toBe(value)
   expect(await getExperimentValue(NAME)).toBe(group)
@@ -25,7 +25,7 @@ test.each([
   expect(draw).toHaveBeenCalledTimes(1)
 })
 
-test('a draw beyond the sum of the shares gives the last group', async () => {
+test('a random number above the sum of the percentages selects the last group', async () => {
   const groups = [
     { name: 'a', percentage: 50, value: 1 },
     { name: 'b', percentage: 40, value: 2 },
@@ -35,12 +35,12 @@ test('a draw beyond the sum of the shares gives the last group', async () => {
   expect(await getGroupValue(NAME)).toBe(2)
 })
 
-test('callers at the same time get the same group', async () => {
+test('concurrent calls return the same group', async () => {
   draw.mockReturnValueOnce(0.1).mockReturnValueOnce(0.5)
   expect(await Promise.all([getGroupValue(NAME), getGroupValue(NAME)])).toEqual(['red', 'red'])
 })
 
-test('a chosen group holds while the experiment has it', async () => {
+test('a stored group is kept while the experiment contains it', async () => {
   await setExperimentValue(NAME, 'group-c')
   expect(await getGroupValue(NAME)).toBe('blue')
   await setExperimentValue(NAME, 'group-gone')
@@ -58,7 +58,7 @@ test.each([
     { isExperimentRunning: true, name: 'x', groups: [{ name: 'a', percentage: 100, value: 1 }] },
   ],
   ['has no groups', { isExperimentRunning: true, name: NAME }],
-])('an experiment that %s assigns nobody', async (_, experimentConfig) => {
+])('an experiment that %s assigns no group', async (_, experimentConfig) => {
   serveOnly({ experimentConfig })
   expect(await getGroupValue(NAME)).toBeUndefined()
   expect(await getExperimentValue(NAME)).toBeUndefined()

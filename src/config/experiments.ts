@@ -4,7 +4,7 @@ import { selectExperimentConfig } from './selectors'
 
 const keyOf = (experimentName: string) => `experiment_${experimentName}`
 
-/** The group to which this install is assigned, by its name. */
+/** Name of the group to which this installation is assigned. */
 export async function getExperimentValue(experimentName: string): Promise<string | undefined> {
   const groupName = await LocalStorageWrapper.get(keyOf(experimentName))
   return typeof groupName === 'string' ? groupName : undefined
@@ -30,11 +30,11 @@ async function assignGroup({ name, groups }: ExperimentConfig): Promise<Experime
 
 const assignments = new Map<string, Promise<ExperimentGroup | undefined>>()
 
-/** The value of this install's group, or nothing unless that very experiment is running. */
+/** Value of this installation's group. Undefined unless the given experiment is running. */
 export async function getGroupValue(experimentName: string): Promise<unknown> {
   const experiment = selectExperimentConfig()
   if (!experiment?.isExperimentRunning || experiment.name !== experimentName) return undefined
-  // Callers at the same time share one draw, so that all get the group that is stored.
+  // Concurrent calls share one assignment, so that all of them get the group that is stored.
   const assignment =
     assignments.get(experimentName) ??
     assignGroup(experiment).finally(() => assignments.delete(experimentName))

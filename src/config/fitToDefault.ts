@@ -4,7 +4,7 @@ import { isRecord, like, listOf, openRecordOf, type Kind } from '@/lib/kinds'
 const records = listOf(openRecordOf({}))
 
 function fit(served: unknown, byDefault: unknown): unknown {
-  // The records of a list may differ from the default's: whoever shows them looks at what they hold.
+  // Objects in a list may have other fields than those in the default. The code that uses them checks their fields.
   if (Array.isArray(byDefault) && isRecord(byDefault[0])) return records(served) ?? byDefault
   if (!isRecord(byDefault)) return like(byDefault)(served) ?? byDefault
   const fields = Object.entries(byDefault).map(([name, value]): [string, Kind<unknown>] => [
@@ -14,7 +14,7 @@ function fit(served: unknown, byDefault: unknown): unknown {
   return openRecordOf(Object.fromEntries(fields))(served) ?? byDefault
 }
 
-/** What can be served in place of a default: a list, or a record that lacks any of the default's fields. */
+/** Type of a served value: like its default, but any field of an object may be missing. */
 export type Served<Value> = Value extends readonly unknown[]
   ? Value
   : Value extends object
@@ -22,9 +22,8 @@ export type Served<Value> = Value extends readonly unknown[]
     : Value
 
 /**
- * What is served in place of a default, the same object for the same served one: a value of another kind than the
- * default's counts as not served, also inside a record. In a list, what is of another kind than the default's is left
- * out.
+ * Fits a served value to its default: replaces values of another type by the default, also inside objects, and removes
+ * list items of another type. Returns the same object each time for the same served value.
  */
 export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Served<Value> = weakMapMemoize(
   fit,

@@ -54,7 +54,7 @@ test.each([
   expect(client.get(key)).toEqual(expected)
 })
 
-test('a flag that changes while the app runs changes the next read', async () => {
+test('a flag that changes while the app is running has its new value at the next read', async () => {
   const client = await clientServed({ topStoriesSectionSize: 6 })
   expect(client.get('topStoriesSectionSize')).toBe(6)
   service.changes.push({ version: 2, flags: { topStoriesSectionSize: 7 } })
@@ -65,7 +65,7 @@ test('a flag that changes while the app runs changes the next read', async () =>
 test.each([
   ['fails', () => Promise.reject(new Error('No network')), 0],
   ['never answers', () => never, 5000],
-])('when the service %s, the app runs on its defaults and one error is reported', async (_, evaluate, ms) => {
+])('when the service %s, the app uses its defaults and reports one error', async (_, evaluate, ms) => {
   service.evaluate = evaluate
   const client = new LaunchDarkly()
   const activated = client.activate()

@@ -7,7 +7,7 @@ import { selectAppVersion, selectBundleId, selectExtra, selectFlavor } from './b
 import { fitToDefault, type Served } from './fitToDefault'
 import { defaultRemoteConfig, type RemoteConfig } from './remoteConfig'
 
-/** Served in place of a value, it leaves the app's own default in force. */
+/** The service sends this string instead of a value to keep the app's default. */
 const USE_FROM_APP = 'USE_FROM_APP'
 
 async function evaluationContext(): Promise<FlagContext> {
@@ -21,7 +21,7 @@ async function evaluationContext(): Promise<FlagContext> {
   }
 }
 
-/** Gives every key of the remote configuration its value: the served one, else the app's default. */
+/** Provides a value for every key of the remote configuration: the served value, or the app's default. */
 export class LaunchDarkly {
   private readonly service = createFlagService(selectExtra().launchDarklyKey)
   private readonly held = new Map<unknown, unknown>()
@@ -30,7 +30,7 @@ export class LaunchDarkly {
     this.service.onChange(() => this.held.clear())
   }
 
-  /** Completes even when the service fails; the app then runs on its defaults. */
+  /** Also resolves when the service fails. The app then uses its defaults. */
   async activate(): Promise<void> {
     try {
       await this.service.identify(await evaluationContext())
@@ -40,8 +40,8 @@ export class LaunchDarkly {
   }
 
   /**
-   * A look-up in memory. A served record or list replaces the default whole; only what has the wrong form in
-   * it gives way to the default. What a record lacks is settled by the selector that reads it.
+   * Reads from memory. A served object or list replaces the whole default. Only its values of the wrong type are
+   * replaced by the default. Fields that a served object lacks are filled in by the selector that reads it.
    */
   get<K extends keyof RemoteConfig>(key: K): Served<RemoteConfig[K]> {
     return this.hold(key, () => {
@@ -53,22 +53,22 @@ export class LaunchDarkly {
   }
 
   /**
-   * What `read` gives, which is asked once until a served value changes: every open component reads its flags
-   * at every change of the store, and the service's client counts and reports each of its answers.
+   * Caches the result of `read` until a served value changes. Without the cache, every mounted component would read its
+   * flags from the service's client at each change of the store, and the client counts and reports each read.
    */
   hold<Value>(name: unknown, read: () => Value): Value {
     if (!this.held.has(name)) this.held.set(name, read())
     return this.held.get(name) as Value
   }
 
-  /** Calls `listener` after each change of the served values; the result removes it. */
+  /** Calls `listener` after each change of the served values. Returns a function that removes the listener. */
   onChange = (listener: () => void) => this.service.onChange(listener)
 
   track(name: string, data?: Record<string, unknown>, metricValue?: number): void {
     this.service.track(name, data, metricValue)
   }
 
-  /** Whether the service has answered by now, in this run or an earlier one. */
+  /** Whether the service has sent any values, now or when the app ran before. */
   hasServed = () => this.hold('hasServed', () => Object.keys(this.getAll() ?? {}).length > 0)
 
   getAll(): Record<string, unknown> | undefined {

@@ -20,6 +20,6 @@ test.each([
   expect(getAdUnit({ ...page, path })).toBe(adUnit)
 })
 
-test('an override stands for the root', () => {
+test('an override replaces the root', () => {
   expect(getAdUnit({ ...page, path: '/', adUnitRootOverride: '/99/test' })).toBe('/99/test/Home')
 })

@@ -1,18 +1,18 @@
 import { normalize } from '@/lib/urls'
 
-/** A section of the content service's navigation, as far as ads need it. */
+/** Section in the content service's navigation, with the fields that matter for ads. */
 export type AdSection = { url?: string; adUnit?: string; sections?: AdSection[] }
 
 type AdUnitInput = {
-  /** The ad server's network code. */
+  /** The station group's network code at the ad server. */
   adProviderId: number
   appName: string
-  /** The publishing id. */
+  /** The station's publishing id. */
   propertyId: string
-  /** The page's path on the station's site; "/" or none is the home page. */
+  /** Path of the page on the station's website. Empty or "/" for the home page. */
   path?: string
   exploreData: AdSection[]
-  /** Stands for network, property and app when it is not empty. */
+  /** Replaces the network code, publishing id and app name, unless it is empty. */
   adUnitRootOverride?: string
   defaultHomeSection: string
 }
@@ -24,7 +24,7 @@ function findSection(sections: AdSection[], path: string): AdSection | undefined
   }
 }
 
-/** The ad unit of a page: its section's own, else one named after its path. */
+/** Ad unit of a page. If the navigation has no ad unit for the page, the page's path is used. */
 export function getAdUnit(input: AdUnitInput): string {
   const { adProviderId, appName, propertyId, path, exploreData, adUnitRootOverride } = input
   const root = adUnitRootOverride || `/${adProviderId}/${propertyId}/${appName}`

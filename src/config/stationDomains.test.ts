@@ -7,6 +7,6 @@ it.each([
   ['example', 'https://QA.example.com', 'https://example.com'],
   ['KZQDexample', 'https://mobileapi.qa-platform.example', 'https://qa.KZQDexample.tv'],
   ['example', undefined, 'https://example.com'],
-])('finds the site of %s beside %s', (siteSlug, baseSiteUrl, url) => {
+])('with the slug %s and the base URL %s, the website is %s', (siteSlug, baseSiteUrl, url) => {
   expect(constructStationUrl(siteSlug, baseSiteUrl)).toBe(url)
 })

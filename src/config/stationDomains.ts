@@ -1,28 +1,28 @@
-/** Web slugs of the stations whose site lives under ".tv"; all others live under ".com". */
+/** Site slugs of the stations whose website has the domain ".tv". All others have ".com". */
 export const stationsWithTV = ['kzqdexample', 'wjqvexample', 'wzkqexample']
 
 export const stationContainsTV = (siteSlug: string) => stationsWithTV.includes(siteSlug.toLowerCase())
 
 export const getTopLevelDomain = (siteSlug: string) => (stationContainsTV(siteSlug) ? '.tv' : '.com')
 
-/** The origin of a station's web site. */
+/** Origin of a station's website. */
 export const constructDomainName = (siteSlug: string) => `https://${siteSlug}${getTopLevelDomain(siteSlug)}`
 
-/** The test environments; any other word means production. */
+/** Test environments. All other subdomains belong to production. */
 export const Subdomain = { QA: 'qa', INT: 'int' } as const
 
-/** The environment that a URL of the content service or of a station's site belongs to. */
+/** Returns the environment, such as "qa", from a URL of the content service or of a station's website. */
 export function getSubdomain(url: string | undefined): string | undefined {
   if (url?.includes('mobileapi')) return url.split('.')[1]?.split('-')[0]
   return url?.match(/^https:\/\/([^.]*)/)?.[1]
 }
 
-/** What host names of the URL's environment begin with. */
+/** Prefix for host names in the environment of `url`, such as "qa.". Empty for production. */
 export function environmentPrefix(url: string | undefined): string {
   const environment = getSubdomain(url)
   return environment === Subdomain.QA || environment === Subdomain.INT ? `${environment}.` : ''
 }
 
-/** The station's web site in the environment of `baseSiteUrl`. */
+/** URL of a station's website in the environment of `baseSiteUrl`. */
 export const constructStationUrl = (siteSlug: string, baseSiteUrl: string | undefined) =>
   `https://${environmentPrefix(baseSiteUrl)}${siteSlug}${getTopLevelDomain(siteSlug)}`

@@ -1,6 +1,6 @@
 /**
- * Each station's point on the map, by its web slug; urgent radar alerts show the radar picture around it.
- * Every app holds them all and reads its own.
+ * Location of each station on the map, by site slug. An urgent radar alert shows the radar image around the location of
+ * the app's station. Every station's app contains the whole table.
  */
 export const stationMapLocations: Record<string, { mapId: string; lat: string; long: string }> = {
   example: { mapId: '0101', lat: '47.650', long: '-122.400' },

@@ -1,7 +1,7 @@
 import { hosts } from '@stations/hosts'
 import { asset } from './asset'
 
-/** Sign-in, the Me screen and comments. */
+/** Settings for sign-in, the Me screen and comments. */
 export const account = {
   loginConfig: { icons: { email: asset('/common/graphics/user-registration/continue-with-email.svg') } },
   meScreenConfig: {
@@ -17,7 +17,10 @@ export const account = {
     privacy: { title: 'Privacy Policy', url: `${hosts.commentsSite}/legal-and-privacy/privacy/` },
   },
   spotId: '',
-  /** The sign-in start screen shows on every `LaunchGap`th launch, at most `LaunchLimit` times. */
+  /**
+   * The sign-in screen is shown when the app starts for every `userRegistrationLaunchGap`th time, but at most
+   * `userRegistrationLaunchLimit` times.
+   */
   userRegistrationLaunchLimit: 2,
   userRegistrationLaunchGap: 10,
   loginDrawerCooldownDays: 7,

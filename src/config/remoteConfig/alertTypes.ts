@@ -1,14 +1,14 @@
 type AlertTypeConfig = {
   heading: string
   buttonText: string
-  /** The type's accent colour; `darkModeColor` takes its place on a dark screen. */
+  /** Accent colour in light and dark mode: the app does not use `darkModeColor`. */
   lightModeColor: string
   darkModeColor: string
   chevronColor: string
   buttonColor: string
 }
 
-/** How each type of alert looks. A type without a row has no heading, no button text and no colours. */
+/** Heading, button label and colours for each type of alert. Alerts of other types have none of these. */
 export const DEFAULT_ALERT_TYPES: Record<string, AlertTypeConfig> = {
   'general-alert': {
     heading: 'GENERAL ALERT',

@@ -1,4 +1,4 @@
 import { hosts } from '@stations/hosts'
 
-/** The address of a file at the asset host; `path` starts with "/". */
+/** URL of a file on the asset host. `path` starts with "/". */
 export const asset = (path: string) => `${hosts.assets}${path}`

@@ -2,7 +2,7 @@ import { demo } from '@stations/demo'
 
 const { id, location, siteSlug, gaTrackingId } = demo.config.propertyConfig
 
-/** The demo station as the configuration viewer and the built-in data sets know it. */
+/** Configuration of the demo station. Not read by the app; listed in the configuration viewer. */
 export const demoStationConfig = {
   propertyConfig: { id, location, siteSlug, gaTrackingId },
   theme: 'blue',

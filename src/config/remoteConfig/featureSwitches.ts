@@ -1,4 +1,4 @@
-/** What a station can switch on and off. */
+/** Features that can be enabled or disabled for each station. */
 export const featureSwitches = {
   ffNativeUiAds: true,
   ffNewStoriesButton: true,

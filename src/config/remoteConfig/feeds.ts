@@ -1,7 +1,7 @@
 import { DEFAULT_ALERT_TYPES } from './alertTypes'
 import { asset } from './asset'
 
-/** Feeds, the explore menu, stories and galleries. */
+/** Settings for feeds, the explore menu, stories and galleries. */
 export const feeds = {
   topNavBar: {
     sections: [
@@ -33,7 +33,10 @@ export const feeds = {
   storyTagsConfig: { numberOfTopics: 5 },
   commentingActiveDays: 185,
   customTeaserConfig: {
-    /** The card's place in Top Stories, or in the group that `sectionTitle` names: -1 is the first, as is 0. */
+    /**
+     * Position of the card in Top Stories, or in the group whose title is `sectionTitle`. Both -1 and 0 are the first
+     * position.
+     */
     teaserIndex: -1,
     allowedOrigins: [] as string[],
     imageUri: '',

@@ -17,8 +17,8 @@ import { weather } from './weather'
 const noPushCredentials = { appKey: '', appSecret: '' }
 
 /**
- * Everything about the app that can change without a release, with the value it has until the flag
- * service serves another. The keys are the flag keys; the kind of a default fixes the kind asked for.
+ * Everything that can change without a release, with the defaults for when the flag service sends no value. The keys
+ * are the keys of the flags. Served values must have the type of the default.
  */
 export const defaultRemoteConfig = {
   ...services,

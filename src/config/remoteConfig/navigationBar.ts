@@ -7,7 +7,7 @@ export type BottomNavBarTab = {
   path: string
   focusedIconUrl: string
   unfocusedIconUrl: string
-  /** These two take the place of the icons while a user is signed in. */
+  /** While the reader is signed in, the two `SignIn` icons replace the other two. */
   focusedSignInIconUrl?: string
   unfocusedSignInIconUrl?: string
 }
@@ -38,6 +38,6 @@ export const navigationBar = {
   searchIcon: asset('/common/graphics/generic/search.svg'),
   closeIcon: asset('/common/graphics/generic/close-x.svg'),
   notificationsIcon: asset('/common/graphics/generic/notification.svg'),
-  /** Empty: the station's logo. */
+  /** If empty, the splash screen shows the station's logo. */
   stationSplashLogoImageFilename: '',
 }

@@ -1,6 +1,9 @@
-/** The cards that ask for push notifications, and the payloads with which the newsroom sends them. */
+/** Settings of the cards that offer push notifications, and templates for the notifications that the newsroom sends. */
 export const push = {
-  /** A dismissed opt-in card comes back after `interval` launches, until it was dismissed `limit` times. */
+  /**
+   * After it was dismissed, the opt-in card returns after `interval` launches, until it has been dismissed `limit`
+   * times.
+   */
   notificationReprompt: { interval: 10, limit: 3, delay: 5000 },
   pushOptInCard: {
     ctaText: 'Get notified for news and weather from <%= stationDisplayName %>',

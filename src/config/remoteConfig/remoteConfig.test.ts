@@ -1,10 +1,10 @@
 import { defaultRemoteConfig } from '.'
 
-test('no two domains claim the same key', () => {
+test('no key is defined in two files', () => {
   expect(Object.keys(defaultRemoteConfig)).toHaveLength(151)
 })
 
-test('the station record joins the demo station with empty credentials', () => {
+test("the station's configuration combines the demo station with empty credentials", () => {
   expect(defaultRemoteConfig.propertyConfig).toMatchObject({
     id: 'KPAL',
     airshipProd: { appKey: '', appSecret: '' },

@@ -1,6 +1,6 @@
 import { hosts } from '@stations/hosts'
 
-/** Where the app finds what it shows. */
+/** URLs and paths of the services that provide the app's content. */
 export const services = {
   configId: 'default-remote-config',
   baseUrl: hosts.content as string,

@@ -6,7 +6,7 @@ export type SettingsItem = {
   type: 'INFO' | 'LINK' | 'TOGGLE' | 'WEBVIEW' | 'KETCH_PROMPT'
   title: string
   description: string
-  /** The item shows while this key is on in `settingsFeatureFlags`. */
+  /** The item is visible if this key is true in `settingsFeatureFlags`. */
   ffKey: string
   analyticsLabel: string
   order: number
@@ -87,7 +87,7 @@ const settingsConfig: SettingsItem[] = [
   },
 ]
 
-/** The address that an item opens, by the item's id. */
+/** URLs that the items open, by item id. */
 const settingsConfigValues: Record<string, string> = {
   '086ca86a-7612-4997-a123-ba4d19bb8e3f': `${hosts.corporateSite}/copyright/`,
   'cc61e675-1622-4b34-b71f-5e3a8eab74c9': `${hosts.corporateSite}/terms-conditions/`,

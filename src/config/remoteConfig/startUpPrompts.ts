@@ -3,13 +3,13 @@ import { ActionType, Platforms } from '../constants'
 
 export type PromptAction = { text: string; type: ActionType; style: string; url: string }
 
-/** A prompt that can stand before the app at its start. */
+/** Dialog that can block the app when it starts. */
 export type StartUpPrompt = {
   title: string
   body: string
   actions: PromptAction[]
   buttonDirection: 'HORIZONTAL' | 'VERTICAL'
-  /** Shown only on these; without a list, everywhere. */
+  /** Platforms on which the prompt is shown. By default, it is shown on all platforms. */
   platforms?: string[]
 }
 
@@ -55,10 +55,10 @@ const idfaModalConfig: StartUpPrompt = {
 }
 
 export const startUpPrompts = {
-  /** Versions below it get the upgrade prompt. */
+  /** Older versions show the upgrade prompt. */
   versioningConfigMinAppVersion: '1.0.0',
   versioningConfigModals: { upgrade, deprecation },
-  /** The privacy prompt is for devices in one of these countries or states. */
+  /** The privacy prompt is only shown in the required countries or states. */
   ccpaConfig: {
     managePrivacyUrl,
     locationUrl: `${hosts.gateway}/custparams`,

@@ -1,16 +1,21 @@
 type WatchSection = {
-  /** The section's identity: "Live", "What's New" and "Weather" behave in ways of their own. */
+  /** Identifies the section. The app treats "Live", "What's New" and "Weather" in special ways. */
   name: string
-  /** Follows the station's site slug in the watch service's path. */
+  /** Part of the watch service's path, after the station's site slug. */
   url: string
   dfpAdUnit: string
-  /** 1 asks for the section's featured list beside its first page; by default as in the app's section of the name. */
+  /**
+   * With 1, the section's featured videos are requested together with its first page. The default is the value of the
+   * app's own section with the same name.
+   */
   featuredType?: number
-  /** The types of video that the section takes: 1 live stream, 2 clip of a live broadcast, 3 on demand. */
+  /**
+   * Types of video that the section contains: 1 is a live stream, 2 a clip of a live broadcast, 3 a video on demand.
+   */
   videoType: number[]
-  /** In a language that it lacks, the section has its own name. */
+  /** Titles of the section by language. In other languages, its title is `name`. */
   languageCodeToDisplayName?: Record<string, string>
-  /** Videos a page; without it the section takes `watchSectionDefaultConfig`'s. */
+  /** Number of videos per page. The default is in `watchSectionDefaultConfig`. */
   pageSize?: number
 }
 

@@ -10,7 +10,7 @@ const background = (condition: string, backgroundColor: string, image: number): 
 
 const icon = (file: string) => asset(`/common/graphics/weather/icons/${file}`)
 
-/** Picture and colour behind the weather, by condition code. */
+/** Background images and colours by condition code of the weather service. */
 export const DEFAULT_WEATHER_BACKGROUND_IMAGE_CONFIG: Record<string, WeatherBackground> = {
   0: background('TWC_Tornado', '#24252d', 0),
   1: background('TWC_TropicalStorm', '#383a46', 1),
@@ -102,7 +102,6 @@ export const DEFAULT_WEATHER_BACKGROUND_IMAGE_CONFIG: Record<string, WeatherBack
   116: background('Storms', '#353f5b', 84),
 }
 
-/** Icon name by condition code. */
 export const DEFAULT_WEATHER_CONDITION_ICON_CODE_TO_NAME: Record<string, string> = {
   0: 'TWC_Tornado',
   1: 'TWC_TropicalStorm',

@@ -31,7 +31,9 @@ export const selectLoginConfig = steady(() => ({
 export const selectUserRegistrationLaunchLimit = () => ld.get('userRegistrationLaunchLimit')
 export const selectUserRegistrationLaunchGap = () => ld.get('userRegistrationLaunchGap')
 export const selectLoginDrawerCooldownDays = () => ld.get('loginDrawerCooldownDays')
-/** A group without a name could not be remembered; one without a share has none. */
+/**
+ * Removes groups without a name, because installations store the name of their group. A missing percentage counts as 0.
+ */
 export const selectExperimentConfig = steady(() => {
   const { groups = [], ...served } = ld.get('experimentConfig')
   return {

@@ -6,7 +6,7 @@ const { storyConfig, galleryConfig, teaserConfig, exploreConfig } = defaultRemot
 
 type SpacedAds = 'teaserConfig' | 'exploreConfig' | 'shortsAdIntervalConfig' | 'videoShortsAdInterval'
 
-/** Without an interval there are no ads. One of 0 allows a single ad, if it is told where that stands. */
+/** Without a served interval, there are no ads. An interval of 0 allows a single ad, if an offset is served, too. */
 function spacingOf(key: SpacedAds) {
   const { adInterval, adStartOffset } = ld.get(key)
   if (adInterval === undefined) return { adInterval: 0, adStartOffset: 0 }
@@ -16,7 +16,7 @@ function spacingOf(key: SpacedAds) {
   }
 }
 
-// These two take the state because callers hand it to them; the value is the served one all the same.
+// These two selectors accept the store's state, because callers pass it, but read the served value.
 export const selectTeaserAdInterval = (_state?: unknown) => spacingOf('teaserConfig').adInterval
 export const selectTeaserAdStartOffset = (_state?: unknown) => spacingOf('teaserConfig').adStartOffset
 export const selectTeaserNativeAdInterval = () => ld.get('teaserConfig').nativeAdInterval ?? 0

@@ -15,7 +15,7 @@ export const selectStationsWithLowercaseSplashAdUnit = () => ld.get('stationsWit
 
 type AdUnitOptions = { section?: string; adUnitRootOverride?: string }
 
-/** The ad-unit path of a screen's section; the home page is the section "/" or none. */
+/** Ad unit of a screen's section. Without a section, or for "/", it is the ad unit of the home page. */
 export function selectAdUnit(stationId: string, { section, adUnitRootOverride }: AdUnitOptions = {}) {
   const root = adUnitRootOverride || selectAdUnitRoot()
   const station = stationId.toUpperCase()
@@ -66,7 +66,7 @@ const NO_ZONES: QuorvexZoneIds = {
   verticalVideo: '',
 }
 
-/** The served zone ids, else those of the build; always the same empty set if there are none. */
+/** Served zone ids, or those of the build. If there are none, always returns the same object with empty ids. */
 export function selectQuorvexZoneIds(): QuorvexZoneIds {
   try {
     const served = ld.get('quorvexZoneIds') as QuorvexZoneIds | null

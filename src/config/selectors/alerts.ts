@@ -5,7 +5,7 @@ import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 import { steady } from './steady'
 
-/** The served types; a colour or text that one lacks is the app's own for it. */
+/** Served alert types. Colours and labels that a type lacks are filled in from its default. */
 export const selectAlertTypes = steady(() =>
   Object.fromEntries(
     Object.entries(ld.get('alertTypes'))
@@ -43,5 +43,5 @@ const urgentAlertsAssets = lruMemoize(() => {
     tabletLandscape: backgrounds('tablet-landscape'),
   }
 })
-/** Keeps its first record for as long as the app runs. */
+/** Returns the same object until the app is restarted, even if `assetsBaseUrl` changes. */
 export const selectUrgentAlertsAssets = () => urgentAlertsAssets()

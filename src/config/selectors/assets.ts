@@ -15,7 +15,7 @@ export function selectStationSplashLogoImageUrl() {
   const filename = selectSplashLogoImageFilename().trim()
   return filename ? `${selectFlavorPath()}/graphics/${filename}` : selectStationLogoImageUrl()
 }
-/** This folder bears the station id, in upper case, where the others bear the flavour. */
+/** The folder of this image is named after the station id, in upper case. All others are named after the flavour. */
 export const selectAlertsDefaultImageUrl = () =>
   `${selectAssetsBaseUrl()}/flavors/${selectPropertyConfigId()}/graphics/app_promo_graphic.png`
 

@@ -5,7 +5,7 @@ import { ld } from '../flagClient'
 import { selectAssetsBaseUrl } from './assets'
 import { withDefaults } from './withDefaults'
 
-/** What the flag service serves; without an answer from it, the defaults. */
+/** All values from the flag service, or the defaults if the service has not sent any. */
 export const getConfig = () => ld.getAll() ?? defaultRemoteConfig
 
 export const selectConfigId = () => ld.get('configId')
@@ -19,6 +19,6 @@ export const selectAlertApiPath = () => ld.get('alertApiPath')
 export const selectNavigationPath = (name: string): string | undefined =>
   (ld.get('navigationPaths') as Record<string, string>)[name]
 
-/** The path comes from the store's copy of the defaults, so the flag service does not move it. */
+/** The path is read from the store's copy of the defaults, so the flag service can't change it. */
 export const selectExploreDataUrl = (state: { '@config': { exploreDataPath: string } }) =>
   selectAssetsBaseUrl() + normalize(`/flavors/${selectFlavor()}/${state['@config'].exploreDataPath}`)

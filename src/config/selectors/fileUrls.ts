@@ -1,6 +1,6 @@
 import { normalize } from '@/lib/urls'
 
-/** The addresses of several files in one folder, under the names that the files are given here. */
+/** Returns the URLs of several files in a folder, with the same keys as `files`. */
 export function fileUrls<Name extends string>(
   folder: string,
   files: Record<Name, string>,

@@ -8,7 +8,7 @@ import { usableItems } from './usableItems'
 
 type TopNavBar = RemoteConfig['topNavBar']
 
-/** The same record for as long as the served one stays; what else a section holds is not for its screen. */
+/** Returns the same object until the served one changes. Keeps only the fields that the section's screen needs. */
 const withUsableSections = weakMapMemoize(({ sections }: Partial<TopNavBar>): TopNavBar => ({
   sections: usableItems(sections, defaultRemoteConfig.topNavBar.sections, {
     unique: ['title', 'path'],
@@ -27,7 +27,7 @@ export type BottomNavBarItem = BottomNavBarTab & {
   liveUnfocusedUrlLight?: string
 }
 
-/** The served tabs, each with its icons: Watch has more for a live stream, Me for a signed-in reader. */
+/** Served tabs with their icons. Watch has additional icons for a live stream, and Me for a signed-in reader. */
 export const selectBottomNavBarConfig = steady((): BottomNavBarItem[] => {
   const icon = (name: string) => normalize(`${selectCommonPath()}/graphics/bottom-navigation/${name}.svg`)
   const tabs = usableItems(ld.get('bottomNavBar'), defaultRemoteConfig.bottomNavBar, {

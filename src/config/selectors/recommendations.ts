@@ -5,7 +5,7 @@ import { defaultRemoteConfig } from '../remoteConfig'
 import { steady } from './steady'
 import { completeItems } from './usableItems'
 
-/** The service is asked for each row by its name and its look. */
+/** Removes rows without a placement or mode, because requests to the recommendation service need both. */
 const withUsableRows = (key: 'taboolaConfig' | 'taboolaWeatherScreenConfig') =>
   steady(() => {
     const { params = [], ...served } = ld.get(key)
@@ -26,6 +26,9 @@ export const selectShouldShowTaboolaTeasers = (screen?: string) =>
 export const selectTaboolaParamsList = (screen?: string) => getTaboolaConfig(screen).params
 export const selectTaboolaParamsRC = selectTaboolaParamsList
 
-/** The switch of the stories holds for every screen; only the publisher is the screen's own. */
+/**
+ * If recommendations are disabled for stories, they are disabled on every screen. Only the publisher id depends on the
+ * screen.
+ */
 export const selectTaboolaPublisherId = (screen?: string) =>
   selectShouldShowTaboolaTeasers() ? getTaboolaConfig(screen).androidPublisherPrefix.replace(/-$/, '') : ''

@@ -16,7 +16,7 @@ afterEach(() => {
 })
 
 describe('assets', () => {
-  test('lie in the folder of the flavour, and the alerts picture in that of the station id', () => {
+  test('are in the folder of the flavour, and the alerts image is in the folder of the station id', () => {
     Object.assign(selectExtra(), { flavor: 'KPAL' })
     expect(selectors.selectStationLogoImageUrl()).toBe(
       `${ASSETS}/flavors/kpal/graphics/station-logo-large.svg`,
@@ -33,12 +33,12 @@ describe('assets', () => {
     ['', 'station-logo-large.svg'],
     ['  ', 'station-logo-large.svg'],
     [' gala.png ', 'gala.png'],
-  ])('with the splash picture %p, the splash shows %p', (stationSplashLogoImageFilename, file) => {
+  ])('with the splash image %p, the splash screen shows %p', (stationSplashLogoImageFilename, file) => {
     serveOnly({ assetsBaseUrl: ASSETS, stationSplashLogoImageFilename })
     expect(selectors.selectStationSplashLogoImageUrl()).toBe(`${ASSETS}/flavors/kpal/graphics/${file}`)
   })
 
-  test('the sets that are compared by identity stay the same record', () => {
+  test('sets that are compared by reference stay the same object', () => {
     const tooltip = selectors.selectShortsTooltipIcons()
     const urgent = selectors.selectUrgentAlertsAssets()
     expect(selectors.selectShortsTooltipIcons()).toBe(tooltip)
@@ -51,7 +51,7 @@ describe('assets', () => {
   })
 })
 
-test('a station without an account at a service offers nothing that needs it', () => {
+test('features are disabled if the station has no account at the service that they need', () => {
   serveOnly({ ffUserRegistration: true, ffEnableUserComment: true })
   const offered = () => [selectors.selectUserRegistrationFlowFlag(), selectors.selectffEnableUserComment()]
   expect(offered()).toEqual([true, true])
@@ -60,7 +60,7 @@ test('a station without an account at a service offers nothing that needs it', (
 })
 
 describe('the bottom navigation bar', () => {
-  test('gives each tab its icons, and more to Watch and Me', () => {
+  test('has icons for each tab, and additional icons for Watch and Me', () => {
     const icons = `${ASSETS}/common/graphics/bottom-navigation`
     const tab = (slug: string) => ({ name: slug, screenID: slug, path: 'a', slug })
     const bottomNavBar = ['news', 'Watch', 'ME'].map((slug) => ({ ...tab(slug), focusedIconUrl: 'old' }))
@@ -110,7 +110,7 @@ describe('ads', () => {
     expect(selectors.selectAdUnit(station, options)).toBe(adUnit)
   })
 
-  test('the zone ids come from the flags, then from the build, then are empty', () => {
+  test('the zone ids come from the flags or else from the build, and are empty without both', () => {
     const noZones = selectors.selectQuorvexZoneIds()
     expect(noZones.verticalVideo).toBe('')
     serveOnly({ quorvexZoneIds: null })
@@ -130,7 +130,7 @@ describe('ads', () => {
     expect(simulator.lists.errors).toMatchObject([{ category: 'Ad Zone Ids Error', message: 'No flags' }])
   })
 
-  test('blank ids fall back to the station', () => {
+  test('blank ids are replaced by those of the station', () => {
     serveOnly({ adsPublishingId: '  ', publisherBaseUrl: ' ' })
     expect(selectors.selectAdsPublishingId()).toBe('KPAL')
     expect(selectors.selectPublisherBaseUrl()).toBe('https://example.com')
@@ -155,7 +155,7 @@ describe('ads', () => {
   })
 })
 
-test('a Watch section is shown with what every section needs, where that is not served', () => {
+test('a Watch section gets defaults for the fields that are served neither for it nor for all sections', () => {
   serveOnly({
     watchDefaultSections: [{ name: 'Live', url: '/', videoType: [1] }],
     watchSectionDefaultConfig: {},
@@ -167,7 +167,7 @@ test('a Watch section is shown with what every section needs, where that is not 
   })
 })
 
-test('Watch sections come in order, and their own settings win; unusable and repeated ones are left out', () => {
+test('Watch sections keep their order and their own settings, without invalid and duplicate sections', () => {
   const section = (name: string) => ({
     name,
     url: '/',
@@ -186,7 +186,7 @@ test('Watch sections come in order, and their own settings win; unusable and rep
   ])
 })
 
-test('a Watch section takes what it lacks from the settings of all', () => {
+test('a Watch section gets missing fields from the common settings', () => {
   const common = { videoType: [3], featuredType: 1, languageCodeToDisplayName: { es: 'Vídeos' }, pageSize: 5 }
   const sports = { name: 'Sports', url: '/sports' }
   serveOnly({
@@ -204,7 +204,7 @@ test('a Watch section takes what it lacks from the settings of all', () => {
   ])
 })
 
-test('the upgrade modal leads to the store, and the served one stays as it was', () => {
+test('the upgrade prompt opens the store, and the served object stays unchanged', () => {
   const action = { text: 'UPDATE', type: 'UPDATE', style: 'button', url: 'https://old.test' }
   const skip = { ...action, type: 'SKIP' }
   const upgrade = Object.freeze({
@@ -228,12 +228,12 @@ test.each([
   [[], ccpaModalConfig.actions],
   ['none', ccpaModalConfig.actions],
   [undefined, ccpaModalConfig.actions],
-])('a privacy notice served with the buttons %j lets the reader pass', (served, actions) => {
+])('a privacy prompt that is served with the buttons %j lets the reader continue', (served, actions) => {
   serveOnly({ ccpaModalConfig: { title: 'Ads', actions: served } })
   expect(selectors.selectCcpaModalConfig()).toEqual({ title: 'Ads', actions })
 })
 
-test('the opt-in card names the station once in each text', () => {
+test('the opt-in card replaces the first placeholder in each string by the station', () => {
   const name = '<%= stationDisplayName %>'
   serveOnly({ pushOptInCard: { ctaText: `${name}, ${name}`, dismissText: name, confirmText: 'Fine' } })
   expect(selectors.selectPushOptInCardConfig()).toMatchObject({
@@ -243,7 +243,7 @@ test('the opt-in card names the station once in each text', () => {
   })
 })
 
-test('the settings hold what is switched on, in order, and stay the same record until served anew', () => {
+test('the settings contain the enabled items in order, and stay the same object until the flags change', () => {
   const item = (id: string, ffKey: string) => ({ id, ffKey, title: id })
   const flags = {
     settingsConfig: [item('b', 'on'), item('c', 'off'), item('d', 'unknown'), item('a', 'on')],
@@ -261,7 +261,7 @@ test('the settings hold what is switched on, in order, and stay the same record 
   expect(Object.keys(selectors.selectCombinedSettingsConfig())).toEqual(['c'])
 })
 
-test('the help links name the station', () => {
+test('the help links contain the station', () => {
   serveOnly({
     meScreenConfig: {
       surveyUrlTemplate: 'https://survey.test/?{{STATION}}={{STATION}}',
@@ -299,7 +299,7 @@ test.each([
   expect(tabs()).toEqual(shown)
 })
 
-test('further fields of sections and tabs go no further', () => {
+test('unknown fields of sections and tabs are removed', () => {
   serveOnly({
     topNavBar: { sections: [{ ...section('News'), headerTextOverride: {} }] },
     bottomNavBar: [{ ...tab('Watch'), order: 1 }],
@@ -348,7 +348,7 @@ test.each([
     { versioningConfigModals: { deprecation: { actions: [{ text: 'Get it', type: 'DOWNLOAD' }] } } },
     { actions: [{ text: 'Get it', type: 'DOWNLOAD', url: deprecation.actions[0]?.url }] },
   ],
-] as const)('%s settles what %j lacks', (name, flags, expected) => {
+] as const)('%s fills in the fields that are missing in %j', (name, flags, expected) => {
   Object.assign(selectExtra(), { taboolaSiteSlug: 'site' })
   serveOnly(flags)
   expect(selectors[name]()).toEqual(expected)
@@ -356,7 +356,7 @@ test.each([
 
 const withoutArguments = Object.entries(selectors).filter(([, select]) => select.length === 0)
 
-test('nothing that the flag service can serve for a key makes a selector fail', () => {
+test('no selector throws, whatever the flag service sends for a key', () => {
   const slips = [null, 5, 'text', true, [], {}, [null], [{}], [[]], { icons: 1, upgrade: {} }]
   const failures = Object.keys(defaultRemoteConfig).flatMap((key) =>
     slips.flatMap((slip) => {
@@ -374,7 +374,7 @@ test('nothing that the flag service can serve for a key makes a selector fail', 
   expect(failures).toEqual([])
 })
 
-test('every selector gives one and the same value until the flags change: components compare it', () => {
+test('every selector returns the same value until the flags change, because components compare it', () => {
   const withoutArgument = Object.entries<unknown>(selectors).filter(
     (entry): entry is [string, () => unknown] =>
       entry[0].startsWith('select') && typeof entry[1] === 'function' && entry[1].length === 0,

@@ -24,6 +24,6 @@ const combineSettings = lruMemoize(
     ),
 )
 
-/** The items that are switched on, by id, each with its address; the same record while the served ones are. */
+/** Enabled items by id, each with its URL. Returns the same object until a served value changes. */
 export const selectCombinedSettingsConfig = () =>
   combineSettings(selectSettingsConfig(), selectSettingsConfigValues(), selectSettingsFeatureFlags())

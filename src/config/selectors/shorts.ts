@@ -34,6 +34,6 @@ const videoShortsAssets = lruMemoize(() =>
 const storyShortsAssets = lruMemoize(() =>
   fileUrls(`${selectCommonPath()}/graphics/shorts`, { galleryIcon: 'gallery.svg', videoIcon: 'video.svg' }),
 )
-// These two keep their first record for as long as the app runs.
+// These two selectors return the same object until the app is restarted, even if `assetsBaseUrl` changes.
 export const selectVideoShortsAssets = () => videoShortsAssets()
 export const selectStoryShortsAssets = () => storyShortsAssets()

@@ -10,7 +10,7 @@ export const selectVersioningConfigIsAppDeprecated = () => ld.get('versioningCon
 
 const { versioningConfigModals, ccpaConfig, ccpaModalConfig, idfaModalConfig } = defaultRemoteConfig
 
-/** Without a title or text of its own it has none. */
+/** Served prompt. If it has no title or body, there is no default for them. */
 type ServedPrompt = Partial<StartUpPrompt> & Pick<StartUpPrompt, 'actions'>
 
 const withUsableButtons = (
@@ -20,14 +20,17 @@ const withUsableButtons = (
   ...(served ?? byDefault),
   actions: usableItems(served?.actions, byDefault.actions, { unique: [], required: ['text', 'type'] }).map(
     (action) => {
-      // Without an address it opens what the app's own button of its type does.
+      // If the button has no URL, use that of the default button of the same type.
       const own = byDefault.actions.find(({ type }) => type === action.type)
       return own ? { ...action, url: action.url ?? own.url } : action
     },
   ),
 })
 
-/** A notice from which no button led on would lock the reader out of the app. */
+/**
+ * If none of the served buttons closes the prompt, uses the default buttons. Otherwise the reader could never get to
+ * the app.
+ */
 function withWayOn(served: Partial<StartUpPrompt>, byDefault: StartUpPrompt): ServedPrompt {
   const notice = withUsableButtons(served, byDefault)
   const leadsOn = notice.actions.some(({ type }) => !HOLDING_ACTIONS.includes(type))
@@ -38,7 +41,7 @@ export const selectDeprecationVersioningConfigModal = steady(() =>
   withUsableButtons(ld.get('versioningConfigModals').deprecation, versioningConfigModals.deprecation),
 )
 
-/** The served modal with the store's page on its first button that upgrades. */
+/** Served upgrade prompt. Its first upgrade button opens the app's page in the store. */
 export const selectUpgradeVersioningConfigModal = steady(() => {
   const upgrade = withUsableButtons(ld.get('versioningConfigModals').upgrade, versioningConfigModals.upgrade)
   const upgrading = upgrade.actions.find(({ type }) => type === ActionType.UPGRADE)

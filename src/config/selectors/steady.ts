@@ -1,6 +1,6 @@
 import { ld } from '../flagClient'
 
-/** A selector that makes a record or a list gives the same one until a served value changes. */
+/** Wraps a selector that creates an object or a list, so that it returns the same one until a served value changes. */
 export const steady =
   <Value>(select: () => Value) =>
   (): Value =>

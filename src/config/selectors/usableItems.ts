@@ -1,13 +1,16 @@
 import { like } from '@/lib/kinds'
 
 type Rules<Item> = {
-  /** Texts by which the app tells the items apart. */
+  /** Fields by which the app identifies the items. */
   unique: (keyof Item)[]
-  /** What else it cannot do without. */
+  /** Other fields that every item needs. */
   required: (keyof Item)[]
 }
 
-/** The served items that hold something of the default's kind in each of these fields. */
+/**
+ * Returns the served items in which all `required` fields have a value of the default's type. Empty strings don't
+ * count.
+ */
 export const completeItems = <Item extends object>(
   served: Item[],
   byDefault: Item[],
@@ -20,7 +23,7 @@ export const completeItems = <Item extends object>(
     }),
   )
 
-/** The served items that can be shown, without those that repeat another; the defaults if none is left. */
+/** Removes incomplete and duplicate items from the served ones. Returns the defaults if none are left. */
 export function usableItems<Item extends object>(
   served: Item[] = [],
   byDefault: Item[],

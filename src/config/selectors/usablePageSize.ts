@@ -1,3 +1,3 @@
-/** The first one that is a size: a list would end with a page that holds nothing. */
+/** Returns the first size above 0. With a page size of 0, a list would stay empty. */
 export const usablePageSize = (...sizes: (number | undefined)[]): number =>
   sizes.find((size = 0) => size > 0)!

@@ -9,15 +9,15 @@ const { watchDefaultSections, watchSections, watchSectionDefaultConfig } = defau
 
 const ownSections = [...watchDefaultSections, ...watchSections]
 
-/** The fixed sections, then the further ones; what a section leaves out comes from the common settings. */
+/** The default sections, followed by the others. Fields that a section lacks are filled in from the common settings. */
 export const selectWatchSections = steady(() => {
   const common = ld.get('watchSectionDefaultConfig')
   const served = [...ld.get('watchDefaultSections'), ...ld.get('watchSections')]
-  // What is of the wrong kind counts as not served: the common value takes its place, too.
+  // Fields of the wrong type count as missing, so they are also filled in from the common settings.
   const sections = completeItems(served, ownSections, []).map((section) => ({ ...common, ...section }))
   return usableItems(sections, ownSections, { unique: ['name'], required: ['url', 'videoType'] }).map(
     (section) => ({
-      // The live streams are all featured ones: without them, the broadcast would seem to have ended.
+      // All live streams are featured videos. With a default of 0, the broadcast would seem to have ended.
       featuredType: ownSections.find(({ name }) => name === section.name)?.featuredType ?? 0,
       languageCodeToDisplayName: {},
       ...section,

@@ -6,6 +6,6 @@ type Records = {
   [Key in keyof RemoteConfig as RemoteConfig[Key] extends object ? Key : never]: RemoteConfig[Key]
 }
 
-/** Selects a served record; what it lacks is the default's. */
+/** Creates a selector for a served object. Fields that it lacks are filled in from the default. */
 export const withDefaults = <Key extends keyof Records>(key: Key) =>
   steady(() => ({ ...defaultRemoteConfig[key], ...ld.get(key) }))
