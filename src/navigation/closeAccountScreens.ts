@@ -12,7 +12,7 @@ const ACCOUNT_SCREENS: string[] = [
   SCREENS.OPENWEB_TC,
 ]
 
-/** Closes the screens on which nobody can do anything without an account, also those that lie below others. */
+/** Closes all screens that are useless without an account, even those below other screens. */
 export const closeAccountScreens = () =>
   whenReady(() => {
     const state = navigationRef.getRootState()!

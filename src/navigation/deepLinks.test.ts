@@ -1,6 +1,6 @@
 import { connectDeepLinks, openLink } from './deepLinks'
 
-test('more taps on a link that is being opened open nothing more, unless another was followed in between', async () => {
+test('repeated taps on a link open it only once, unless another link is tapped in between', async () => {
   jest.useFakeTimers()
   const opened: string[] = []
   connectDeepLinks((url) => {

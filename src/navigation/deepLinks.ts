@@ -5,19 +5,19 @@ type DeepLinkController = (url: string) => Promise<void>
 
 let controller: DeepLinkController = () => Promise.reject(new Error('No deep-link controller is connected'))
 
-/** The app hands over what opens its links; whoever shows a link lies below it. */
+/** Sets the function that opens links. It is part of `src/app`, from which components can't import. */
 export const connectDeepLinks = (connected: DeepLinkController) => {
   controller = connected
 }
 
-/** The link that is being opened. It can take seconds to find out what lies behind one. */
+/** Link that is being opened. It can take seconds to find out what it leads to. */
 let opening: { url: string } | undefined
-/** The second half of a double tap can come when the first has just opened the link. */
+/** The second tap of a double tap may come just after the first one has opened the link. */
 const PAUSE_MS = 500
 
 /**
- * The one entry for every URL that the app is to open, absolute or relative to the station's site. A failure is
- * reported, and another tap opens nothing more.
+ * Opens any URL, absolute or relative to the station's website. Reports a failure, and ignores further taps on the same
+ * link while it is being opened.
  */
 export const openLink = (url: string, category: ErrorCategory = ERRORS.OPEN_URL): void => {
   if (opening?.url === url) return

@@ -8,7 +8,7 @@ import { act, render } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { canGoBack, getRootState, goBack, navigate, navigateByLink, navigationRef, push, SCREENS } from '.'
 
-/** Keeps a stack's state and draws nothing. */
+/** Stack navigator that keeps its state, but renders no screens. */
 function BareStack({ children }: { children: ReactNode }) {
   const { NavigationContent } = useNavigationBuilder(StackRouter, { children })
   return <NavigationContent>{null}</NavigationContent>
@@ -30,7 +30,7 @@ const App = () => (
 const stories = () =>
   getRootState()?.routes.map(({ name, params }) => (params as { uuid?: string })?.uuid ?? name)
 
-test('steps taken before the container is there are made up for in order, and later ones at once', () => {
+test('navigation steps wait for the container and then run in order; later ones run immediately', () => {
   navigate(SCREENS.STORY, { uuid: 'first' })
   push(SCREENS.STORY, { uuid: 'second' })
   push(SCREENS.SETTINGS)
@@ -50,7 +50,7 @@ test('steps taken before the container is there are made up for in order, and la
   expect(stories()).toEqual(['Main', 'third'])
 })
 
-test('a screen that a link has opened knows its path', () => {
+test('a screen that was opened by a link has the path of the link', () => {
   render(<App />)
   act(() => navigateByLink('/storm', SCREENS.STORY, { uuid: 'storm' }))
   expect(navigationRef.getCurrentRoute()).toMatchObject({ path: '/storm', params: { uuid: 'storm' } })

@@ -6,17 +6,17 @@ import {
 } from '@react-navigation/native'
 import type { AppRoutes, Destination } from './routeParams'
 
-/** The mounted navigation container: the way to navigate from outside a screen. */
+/** Ref of the navigation container, for navigation from outside of a screen. */
 export const navigationRef = createNavigationContainerRef<AppRoutes>()
 
-/** Steps asked for before the container was ready, oldest first. */
+/** Navigation steps requested before the container was ready, oldest first. */
 const waiting: (() => void)[] = []
 
 function takeWaitingSteps() {
   while (navigationRef.isReady() && waiting.length > 0) waiting.shift()?.()
 }
 
-/** Takes a step at once, or as soon as there is a container. */
+/** Runs a navigation step immediately, or as soon as the container is ready. */
 export function whenReady(step: () => void) {
   waiting.push(step)
   takeWaitingSteps()
@@ -27,19 +27,19 @@ navigationRef.addListener('ready', takeWaitingSteps)
 const dispatchAtRoot = (action: NavigationAction) =>
   whenReady(() => navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key }))
 
-/** A section of the news may have the name of a tab or of another screen, and is not meant. */
+/** Navigates from the root. Otherwise, a news section with the same name as a tab or screen might open instead. */
 export const navigate = (...[name, params]: Destination) =>
   dispatchAtRoot(CommonActions.navigate(name, params))
 
-/** The route keeps the path of the link that has opened it. */
+/** Like `navigate`, but the route keeps the path of the link that has opened it. */
 export const navigateByLink = (path: string, ...[name, params]: Destination) =>
   dispatchAtRoot({ type: 'NAVIGATE', payload: { name, params, path } })
 
-/** Opens a new copy of the route on top, also when it is the one shown. */
+/** Opens another copy of the route above the current screen, even if the current screen has the same route. */
 export const push = (...[name, params]: Destination) =>
   whenReady(() => navigationRef.dispatch(StackActions.push(name, params)))
 
-/** Opens the route above the tabs, also from a stack that lies in one of them. */
+/** Opens the route above the tabs, even if the current screen is in a stack inside a tab. */
 export const pushAboveTabs = (...[name, params]: Destination) =>
   dispatchAtRoot(StackActions.push(name, params))
 
@@ -50,5 +50,5 @@ export const goBack = () =>
     if (navigationRef.canGoBack()) navigationRef.goBack()
   })
 
-/** The navigation state from the root down, or nothing while no container is ready. */
+/** State of the root navigator. Undefined while the container is not ready. */
 export const getRootState = () => (navigationRef.isReady() ? navigationRef.getRootState() : undefined)

@@ -2,16 +2,18 @@ import { createEvent } from '@/lib/createEvent'
 
 const repress = createEvent()
 
-/** Calls the handler when the News tab is pressed while it shows; the result removes it. */
+/**
+ * Calls the handler when the reader presses the News tab while it is open. Returns a function that removes the handler.
+ */
 export const registerNewsTabRepressHandler = repress.listen
 
 /**
- * Runs the handlers three times, as a list may still be moving or measuring at the first:
- * at once, at the next frame and when nothing else is going on. So a handler must bear repetition.
+ * Calls the handlers three times: immediately, in the next frame and when the app is idle. At the first call, a list
+ * may still be scrolling or measuring. Repeated calls must not do any harm.
  */
 export function emitNewsTabRepress() {
   repress.tell()
   requestAnimationFrame(() => repress.tell())
-  // Some browsers lack it; two runs do there.
+  // Some browsers don't support `requestIdleCallback`. Two calls are enough there.
   globalThis.requestIdleCallback?.(() => repress.tell())
 }

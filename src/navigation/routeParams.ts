@@ -6,7 +6,7 @@ export type SectionConfig = { title?: string; section?: string; path?: string }
 
 export type StoryParams = {
   uuid: string
-  /** The story's web address, absolute or relative to the station's site. */
+  /** URL of the story, absolute or relative to the station's website. */
   url?: string
   sectionConfig?: SectionConfig
   /** Position of the teaser in its list. */
@@ -19,7 +19,7 @@ export type ShortsParams = {
   section?: string
   initialIndex?: number
   initialStoryUuid?: string
-  /** Where the shorts were opened, for analytics; the home feed when absent. */
+  /** Place in the app where the shorts were opened, for analytics. Defaults to the home feed. */
   analyticsSection?: string
 }
 
@@ -27,28 +27,28 @@ export type WebviewScreenParams = {
   uri: string
   /** Station id for analytics. */
   station?: string
-  /** Chooses the handler of the messages that the page posts. */
+  /** Selects the handler for messages from the page. */
   handlerType?: string
-  /** Origins whose posted messages are accepted. */
+  /** Origins from which messages are accepted. */
   allowedOrigins?: string[]
   closeOnRedirect?: boolean
   onRedirectIntercepted?: (url: string, queryParameters: Record<string, string>) => void
   onDismiss?: () => void
-  /** The search for a screen of the app that shows the page's content. The page loads once it has found nothing. */
+  /** Search for a screen of the app with the same content. The page loads if the search finds nothing. */
   search?: Promise<Destination | undefined>
-  /** Searches anew, before a page that failed is loaded again. */
+  /** Repeats the search before a failed page is reloaded. */
   findInstead?: () => Promise<Destination | undefined>
 }
 
 type VideoShortsParams = { backButton?: boolean }
 
-/** What the comment screens tell the story screen that opened them. */
+/** Callbacks by which the comment screens update the story screen that opened them. */
 type CommentTermsParams = {
   setHasAgreedOpenweb: (hasAgreed: boolean) => void
   openConversationView: () => void
 }
 
-/** The News top tabs are named by the titles of the configured sections. */
+/** Tabs of the news feed. The name of each tab is the title of its section. */
 export type NewsTabParams = Record<string, { path: string; section: string; title: string } | undefined>
 
 export type ShortsStackParams = {
@@ -57,14 +57,14 @@ export type ShortsStackParams = {
 }
 
 export type BottomTabParams = {
-  /** Holds the shorts stack in place of the top tabs while story shorts are on. */
+  /** Contains the shorts stack instead of the section tabs while story shorts are enabled. */
   [SCREENS.NEWS_FEED]:
     NavigatorScreenParams<NewsTabParams> | NavigatorScreenParams<ShortsStackParams> | undefined
   [SCREENS.SHORTS]: ShortsParams | undefined
   [SCREENS.WATCH]: undefined
   [SCREENS.VIDEO_SHORTS]: VideoShortsParams | undefined
   [SCREENS.WEATHER]: undefined
-  /** `doLogOut` signs the reader out on arrival. */
+  /** `doLogOut` signs the reader out when the screen opens. */
   [SCREENS.ME]: { doLogOut?: boolean } | undefined
 }
 
@@ -99,10 +99,10 @@ export type RootStackParams = {
   [SCREENS.REMOTE_CONFIG_VIEW]: undefined
 }
 
-/** Every route that can be navigated to by name; a tab's name leads to that tab inside "Main". */
+/** All routes that can be opened by name. The name of a tab opens this tab inside "Main". */
 export type AppRoutes = RootStackParams & Omit<BottomTabParams, keyof RootStackParams>
 
-/** A route's name with its parameters; those may be left out only where the route needs none. */
+/** Name and params of a route. The params are only optional if the route doesn't need any. */
 export type Destination = {
   [Name in keyof AppRoutes]: undefined extends AppRoutes[Name]
     ? [name: Name, params?: AppRoutes[Name]]

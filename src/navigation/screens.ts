@@ -1,6 +1,6 @@
 /**
- * The names of all routes. They are also the tabs' names in the remote configuration and the
- * `screen_type` of analytics events, so their exact text matters outside the app.
+ * Names of all routes. They are also the names of the tabs in the remote configuration and the `screen_type` of
+ * analytics events, so other systems depend on the exact strings.
  */
 export const SCREENS = {
   ACCOUNT_DELETED: 'Account Deleted',

@@ -1,5 +1,5 @@
 /**
- * For a pager of sections: it tells which one a swipe has brought only when that stands still. By then the reader may
- * have gone on to another tab or a story, and is not brought back.
+ * Router for a pager of sections. After a swipe, the pager only reports the new section when it has stopped. By then,
+ * the reader may have opened another tab or a story, so the report must not change the focus.
  */
 export const sectionRouter = () => ({ shouldActionChangeFocus: () => false })

@@ -2,5 +2,5 @@ import { useNavigation } from '@react-navigation/native'
 import type { NativeStackNavigationProp } from '@react-navigation/native-stack'
 import type { AppRoutes } from './routeParams'
 
-/** The navigation object of the route in which the calling component is shown. */
+/** `useNavigation` with the types of the app's routes. */
 export const useAppNavigation = () => useNavigation<NativeStackNavigationProp<AppRoutes>>()

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native'
 import type { AppRoutes } from './routeParams'
 
-/** The route in which the calling component is shown: `useAppRoute<'Story'>().params.uuid`. */
+/** `useRoute` with the types of the app's routes, for example `useAppRoute<'Story'>().params.uuid`. */
 export const useAppRoute = <Name extends keyof AppRoutes>() => useRoute<RouteProp<AppRoutes, Name>>()

@@ -9,7 +9,7 @@ import { act, render } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { getRootState, navigate, navigationRef, push, SCREENS, useScreenChange } from '.'
 
-/** Navigators that keep their state, and draw only what is in front. */
+/** Navigators that keep their state, but render only the visible screen. */
 function BareStack({ children }: { children: ReactNode }) {
   const { NavigationContent, state, descriptors } = useNavigationBuilder(StackRouter, { children })
   return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>
@@ -56,14 +56,14 @@ it.each([
   ['a screen that opens', () => push(SCREENS.SETTINGS)],
   ['another tab', () => navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })],
   ['a link to the tab that shows already', () => navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })],
-])('what lies over the app gives way to %s', (_, go) => {
+])('a layer above the app is notified of %s', (_, go) => {
   render(<App tabs={tabs} />)
   expect(onChange).not.toHaveBeenCalled()
   act(go)
   expect(onChange).toHaveBeenCalled()
 })
 
-it('what lies over the app stays when the station takes a tab away', () => {
+it('a layer above the app is not notified when the station removes a tab', () => {
   const { rerender } = render(<App tabs={tabs} />)
   rerender(<App tabs={tabs.slice(0, 2)} />)
   expect(getRootState()?.routes[0]?.state?.routes).toHaveLength(2)

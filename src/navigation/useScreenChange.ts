@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent } from 'react'
 import { getRootState, navigationRef } from './navigationRef'
 
-/** A link to the tab that shows already changes nothing but the parameters of the route around the tabs. */
+/**
+ * Identifies the visible screen. A link to the tab that is already open changes only the params of the route that
+ * contains the tabs.
+ */
 function shownScreen() {
   const state = getRootState()
   return { key: state && navigationRef.getCurrentRoute()?.key, params: state?.routes[state.index]?.params }
 }
 
 /**
- * While `isFollowed`, tells that another screen has come in front of the one that showed, or was wanted there, by a link
- * or a notification for example. What lies over the app then gives way; changed tabs or sections leave it alone.
+ * While `isFollowed`, calls `onChange` when another screen opens, or when a link or notification opens the current
+ * screen again. Layers above the app then close. They stay open when only the list of tabs or sections changes.
  */
 export function useScreenChange(isFollowed: boolean, onChange: () => void) {
   const tell = useEffectEvent(onChange)

@@ -2,7 +2,7 @@ import { push } from './navigationRef'
 import type { WebviewScreenParams } from './routeParams'
 import { SCREENS } from './screens'
 
-/** The page that the custom teaser opens, and the link on the station's site that opens it too. */
+/** Page that the custom teaser opens, and the path of the link on the station's website that also opens it. */
 type CustomPage = {
   webUrl?: string
   deepLinkPath?: string
@@ -10,7 +10,7 @@ type CustomPage = {
   allowedOrigins?: string[]
 }
 
-/** Opens a secure page inside the app; answers false for any other address. */
+/** Opens an https page inside the app. Returns false for other URLs. */
 export function handleWebview(
   uri: string,
   station: string,
@@ -21,7 +21,7 @@ export function handleWebview(
   return true
 }
 
-/** Opens the custom teaser's page; with the link test only for the link that stands for it. */
+/** Opens the custom teaser's page. With `linkTestWanted`, opens it only if `url` is the link to this page. */
 export function handleCustomWebview(
   page: CustomPage | undefined,
   station: string,
