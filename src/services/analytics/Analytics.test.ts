@@ -30,7 +30,7 @@ test.each([
   ['a blank screen class', {}, { screen_class: ' ' }, {}],
   ['a screen class among the parameters', { screen_class: 'a/' }, undefined, { screen_class: 'a/' }],
   ['its own service', { service: 'x' }, { site_type: 'y' }, {}],
-])('an event with %s goes out completed', async (_, params, extra, expected) => {
+])('an event with %s is sent with all required parameters', async (_, params, extra, expected) => {
   await analytics.logEvent('event', params, extra)
   expect(sent.mock.calls).toEqual([['event', { ...noExperiment, ...expected, ...fixed }]])
 })
@@ -51,13 +51,13 @@ describe('experiments', () => {
       { experimentConfig: colours, ...shortsFlags, ffExperimentName: ' ' },
       { content_exp: 'colours', content_exp_var: 'Classic', content_exp_var_current: 'Shorts' },
     ],
-  ])('an event tells %s', async (_, flags, expected) => {
+  ])('an event contains %s', async (_, flags, expected) => {
     serveOnly(flags)
     await analytics.logEvent('event', {})
     expect(sent).toHaveBeenCalledWith('event', { ...expected, ...fixed })
   })
 
-  test('a group that cannot be read is left empty', async () => {
+  test('the group is empty if it cannot be read', async () => {
     serveOnly({ experimentConfig: { ...colours, name: 'unreadable' } })
     jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('No storage'))
     await analytics.logEvent('event', {})
@@ -68,7 +68,7 @@ describe('experiments', () => {
     })
   })
 
-  test('the state is read only after the caller has ended', async () => {
+  test('the state is only read after the caller has returned', async () => {
     serveOnly({ experimentConfig: { ...colours, isExperimentRunning: false }, ...shortsFlags })
     let reducing = true
     connectAnalyticsState(() => {
@@ -82,7 +82,7 @@ describe('experiments', () => {
   })
 })
 
-test('a failing SDK reaches no caller', async () => {
+test("callers don't notice a failure of the SDK", async () => {
   const down = async () => {
     throw new Error('Down')
   }
@@ -99,7 +99,7 @@ describe('consent', () => {
   const consent = jest.spyOn(analyticsSdk, 'setConsent')
   const purposes = { analytics: true, targeted_advertising: false, essential_services: true }
 
-  test('switches collection and the consent types, one even if the other fails', async () => {
+  test('updates collection and the consent types, even if one of them fails', async () => {
     collection.mockRejectedValueOnce(new Error('Down'))
     await analytics.setConsent({ purposes })
     expect(collection).toHaveBeenCalledWith(true)
@@ -111,7 +111,7 @@ describe('consent', () => {
     })
   })
 
-  test('changes nothing without an answer for each purpose', async () => {
+  test('changes nothing if the answer for any purpose is missing', async () => {
     collection.mockClear()
     consent.mockClear()
     await analytics.setConsent({ purposes: null })

@@ -2,17 +2,19 @@ import { analyticsSdk, type AnalyticsParams } from '@/platform/analytics'
 import { getShortsDefaultExperimentAnalyticsParams, withExperimentAnalytics } from './experiments'
 import { normalizeScreenClassPath } from './screenClass'
 
-/** What the reader allows, as the consent service tells it. */
+/** The reader's choices, as reported by the consent service. */
 export type ConsentUpdate = { purposes?: Record<string, unknown> | null }
 
-/** A failure of analytics never reaches the reader. */
+/** Ignores errors, because a failure of analytics must not affect the reader. */
 const swallow = () => {}
 
-/** The one way to the analytics SDK. */
+/** All events and reader properties are sent to the analytics SDK through this class. */
 export class Analytics {
   private readerChanges = 0
 
-  /** Lets analytics know the reader by the account, or forget the last one. The latest call holds. */
+  /**
+   * Identifies the reader by the account id, or removes the last reader's id. If calls overlap, the latest one wins.
+   */
   async setReader(userId: string | undefined, isLoggedIn: boolean): Promise<void> {
     const change = ++this.readerChanges
     await this.setUserId(userId)
@@ -28,7 +30,7 @@ export class Analytics {
     await analyticsSdk.setUserProperty(name, value ?? null).catch(swallow)
   }
 
-  /** Sends the event, completed with the experiments that run. `extra` wins over `params`. */
+  /** Sends the event with the running experiments. Values in `extra` override those in `params`. */
   async logEvent(name: string, params: AnalyticsParams, extra: AnalyticsParams = {}): Promise<void> {
     const { station } = params
     const { screen_class: screenClass, ...others } = extra
@@ -46,7 +48,7 @@ export class Analytics {
     await analyticsSdk.logEvent(name, event).catch(swallow)
   }
 
-  /** Takes effect only when the update answers for all three purposes. */
+  /** Ignores updates that lack an answer for any of the three purposes. */
   async setConsent({ purposes }: ConsentUpdate): Promise<void> {
     const { analytics, targeted_advertising: advertising, essential_services: essential } = purposes ?? {}
     if (typeof analytics !== 'boolean' || typeof advertising !== 'boolean' || typeof essential !== 'boolean')

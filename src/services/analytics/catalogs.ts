@@ -1,4 +1,4 @@
-/** What happened: the names of the events. */
+/** Names of the analytics events. */
 export const Events4 = {
   ScreenView: 'screen_view',
   SiteSearch: 'site_search',
@@ -41,13 +41,13 @@ export const VideoEvents4 = {
   Play: 'video_play',
 } as const
 
-/** The answer to a question for the permission to notify. */
+/** Events for the reader's answer to the request for notifications. */
 export const PushPermissionEvents4 = {
   allow: 'allow_notifications',
   deny: 'disallow_notifications',
 } as const
 
-/** Screen names and content types that go along with events. */
+/** Screen names and content types that are sent with events. */
 export const Screens4 = {
   splash: 'Splash',
   splashLong: 'Splash | News, Weather, Sports, Breaking News',
@@ -78,7 +78,7 @@ export const Screens4 = {
   pushPermissionSettingsPage: 'App Settings',
 } as const
 
-/** Lines of the crash reporter's log: which screen or check came up. */
+/** Lines in the crash reporter's log, for the screen or start-up check that was shown. */
 export const Screens = {
   CCPA: 'CCPA',
   Explore: 'Explore',
@@ -209,7 +209,7 @@ export const ContentFeatures = {
   WeatherWidget: 'Weather Widget',
 } as const
 
-/** Where the reader opened the story shorts. */
+/** Places in the app where the reader can open the story shorts. */
 export const ShortsAnalyticsSection = {
   HomeFeed: 'home_feed',
   StoryDetail: 'story_detail',
@@ -217,7 +217,7 @@ export const ShortsAnalyticsSection = {
   StoryDetailHorizontalScrollerFeed: 'story_detail_horizontal_scroller_feed',
 } as const
 
-/** The view of the news in which something was pressed. */
+/** View of the news in which the reader pressed something. */
 export const ShortsClickSection = { Classic: 'classic', Shorts: 'shorts' } as const
 
 /** Parameter names of the sign-in events. */

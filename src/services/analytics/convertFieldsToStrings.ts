@@ -1,3 +1,3 @@
-/** A record as an event carries it. */
+/** Events contain numbers as strings. */
 export const convertFieldsToStrings = (fields: Record<string, string | number>): Record<string, string> =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, String(value)]))

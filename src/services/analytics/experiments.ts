@@ -17,12 +17,15 @@ const groupLabel = (shorts: boolean) =>
 
 let areShortsEnabled = () => false
 
-/** Analytics lies below the store, so the app tells it how to look up whether story shorts are on. */
+/**
+ * Sets the function that returns whether story shorts are enabled. Analytics can't read the store itself, because the
+ * store's modules import it.
+ */
 export function connectAnalyticsState(shortsEnabled: () => boolean) {
   areShortsEnabled = shortsEnabled
 }
 
-/** The view that the reader has at this moment. */
+/** Label of the view that the reader currently uses. */
 export const getActiveStoryShortsGroupLabel = () => groupLabel(areShortsEnabled())
 
 const experimentParams = (name: string, variant: string) => ({
@@ -30,7 +33,10 @@ const experimentParams = (name: string, variant: string) => ({
   [CONTENT_EXPERIMENT_VARIANT_PARAM]: variant,
 })
 
-/** The running experiment and this install's group in it; both empty when none runs. */
+/**
+ * Event parameters with the running experiment and the value of this installation's group. Both are empty if no
+ * experiment is running.
+ */
 export async function withExperimentAnalytics() {
   const experiment = selectExperimentConfig()
   if (!experiment?.isExperimentRunning) return experimentParams('', '')
@@ -38,7 +44,10 @@ export async function withExperimentAnalytics() {
   return experimentParams(experiment.name, String(value ?? ''))
 }
 
-/** The group that the flags assign to everybody, beside the view that the reader has. */
+/**
+ * Event parameters with the default view that the flags set for all readers, and the view that this reader currently
+ * uses.
+ */
 export function getShortsDefaultExperimentAnalyticsParams(): Record<string, string> {
   if (!selectFfExperimentActive()) return {}
   const name = selectFfExperimentName().trim()

@@ -1,15 +1,15 @@
-/** The path of a web address; of anything else, what stands before its query. */
+/** Path of a URL. For other strings, the part before the query. */
 function pathOf(text: string): string {
   const isAddress = /^([a-z][a-z0-9+.-]*:|\/\/)/i.test(text)
   try {
     if (isAddress) return new URL(text.startsWith('//') ? `https:${text}` : text).pathname
   } catch {
-    // Not an address after all.
+    // The string is not a valid URL.
   }
   return text.replace(/\?.*$/s, '')
 }
 
-/** Brings a screen class, an address or a path, into the one form "/news/local". */
+/** Converts a screen class, which can be a URL or a path, to the form "/news/local". */
 export function normalizeScreenClassPath(screenClass: string | null | undefined): string | undefined {
   const text = screenClass?.trim()
   if (!text) return undefined
@@ -17,7 +17,7 @@ export function normalizeScreenClassPath(screenClass: string | null | undefined)
   return path.length > 1 ? path.replace(/\/$/, '') : path
 }
 
-/** The path under which the photo gallery of a story counts: "/news/gallery/the-story". */
+/** Screen class for the photo gallery of a story, for example "/news/gallery/the-story". */
 export function normalizeGalleryScreenClassPath(screenClass: string | null | undefined): string | undefined {
   const path = normalizeScreenClassPath(screenClass)
   const segments = path?.split('/').filter(Boolean)

@@ -53,13 +53,13 @@ test.each([
   expect(logEvent).toHaveBeenCalledTimes(viewsAfterReturn)
 })
 
-test('a view that belongs to no station tells none', () => {
+test('a view that belongs to no station is sent without one', () => {
   const page = { screen_type: 'WebView', screen: 'https://maps.example/' }
   renderHook(() => useAnalyticsScreenView({ ...page, station: null }))
   expect(logEvent.mock.calls).toEqual([['screen_view', page, { screen_class: undefined }]])
 })
 
-test('outside the routes it logs as soon as there is something to tell', () => {
+test('outside of a route, a view is logged as soon as it is defined', () => {
   title = ''
   const { rerender } = render(<Story isOnce={false} />)
   expect(logEvent).not.toHaveBeenCalled()

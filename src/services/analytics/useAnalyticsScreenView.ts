@@ -7,19 +7,22 @@ import { getAnalytics4 } from './Analytics'
 import { Events4 } from './catalogs'
 
 /**
- * What an event tells; `station` and `screen` are the build's and the screen type when absent. The station is null for a
- * page that belongs to none.
+ * Parameters of a screen view event. `station` defaults to the station of the build, and `screen` to `screen_type`. The
+ * station is null for a page that belongs to no station.
  */
 export type ScreenView = AnalyticsParams & { screen_type: string }
 
 type Options = {
-  /** The line in the crash reporter's log: the screen type when absent, none when empty. */
+  /** Line in the crash reporter's log. Defaults to `screen_type`. If empty, no line is written. */
   logLine?: string
-  /** Leaves out the event, but not the line, of later returns to a screen that tells the same. */
+  /**
+   * Sends no event when the reader returns to the screen and its parameters haven't changed. The log line is still
+   * written.
+   */
   isOnce?: boolean
 }
 
-/** Logs one view at once. */
+/** Logs a single view immediately. */
 export function logScreenView({ screen_class, station = selectPropertyConfigId(), ...params }: ScreenView) {
   void getAnalytics4().logEvent(
     Events4.ScreenView,
@@ -29,14 +32,14 @@ export function logScreenView({ screen_class, station = selectPropertyConfigId()
 }
 
 /**
- * Logs a view each time the screen comes into focus, and when what it tells changes while it is there.
- * Nothing is logged for as long as there is nothing to tell.
+ * Logs a view each time the screen gets the focus, and when the parameters change while it has the focus. Logs nothing
+ * while `view` is undefined.
  */
 export function useAnalyticsScreenView(
   view: ScreenView | undefined,
   { logLine, isOnce = false }: Options = {},
 ) {
-  // Absent on the splash screen, which shows before there are routes.
+  // Undefined on the splash screen, which is shown before there are any routes.
   const navigation = useContext(NavigationContext)
   const content = view && JSON.stringify(view)
   const lastLogged = useRef<string>(undefined)

@@ -1,10 +1,10 @@
-/** A link that came from outside before the app could open it. */
+/** Link from outside of the app that arrived before the app could open it. */
 type NotificationData = { notificationUrl?: string }
 
 export type OpenedNotification = {
   NOTIFICATION_URL: string
   IS_FROM_NOTIFICATION: true
-  /** In milliseconds since the epoch. */
+  /** Time at which the link arrived, in milliseconds since the epoch. */
   NOTIFICATION_TIME_STAMP: string
 }
 

@@ -5,7 +5,7 @@ import { handleAirshipKetchConsent, initializeAirship } from '.'
 
 beforeEach(() => jest.restoreAllMocks())
 
-it('starts the push service, and knows the reader there by the id of the analytics', async () => {
+it('starts the push service and sends it the id of the analytics SDK', async () => {
   const credentials = { appKey: 'key', appSecret: 'secret' }
   const takeOff = jest.spyOn(pushSdk, 'takeOff')
   const associate = jest.spyOn(pushSdk, 'associateIdentifier')
@@ -27,7 +27,7 @@ it.each([
   [{ purposes: { analytics: true } }, [[true]]],
   [{ purposes: {} }, [[true]]],
   [{}, []],
-])('after the consent %j the push service counts: %j', async (consent, calls) => {
+])('the consent %j switches the analytics of the push service: %j', async (consent, calls) => {
   const setAnalytics = jest.spyOn(pushSdk, 'setAnalyticsEnabled')
   await handleAirshipKetchConsent(consent)
   expect(setAnalytics.mock.calls).toEqual(calls)

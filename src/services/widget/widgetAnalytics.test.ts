@@ -13,7 +13,7 @@ beforeEach(() => {
   simulator.lists = {}
 })
 
-it('logs a tap and opens the story without the marks of the widget', async () => {
+it("logs a tap and removes the widget's parameters from the link", async () => {
   const cleaned = handleWidgetTapAnalytics(`${story}?b=2&source=widget&title=Rain+%26+wind&a=1`)
   expect(cleaned).toBe(`${story}?b=2&a=1`)
   expect(await logged()).toEqual([
@@ -37,7 +37,7 @@ it.each([`${story}?source=widget`, `${story}?source=widget&title=`, `${story}?so
   },
 )
 
-it('logs the installation once, and only after the widget has told of it', async () => {
+it('logs the installation once, and only after the widget has reported it', async () => {
   await handleWidgetInstallAnalytics()
   expect(await logged()).toEqual([])
 

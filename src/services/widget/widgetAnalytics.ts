@@ -4,7 +4,7 @@ import { Events4, getAnalytics4 } from '../analytics'
 
 const WIDGET_NAME = 'Top Stories Widget'
 
-/** Logs the widget's installation, once for each installation of the app. */
+/** Logs the installation of the widget, once for each installation of the app. */
 export async function handleWidgetInstallAnalytics(): Promise<void> {
   const group = `group.${selectBundleId()}`
   try {
@@ -17,13 +17,13 @@ export async function handleWidgetInstallAnalytics(): Promise<void> {
       station: selectPropertyConfigId(),
     })
   } catch {
-    // Storage that fails counts as storage that holds nothing.
+    // A failure of the storage is treated like an empty storage.
   }
 }
 
 export const isWidgetDeeplinkUrl = (url: string) => url.includes('source=widget')
 
-/** Logs a tap on a story of the widget; gives the link without the widget's own marks. */
+/** Logs a tap on a story in the widget. Returns the link without the parameters that the widget has added. */
 export function handleWidgetTapAnalytics(url: string): string {
   const link = new URL(url)
   const title = link.searchParams.get('title')
