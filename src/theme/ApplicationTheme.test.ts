@@ -1,7 +1,7 @@
 import { theme } from './ApplicationTheme'
 import { Blue, Green, Grey, Red, selectThemeColors } from './colorSchemes'
 
-/** Every text of the theme with the path that leads to it. */
+/** Lists all strings of the theme with their paths. */
 function texts(value: unknown, path = ''): [path: string, text: string][] {
   if (typeof value === 'string') return [[path, value]]
   if (typeof value !== 'object' || value === null) return []
@@ -12,7 +12,7 @@ const isColor = /^(#[0-9a-f]{6}([0-9a-f]{2})?|transparent|red)$/i
 const isStyleWord =
   /(align|justify|display|position|textTransform|textDecoration|fontStyle|flexDirection|weight|width|statusBarContent)\w*$/i
 
-test.each([Blue, Green, Grey, Red])('every colour of a scheme is one that a phone can read', (scheme) => {
+test.each([Blue, Green, Grey, Red])('every colour of a scheme is valid on Android', (scheme) => {
   for (const isDark of [false, true]) {
     const colors = texts(theme(scheme(isDark))).filter(([path]) => !isStyleWord.test(path))
     expect(colors.length).toBeGreaterThan(400)
@@ -20,7 +20,7 @@ test.each([Blue, Green, Grey, Red])('every colour of a scheme is one that a phon
   }
 })
 
-test('what a mode leaves as it was stays the same object', () => {
+test('styles that are equal in both modes stay the same object', () => {
   const light = theme(Blue(false))
   expect(theme(Blue(false))).toBe(light)
 
@@ -38,6 +38,6 @@ test.each([
   ['gray', Blue],
   ['', Blue],
   [undefined, Blue],
-])('the scheme named %s', (name, scheme) => {
+])('the scheme for the name %s', (name, scheme) => {
   expect(selectThemeColors(name, true)).toEqual(scheme(true))
 })

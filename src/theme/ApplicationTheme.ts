@@ -28,12 +28,12 @@ function createTheme(colors: ThemeColors) {
   } satisfies StyleGroup
 }
 
-/** The colours, type sizes and shapes of every screen, one group for each. Nobody writes to it. */
+/** Colours, font sizes and other styles, with a group for each screen. Treat it as read-only. */
 export type ApplicationTheme = ReturnType<typeof createTheme>
 
 let latest: ApplicationTheme | undefined
 
-/** Builds the styles of one colour record. Groups whose content stays are the same objects as before. */
+/** Creates the theme for a set of colours. Groups that haven't changed are the same objects as in the last theme. */
 export function theme(colors: ThemeColors): ApplicationTheme {
   latest = copyWithStructuralSharing(latest, createTheme(colors))
   return latest

@@ -1,6 +1,6 @@
 /**
- * Test ids and accessibility labels by which automation finds a view. Some belong to the phone's own
- * dialogs; an empty one is reserved for a view that has no id yet.
+ * Test ids and accessibility labels by which automated tests find a view. Some belong to dialogs of the Android system.
+ * An empty string is reserved for a view that has no id yet.
  */
 export const Locators = {
   DeviceNotifications: 'notificationsSection',

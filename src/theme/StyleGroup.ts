@@ -3,8 +3,8 @@ import type { StatusBarStyle, TextStyle } from 'react-native'
 type FontWeight = TextStyle['fontWeight']
 
 /**
- * A record of colours, sizes and style words. It names the entries with a fixed vocabulary, so that a group
- * checked against it fits into React Native's own styles.
+ * Object with colours, sizes and other style values. Properties such as `textAlign` have React Native's types, so that
+ * a group that satisfies this type fits into React Native's styles.
  */
 export interface StyleGroup extends Pick<
   TextStyle,

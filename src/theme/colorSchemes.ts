@@ -1,7 +1,7 @@
 import { darkColors, lightColors, type ModeColors } from './modeColors'
 import { standardPalette } from './standardPalette'
 
-/** The colour roles of one mode with the station's brand colour. */
+/** Colours of light or dark mode, with the station's brand colour as `PRIMARY`. */
 export type ThemeColors = ModeColors & { PRIMARY: string }
 
 export const Blue = (isDark: boolean): ThemeColors =>
@@ -37,7 +37,7 @@ const schemes = new Map([
   ['red', Red],
 ])
 
-/** The colours of a scheme by its name in any letter case; blue without a known name. */
+/** Returns the colours of a scheme. The name is not case-sensitive, and an unknown name selects the blue scheme. */
 export function selectThemeColors(name: string | undefined, isDark: boolean): ThemeColors {
   return (schemes.get(name?.toLowerCase() ?? '') ?? Blue)(isDark)
 }

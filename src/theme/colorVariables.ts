@@ -1,7 +1,7 @@
 import type { ColorScheme } from './colorSchemeFromAppearance'
 import { standardPalette as palette } from './standardPalette'
 
-/** The variables behind the class names' colours, as in "bg-background". */
+/** CSS variables for the colours of class names such as "bg-background". */
 export type ColorVariables = Record<`--color-${string}`, string>
 
 const commonVariables: Record<ColorScheme, ColorVariables> = {
@@ -40,7 +40,10 @@ const schemeVariables: Record<string, Record<ColorScheme, ColorVariables>> = {
   green: { light: {}, dark: {} },
 }
 
-/** The variables of a mode and of a scheme, by its name in any letter case; blue without a known name. */
+/**
+ * Returns the CSS variables of a mode and a colour scheme. The name is not case-sensitive, and an unknown name selects
+ * the blue scheme.
+ */
 export function selectColorVariables(
   name: string | undefined,
   colorScheme: ColorScheme,

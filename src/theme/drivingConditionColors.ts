@@ -1,4 +1,6 @@
-/** The driving conditions' colours, the same in light and dark mode: ground and border of each level of risk. */
+/**
+ * Colours for driving conditions: background and border of each risk level. They are the same in light and dark mode.
+ */
 export const drivingConditionColors = {
   safe: '#8FF3EA',
   safeBorder: '#1DB4C5',

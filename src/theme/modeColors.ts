@@ -11,7 +11,6 @@ const commonColors = {
   WARNING: palette.YELLOW,
 }
 
-/** Colour roles for light mode. */
 export const lightColors = {
   ...commonColors,
   AUDIO_DRAWER_BACKGROUND: palette.GREY_100,
@@ -73,7 +72,7 @@ export const lightColors = {
 
 export type ModeColors = typeof lightColors
 
-/** The same roles for dark mode: BLACK and WHITE change places, ALWAYS_BLACK and ALWAYS_WHITE stay. */
+/** In dark mode, `BLACK` is white and `WHITE` is black. `ALWAYS_BLACK` and `ALWAYS_WHITE` stay the same. */
 export const darkColors: ModeColors = {
   ...commonColors,
   AUDIO_DRAWER_BACKGROUND: '#2A2A2A',

@@ -2,7 +2,7 @@ import { addAlpha } from '@/lib/addAlpha'
 import type { ThemeColors } from './colorSchemes'
 import type { StyleGroup } from './StyleGroup'
 
-/** Styles that several groups take over: type sizes, the search field, the tab bar and the like. */
+/** Styles that several groups of the theme use, such as font sizes, the search field and the tab bar. */
 export const createPresets = (colors: ThemeColors) =>
   ({
     title: {

@@ -1,4 +1,4 @@
-/** The fixed colours, the same in light and dark mode. A step number says nothing of lightness. */
+/** Fixed colours, the same in light and dark mode. A higher number doesn't always mean a darker colour. */
 export const standardPalette = {
   BLUE_100: '#71c4ff',
   BLUE_200: '#48B6FF',

@@ -11,7 +11,7 @@ const dailyForecast = {
   hourlyForecast: 'Hourly Forecast',
 }
 
-/** Every fixed text of the interface. A template names its value between "<%= " and " %>". */
+/** All fixed strings of the user interface. Placeholders have the form "<%= name %>". */
 export const usEnglishStrings = {
   code: 'us-en',
   language: 'US English',

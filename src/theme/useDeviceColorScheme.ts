@@ -9,5 +9,5 @@ function subscribe(onChange: () => void) {
 
 const readColorScheme = () => colorSchemeFromAppearance(Appearance.getColorScheme())
 
-/** The device's light or dark mode. A change is drawn in the same frame as one in the store. */
+/** Light or dark mode of the device. A change is rendered in the same frame as a change of the store. */
 export const useDeviceColorScheme = () => useSyncExternalStore(subscribe, readColorScheme)

@@ -1,7 +1,7 @@
 import type { ThemeColors } from '../colorSchemes'
 import type { StyleGroup } from '../StyleGroup'
 
-/** Styles of push alerts and the home-screen widget. */
+/** Styles of the card that offers push notifications, and of the introduction to the home-screen widget. */
 export const alertGroups = (colors: ThemeColors) =>
   ({
     pushOptInCard: {

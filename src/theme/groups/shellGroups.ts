@@ -1,7 +1,7 @@
 import type { ThemeColors } from '../colorSchemes'
 import type { StyleGroup } from '../StyleGroup'
 
-/** Styles of the app's frame and of components that many screens share. */
+/** Styles of the navigation and of components that many screens share. */
 export const shellGroups = (colors: ThemeColors) =>
   ({
     ad: { backgroundColor: colors.BACKGROUND, fontColor: colors.TEXT_COLOR, bottomLineColor: colors.GREY_1 },

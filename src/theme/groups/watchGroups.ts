@@ -2,7 +2,6 @@ import type { ThemeColors } from '../colorSchemes'
 import type { Presets } from '../presets'
 import type { StyleGroup } from '../StyleGroup'
 
-/** Styles of the Watch tab. */
 export const watchGroups = (colors: ThemeColors, presets: Presets) =>
   ({
     watch: {

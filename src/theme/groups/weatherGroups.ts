@@ -3,7 +3,6 @@ import type { Presets } from '../presets'
 import { standardPalette } from '../standardPalette'
 import type { StyleGroup } from '../StyleGroup'
 
-/** Styles of the weather screens. */
 export const weatherGroups = (colors: ThemeColors, presets: Presets) =>
   ({
     weatherScreen: {
