@@ -54,7 +54,7 @@ export const stored = {
     '@userRegistration/AUTHENTICATION_SCREEN_LAUNCH_COUNT',
     number,
   ),
-  /** The string "true" after the reader has answered. */
+  /** The string "true" after the reader has answered the privacy notice. */
   CCPA_HAS_SEEN_MODAL: new StoredValue('@ccpa/HAS_SEEN_MODAL', text),
 
   SUBTITLES: new StoredValue(

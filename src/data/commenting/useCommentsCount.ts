@@ -4,7 +4,7 @@ import { selectActiveStoryUuid } from '../story'
 import { useRetryMoments } from '../connection/useRetryMoments'
 import { getNumComments, selectCommentStatus, selectNumComments } from './commentingSlice'
 
-/** Returns a story's number of comments. It reloads each time the reader opens the story. Until then, it stays. */
+/** Returns a story's last known number of comments, and loads a new number each time the reader opens the story. */
 export function useCommentsCount(storyUuid = '') {
   const dispatch = useAppDispatch()
   const isActive = useAppSelector(selectActiveStoryUuid) === storyUuid

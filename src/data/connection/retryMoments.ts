@@ -12,7 +12,7 @@ const moment = createEvent()
 let isConnected = true
 /** Number of failures in a row by URL. The query is left out, because it may contain the current time. */
 const failures = new Map<string, number>()
-/** Time from which on a response means that the network has returned. Infinity while no request has failed. */
+/** Earliest time at which a response means that the network has returned. Infinity while no request has failed. */
 let returnDueAt = Infinity
 let returnedAt = -Infinity
 

@@ -9,7 +9,7 @@ import {
   type WatchTeasersQuery,
 } from '../watch/requests'
 
-/** Combines requests of several domains in one client, for other code. The domains' folders implement them. */
+/** Client with requests of several domains, for code outside these domains. Each domain's folder implements its own. */
 export class NetworkImpl extends HttpClient {
   getWatchTeasers(watchBaseUrl: string, query: WatchTeasersQuery, imageBaseUrl: string, imageWidth: number) {
     return requestWatchTeasers(this, watchBaseUrl, query, { imageBaseUrl, width: imageWidth })

@@ -113,7 +113,7 @@ export const syncNotificationSettingsFromLS = (): NotificationThunk => async (di
   dispatch(overlaySettings({ ...settings, initialized: selectNotificationsInitialized(getState()) }))
 }
 
-/** Syncs permission and push service. The reader may have changed the permission in the system's settings. */
+/** Syncs the settings with the system's permission, which the reader may have changed, and with the push service. */
 export const syncNotificationPermissionsFromOS = (): NotificationThunk => async (dispatch, getState) => {
   const known = selectOSPermissions(getState())
   const OSPermissions = await NotificationService.checkOsPermissions()

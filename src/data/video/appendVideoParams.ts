@@ -11,8 +11,8 @@ type VideoAdParams = {
 }
 
 /**
- * Adds parameters to a video's URL for the ads that the server inserts into the video. Returns the URL unchanged while
- * the flag is off, and if the URL is not absolute.
+ * Adds parameters to a video's URL for the ads that the server inserts into the video. Returns the URL unchanged if
+ * `ffEnableAdParams` is off, or if the URL is not absolute.
  */
 export async function appendVideoParams(
   url: string,

@@ -50,7 +50,7 @@ export const videoSlice = createAppSlice({
       stored.SUBTITLES.set((getState() as StateWithVideo)[NAMESPACE].subtitles),
     ),
 
-    // The next two thunks update the state only after the value has been stored.
+    // The next two thunks store the value before they update the state, so that screens show only stored progress.
     setVideoShortsOnboardingSeenCountStorage: create.asyncThunk(
       async (count: number) => {
         await stored.VIDEO_SHORTS_ONBOARDING_SEEN_COUNT.set(count)

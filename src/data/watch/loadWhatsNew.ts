@@ -30,7 +30,10 @@ function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
   return [...first, ...others.sort((one, other) => ageInMinutes(one) - ageInMinutes(other))]
 }
 
-/** Loads "What's New". The service has no list for this section, so it combines recent videos of the other sections. */
+/**
+ * Loads "What's New". The service has no list for this section, so it combines recent videos of the other sections.
+ * Sections that fail to load are left out.
+ */
 export async function loadWhatsNew(
   client: HttpClient,
   state: RootState,

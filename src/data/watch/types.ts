@@ -10,7 +10,7 @@ export const WatchSections = {
 /** Title and analytics label of the recording of the last newscast. */
 export const LATEST_NEWS = 'Latest News Broadcast'
 
-/** Why a section failed to load. `SYSTEM`: the service responded with an error. `NETWORK`: no usable response. */
+/** Result of a load. `SYSTEM`: the service responded with an error. `NETWORK`: no usable response. `NULL`: no error. */
 export const WatchFetchErrors = { NULL: 'NULL', NETWORK: 'NETWORK', SYSTEM: 'SYSTEM' } as const
 export type WatchFetchError = keyof typeof WatchFetchErrors
 
@@ -19,7 +19,7 @@ export const WatchVideoStatus = { NEW: 'NEW', UPDATED: 'UPDATED' } as const
 /** A video in a section of the Watch tab. */
 export type WatchTeaser = {
   uuid: string
-  /** Id of the asset for ads that the server inserts into the video. */
+  /** Id of the video's asset for server-side ad insertion. */
   assetId: string
   title: string
   videoUrl: string

@@ -154,7 +154,7 @@ type SelectedVideo = {
   /** Videos of the section in which the video was chosen. The videos after the chosen one become the playlist. */
   sectionWatchModel: WatchFeedModel
   queueSectionName?: string | null
-  /** Whether to start the video even if the player does not start by itself. */
+  /** Whether to start the video even if the player does not start videos by itself. */
   startPlayback?: boolean
 }
 
