@@ -5,15 +5,18 @@ import { AD_UNIT, COMMENTS_CTA, EMBED } from './elements'
 
 const isText = ({ tagName }: TNode) => ![EMBED, AD_UNIT, COMMENTS_CTA].includes(tagName ?? '')
 
-/** A film stays the same one with another caption, or when its broadcast takes longer. */
+/**
+ * Identifies a block by its content. For a video only the URL counts, because its caption and the end of its broadcast
+ * can change.
+ */
 function contentOf({ tagName, attributes }: TNode): string {
   const film = attributes['data-url']
   return JSON.stringify([tagName, film ? withoutQuery(film) : attributes])
 }
 
 /**
- * The blocks of a story. Those that are no text are known by what they hold, not by their place: when the story is
- * corrected above them, a film plays on and an ad stays.
+ * Renders the blocks of a story. Blocks other than text get a key from their content. When the story is corrected above
+ * them, a video plays on and an ad stays.
  */
 export const Body: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const contents = props.tnode.children.map((block) => (isText(block) ? null : contentOf(block)))

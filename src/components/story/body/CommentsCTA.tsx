@@ -8,12 +8,12 @@ type CommentsCTAProps = {
   storyUuid?: string
   theme: StoryBodyTheme['commentsCta']
   icon: string
-  /** Whether the story still takes comments. */
+  /** Whether readers can still comment on the story. */
   commentingActive: boolean
   openConversationView: () => void
 }
 
-/** Leads from the story to its comments. */
+/** Button in the story's text that opens the comments. Hidden when the conversation is closed and has no comments. */
 export const CommentsCTA = memo(function CommentsCTA(props: CommentsCTAProps) {
   const { storyUuid, theme, icon, commentingActive, openConversationView } = props
   const text = useCtaText(commentingActive, storyUuid)

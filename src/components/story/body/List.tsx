@@ -2,13 +2,17 @@ import { TChildrenRenderer, type CustomBlockRenderer, type TNode } from '@native
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { useStoryBody } from './StoryBodyContext'
 
-/** Of a digit, measured by the size of the letters. */
+/** Width of a digit as a fraction of the font size. */
 const DIGIT_WIDTH = 0.6
 
-/** Many authors put a list straight into a list: it has markers of its own. */
+/**
+ * Many authors put a list directly into another list. The inner list needs no marker, because its items have their own.
+ */
 const isList = ({ tagName }: TNode) => tagName === 'ul' || tagName === 'ol'
 
-/** How the first line of an item looks, and how far below the item's upper edge it stands. */
+/**
+ * Returns the text size of an item's first line and its distance from the top of the item, to align the marker with it.
+ */
 function firstLineOf(item: TNode) {
   let line = item
   let paddingTop = 0
@@ -20,7 +24,7 @@ function firstLineOf(item: TNode) {
   return { fontSize: Number(fontSize), lineHeight, paddingTop }
 }
 
-/** A list with its dots or numbers, each beside the first line of its item. */
+/** List with a bullet or number beside the first line of each item. */
 export const List: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const { theme } = useStoryBody()
   const { fontScale } = useWindowDimensions()

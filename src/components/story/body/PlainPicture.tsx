@@ -1,7 +1,7 @@
 import { useContentWidth, useNormalizedUrl, type CustomBlockRenderer } from '@native-html/render'
 import { FittedPicture } from '../embeds'
 
-/** A picture that stands in the text itself, no larger than it is or says. */
+/** An `img` element in the story's HTML. The image is never larger than its own size or its `width` attribute. */
 export const PlainPicture: CustomBlockRenderer = ({ tnode }) => {
   const { src = '', alt, width } = tnode.attributes
   const uri = useNormalizedUrl(src.trim())

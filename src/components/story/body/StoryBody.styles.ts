@@ -4,14 +4,14 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
 export type StoryBodyTheme = ApplicationTheme['storyScreen']['body']
 
-/** Of the picture with the quotation mark, which has a wide margin of its own around the mark. */
+/** Size of the SVG with the quotation mark, which includes a wide margin around the mark. */
 export const SVG_WIDTH = 80
 export const SVG_HEIGHT = 80
 
-/** Takes away what browsers put around a block: the distances are our own. */
+/** Removes the default margins of HTML blocks. The styles below set their own spacing. */
 const tight = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 }
 
-/** The typography of a story. On a tablet the headings stand by their size alone. */
+/** Text styles of a story by HTML tag. On tablets, headings differ only in size. */
 export function tagStylesGenerator(theme: StoryBodyTheme, isTablet: boolean): MixedStyleRecord {
   const heading = (phone: MixedStyleDeclaration, tabletSize: number) => ({
     ...tight,
@@ -24,7 +24,7 @@ export function tagStylesGenerator(theme: StoryBodyTheme, isTablet: boolean): Mi
   const text = { ...sizes, letterSpacing: -0.2 }
   return {
     p: { ...theme.p, ...tight, ...inset, ...text },
-    // These may hold text without a paragraph.
+    // These elements can contain text without a paragraph.
     div: text,
     center: text,
     details: { ...text, ...inset },

@@ -21,29 +21,31 @@ export type StoryBodyProps = BodyInsertions &
     storyUuid?: string
     html?: string
     dateLine?: string
-    /** The story or what its ads need is still to come. */
+    /** True until the story and the data for its ads have loaded. */
     loading: boolean
-    /** The ad unit of the story's section, and what else its ads tell the ad server. */
+    /** Ad unit of the story's section. `adTargetingInfo` is additional data for the ad server. */
     adUnit: string
     adTargetingInfo: TargetingInfo
     advertisementStrings: DFPDisplayAdProps['strings']
     iabTags?: IabTags
     smartQuoteLeftUrl: string
     commentsCtaIcon: string
-    /** Whether the story still takes comments. */
+    /** Whether readers can still comment on the story. */
     commentingActive: boolean
     openConversationView: () => void
-    /** The station's id. */
+    /** Id of the station, for analytics. */
     station: string
     style: ViewStyle
     theme: StoryBodyTheme
   }
 
-/** Authors paste colours and sizes that only fit the page they come from; these fit everywhere. */
+/**
+ * Inline styles that a story keeps. Authors also paste colours and sizes, which only fit the page that they come from.
+ */
 const allowedStyles: CSSPropertyNameList = ['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']
 
 function openStoryLink(url: string, station: string) {
-  // A place in the same text: on the site it would be the home page's.
+  // Ignore links to an anchor in the story. On the station's site, they would lead to the home page.
   if (url.startsWith('#')) return
   openLink(url)
   void getAnalytics4().logEvent(
@@ -53,7 +55,7 @@ function openStoryLink(url: string, station: string) {
   )
 }
 
-/** The text of a story, with its embeds, the ads among its blocks and the way to its comments. */
+/** Text of a story with its embeds, ads between the blocks, and a button that opens the comments. */
 export const StoryBody = memo(function StoryBody(props: StoryBodyProps) {
   const { html = '', dateLine = '', loading, station, style, theme } = props
   const { adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment } = props
@@ -82,7 +84,7 @@ export const StoryBody = memo(function StoryBody(props: StoryBodyProps) {
     <View style={style} testID="story-body">
       <StoryBodyContext value={props}>
         <RenderHTML
-          // Another text size of the system lays the whole text out anew.
+          // Remounts the text when the system's font size changes, to lay it out again.
           key={`story-body-rich-text-${fontScale}`}
           source={source}
           contentWidth={width - 2 * Number(StyleSheet.flatten(style).paddingHorizontal ?? 0)}

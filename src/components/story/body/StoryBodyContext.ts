@@ -1,7 +1,7 @@
 import { createContext, useContext } from 'react'
 import type { StoryBodyProps } from './StoryBody'
 
-/** What the story's own elements (ads, embeds, quotes) need beside their markup. */
+/** Props of `StoryBody`, for the renderers of ads, embeds and quotations. */
 export const StoryBodyContext = createContext<StoryBodyProps | null>(null)
 
 export const useStoryBody = () => useContext(StoryBodyContext)!

@@ -3,18 +3,18 @@ import { ScrollView, useWindowDimensions, View } from 'react-native'
 import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
 import { readSpan } from './tableCells'
 
-/** Of a column that holds a long word, measured by the size of the letters; with less room the table scrolls. */
+/** Column width as a multiple of the font size, enough for a long word. If the columns don't fit, the table scrolls. */
 const COLUMN_WIDTH = 7.5
 
 const rowsOf = (part: TNode): readonly TNode[] =>
   part.tagName === 'tr' ? [part] : part.children.flatMap(rowsOf)
 
-/** A cell, beside others as wide as the columns that it spans. */
+/** Table cell. Its share of the row's width is the number of columns that it spans. */
 export const TableCell: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => (
   <TDefaultRenderer {...props} style={[props.style, { flex: readSpan(props.tnode.attributes.colspan) }]} />
 )
 
-/** A table below its caption, which stays while the reader moves a wide table sideways. */
+/** Table below its caption. When the reader scrolls a wide table horizontally, the caption stays in place. */
 export const Table: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const { fontScale } = useWindowDimensions()
   const { children, styles } = props.tnode

@@ -10,7 +10,7 @@ const describeNode = (node: StoryNode): string => {
   return node.name === 'p' ? text : `${node.name}${node.attribs.pos ?? ''}${text && `(${text})`}`
 }
 
-/** The blocks of a story, its paragraphs by their text. */
+/** Describes each block of a story: paragraphs by their text, other elements by their name and content. */
 function arrange(html: string, settings = {}, dateLine = '') {
   const insertions = { adOffset: 0, adInterval: 0, allowAdUnitAtEnd: true, ffEnableUserComment: false }
   const engine = buildTREFromConfig({

@@ -18,7 +18,7 @@ import {
 } from './insertAdsAndCta'
 import { fillSpannedRows } from './tableCells'
 
-/** Text outside of any block becomes a paragraph: it looks like one, and no ad comes into its middle. */
+/** Wraps text outside of any block in a paragraph, so that it looks like one and no ad is inserted in its middle. */
 function gatherBlocks(nodes: StoryNode[]): StoryNode[] {
   const blocks: StoryNode[] = []
   let paragraph: Element | undefined
@@ -38,19 +38,21 @@ function gatherBlocks(nodes: StoryNode[]): StoryNode[] {
 const hasText = (node: StoryNode): boolean =>
   isDomText(node) ? !isBlank(node) : isDomElement(node) && node.children.some(hasText)
 
-/** Only its quotation mark would show. */
+/** An empty quotation would only show its decorative quotation mark. */
 const isEmptyQuotation = (node: StoryNode) =>
   isElement(node, 'blockquote') && node.children.every((child) => isBlank(child) || isEmptyParagraph(child))
 
-/** The place of the report opens the first paragraph, where the story begins with one. */
+/**
+ * Inserts the place of the report, such as "KENT", at the start of the first paragraph, if the story starts with one.
+ */
 function addDateLine(blocks: StoryNode[], dateLine: string) {
   const first = blocks.find((block) => !isEmptyParagraph(block))
   if (dateLine && isElement(first, 'p') && hasText(first)) first.children.unshift(new Text(`${dateLine} — `))
 }
 
 /**
- * Saves text that would not be drawn: what an embed that was never closed has swallowed, and what stands in
- * elements that nobody knows.
+ * Saves text that would not be rendered: the text after an embed without an end tag, which the parser puts into the
+ * embed, and the text of unknown elements.
  */
 function mendElement(element: Element) {
   if (element.name === EMBED) {
@@ -60,7 +62,7 @@ function mendElement(element: Element) {
   else if (!knownElements[element.name]) element.name = 'span'
 }
 
-/** What happens to a story's elements between reading and drawing them. */
+/** Callbacks that change a story's elements after parsing and before rendering. */
 export const arrangeStory = (insertions: BodyInsertions, dateLine: string): DomVisitorCallbacks => ({
   onElement: mendElement,
   onDocument(document: Document) {

@@ -5,9 +5,9 @@ import {
   type MixedStyleDeclaration,
 } from '@native-html/render'
 
-/** The content platform's element for everything that is no text. */
+/** The content platform's element for everything that is not text, such as videos and posts. */
 export const EMBED = 'kx-embed'
-/** The elements that the app adds to a story's own. */
+/** Elements that the app inserts into a story. */
 export const AD_UNIT = 'ad-unit'
 export const COMMENTS_CTA = 'comments-cta'
 
@@ -16,7 +16,7 @@ const block = (tagName: string, mixedUAStyles?: MixedStyleDeclaration) =>
 const closed = (tagName: string) =>
   HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, isOpaque: true })
 
-/** The app's own elements, and those of HTML whose text would otherwise be left out or run together. */
+/** The custom elements, and HTML elements whose text would otherwise be omitted or run together. */
 export const storyElements = {
   [EMBED]: closed(EMBED),
   [AD_UNIT]: closed(AD_UNIT),
@@ -31,7 +31,7 @@ export const storyElements = {
   dialog: block('dialog'),
 }
 
-/** All elements that are drawn or left out on purpose. */
+/** All elements that are either rendered or omitted on purpose. */
 export const knownElements: Record<string, { isTranslatableTextual(): boolean } | undefined> = {
   ...defaultHTMLElementModels,
   ...storyElements,

@@ -5,7 +5,7 @@ import { AD_UNIT, COMMENTS_CTA, knownElements } from './elements'
 export type StoryNode = Document['children'][number]
 
 export type BodyInsertions = {
-  /** How many blocks stand before the first ad, and between two of them. */
+  /** Number of blocks before the first ad. `adInterval` is the number of blocks between two ads. */
   adOffset: number
   adInterval: number
   allowAdUnitAtEnd: boolean
@@ -17,11 +17,11 @@ const MIN_PARAGRAPHS_FOR_CTA = 3
 export const isElement = (node: StoryNode | undefined, name: string): node is Element =>
   isDomElement(node) && node.name === name
 
-/** Text, or an element that stands in it. */
+/** Whether the node is text or an element within a line of text, such as `b`. */
 export const isInline = (node: StoryNode) =>
   isDomText(node) || (isDomElement(node) && knownElements[node.name]?.isTranslatableTextual())
 
-/** Shows nothing: white space or a line break, also when it is bold. */
+/** Whether the node shows nothing: only whitespace or line breaks, even inside an element such as `b`. */
 export const isBlank = (node: StoryNode): boolean =>
   isDomElement(node)
     ? Boolean(isInline(node)) && node.children.every(isBlank)
@@ -29,7 +29,9 @@ export const isBlank = (node: StoryNode): boolean =>
 
 export const isEmptyParagraph = (node: StoryNode) => isElement(node, 'p') && node.children.every(isBlank)
 
-/** The blocks of a story without the empty end, with ads among them and the way to the comments before the last. */
+/**
+ * Removes empty paragraphs from the end of a story. Inserts ads, and the button for the comments before the last block.
+ */
 export function insertAdsAndCta(nodes: StoryNode[], insertions: BodyInsertions): StoryNode[] {
   const { adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment } = insertions
   const paragraphs = nodes.filter((node) => isElement(node, 'p') && node.children.length > 0)

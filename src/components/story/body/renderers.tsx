@@ -83,7 +83,7 @@ const Cta: CustomBlockRenderer = () => {
   )
 }
 
-/** How the elements are drawn that are more than text. */
+/** Renderers for the elements that need more than a text style. */
 export const renderers: CustomTagRendererRecord = {
   [EMBED]: Embed,
   [AD_UNIT]: AdUnit,

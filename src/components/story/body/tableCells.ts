@@ -1,18 +1,20 @@
 import { Element, isDomElement } from '@native-html/render'
 import { isElement, type StoryNode } from './insertAdsAndCta'
 
-/** As in browsers. */
+/** Limits the number of rows or columns that a cell spans, as browsers do. */
 const MOST = 1000
 
-/** The columns or rows of a cell, as `colspan` or `rowspan` has them. */
+/** Parses a `colspan` or `rowspan` attribute. A missing or invalid value counts as 1. */
 export const readSpan = (text = '') => Math.min(MOST, Math.max(1, Number.parseInt(text, 10) || 1))
 
 const rowsOf = (part: Element): Element[] =>
   part.name === 'tr' ? [part] : part.children.filter(isDomElement).flatMap(rowsOf)
 
-/** Below a cell of several rows, puts an empty one into each: else the cells beside it would move to its place. */
+/**
+ * Adds empty cells below a cell that spans several rows. Otherwise the cells beside them would move into its column.
+ */
 export function fillSpannedRows(table: Element) {
-  /** By column, how many rows its latest cell still goes on for. */
+  /** For each column, the number of further rows that its latest cell spans. */
   const spanned: number[] = []
   for (const row of rowsOf(table)) {
     const nodes: StoryNode[] = []

@@ -6,7 +6,7 @@ export const ctaStrings = {
   inactive: 'READ THE COMMENTS',
 } as const
 
-/** What the reader can do with the story's comments; empty when that is nothing. */
+/** Label of the button that opens the comments. Empty when the conversation is closed and has no comments. */
 export function useCtaText(commentingActive: boolean, storyUuid?: string): string {
   const { numComments } = useCommentsCount(storyUuid)
   if (Number(numComments) > 0)

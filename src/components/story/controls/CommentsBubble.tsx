@@ -4,7 +4,7 @@ import { StoryControl } from './StoryControl'
 
 type CommentsBubbleProps = {
   isDarkMode: boolean
-  /** The bubble in which the count stands. */
+  /** URL of the speech bubble around the number of comments. */
   commentsIcon: string
   numComments: string
   openConversationView(): void

@@ -18,7 +18,7 @@ type SaveStoryButtonProps = {
   activeStory: Story
 }
 
-/** Saves the story for whoever signs in; one that was saved before stays saved. */
+/** Signs the reader in and saves the story. A story that was already saved stays saved. */
 async function signInAndSave(story: Story, authorize: Identity['authorize']) {
   await loginWithAuth0({ authorize })
   const { userId = '' } = await getReaderCredentials()
@@ -39,7 +39,7 @@ export function SaveStoryButton({ theme, activeStory }: SaveStoryButtonProps) {
   const { savedStoryColor, unsavedStoryColor } = theme.saveStoryButtonStyle
 
   const errorBar = useErrorBar()
-  /** The button goes on showing what is stored. */
+  /** Shows an error, unless the reader has cancelled the sign-in. The button keeps showing the stored state. */
   const tellFailure = (error: unknown) => {
     if (!isAuthLoginUserCancellation(error)) errorBar.show()
   }

@@ -7,11 +7,11 @@ type StoryControlProps = Omit<TouchableOpacityProps, 'style'> & {
   captionColor?: string
 }
 
-/** One button of the row below a story's picture: an icon over its name. */
+/** Button in the row below a story's image, with an icon above its caption. */
 export function StoryControl({ icon, caption, captionColor, ...touchable }: StoryControlProps) {
   return (
     <TouchableOpacity
-      // A second press may meet its name after its icon.
+      // A double tap can hit the icon, then the label. The shared id marks both as the same button.
       id={touchable.testID}
       accessibilityRole="button"
       style={styles.container}
@@ -21,7 +21,7 @@ export function StoryControl({ icon, caption, captionColor, ...touchable }: Stor
       <Text
         style={[styles.caption, { color: captionColor }]}
         numberOfLines={1}
-        // Four of them stand side by side.
+        // Limits the text size, because four buttons share the row.
         maxFontSizeMultiplier={1.3}
       >
         {caption}

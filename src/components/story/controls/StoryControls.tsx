@@ -16,12 +16,12 @@ type StoryControlsProps = {
   style: StyleProp<ViewStyle>
   storyUuid?: string
   isDarkMode: boolean
-  /** Absent for a story without a narration. */
+  /** Undefined for a story without a narration. */
   listenButton?: ReactNode
   ffEnableUserComment: boolean
   commentsIcon: string
   station: string
-  /** Whether the story still takes comments. */
+  /** Whether readers can still comment on the story. */
   commentingActive: boolean
   openConversationView(): void
 }
@@ -33,7 +33,7 @@ export const shareButtonStyles = (color: string) =>
     text: { marginTop: 6, fontSize: 12, lineHeight: 14, fontWeight: '500', color },
   })
 
-/** What the reader can do with the story that lies open: listen, comment, save, share. */
+/** Row of buttons below a story's image: listen, comments, save and share. */
 export function StoryControls({
   style,
   storyUuid,
@@ -51,7 +51,7 @@ export function StoryControls({
   const canSave = useAppSelector(selectFfEnableBookmarking)
   const { color } = theme.shareButtonIconStyle.storyScreen
   const shareStyles = useMemo(() => shareButtonStyles(color), [color])
-  // A closed conversation is worth a look only when it has comments.
+  // Offer a closed conversation only when it has comments.
   const hasComments = ffEnableUserComment && (commentingActive || Number(numComments) !== 0)
 
   const shareStory = () => {
@@ -75,7 +75,7 @@ export function StoryControls({
       <ShareButton
         isStory
         iconStyle={shareStyles}
-        // Scripts look for it with the white space in front.
+        // Test scripts look for this id, including the whitespace at its start.
         {...testProps(`\n        ${Locators.ShareButton} for ${story?.title ?? ''}`)}
         onPress={shareStory}
       />

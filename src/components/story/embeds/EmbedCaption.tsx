@@ -2,7 +2,7 @@ import { StyleSheet, Text } from 'react-native'
 
 type EmbedCaptionProps = { text: string; color: string; testID?: string }
 
-/** What stands below a picture or a video; nothing without a text. */
+/** Caption below an image or a video. Renders nothing for an empty text. */
 export const EmbedCaption = ({ text, color, testID }: EmbedCaptionProps) =>
   text !== '' && (
     <Text testID={testID} style={[styles.caption, { color }]}>

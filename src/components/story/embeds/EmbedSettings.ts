@@ -1,16 +1,16 @@
 import type { AdsVideo, AdsVideoType } from '@/data/ads'
 import type { StoryBodyTheme } from '../body/StoryBody.styles'
 
-/** Gives the address of the ad before a video, by what the video is and where it stands. */
+/** Returns the URL of the ad before a video, for the video's type and its place in the story. */
 export type GenerateVideoAdTagUrl = (videoType: AdsVideoType, placement?: AdsVideo) => string
 
-/** What the embeds need of the story around them. */
+/** Data that embeds need from the story around them. */
 export type EmbedSettings = {
-  /** The host of the story's own pictures, and the service that resizes them. */
+  /** Host of the original images. `media2Url` is the base URL of the image service, which resizes them. */
   apiImageHost: string
   media2Url: string
   generateVideoAdTagUrl: GenerateVideoAdTagUrl
-  /** The room that the text leaves at this place: in a quotation or a list it is less. */
+  /** Available width. An embed in a quotation or a list has less space. */
   width: number
   theme: Pick<StoryBodyTheme, 'backgroundColor' | 'caption'>
 }

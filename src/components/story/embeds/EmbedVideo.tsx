@@ -14,7 +14,7 @@ type EmbedVideoProps = {
   generateVideoAdTagUrl: GenerateVideoAdTagUrl
 }
 
-/** The player inside a story's text. */
+/** Video player in the text of a story. */
 export function EmbedVideo(props: EmbedVideoProps) {
   const { videoUri, title, thumbUrl, width, placement, generateVideoAdTagUrl } = props
   const adTagUrl = useMemo(

@@ -4,7 +4,7 @@ import { BrakmontImage } from '@/components/kit/BrakmontImage'
 type FittedPictureProps = {
   uri: string
   width: number
-  /** A smaller picture stays as small as it is. */
+  /** Shows an image that is narrower than `width` at its own size. */
   isNeverEnlarged?: boolean
   accessibilityLabel?: string
   testID?: string
@@ -12,8 +12,8 @@ type FittedPictureProps = {
 }
 
 /**
- * A picture in its own proportions. Until they are known it keeps the space of most pictures, 16:9; one that has none
- * is square, as is the station's icon in place of one that fails.
+ * Image with its own aspect ratio. Takes the space of a 16:9 image until it has loaded. An image without a size is
+ * square, and so is the station's icon, which replaces an image that fails to load.
  */
 export function FittedPicture({ width, isNeverEnlarged, ...picture }: FittedPictureProps) {
   const [own, setOwn] = useState({ width, aspectRatio: 16 / 9 })

@@ -10,17 +10,17 @@ import { EmbedVideo } from './EmbedVideo'
 import { pictureSize } from './pictureSize'
 
 type LiveStreamEmbedProps = Omit<ComponentProps<typeof EmbedVideo>, 'title' | 'placement' | 'thumbUrl'> & {
-  /** The record of its picture's sizes, as the element has it. */
+  /** JSON with the URLs of the broadcast's image in all sizes, as in the element's attribute. */
   renditions?: string
   apiImageHost: string
   captionText: string
   captionColor: string
-  /** In milliseconds since the epoch; NaN when unknown. */
+  /** Start and end are timestamps in milliseconds, NaN when unknown. */
   startTime: number
   endTime: number
 }
 
-/** A broadcast: its picture before and after, the player while it runs. */
+/** Live broadcast: the player while it runs, its image before and after. */
 export function LiveStreamEmbed(props: LiveStreamEmbedProps) {
   const { renditions, apiImageHost, captionText, captionColor, startTime, endTime, ...video } = props
   const thumbUrl = useMemo(() => livePicture(renditions, apiImageHost), [renditions, apiImageHost])

@@ -5,7 +5,7 @@ import { downloadPdf, PdfView } from '@/platform/pdf'
 import { EmbedCaption } from './EmbedCaption'
 import { generateFullURL } from './siteFile'
 
-/** The text of the first plain `div` of an HTML text, if it ends on the same line. */
+/** Returns the text of the first `div` without attributes, if the `div` ends on the same line. */
 export const getPdfDescription = (html: string): string => /<div>(.*)<\/div>/.exec(html)?.[1] ?? ''
 
 const ignoreFailure = () => {}
@@ -13,7 +13,7 @@ const handleOnPress = (url: string) => void downloadPdf(url).catch(ignoreFailure
 
 type PdfEmbedProps = { dataEmbedFile: string; width: number; captionColor: string }
 
-/** A document of the station's site, to read here or, after a tap, to keep. */
+/** PDF document from the station's site. A tap downloads the file. */
 export function PdfEmbed({ dataEmbedFile, width, captionColor }: PdfEmbedProps) {
   const screen = useWindowDimensions()
   const url = generateFullURL(selectBaseSiteUrl() ?? '', dataEmbedFile)

@@ -3,7 +3,7 @@ import { selectBaseSiteUrl } from '@/config'
 import { FittedPicture } from './FittedPicture'
 import { generateFullURL } from './siteFile'
 
-/** A map of the station's site. A map that does not load leaves no gap. */
+/** Weather map from the station's site. Takes no space when the image fails to load. */
 export function WeatherMapEmbed({ dataEmbedFile, width }: { dataEmbedFile: string; width: number }) {
   const [hasFailed, setHasFailed] = useState(false)
   const uri = generateFullURL(selectBaseSiteUrl() ?? '', dataEmbedFile)

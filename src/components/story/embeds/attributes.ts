@@ -5,16 +5,19 @@ import { words } from '@/lib/kinds'
 import { decodeText } from '@/lib/urls'
 import { reportError } from '@/platform/crashReporter'
 
-/** The attributes of an embed's element; most of their texts are percent-encoded. */
+/** Attributes of an embed's element. Most values are percent-encoded. */
 export type EmbedAttributes = Record<string, string | undefined>
 
-/** The picture behind an image-service address, at a width; empty when the address names none. */
+/** Converts a URL of the image service to the same image in another width. Empty when the URL contains no image. */
 export function resizedPicture(address: string | undefined, media2Url: string, width: number): string {
   const { filename, useNewRendering } = extractFilenameAndRenderingType(address ?? '')
   return filename && storyImageUrl(media2Url, { large16x9Filename: filename, useNewRendering }, width)
 }
 
-/** The picture of a broadcast, from the record of all its sizes; a broadcast without one runs all the same. */
+/**
+ * Extracts the image URL of a broadcast from the JSON with all its sizes. If there is none, reports an error and
+ * returns an empty string, because the broadcast can play without an image.
+ */
 export function livePicture(renditions: string | undefined, apiImageHost: string): string {
   try {
     const url = words(JSON.parse(decodeText(renditions)).medium16x9.url)

@@ -9,7 +9,7 @@ test.each([
   ['1767225600000', 1767225600000],
   ['soon', NaN],
   [undefined, NaN],
-])('the time %p counts as %p', (text, time) => expect(readTime(text)).toBe(time))
+])('reads the timestamp %p as %p', (text, time) => expect(readTime(text)).toBe(time))
 
 test.each([
   [2, 3, 'upcoming'],
@@ -27,20 +27,20 @@ test.each([
 test.each([
   [new Date(2026, 7, 1, 18, 5), 'SAT 6:05 PM'],
   [new Date(2026, 7, 2, 0, 30), 'SUN 12:30 AM'],
-])('%s is told as %p', (date, text) => expect(formatStart(date.getTime())).toBe(text))
+])('formats %s as %p', (date, text) => expect(formatStart(date.getTime())).toBe(text))
 
-test('a broadcast has ended for whoever comes back after its end', () => {
+test('a broadcast has ended when the reader returns to the app after its end', () => {
   jest.useFakeTimers()
   const end = Date.now() + DAY
   const { result } = renderHook(() => useBroadcastState(end - 2 * DAY, end))
   act(() => simulator.send('appState', 'background'))
-  // The phone sleeps: no timer runs.
+  // While the device sleeps, no timer runs.
   jest.setSystemTime(end + DAY)
   act(() => simulator.send('appState', 'active'))
   expect(result.current).toBe('expired')
 })
 
-test('a broadcast begins and ends on time, also one that is months away', () => {
+test('a broadcast starts and ends on time, even if it is weeks away', () => {
   jest.useFakeTimers()
   const start = Date.now() + 40 * DAY
   const { result, unmount } = renderHook(() => useBroadcastState(start, start + DAY))

@@ -2,16 +2,18 @@ import { useEffect, useState } from 'react'
 import { LayoutAnimation } from 'react-native'
 import { appState } from '@/platform/appState'
 
-/** From this number on a time counts milliseconds: as seconds it would lie thousands of years ahead. */
+/** Timestamps from this value on are in milliseconds. In seconds, they would be thousands of years in the future. */
 const FIRST_MILLISECONDS = 1e11
 
-/** The moment behind an attribute that counts from the epoch, in milliseconds; NaN when it is unreadable. */
+/**
+ * Parses a timestamp in seconds or milliseconds. Returns milliseconds, or NaN when the attribute is missing or invalid.
+ */
 export function readTime(text = ''): number {
   const time = Number.parseInt(text, 10)
   return Math.abs(time) < FIRST_MILLISECONDS ? time * 1000 : time
 }
 
-/** "SAT 6:05 PM", where the phone is. */
+/** Formats a timestamp as "SAT 6:05 PM", in the device's time zone. */
 export function formatStart(time: number): string {
   const date = new Date(time)
   const weekday = date.toLocaleDateString('en-US', { weekday: 'short' }).toUpperCase()
@@ -21,20 +23,20 @@ export function formatStart(time: number): string {
 
 type BroadcastState = 'upcoming' | 'live' | 'expired'
 
-/** Nothing can be said of a broadcast that has begun, or whose beginning is unknown, without a valid end. */
+/** Returns undefined if a timestamp is missing (NaN) and the other one is not enough to know the state. */
 export function getBroadcastState(startTime: number, endTime: number, now: number) {
   if (endTime < now) return 'expired'
   if (startTime > now) return 'upcoming'
   return startTime < now && endTime > now ? 'live' : undefined
 }
 
-/** Longer waits end at once. */
+/** Maximum delay of `setTimeout`. A longer delay would end at once. */
 const LONGEST_TIMER_MS = 2 ** 31 - 1
 
-/** Follows the broadcast as it begins and ends. */
+/** Returns the state of a broadcast, and updates it when the broadcast starts or ends. */
 export function useBroadcastState(startTime: number, endTime: number): BroadcastState | undefined {
   const [now, setNow] = useState(Date.now)
-  // A phone that sleeps holds the timer up.
+  // The timer below is late when the device has slept, so also check the time when the app returns.
   useEffect(() => appState.onChange(() => setNow(Date.now())), [])
   useEffect(() => {
     const next = Math.min(...[startTime, endTime].filter((time) => time >= now))

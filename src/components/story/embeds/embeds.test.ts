@@ -29,7 +29,7 @@ test.each([
   ['{"medium16x9":{"url":null}}', '', 1],
   ['{}', '', 1],
   [undefined, '', 1],
-])('a broadcast with the sizes %p has the picture %p', (renditions, picture, reports) => {
+])('a broadcast with the renditions %p has the image %p', (renditions, picture, reports) => {
   simulator.lists = { errors: [] }
   expect(livePicture(renditions, SITE)).toBe(picture)
   expect(simulator.lists.errors).toHaveLength(reports)
@@ -40,9 +40,9 @@ test.each([
   ['https://fb.test/post.php?x?href=https%3A%2F%2Ffb.test%2Fa&b=c', 'https://fb.test/a&b=c'],
   ['https://fb.test/post.php?href=%E0%A4%A', ''],
   ['https://fb.test/post.php', ''],
-])('%s leads to %p', (url, address) => expect(getQueryParam(url, 'href')).toBe(address))
+])('the link in %s is %p', (url, address) => expect(getQueryParam(url, 'href')).toBe(address))
 
-test('the frame of a post is found, and its address stays a value in the page', () => {
+test('finds the iframe of a post, and escapes its URL in the page', () => {
   expect(firstFrameSource('<p><IFRAME width=1 src="https://fb.test/?a=1&amp;b=2"><iframe src="no">')).toBe(
     'https://fb.test/?a=1&b=2',
   )
@@ -55,7 +55,7 @@ test.each([
   [' 512.75', 512],
   ['auto', 0],
   ['-3', 0],
-])('the message %p tells a height of %p', (message, height) => expect(readHeight(message)).toBe(height))
+])('reads the message %p as a height of %p', (message, height) => expect(readHeight(message)).toBe(height))
 
 test.each([
   ['<iframe src="https://forms.test"></iframe>', true],
@@ -63,7 +63,7 @@ test.each([
   ['<iframe src="https://films.test" allowfullscreen></iframe>', false],
   ['<iframe src="https://films.test" allow="autoplay; fullscreen"></iframe>', false],
   ['<input>', false],
-])('a tap into %s lets it take the drags: %p', (html, takesDrags) => {
+])('after a tap into %s, the page handles drags: %p', (html, takesDrags) => {
   const postMessage = jest.fn()
   Object.assign(window, { ReactNativeWebView: { postMessage } })
   document.body.innerHTML = html
@@ -74,7 +74,7 @@ test.each([
   document.body.replaceChildren()
 })
 
-test('a page tells its height also when it was there before the script, and later gets lower only by hand', () => {
+test('reports the height of a page that loaded before the script, and later a lower one only after a tap', () => {
   const postMessage = jest.fn()
   const observer = jest.fn((_onChange: () => void) => ({ observe: jest.fn() }))
   const activation = { isActive: false }
@@ -101,7 +101,7 @@ test.each([
   ['https://other.test/board', 'https://other.test/board'],
   ['javascript:alert(1)', undefined],
   ['http://panels.tagboard.com/board', undefined],
-])('the panel %s is shown from %p', (message, address) => expect(readPanelAddress(message)).toBe(address))
+])('loads the panel %s from %p', (message, address) => expect(readPanelAddress(message)).toBe(address))
 
 test.each([
   ['https://www.youtube.com/watch?list=1&v=dQ-x_9&t=1m5s', { videoId: 'dQ-x_9', videoStart: 65 }],
@@ -109,4 +109,4 @@ test.each([
   ['https://www.youtube.com/embed/dQx?start=7', { videoId: 'dQx', videoStart: 7 }],
   ['www.youtube.com/shorts/dQx', { videoId: 'dQx', videoStart: 0 }],
   ['https://www.youtube.com/@station', undefined],
-])('%s shows %p', (url, video) => expect(readVideoUrl(url)).toEqual(video))
+])('the URL %s has the video %p', (url, video) => expect(readVideoUrl(url)).toEqual(video))

@@ -1,2 +1,2 @@
-/** The space of a picture or a video of the usual proportions. */
+/** Size of a 16:9 image or video. */
 export const pictureSize = (width: number) => ({ width, height: (width * 9) / 16 })

@@ -78,12 +78,12 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
   }
 }
 
-/** What a story carries beside its text. An embed of an unknown kind leaves a small gap, and no more. */
+/** Renders an embed of a story. An embed with an unknown type only leaves a small gap. */
 export function renderEmbed(attributes: EmbedAttributes, settings: EmbedSettings): ReactNode {
   const { backgroundColor } = settings.theme
-  // In a story that has changed, another embed can take this one's place: it begins anew.
+  // When the story changes, another embed can take this place. The key makes it start from scratch.
   const content = <Fragment key={attributes['data-embed-file']}>{contentOf(attributes, settings)}</Fragment>
-  // These posts bring their own distance to what follows.
+  // Instagram posts already include space at their end.
   if (attributes['data-embed-type'] === 'instagram') return content
   return (
     <View style={{ alignItems: 'center', overflow: 'hidden', paddingBottom: 16, backgroundColor }}>

@@ -6,7 +6,7 @@ import type { GalleryAd } from './GalleryMediaItem'
 
 type AdvertisementItemProps = { item: GalleryAd; index: number; isSelected: boolean }
 
-/** An ad of its own page. It is asked for when the reader gets there, not before. */
+/** Gallery page with an ad. The ad loads when the reader reaches the page, not before. */
 export function AdvertisementItem({ item, index, isSelected }: AdvertisementItemProps) {
   const [wasSelected, setWasSelected] = useState(isSelected)
   if (isSelected && !wasSelected) setWasSelected(true)

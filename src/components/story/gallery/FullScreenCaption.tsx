@@ -4,16 +4,16 @@ import Animated from 'react-native-reanimated'
 type FullScreenCaptionProps = {
   text: string
   style: TextStyle
-  /** How far above the page's foot it ends. */
+  /** Distance between the caption and the bottom of the page. */
   bottom: TextStyle['bottom']
-  /** What it has below the picture at least. */
+  /** Minimum height of the space for the caption below the image. */
   minHeight: number
   isHidden: boolean
 }
 
 const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const
 
-/** Leaves the picture where it is. A long caption takes the room below itself, too, and scrolls in the end. */
+/** Caption that never moves the image above it. A long caption first takes the space below it, then scrolls. */
 export const FullScreenCaption = ({ text, style, bottom, minHeight, isHidden }: FullScreenCaptionProps) => (
   <Animated.View style={[layout.room, fade, { minHeight }, isHidden && layout.hidden]}>
     <ScrollView style={layout.text}>

@@ -57,7 +57,7 @@ const fullScreenGroups = ({ isTablet, theme, safeAreaTopInset = 0, safeAreaBotto
     right: 20,
     padding: 15,
     color: theme.close.color,
-    // An enlarged picture lies below it.
+    // Keeps the button readable above an enlarged image.
     textShadowColor: 'black',
     textShadowRadius: 4,
   } as TextStyle,

@@ -10,16 +10,19 @@ import { UiGallery } from './UiGallery'
 
 type GalleryEmbedProps = {
   media: GalleryMediaItem[]
-  /** After the full screen has opened. */
+  /** Called after the full screen has opened. */
   onHeroPress?: () => void
 }
 
-/** The gallery in the story. A press on a page opens it over the whole app; closed, it shows the page seen last. */
+/** Gallery in a story. A tap opens it in full screen. After that, the story shows the page that was seen last. */
 export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
   const dispatch = useAppDispatch()
   const theme = useAppSelector(selectGalleryTheme)
   const [selectedIndex, setSelectedIndex] = useState(0)
-  /** Where the full screen was opened. What lies below stays there: it asks for no ad that nobody sees. */
+  /**
+   * Page on which the full screen was opened. The gallery behind it stays there, so that it loads no ads that nobody
+   * sees.
+   */
   const [openedAt, setOpenedAt] = useState<number>()
   const [lastMedia, setLastMedia] = useState(media)
   if (media !== lastMedia) {
@@ -35,7 +38,7 @@ export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
 
   const close = useCallback(() => setOpenedAt(undefined), [])
   const open = () => {
-    // A video in the story's text would play on unseen.
+    // Stop a video in the story's text. It would keep playing behind the full screen.
     dispatch(setFocusedPlayerId(''))
     setOpenedAt(selectedIndex)
     onHeroPress?.()

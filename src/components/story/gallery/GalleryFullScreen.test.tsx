@@ -19,7 +19,7 @@ jest.mock('./UiGallery', () => ({
   },
 }))
 
-it('tells of a film that was watched when it closes, and only then', async () => {
+it('logs a video when the gallery closes, but only if the reader has watched it', async () => {
   simulator.lists = { analytics: [] }
   const onClose = jest.fn()
   render(

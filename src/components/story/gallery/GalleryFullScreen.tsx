@@ -30,13 +30,13 @@ function GalleryInWindow(
   )
 }
 
-/** The gallery over the whole app. */
+/** Gallery in full screen. When the reader closes it, it logs how far they have watched a video. */
 export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProps) {
-  /** The latest record that a video has handed over. */
+  /** Latest analytics fields from the gallery's video players. */
   const video = useRef<VideoAnalyticsFields>(emptyVideoFields)
   useCoverPrompts()
 
-  // Whatever opens, a pushed story for one, would otherwise lie unseen below.
+  // Close when another screen opens, for example from a notification. The gallery would hide it.
   useScreenChange(true, onClose)
 
   const close = () => {
@@ -57,7 +57,7 @@ export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProp
       onRequestClose={close}
     >
       <GestureHandlerRootView style={{ flex: 1 }}>
-        {/* The insets of the story end above its alerts, which lie below the gallery. */}
+        {/* The story's own insets leave space for its alerts, which the gallery covers. */}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GalleryInWindow
             {...gallery}

@@ -5,7 +5,7 @@ export type GalleryImage = { filename: string; caption: string }
 export type GalleryVideo = GalleryImage & {
   uuid: string
   mediaSource: string
-  /** Plays before the video. */
+  /** URL of the ad before the video. */
   adTagUrl: string
 }
 
@@ -17,7 +17,7 @@ export type GalleryAd = {
   textBottomMargin: boolean
 }
 
-/** One page of a story's gallery. */
+/** A page of a story's gallery. */
 export type GalleryMediaItem = GalleryImage | GalleryVideo | GalleryAd
 
 export const isAd = (item: GalleryMediaItem): item is GalleryAd => 'adUnit' in item && item.adUnit !== ''

@@ -6,7 +6,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { Covered } from '@/components/kit/Covered'
 import { dropClickOfDrag } from '@/platform/page'
 
-/** A shorter swipe springs back. */
+/** Minimum distance of a swipe. After a shorter swipe, the page springs back. */
 const SHORTEST_SWIPE = 40
 const SLIDE = { duration: 220 }
 
@@ -19,7 +19,7 @@ type GalleryPagesProps = {
   renderPage(index: number): ReactNode
 }
 
-/** The selected page with its neighbours beside it; they follow the finger. */
+/** The selected page and its two neighbours. They follow the finger. */
 export function GalleryPages({
   count,
   selectedIndex,
@@ -41,7 +41,7 @@ export function GalleryPages({
       Gesture.Pan()
         .enabled(canSwipe)
         .maxPointers(1)
-        // Up and down belongs to the page around the gallery.
+        // Leave vertical drags to the scroll view around the gallery.
         .activeOffsetX([-14, 14])
         .failOffsetY([-14, 14])
         .onBegin(({ absoluteX }) => touchedAt.set(absoluteX))
@@ -51,7 +51,7 @@ export function GalleryPages({
         })
         .onEnd(({ absoluteX }) => {
           scheduleOnRN(dropClickOfDrag)
-          // The translation counts only from where the swipe was recognised.
+          // `translationX` only starts where the swipe was recognised, so measure from the first touch.
           const travel = absoluteX - touchedAt.get()
           const step = travel < -SHORTEST_SWIPE ? 1 : travel > SHORTEST_SWIPE ? -1 : 0
           const target = Math.max(0, Math.min(count - 1, selectedIndex + step))
@@ -67,10 +67,10 @@ export function GalleryPages({
   )
 
   return (
-    // The finger is followed where the pages show, not where they have moved to.
+    // The detector is on the visible area, because the pages inside move away from it.
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={StyleSheet.absoluteFill}>
-        {/* As wide as all pages: a phone hands no touch to what lies beside its parent. */}
+        {/* As wide as all pages, because Android ignores touches outside a view's parent. */}
         <Animated.View style={[styles.pages, { width: count * width }, style]}>
           {shown.map((index) => (
             <Covered

@@ -15,13 +15,13 @@ type MediaItemProps = {
   selectedIndex: number
   width: number
   height: number
-  /** What a caption in full screen has below the picture at least. */
+  /** Minimum height of the space for the caption below the image, in full screen. */
   captionReserve: number
   styles: GalleryStyles
   isFullScreen: boolean
   isZoomed: boolean
   onZoomChange(isZoomed: boolean): void
-  /** Opens the full screen; in it there is nothing more to open. */
+  /** Opens the full screen. Undefined if the gallery is already in full screen. */
   onOpen?: () => void
   setCanSwipe(canSwipe: boolean): void
   setCustomVideoFields: VideoPlayerProps['setCustomVideoFields']
@@ -32,7 +32,7 @@ function Media({ item, index, selectedIndex, width, height, onOpen, ...props }: 
   const isZoomed = props.isZoomed && index === selectedIndex
   if (!isVideo(item))
     return (
-      // In the story, an enlarged picture leaves its caption free.
+      // In the story, an enlarged image must not cover its caption.
       <View style={!props.isFullScreen && layout.clipped}>
         <ZoomContainer {...box} isZoomed={isZoomed} onZoomChange={props.onZoomChange}>
           <NonInteractiveWrapper
@@ -72,7 +72,7 @@ function Media({ item, index, selectedIndex, width, height, onOpen, ...props }: 
   )
 }
 
-/** A picture or a video with its caption. */
+/** Gallery page with an image or a video, and its caption. */
 export function MediaItem(props: MediaItemProps) {
   const { item, index, styles, isFullScreen } = props
   return (

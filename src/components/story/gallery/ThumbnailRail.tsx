@@ -7,7 +7,7 @@ import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 import { THUMBNAIL_GAP } from './gallerySizes'
 import { getThumbScrollOffset } from './getThumbScrollOffset'
 
-/** So many pictures are loaded to each side of the rail's middle, which is looked at anew every few. */
+/** Number of thumbnails that load on each side of the rail's middle. The middle is updated every `STEP` thumbnails. */
 const LOADED = 16
 const STEP = 6
 
@@ -20,8 +20,8 @@ type ThumbnailRailProps = {
 }
 
 /**
- * All pages in small, the selected one in the middle; their pictures load as they come near. An ad is a dot, and
- * only while it is selected.
+ * Thumbnails of all pages, with the selected one in the middle. The images load as they come near. An ad is a dot,
+ * which is only visible while the ad is selected.
  */
 export const ThumbnailRail = memo(function ThumbnailRail({
   media,
@@ -77,10 +77,10 @@ export const ThumbnailRail = memo(function ThumbnailRail({
             accessibilityRole="button"
             accessibilityLabel={`${index + 1} / ${media.length}`}
             aria-selected={isSelected}
-            // A finger that only scrolls dims nothing.
+            // Prevents the thumbnail under the finger from dimming while the reader scrolls.
             delayPressIn={isFullScreen ? 400 : undefined}
             onPress={() => {
-              // At once: only a swipe through the pages moves the rail smoothly.
+              // Move the rail without animation. It only scrolls smoothly when the reader swipes through the pages.
               center(false, index)
               onSelect(index)
             }}

@@ -18,7 +18,7 @@ type UiGalleryProps = {
   selectedIndex: number
   onSelectIndex(index: number): void
   isFullScreen?: boolean
-  /** A press on a page in the story: opens the full screen there. */
+  /** Called when the reader taps a page in the story, to open that page in full screen. */
   onHeroPress?: () => void
   onClose?: () => void
   setCustomVideoFields?: VideoPlayerProps['setCustomVideoFields']
@@ -26,7 +26,7 @@ type UiGalleryProps = {
   safeAreaBottomInset?: number
 }
 
-/** The pictures, videos and ads of a story: one at a time, with a rail of all below. */
+/** Images, videos and ads of a story, one at a time, with a rail of thumbnails below. */
 export function UiGallery({
   media,
   theme,
@@ -41,7 +41,8 @@ export function UiGallery({
 }: UiGalleryProps) {
   const { isTablet } = useDeviceInfo()
   const { fontScale, ...window } = useWindowDimensions()
-  // It fills the window, as a rule: what lies below need not move once that is known.
+  // Start with the window's size, which the gallery usually has. Otherwise the content below moves after the first
+  // layout.
   const [area, setArea] = useState<Pick<LayoutRectangle, 'width' | 'height'>>(window)
   const [zoomedIndex, setZoomedIndex] = useState<number>()
   const [canSwipe, setCanSwipe] = useState(true)
@@ -51,7 +52,7 @@ export function UiGallery({
   )
 
   const index = Math.min(selectedIndex, media.length - 1)
-  // Pictures of a story that has changed can move to other pages.
+  // When the story changes, an enlarged image can move to another page. It is then no longer enlarged.
   const isZoomed = zoomedIndex === index
   const noteZoom = useCallback((isNow: boolean) => setZoomedIndex(isNow ? index : undefined), [index])
   const select = useCallback(
@@ -68,7 +69,7 @@ export function UiGallery({
   const pageHeight = calculateHeight(area.width, 9, 16)
   const reserve = captionReserve(fontScale)
   const inlineHeight = isAd(selected) ? Math.max(pageHeight, AD_PAGE_HEIGHT) : pageHeight + reserve
-  // A lying screen is lower than a picture of its width.
+  // In landscape, the screen is lower than a 16:9 image of the same width.
   const height = isFullScreen ? Math.min(pageHeight, area.height - reserve) : pageHeight
   const hasPages = media.length > 1
 
@@ -100,7 +101,8 @@ export function UiGallery({
         <Gradient testID="gradient-bg" colors={['#00000000', '#000000']} style={styles.linearGradient} />
       )}
       <View
-        // A lone picture takes what its caption needs, and has no rail that keeps it off the phone's bar.
+        // A single image is as high as its caption requires. It has no rail below, so it needs a margin to stay above
+        // Android's navigation bar.
         style={[
           styles.media,
           hasPages ? !isFullScreen && { height: inlineHeight } : { marginBottom: safeAreaBottomInset },

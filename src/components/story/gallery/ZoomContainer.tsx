@@ -13,7 +13,7 @@ type ZoomContainerProps = {
   children: ReactNode
 }
 
-/** Two fingers enlarge what it holds; then one finger moves it, as far as its edges. */
+/** Lets the reader enlarge the content with two fingers, and then drag it with one finger as far as its edges. */
 export function ZoomContainer({ width, height, isZoomed, onZoomChange, children }: ZoomContainerProps) {
   const scale = useSharedValue(1)
   const from = useSharedValue({ scale: 1, x: 0, y: 0 })
@@ -61,7 +61,7 @@ export function ZoomContainer({ width, height, isZoomed, onZoomChange, children 
   }))
 
   return (
-    // The page goes on scrolling under a finger until the picture is enlarged.
+    // Until the image is enlarged, vertical drags scroll the page.
     <GestureDetector gesture={gesture} touchAction={isZoomed ? 'none' : 'pan-y'}>
       <Animated.View style={[{ width, height }, style]}>{children}</Animated.View>
     </GestureDetector>

@@ -57,11 +57,11 @@ test.each([
   [5, 4, 4, 'iiii1i'],
   [9, 4, 4, 'iiii1iiii2i'],
   [4, 1, 2, 'i1ii2i3'],
-])('%s pictures with ads from %s every %s make %s', (count, adOffset, adInterval, expected) => {
+])('%s images, ad offset %s, ad interval %s: pages "%s"', (count, adOffset, adInterval, expected) => {
   expect(shape(build({ story: story({ images: images(count) }), adOffset, adInterval }))).toBe(expected)
 })
 
-test('the first video takes the hero picture as its own', () => {
+test('the first video gets the image and caption of the hero', () => {
   const [hero] = images(1)
   const pages = build({ story: story({ images: images(3), hero, videos: [video] }) })
   expect(shape(pages)).toBe('vii1')
@@ -73,13 +73,13 @@ test('the first video takes the hero picture as its own', () => {
   expect(pages[1]).toMatchObject({ caption: 'Caption 1' })
 })
 
-test('a video without a hero picture keeps its own, also one with a plain http address', () => {
+test('a video without a hero image keeps its own thumbnail, even with an http URL', () => {
   const thumbUrl = 'http://video.example/still.jpg'
   const [page] = build({ story: story({ images: [], videos: [{ ...video, thumbUrl }] }) })
   expect(page).toHaveProperty('filename', thumbUrl)
 })
 
-test('a story without a gallery keeps its first page alone', () => {
+test('a story without a gallery only has its first page', () => {
   expect(shape(build({ story: story({ images: images(5), galleryAllowed: false }) }))).toBe('i')
   const withVideo = story({ images: images(5), videos: [video], galleryAllowed: false })
   expect(shape(build({ story: withVideo }))).toBe('v')

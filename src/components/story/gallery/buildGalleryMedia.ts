@@ -6,9 +6,9 @@ import { isFullAddress } from '@/lib/urls'
 import { hasBannerAds } from '@/platform/ads'
 import type { GalleryAd, GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
 
-/** In pixels: a picture that is enlarged stays sharp, but none costs more than this. */
+/** Maximum image width in pixels. Limits the download, but keeps an enlarged image sharp. */
 const WIDEST_IMAGE = 1920
-/** So many pages end with one ad more. */
+/** A gallery with this number of images and videos has an additional ad at its end. */
 const SHORT_GALLERY = { from: 2, to: 4 }
 
 type Video = StoryVideo & { caption?: string; useNewRendering?: boolean }
@@ -23,7 +23,7 @@ export type GalleryInputs = {
   adOffset: number
   adInterval: number
   adUnit: string
-  /** The key of the list from which the story was opened. */
+  /** Key of the section from which the story was opened. */
   listSection: string
   siteUrl: string
   appVersion: string | undefined
@@ -40,7 +40,9 @@ export const combineStoryMedia = (videos?: StoryVideo[], images?: StoryImage[]):
   ...inOrder(images),
 ]
 
-/** The first video takes picture and caption of the story's hero or teaser, which then needs no page of its own. */
+/**
+ * Gives the first video the image and caption of the story's hero or teaser. That image then needs no page of its own.
+ */
 export function mapHeroToVideo(video: Video, hero?: StoryImage, teaser?: StoryImage) {
   const lender = [hero, teaser].find((image) => image?.description && image.large16x9Filename)
   if (!lender) return { video }

@@ -13,6 +13,6 @@ it.each([
   ['it shows the second of two equal pictures', 'aab', 1, 'aac', 1],
   ['all have new addresses', 'ab-c', 2, 'AB-C', 2],
   ['there are none for a while', 'abc', 2, '', 0],
-])('a reader of the gallery stays as near as can be when %s', (_, before, index, now, expected) => {
+])('the gallery stays at or near the same image when %s', (_, before, index, now, expected) => {
   expect(followPage(index, pagesOf(before), pagesOf(now))).toBe(expected)
 })

@@ -1,13 +1,16 @@
 import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 
-/** Where a reader goes on when other pages come: at the same picture or, if that is gone, at the last one up to there. */
+/**
+ * Returns the page to select after the gallery has changed: the same image or, if it was removed, the last image before
+ * it.
+ */
 export function followPage(index: number, before: GalleryMediaItem[], now: GalleryMediaItem[]): number {
   const seen = before[index]
   const isSeen = (page?: GalleryMediaItem) =>
     !!seen && !isAd(seen) && !!page && !isAd(page) && page.filename === seen.filename
   const place = isSeen(now[index]) ? index : now.findIndex(isSeen)
   if (place >= 0) return place
-  // Pictures have other addresses on a turned phone.
+  // Rotating the device changes the URLs of all images, but not their number.
   if (now.length === before.length) return index
   return Math.max(
     0,

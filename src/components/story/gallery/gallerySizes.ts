@@ -1,11 +1,11 @@
 export const THUMBNAIL_SIZE = 80
 export const THUMBNAIL_GAP = 10
 export const AD_PIP_SIZE = 10
-/** An ad's page is at least so high: its card needs the room. */
+/** Minimum height of a page with an ad. */
 export const AD_PAGE_HEIGHT = 320
-/** What two lines of caption take below the picture, in the system's text size. */
+/** Height of a caption with two lines, for the system's font scale. */
 export const captionReserve = (fontScale: number) => 22 + 36 * fontScale
-/** The space between the pages and the rail in full screen. */
+/** Space between the pages and the rail in full screen. */
 export const RAIL_SPACE = 20
-/** How far above the foot of its page the caption of a picture ends in full screen. */
+/** Distance between an image's caption and the bottom of the page, in full screen. */
 export const PICTURE_CAPTION_BOTTOM = THUMBNAIL_SIZE + 60

@@ -1,7 +1,7 @@
 import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 import { AD_PIP_SIZE, THUMBNAIL_GAP } from './gallerySizes'
 
-/** How far the rail scrolls so that an entry stands in its middle, or as near as the rail's ends allow. */
+/** Returns the scroll offset that brings a thumbnail to the middle of the rail, or as near as the rail's ends allow. */
 export function getThumbScrollOffset(
   media: GalleryMediaItem[],
   index: number,

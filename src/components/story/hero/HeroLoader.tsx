@@ -4,7 +4,7 @@ import type { HeroTheme } from './HeroSection.styles'
 
 type HeroLoaderProps = { theme: HeroTheme['loaders']; testID?: string }
 
-/** Stands for title, byline, picture, controls and first lines until the story is there. */
+/** Placeholder for title, byline, image, controls and the first lines while the story loads. */
 export function HeroLoader({ theme, testID }: HeroLoaderProps) {
   const line = (width: DimensionValue, height: number, marginTop: number) => (
     <Shimmer theme={theme} style={[styles.line, { width, height, marginTop }]} />

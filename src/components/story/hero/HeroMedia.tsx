@@ -12,7 +12,7 @@ import type { HeroStyles } from './HeroSection.styles'
 
 type HeroMediaProps = {
   media: GalleryMediaItem[]
-  /** Shown when the story has nothing else. */
+  /** Shown when `media` is empty. */
   image?: GalleryImage
   storyTitle: string
   styles: HeroStyles
@@ -50,13 +50,13 @@ function VidHero({ video, title, styles, ...events }: VidHeroProps) {
   )
 }
 
-/** A lone video plays in its place; everything else is a gallery, be it of one picture. */
+/** A single video plays in the story. Everything else is a gallery, even a single image. */
 export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) {
   const { url } = useAppRoute<typeof SCREENS.STORY>().params
-  /** Of the video that the reader has begun: pictures that are added to the story wait for its end. */
+  /** The video that the reader has started. Images that are added to the story stay hidden until it ends. */
   const [begunUuid, setBegunUuid] = useState<string>()
   const isInFront = useIsFocused()
-  // Behind another screen, a story gives its player up.
+  // Behind another screen, a story releases its player, so the video has to start again.
   if (!isInFront && begunUuid !== undefined) setBegunUuid(undefined)
   const pages = media.length > 0 ? media : image ? [image] : []
   const [first] = pages

@@ -15,18 +15,18 @@ type HeroSectionProps = {
   story?: Story
   loading: boolean
   media: GalleryMediaItem[]
-  /** Shown when the story has no other picture or video. */
+  /** Shown when the story has no other image or video. */
   image?: GalleryImage
   strings: { byline: string }
   theme: HeroTheme
   style?: StyleProp<ViewStyle>
   stationTimezone?: string
-  /** Below the picture. */
+  /** Shown below the image. */
   controls: ReactNode
   showTags: boolean
 }
 
-/** The head of a story: title, writer, dates, pictures, controls and topics. */
+/** Top of a story: title, author, dates, images, controls and topics. */
 export const HeroSection = memo(function HeroSection({
   story,
   loading,
@@ -41,7 +41,7 @@ export const HeroSection = memo(function HeroSection({
 }: HeroSectionProps) {
   const { isTablet } = useDeviceInfo()
   const styles = useMemo(() => generateHeroStyles(theme, isTablet), [theme, isTablet])
-  // What was shown once stays while the story is fetched anew.
+  // Keep showing a loaded story while it reloads.
   const [hasLoaded, setHasLoaded] = useState(!loading)
   if (!loading && !hasLoaded) setHasLoaded(true)
 

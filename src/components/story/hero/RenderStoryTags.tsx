@@ -23,7 +23,7 @@ const generateTagStyles = (theme: HeroTheme, isTablet: boolean) =>
       lineHeight: isTablet ? 14 : undefined,
       ...theme.topicHeading,
     },
-    // The row's height, too, is the finger's.
+    // The padding makes the full height of the row tappable.
     link: {
       fontSize: 12,
       fontWeight: 'bold',
@@ -36,7 +36,7 @@ const generateTagStyles = (theme: HeroTheme, isTablet: boolean) =>
     lastLink: { marginRight: 16 },
   })
 
-/** The story's topics; each opens its own feed. */
+/** Links to the feeds of the story's topics. */
 export function RenderStoryTags({ theme, tags }: { theme: HeroTheme; tags: StoryTag[] }) {
   const { isTablet } = useDeviceInfo()
   const styles = useMemo(() => generateTagStyles(theme, isTablet), [theme, isTablet])

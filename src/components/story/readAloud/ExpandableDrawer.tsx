@@ -14,12 +14,12 @@ const SHADOW_HEIGHT = 1
 
 type ExpandableDrawerProps = ReturnType<typeof useDrawerHeights> & {
   size: DrawerSize
-  /** Called once the drawer has come to rest. */
+  /** Called when the drawer has settled. */
   setSize(size: DrawerSize): void
   children: ReactNode
 }
 
-/** A panel over the lower part of the screen that a finger draws between three heights. */
+/** Panel at the bottom of the screen that the reader can drag to three heights. */
 export function ExpandableDrawer({ size, setSize, heights, fitContent, children }: ExpandableDrawerProps) {
   const { container, pullTab } = useAppSelector(selectExpandableDrawerTheme)
   const { shadowColor } = useAppSelector(selectStoryScreenThemeConfig).readAloudPlayer
@@ -41,7 +41,7 @@ export function ExpandableDrawer({ size, setSize, heights, fitContent, children 
     [height, heights, setSize],
   )
 
-  // With large text its content may need more.
+  // `heights` changes when large text needs more space.
   useEffect(() => {
     height.set(withTiming(heights[size]))
   }, [height, heights, size])
@@ -54,7 +54,7 @@ export function ExpandableDrawer({ size, setSize, heights, fitContent, children 
     const settle = (at: number) => moveTo(nearestSize(at, heights))
     return (
       Gesture.Pan()
-        // Taps and sideways drags belong to what lies in the drawer.
+        // Leave taps and horizontal drags to the content of the drawer.
         .activeOffsetY([-8, 8])
         .failOffsetX([-16, 16])
         .onStart(() => heightBeforeDrag.set(height.get()))
@@ -97,7 +97,7 @@ export function ExpandableDrawer({ size, setSize, heights, fitContent, children 
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  // What lies lower than the frame is not seen.
+  // Cuts off the part of the panel that is below the frame.
   frame: { paddingTop: SHADOW_HEIGHT, overflow: 'hidden', pointerEvents: 'box-none' },
   panel: { borderTopLeftRadius: 5, borderTopRightRadius: 5, overflow: 'hidden' },
   pullTab: { position: 'absolute', top: 10, alignSelf: 'center', width: 20, height: 4, borderRadius: 2 },

@@ -14,7 +14,9 @@ const CAPTIONS = { loading: 'Loading', ready: 'Paused', failed: 'Try again' }
 
 type ListenButtonProps = { listenIcon: string; isDrawerOpen: boolean; onOpen(): void }
 
-/** Opens the drawer, in which the narration starts by itself; then it pauses and resumes it. */
+/**
+ * Opens the drawer, where the narration starts by itself. While the drawer is open, pauses and resumes the narration.
+ */
 export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonProps) {
   const { isPlaying, start, stop } = useNarrationTurn()
   const phase = useAppSelector(selectNarrationPhase)

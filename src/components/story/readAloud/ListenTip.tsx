@@ -10,16 +10,16 @@ import { selectStoryScreenThemeConfig } from '@/data/theme'
 import { PopUp } from './PopUp'
 
 const SHOWN_MS = 5000
-/** Of the controls without the space below them. */
+/** Height of the row of controls, without the space below it. */
 const ROW_HEIGHT = 60
 
 type ListenTipProps = {
-  /** Where in the row of controls the button has its middle. */
+  /** Horizontal centre of the Listen button, measured from the left of its row. */
   pointsAt: number
   onEnd: () => void
 }
 
-/** Tells readers who have not scrolled past the Listen button what it is for. */
+/** Explains the Listen button to readers who have not scrolled past it. */
 export function ListenTip({ pointsAt, onEnd }: ListenTipProps) {
   const row = useRef<View>(null)
   const { bottom: coveredEnd } = useSafeAreaInsets()

@@ -11,10 +11,10 @@ type NarrationProgressProps = {
   onSeek(seconds: number): void
 }
 
-/** How far the narration is. A press leads to another moment, and so does the thumb when a finger draws it. */
+/** Progress bar of the narration. The reader can tap it or drag the thumb to seek. */
 export function NarrationProgress({ elapsed, duration, color, trackColor, onSeek }: NarrationProgressProps) {
   const [width, setWidth] = useState(0)
-  /** The moment at which a finger holds the thumb. */
+  /** Position in seconds to which the reader is dragging the thumb. */
   const [held, setHeld] = useState<number>()
   const share = duration > 0 ? Math.min(1, (held ?? elapsed) / duration) : 0
   const gesture = useMemo(() => {
@@ -30,7 +30,7 @@ export function NarrationProgress({ elapsed, duration, color, trackColor, onSeek
     const drawing = Gesture.Pan()
       .enabled(isEnabled)
       .hitSlop(8)
-      // Up and down belongs to the drawer.
+      // Leave vertical drags to the drawer.
       .activeOffsetX([-6, 6])
       .failOffsetY([-8, 8])
       .onUpdate(({ x }) => scheduleOnRN(setHeld, momentAt(x)))

@@ -13,14 +13,14 @@ type PlaybackControlsProps = {
   narration: ReturnType<typeof useNarration>
   icons: ControlIcons
   closeIcon: string
-  /** The largest size has its own button below. */
+  /** Shows Cast and Close beside the playback buttons. The largest drawer shows them below. */
   hasSideButtons: boolean
   onClose(): void
   theme: ReadAloudTheme['audioPlayer']
   styles: ReadAloudStyles
 }
 
-/** The narration's time, and the buttons for it. */
+/** The narration's player, which is invisible, with its progress bar, time and buttons. */
 export function PlaybackControls({
   narration: { player, events, phase, time, isPlaying, hasAd, toggle, seek, stepBack },
   icons,

@@ -3,7 +3,7 @@ import { CacheableSvgImage } from '@/components/kit/fileCache'
 
 type PlayerControlButtonProps = {
   label: string
-  /** Address of its drawing. */
+  /** URL of an SVG file. */
   icon: string
   color: string
   size?: number

@@ -5,7 +5,7 @@ import { Locators } from '@/theme/Locators'
 
 type PopUpProps = {
   text: string
-  /** How far from the left, in the row below, its button has its middle. */
+  /** Horizontal centre of the Listen button, measured from the left of its row. */
   pointsAt: number
   colors: { background: string; text: string }
   onDismiss(): void
@@ -14,7 +14,7 @@ type PopUpProps = {
 const INSET = 16
 const POINTER = 20
 
-/** Points at the Listen button and tells what it is for. */
+/** Speech bubble that points at the Listen button and explains it. */
 export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
   <View style={styles.frame} {...testProps(Locators.ReadAloudPlayerPopUp)}>
     <View
@@ -33,7 +33,7 @@ export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
 )
 
 const styles = StyleSheet.create({
-  // Just above the button.
+  // Ends just above the Listen button.
   frame: { position: 'absolute', bottom: 72, left: INSET, right: INSET, maxWidth: 375 },
   pointer: {
     position: 'absolute',

@@ -1,4 +1,4 @@
-/** What analytics calls the parts of a narration. */
+/** Analytics event for a narration, and the values of its `content_type` and `content_status`. */
 export const ReadAloudEvents4 = {
   PLAY: 'audio_play',
   CONTENT_TYPE: 'readaloud',

@@ -16,7 +16,7 @@ export type ReadAloudTheme = {
 export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean) =>
   StyleSheet.create({
     player: {
-      // Below the drawer's pull tab.
+      // Leaves space for the drawer's pull tab.
       paddingTop: 16,
       paddingBottom: 8,
       paddingHorizontal: isTablet ? 48 : 16,
@@ -28,7 +28,7 @@ export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean
     nowPlaying: { fontSize: 17, lineHeight: 20, fontWeight: 'bold', color: theme.mainTextColor },
     title: { fontSize: 14, lineHeight: 16, color: theme.softTextColor },
     controls: { paddingTop: 10 },
-    /** There is nothing to see of a recording. */
+    /** Hides the player's view, because a recording has no image. */
     sound: {
       position: 'absolute',
       width: 1,
@@ -50,7 +50,7 @@ export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean
     side: { flex: 1, alignItems: 'flex-end' },
     sideButtons: {
       width: 94,
-      // On the narrowest phones they would lie over the playback.
+      // Keeps these buttons from covering the playback buttons on the narrowest phones.
       maxWidth: '122%',
       paddingRight: 24,
       flexDirection: 'row',

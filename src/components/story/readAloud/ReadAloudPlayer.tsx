@@ -20,7 +20,7 @@ type ReadAloudPlayerProps = {
   updatedDateTime: string
   stationTimezone?: string
   imageUrl: string
-  /** The key of the list from which the story was opened. */
+  /** Key of the section from which the story was opened. */
   section: string
   icons: ControlIcons
   closeIcon: string
@@ -29,7 +29,7 @@ type ReadAloudPlayerProps = {
   onClose(): void
 }
 
-/** What the drawer holds while a story is read aloud: the more of it, the higher the drawer. */
+/** Content of the drawer while a story is read aloud. A higher drawer shows more of it. */
 export function ReadAloudPlayer({
   narration: source,
   title,

@@ -3,12 +3,12 @@ import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-na
 import Animated from 'react-native-reanimated'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 
-/** Shorter ones fit, or nearly so. */
+/** Titles with at least this number of characters scroll. Shorter titles fit, or nearly fit. */
 const LONG_TITLE = 38
 const GAP = 50
 const POINTS_PER_SECOND = 40
 
-/** A title on one line; a long one runs through it without end. */
+/** Title on a single line. A long title scrolls in an endless loop. */
 export function RunningTitle({ title, style }: { title: string; style: StyleProp<TextStyle> }) {
   const { isTablet } = useDeviceInfo()
   const [width, setWidth] = useState(0)
@@ -42,6 +42,6 @@ export function RunningTitle({ title, style }: { title: string; style: StyleProp
 const styles = StyleSheet.create({
   short: { maxWidth: '90%' },
   line: { width: '92%', overflow: 'hidden' },
-  // As wide as both texts, so that neither breaks.
+  // Wide enough for both copies of the title, so that neither of them wraps.
   track: { flexDirection: 'row', gap: GAP, width: 10_000 },
 })

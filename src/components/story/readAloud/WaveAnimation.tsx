@@ -8,7 +8,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated'
 
-/** Heights between which each bar moves, and how long it rises and falls in milliseconds. */
+/** Lowest and highest height of each bar, and how long it rises and falls in milliseconds. */
 const BARS = [
   { from: 7.6, to: 16.3, rise: 350, fall: 250 },
   { from: 3.3, to: 9.8, rise: 300, fall: 300 },
@@ -36,7 +36,7 @@ function Bar({ from, to, rise, fall, color, isActive }: BarProps) {
   return <Animated.View style={[styles.bar, { backgroundColor: color }, moving]} />
 }
 
-/** Six bars that rise and fall while a story is read, and come to rest while it is paused. */
+/** Six bars that rise and fall while the narration plays, and stop while it is paused. */
 export const WaveAnimation = ({ color, isActive }: { color: string; isActive: boolean }) => (
   <View style={styles.wave} testID="wave-animation">
     {BARS.map((bar, index) => (

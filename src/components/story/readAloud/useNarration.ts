@@ -15,15 +15,18 @@ const STEP_BACK_SECONDS = 10
 
 export type NarrationSource = {
   url: string
-  /** Empty for none. The one that is known when the recording is there counts. */
+  /**
+   * URL of the ad before the narration. Empty for no ad. Read when the recording has loaded, so it may change until
+   * then.
+   */
   adTagUrl: string
   name: string
   id: string
 }
 
 /**
- * Plays a story's narration while the drawer is open. The store tells whether it plays, so that every button can
- * change it; the player follows. Nothing but the reader starts it again once it was paused.
+ * Plays a story's narration while the drawer is open. The store holds whether the narration plays, so that every button
+ * can change it, and the player follows. After a pause, only the reader can resume the narration.
  */
 export function useNarration(source: NarrationSource) {
   const dispatch = useAppDispatch()
@@ -35,7 +38,7 @@ export function useNarration(source: NarrationSource) {
   const [opened] = useState(source)
   const [player] = useState(createPlayer)
   const [state, setState] = useState<NarrationPhase>('loading')
-  // What has failed loads again as soon as the reader wants to hear it.
+  // A failed recording reloads as soon as the reader presses play.
   const phase = state === 'failed' && isPlaying ? 'loading' : state
   const [hasEnded, setHasEnded] = useState(false)
   const [hasAd, setHasAd] = useState(opened.adTagUrl !== '')
@@ -43,7 +46,7 @@ export function useNarration(source: NarrationSource) {
   const status = useRef('')
   const isReported = useRef(false)
 
-  /** Tells once how far the reader listened. */
+  /** Logs once how far the reader has listened. */
   const report = useEffectEvent(() => {
     if (isReported.current) return
     isReported.current = true
@@ -79,7 +82,7 @@ export function useNarration(source: NarrationSource) {
     else if (state === 'failed') load()
   }, [player, isPlaying, state])
 
-  // For the button above the story.
+  // The Listen button above the story's text shows this phase.
   useEffect(() => {
     if (isFocused) dispatch(setNarrationPhase(phase))
   }, [dispatch, isFocused, phase])
@@ -96,7 +99,7 @@ export function useNarration(source: NarrationSource) {
   const seek = useCallback(
     (seconds: number) => {
       player.seek(seconds)
-      // The player tells of it later.
+      // Show the new time at once, because the player reports it later.
       setTime(({ duration }) => ({ duration, elapsed: seconds }))
     },
     [player],
@@ -108,12 +111,12 @@ export function useNarration(source: NarrationSource) {
   }
   const events: PlayerEvents = {
     onReady: () => {
-      // A recording that was lost and loads again goes on where it was.
+      // After a failure, the reloaded recording continues where it stopped.
       if (time.elapsed > 0) player.seek(time.elapsed)
       else if (source.adTagUrl) player.scheduleAd(source.adTagUrl)
       setState('ready')
       void noteTime(time.elapsed)
-      // One that gets ready late waits for the reader.
+      // If the reader has left the screen while the recording loaded, it waits until they press play.
       if (mayPlay) start()
     },
     onPaused: turn.stop,
@@ -144,7 +147,7 @@ export function useNarration(source: NarrationSource) {
     time,
     phase,
     isPlaying,
-    /** An ad plays or is still to come: its time is not the narration's. */
+    /** Whether an ad is playing or about to play. An ad has its own time, so the narration's progress bar is hidden. */
     hasAd,
     toggle: isPlaying ? turn.stop : start,
     seek,

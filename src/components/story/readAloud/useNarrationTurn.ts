@@ -7,8 +7,8 @@ import { selectActivePlayerId, setActivePlayerId } from '@/data/video'
 const NARRATION = 'story_readaloud_player'
 
 /**
- * Whether the story of this screen is the one that is read aloud, and how to change that. Stories can lie on each
- * other: those below obey nobody.
+ * Returns whether this screen's story is being read aloud, and functions to change that. Several story screens can be
+ * open on top of each other. Only the one that is being read aloud can be stopped.
  */
 export function useNarrationTurn() {
   const dispatch = useAppDispatch()

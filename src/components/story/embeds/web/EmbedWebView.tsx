@@ -2,7 +2,7 @@ import { useState, type ComponentProps } from 'react'
 import { readHeight } from './readHeight'
 import { SizedWebView } from './SizedWebView'
 
-/** A page that tells how high it is, again whenever that changes. It takes no space until then. */
+/** Web view with the height that its page reports. Takes no space until the first report. */
 export function EmbedWebView(props: Omit<ComponentProps<typeof SizedWebView>, 'height'>) {
   const [height, setHeight] = useState(0)
   return (

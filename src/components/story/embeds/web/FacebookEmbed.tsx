@@ -5,7 +5,7 @@ import { firstFrameSource } from './firstFrameSource'
 import { getQueryParam } from './getQueryParam'
 
 type FacebookEmbedProps = {
-  /** The frame that the service offers for other sites; only the post's address is taken from it. */
+  /** Facebook's embed code for a post. Only the URL of the post is taken from it. */
   iframeHtml: string
   width: number
 }

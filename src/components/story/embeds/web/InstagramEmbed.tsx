@@ -12,7 +12,7 @@ const buildPage = (embedHtml: string) =>
     body: onPageChange(postToApp('document.body.clientHeight')) + embedHtml,
   })
 
-/** Shows what the service offers for other sites. */
+/** Shows a post with Instagram's own embed code. */
 export function InstagramEmbed({ embedHtml, width }: { embedHtml: string; width: number }) {
   const page = useMemo(() => buildPage(embedHtml), [embedHtml])
   if (!embedHtml) return null

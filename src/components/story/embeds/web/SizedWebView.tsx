@@ -6,20 +6,20 @@ import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webVi
 import { openEmbedLink } from './openEmbedLink'
 import { useLinksOutside } from './useLinksOutside'
 
-/** Some phones draw a web view that is fully opaque wrongly, or crash on leaving its screen. */
+/** Some Android devices render a fully opaque web view incorrectly, or crash when its screen closes. */
 export const OPACITY_WEBVIEW_FIX = 0.99
 
 type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
   width: number
   height: number
-  /** The page's own window is at least so high; what it has no room for is cut off. */
+  /** Minimum height of the page's own window. If it exceeds `height`, the rest is cut off. */
   windowHeight?: number
   backgroundColor?: string
 }
 
 /**
- * A web view fills the space that it is given, and within a story somebody has to give it one. Another page would not
- * fit there: links open outside.
+ * Web view with a fixed size. In the scroll view of a story, a web view has no size of its own. Another page would not
+ * fit the size, so links open outside the app.
  */
 export function SizedWebView({
   width,
@@ -31,7 +31,7 @@ export function SizedWebView({
   const openLink = useLinksOutside()
   const turn = usePageTurn()
   const view = useRef<WebViewHandle>(null)
-  // A film that fills the screen lies over the app.
+  // When another screen opens, end the full screen of a video, which would cover it.
   useScreenChange(page.allowsFullscreenVideo === true, () =>
     view.current?.runScript('document.fullscreenElement && document.exitFullscreen()'),
   )
@@ -42,7 +42,7 @@ export function SizedWebView({
         {...turn}
         ref={view}
         style={{ minHeight: windowHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
-        // A page that has an address is asked for too, and may lead on to another.
+        // `shouldLoad` is also called for the initial `uri` and its redirects, which have to load here.
         shouldLoad={'html' in page.source ? openLink : undefined}
         openOutside={openEmbedLink}
       />

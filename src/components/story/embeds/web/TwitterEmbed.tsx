@@ -7,7 +7,7 @@ import { inScript, pageText, postToApp } from './pageText'
 
 type TweetPage = { tweetId: string; backgroundColor: string; isDark: boolean }
 
-/** The height is told when it has not changed for half a second, and then with each change. */
+/** The page reports its height once it has not changed for half a second, and after each later change. */
 const buildPage = ({ tweetId, backgroundColor, isDark }: TweetPage) =>
   pageText({
     title: 'Twitter',

@@ -15,7 +15,7 @@ ${TELL_FRAME}`
 export const generateHtml = (html: string, script: string) =>
   pageText({ head: `<script>${script}</script>`, body: html })
 
-/** The panel that a page names, if it is one that may be shown. */
+/** Returns the URL of the panel that a page has reported. Undefined unless it is an https URL. */
 export function readPanelAddress(message: string): string | undefined {
   try {
     const address = new URL(message.replace('?embedded=true', ''), hosts.tagboardPanels)
@@ -27,7 +27,7 @@ export function readPanelAddress(message: string): string | undefined {
 
 type UniversalHtmlEmbedProps = { embedHtml: string; width: number }
 
-/** Shows any HTML, as high as the page tells. */
+/** Shows any HTML, with the height that the page reports. */
 export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps) {
   const isTagboard = embedHtml.includes('window.tagboardDomain')
   const [panel, setPanel] = useState<string>()
@@ -39,7 +39,7 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
     [embedHtml, isTagboard],
   )
 
-  // A panel is drawn two frames deep in its page: that page only has to tell where the panel is.
+  // The panel is nested two iframes deep. Load the page without showing it, to find out the panel's URL.
   if (isTagboard && !panel)
     return (
       <SizedWebView
@@ -56,11 +56,12 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       source={panel ? { uri: panel } : { html: page, baseUrl: selectBaseSiteUrl() }}
       scriptBeforeContent={panel && FOLLOW_PAGE}
       width={width}
-      // A page that cannot be seen at all is not laid out, and would never tell.
+      // Without any height, the page would have no layout and would never report its height.
       height={height || (panel ? PANEL_HEIGHT : 1)}
       windowHeight={PANEL_HEIGHT}
       backgroundColor={height > 0 ? 'white' : 'transparent'}
-      // Else the story takes the drags. The reader needs room beside the panel to move it.
+      // Lets the reader scroll inside a frame. Not in a high page, where there is too little space beside the frame to
+      // scroll the story.
       nestedScrollEnabled={isInFrame && height < screen.height * 0.75}
       onMessage={({ data }) => {
         if (data.startsWith(FRAME_MARK)) setInFrame(data === `${FRAME_MARK}true`)

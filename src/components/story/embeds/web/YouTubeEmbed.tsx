@@ -7,7 +7,9 @@ import { SizedWebView } from './SizedWebView'
 
 type Video = { videoId: string; videoStart: number }
 
-/** The video behind an address in any of the forms that the service gives out; none when it names no video. */
+/**
+ * Extracts the video's id and start time in seconds from any form of YouTube URL. Undefined when the URL has no video.
+ */
 export function readVideoUrl(videoUrl: string): Video | undefined {
   const [, videoId] = /(?:[?&]v=|youtu\.be\/|\/(?:embed|shorts|live|v)\/)([\w-]+)/.exec(videoUrl) ?? []
   if (!videoId) return undefined
@@ -16,7 +18,7 @@ export function readVideoUrl(videoUrl: string): Video | undefined {
   return { videoId, videoStart: Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds) }
 }
 
-/** It depends on no measures: the page would load anew when a film that fills the screen turns the phone. */
+/** The page must not depend on the window's size: it would reload when a full-screen video rotates the device. */
 const buildPage = ({ videoId, videoStart }: Video) =>
   pageText({
     style: 'html, body { margin: 0; padding: 0; overflow: hidden; height: 100%; background: black }',
@@ -26,7 +28,7 @@ document.addEventListener('fullscreenchange', function () {
   ${postToApp('document.fullscreenElement !== null')}
 })
 var player
-// A film that is still loading forgets a pause: it is told again once it plays, which is by nobody's hand then.
+// A video ignores a pause while it loads. When it then starts, report that the reader did not start it.
 var hasForgotten = false
 function restSound() {
   if (!player) return
@@ -53,7 +55,7 @@ function onYouTubeIframeAPIReady() {
 <script src="${playerApi()}"></script>`,
   })
 
-/** The service's own player. */
+/** Shows a video in YouTube's own player. */
 export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: number }) {
   const source = useMemo(() => {
     const video = readVideoUrl(videoUrl)
@@ -79,7 +81,7 @@ export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: num
       scrollEnabled={false}
       allowsFullscreenVideo
       onMessage={({ data }) => setFullscreen(data === 'true')}
-      // The page has no time to tell that its film left the full screen.
+      // If the system ends the page's process, the page can't report that the video has left full screen.
       onRestart={() => setFullscreen(false)}
     />
   )

@@ -6,7 +6,7 @@ type FacebookPage = { facebookUrl: string; backgroundColor: string }
 
 const SDK = `${hosts.facebookScripts}/en_US/sdk.js#xfbml=1&version=v7.0`
 
-/** Tells the height of the container once the service has drawn into it. */
+/** Makes the page report the height of the container after Facebook's script has rendered the post. */
 const setUp = (id: string) => `${onPageChange(`var container = document.getElementById('${id}')
   if (container && container.getAttribute('fb-xfbml-state') === 'rendered')
     ${postToApp('getComputedStyle(container).height')}`)}

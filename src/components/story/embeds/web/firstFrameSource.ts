@@ -1,6 +1,6 @@
 import { Parser } from 'htmlparser2'
 
-/** The address that the first frame of an HTML text shows; empty when there is none. */
+/** Returns the URL of the first `iframe` in the HTML. Empty when there is none. */
 export function firstFrameSource(html: string): string {
   let source: string | undefined
   const parser = new Parser({

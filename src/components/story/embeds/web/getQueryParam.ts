@@ -1,4 +1,4 @@
-/** A parameter of an address; without it, or when the address has several "?", what follows "href=". */
+/** Returns a query parameter. If it is missing, or if the URL has several "?", returns everything after "href=". */
 export function getQueryParam(url: string, name: string): string {
   try {
     const [, query, ...more] = url.split('?')

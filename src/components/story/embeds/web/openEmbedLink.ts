@@ -3,7 +3,9 @@ import { openUrl } from '@/platform/openUrl'
 
 const ALLOWED = /^(https?|mailto|tel):/i
 
-/** Hands an address from an embed's page to the system; such a page may not start just any app. */
+/**
+ * Opens a link from an embed's page outside the app. Other schemes are ignored, because the page could start any app.
+ */
 export async function openEmbedLink(url: string): Promise<void> {
   if (!ALLOWED.test(url)) return
   await openUrl(url).catch(() => showAlert('Cannot open url.', '', [{ text: 'OK' }]))

@@ -1,12 +1,13 @@
 import { postToApp } from './pageText'
 
-/** Begins the messages about frames. */
+/** Prefix of the messages about frames. */
 export const FRAME_MARK = 'frame:'
 
 /**
- * Tells how high the page's content is, again whenever that changes. What is as high as its window would grow with
- * it for ever: content that is higher again in each new window is left as it is. Once it has loaded, a page gets lower
- * only by the reader's hand: a carousel would move the story with each turn.
+ * Reports the height of the page's content, and each change. Some content is always higher than its window and would
+ * grow with the web view forever: once it has grown after two resizes in a row, its height is no longer reported. After
+ * the page has loaded, a lower height is only reported when the reader has just used the page. Otherwise a carousel
+ * would move the story with each slide.
  */
 export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
   var LOADED_MS = 10000
@@ -42,8 +43,8 @@ export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
 })()`
 
 /**
- * Tells when the reader has tapped into a frame that may scroll by itself, and when outside again. A frame that may
- * fill the screen shows a film, and has nothing to scroll.
+ * Reports when the reader taps into a frame that may scroll by itself, and when they tap outside again. A frame that
+ * allows full screen shows a video, which doesn't scroll.
  */
 export const TELL_FRAME = `(function () {
   var scrolling = 'iframe:not([scrolling=no]):not([allowfullscreen]):not([allow*=fullscreen])'
@@ -54,7 +55,7 @@ export const TELL_FRAME = `(function () {
   addEventListener('focus', tell)
 })()`
 
-/** Tells the address of the panel that the page has drawn two frames deep. */
+/** Reports the URL of the panel, which the page shows in an iframe inside another iframe. */
 export const EXTRACT_TAGBOARD_UUID = `addEventListener('load', function () {
   setTimeout(function () {
     var page = document.querySelector('.tagboard-iframe').contentDocument

@@ -1,4 +1,6 @@
-/** A value as a text of a page's script: no part of it can end the text or the script. */
+/**
+ * Converts a value to a string literal for a script in a page. Nothing in the value can end the string or the script.
+ */
 export const inScript = (value: string) =>
   JSON.stringify(value).replace(
     /[<\u2028\u2029]/g,
@@ -7,7 +9,7 @@ export const inScript = (value: string) =>
 
 type PageText = { title?: string; style?: string; head?: string; body: string }
 
-/** A page whose pixels are the app's points, also when its content is wider than the phone. */
+/** Builds an HTML page. A CSS pixel is as large as a point of the app, even if the content is wider than the screen. */
 export const pageText = ({ title = '', style = '', head = '', body }: PageText) => `<!doctype html>
 <html>
 <head>
@@ -23,8 +25,8 @@ ${body}
 </html>`
 
 /**
- * Runs whenever the page may have another height: the services' scripts end with a change of an attribute,
- * but a page that is not seen yet may be laid out later.
+ * Runs the script whenever the page's height may have changed. When the scripts of social networks are done, they
+ * change an attribute, but a page that is not visible yet may get its layout later.
  */
 export const onPageChange = (script: string) => `<script>
 function report() {

@@ -3,7 +3,7 @@ import { openEmbedLink } from './openEmbedLink'
 
 const PAUSE_MS = 1000
 
-/** For embeds whose links open outside the app: answers that nothing loads here. Two taps open one link. */
+/** Returns a `shouldLoad` callback that opens links outside the app instead. A double tap opens the link only once. */
 export function useLinksOutside() {
   const isBusy = useRef(false)
   return useCallback((url: string) => {
