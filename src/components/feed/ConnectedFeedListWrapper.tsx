@@ -20,21 +20,21 @@ import { FeedListStates } from './useFeedlistState'
 import { useOpenTeaser } from './useOpenTeaser'
 
 type FeedListWrapperProps = SectionConfig & {
-  /** Where the store keeps the list; two that are open at once need a place each. */
+  /** Key of the list in the store. Two lists that are open at the same time need different keys. */
   listKey?: string
   nativeAdInterval: number
   nativeAdStartOffset: number
-  /** The screen that shows the list, for analytics. */
+  /** Name of the screen that shows the list, for analytics. */
   screen: string
   testID: string
   suppressLargeCards: boolean
   headerTextOverride?: string
   adUnit: string
-  /** In points: what lies over the list's upper end. */
+  /** Height in points of the content that covers the top of the list. */
   coveredTop?: number
 }
 
-/** The stories of one section of the news: a skeleton until they have come, an error screen if they do not. */
+/** Stories of a news section. Shows a skeleton while they load, and an error screen if they fail to load. */
 export function ConnectedFeedListWrapper({
   section,
   listKey = section,
@@ -69,7 +69,7 @@ export function ConnectedFeedListWrapper({
   const theme = useAppSelector(selectFeedThemeConfig)
   const styles = useMemo(() => generateFeedStyles(theme), [theme])
 
-  // The menu may lead to a list with the same address.
+  // Compare `listKey`, because a list that was opened from the menu can have the same `section`.
   const isTopStories = listKey === FeedSectionSlugs.TOP_STORIES
   const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
 

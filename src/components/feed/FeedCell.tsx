@@ -5,13 +5,13 @@ import { isTeaser, type FeedItem } from '@/data/feeds'
 export const FEED_CELL = 'feed-cell'
 
 type FeedCellProps = ViewProps & {
-  /** The item, and what separates it from the next. */
+  /** The list item and its separator. */
   children: [ReactElement<{ itemData: FeedItem }>, ReactNode]
 }
 
 /**
- * A browser looks at the size of each watched element in every frame. That of a story never changes by itself,
- * so its cell is not watched.
+ * Cell of the feed's list in a browser, which checks the size of each observed element in every frame. A story never
+ * changes its size by itself, so its cell is not observed.
  */
 export const FeedCell = ({ onLayout, ...cell }: FeedCellProps) => (
   <View

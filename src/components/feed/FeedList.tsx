@@ -27,7 +27,7 @@ type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh
   coveredTop: number
 }
 
-/** A loaded section's stories. */
+/** The stories of a section that has loaded. */
 export function FeedList({
   feed,
   renderItem,

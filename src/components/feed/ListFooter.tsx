@@ -2,14 +2,14 @@ import { StyleSheet, Text, View, type ColorValue, type TextStyle } from 'react-n
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 
 export type ListFooterProps = {
-  /** Without a text there is no button. */
+  /** An empty string hides the button. */
   buttonText?: string
   messageText?: string
   onPress?: () => void
   theme?: { message?: TextStyle; buttonColor?: ColorValue }
 }
 
-/** What stands below the last item of a list. */
+/** Message and button below the last item of a list. */
 export function ListFooter({
   buttonText = 'BACK TO TOP',
   messageText = 'You’ve reached the end of the Feed',

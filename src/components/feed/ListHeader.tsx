@@ -22,7 +22,7 @@ type ListHeaderProps = {
   headerTextOverride?: string
 }
 
-/** What stands above the first item of a list. */
+/** Weather and heading above the first item of a list. */
 export const ListHeader = ({ styles, shouldShowWeatherWidget, headerTextOverride }: ListHeaderProps) => (
   <>
     {shouldShowWeatherWidget && (
@@ -34,13 +34,13 @@ export const ListHeader = ({ styles, shouldShowWeatherWidget, headerTextOverride
   </>
 )
 
-/** The weather of the reader's place, or of the station's; a press opens the weather screen. */
+/** Weather at the reader's location, or at the station's. A tap opens the weather screen. */
 function LocalWeather() {
   const zip = useAppSelector(selectCurrentStoredLocation)?.zip
   const weather = useAppSelector((state) => selectWeatherData(state, zip))
   const today = useAppSelector((state) => selectTodayWeatherData(state, zip))
   const icons = useAppSelector(selectWeatherIconMapConfig)
-  // As a number, a tornado's code is 0, and would count as none.
+  // Use a string, because the code of a tornado is 0. As a number, it would count as missing.
   const iconCode = weather?.forecast?.current?.iconCode?.toString()
   const { backgroundImageUrl = '', weatherBackgroundColor = '' } = weatherBackgroundOf(icons, iconCode)
 

@@ -5,7 +5,7 @@ import { selectTeaserNewsFeedThemeConfig } from '@/data/theme'
 
 type LoadingScreenProps = ViewProps & { theme?: TeaserCardTheme; suppressLargeCards?: boolean }
 
-/** Stands for the first stories of a list. */
+/** Placeholder for the first stories of a list. */
 export const LoadingScreen = ({ theme, suppressLargeCards, style, ...viewProps }: LoadingScreenProps) => (
   <View {...viewProps} style={[styles.column, style]}>
     {suppressLargeCards ? (

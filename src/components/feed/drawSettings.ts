@@ -1,2 +1,2 @@
-/** So many points around the visible part, a list keeps its items drawn. */
+/** The list also renders the items up to 3000 points outside the visible area. */
 export const drawSettings = (_itemCount: number) => ({ drawDistance: 3000 })

@@ -1,15 +1,17 @@
 import { FeedCell } from './FeedCell'
 
-/** With more items, each change of the list and each return to it would take the browser too long. */
+/**
+ * Maximum number of items that all stay rendered. With more, browsers take too long to update the list or return to it.
+ */
 const MOST_KEPT = 500
 
 /**
- * A browser scrolls by itself over stories that are drawn. To draw them anew each time that they come near would
- * be by far the greatest part of the work, so it keeps them all while they are a few hundred.
+ * A browser scrolls through rendered stories without the help of the list. Most of the work would be to render them
+ * again each time they come near, so the list keeps up to a few hundred items rendered.
  */
 export const drawSettings = (itemCount: number) => ({
   drawDistance: itemCount > MOST_KEPT ? 3000 : 1_000_000,
-  // Else those that a longer list no longer needs would stay for later use.
+  // Otherwise the list would keep all cells that it no longer needs, to reuse them later.
   maxItemsInRecyclePool: 20,
   CellRendererComponent: FeedCell,
 })

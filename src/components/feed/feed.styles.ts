@@ -6,11 +6,11 @@ export type FeedTheme = {
   topicTagTitleText?: TextStyle
 }
 
-/** Styles of the screens that show a list of stories. */
+/** Styles for screens with a list of stories. */
 export const generateFeedStyles = (theme: FeedTheme) =>
   StyleSheet.create({
     FeedScreen: { flex: 1, alignItems: 'center', ...theme.feedScreenTheme },
-    // A list refuses to measure itself in a smaller space.
+    // The list can't measure itself in a smaller container.
     container: { width: '100%', height: '100%', minWidth: 2, minHeight: 2 },
     newStoriesOverlay: {
       position: 'absolute',

@@ -1,9 +1,12 @@
 import { isDfpAd, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '@/data/feeds'
 
-/** So many ads of a list stay loaded: more than it draws at once, else each turn of the scrolling loads some anew. */
+/**
+ * Number of ads that stay loaded in a list. Has to exceed the number of ads that the list renders at once. Otherwise
+ * some ads would reload whenever the reader changes the scroll direction.
+ */
 const KEPT_ADS = 12
 
-/** A list draws an item into a cell that another item of the same type has left. */
+/** Returns the type of an item. The list reuses the cell of an item for other items of the same type. */
 export const getItemType = (item: FeedItem) =>
   isDfpAd(item) ? `ad ${Number(item.targetingInfo.pos) % KEPT_ADS}` : item.teaserType
 

@@ -1,12 +1,12 @@
 import type { RefObject } from 'react'
 import type { ListRef } from '@/components/kit/list'
 
-/** In milliseconds; the list reports its place somewhat more often. */
+/** Milliseconds between two checks of the scroll position. The list reports its position slightly more often. */
 const CHECK_PAUSE = 300
 
 /**
- * Brings a list's first item into view; without a list it does nothing. An ad that changes its height on the way
- * stops the list, which then sets off again.
+ * Scrolls to the first item of a list. If an ad changes its height on the way, the list stops, and has to scroll again.
+ * Does nothing without a list.
  */
 export function flashListScrollToTop<Item>(listRef: RefObject<ListRef<Item> | null>) {
   const list = listRef.current
@@ -24,7 +24,7 @@ export function flashListScrollToTop<Item>(listRef: RefObject<ListRef<Item> | nu
   check(list.getAbsoluteLastScrollOffset())
 }
 
-/** In milliseconds: the list needs a moment for its new items before it can move. */
+/** Milliseconds that the list needs to lay out its new items before it can scroll. */
 const LAYOUT_PAUSE = 50
 
 export const showNewTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>

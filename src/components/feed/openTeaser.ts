@@ -5,12 +5,12 @@ import { isNullOrWhitespace } from '@/lib/text'
 import { navigate, SCREENS, type StoryParams } from '@/navigation'
 import { openTeaserLink } from './openTeaserLink'
 
-/** Stories of this part of the site are shown as web pages. */
+/** Stories in this section of the site open as web pages. */
 export const MONEY_REGEX = /\/money\//i
 
 /**
- * Opens a story's screen, its web page or, without a story, the link. Tells whether it was the screen. From one
- * story to the next, `push` keeps the first below.
+ * Opens the story's screen, its web page or, without a story, the link. Returns whether the story's screen was opened.
+ * To keep an open story below the new one, pass `push` as `openStory`.
  */
 export function openTeaser(
   { storyUuid, url }: Pick<Teaser, 'storyUuid' | 'url'>,

@@ -4,7 +4,7 @@ import { ensureFullUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { openLink } from '@/navigation'
 
-/** Opens what a teaser without a story leads to. */
+/** Opens the link of a teaser without a story. */
 export function openTeaserLink(url: string | null | undefined) {
   if (!url || isNullOrWhitespace(url)) return
   openLink(ensureFullUrl(url, selectBaseSiteUrl() ?? ''), ERRORS.STORY_URL)

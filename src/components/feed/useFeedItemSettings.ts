@@ -23,7 +23,9 @@ type ListSettings = Pick<
   'feedTitle' | 'screen' | 'onPress' | 'suppressLargeCards' | 'adUnit'
 >
 
-/** Read once for a list: hundreds of cards that each listen to the store would make every change of it slow. */
+/**
+ * Selected once for the whole list. If hundreds of cards subscribed to the store, each of its changes would be slow.
+ */
 const selectSharedSettings = (state: RootState) => ({
   station: selectPropertyConfigId(),
   media2Url: selectMedia2Url(state),
@@ -37,7 +39,10 @@ const selectSharedSettings = (state: RootState) => ({
   experimentVariation: selectFfTopStoriesTimestampExperiment(),
 })
 
-/** Adds the texts and colours to what a list tells its items: the same record while nothing changes. */
+/**
+ * Adds the common strings and colours to a list's settings for its items. Returns the same object until a value
+ * changes.
+ */
 export function useFeedItemSettings(list: ListSettings): FeedListItemSettings {
   const { feedTitle, screen, onPress, suppressLargeCards } = list
   const adUnit = useViewAdUnit(list.adUnit, 'feed')

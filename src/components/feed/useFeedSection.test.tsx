@@ -60,14 +60,14 @@ async function openSection(title: string, { isTopic = true } = {}) {
   return { section: result, shown, rerender }
 }
 
-/** Does something in the topic and waits for what it asks of the service. */
+/** Runs an action and waits for the requests that it causes. */
 const whenDone = (step: () => unknown) =>
   act(async () => {
     step()
     await new Promise((resolve) => setTimeout(resolve, 20))
   })
 
-it('tells of a first page that fails in place of the list, and asks for it again', async () => {
+it('shows an error instead of the list when the first page fails, and can load the page again', async () => {
   answers = [500, 'offline', FIRST]
   const { section, shown } = await openSection('art')
   expect(section.current.state).toBe(FeedListStates.error)
@@ -80,7 +80,7 @@ it('tells of a first page that fails in place of the list, and asks for it again
   expect(shown()).toEqual(['First'])
 })
 
-it('asks for a missing first page once the network is back, and shows it later without one', async () => {
+it('loads a missing first page when the network returns, and later shows that page without a network', async () => {
   answers = ['offline', FIRST, 'offline']
   const { section } = await openSection('film')
   expect(section.current.state).toBe(FeedListStates.error)
@@ -92,7 +92,7 @@ it('asks for a missing first page once the network is back, and shows it later w
   expect([again.section.current.state, again.shown()]).toEqual([FeedListStates.ready, ['First']])
 })
 
-it('keeps the stories when a later page fails, and tells of it once unless the reader asks again', async () => {
+it('keeps the stories when a later page fails, and shows the failure once unless the reader retries', async () => {
   answers = [FIRST, 503, 503, 'offline', SECOND, NOTHING]
   const { section, shown } = await openSection('music')
   const loadNext = () => whenDone(() => section.current.paging.loadNext())
@@ -111,7 +111,7 @@ it('keeps the stories when a later page fails, and tells of it once unless the r
   expect(requests).toHaveLength(6)
 })
 
-it('tells of refreshes that fail in a row once in a section, each time in a topic', async () => {
+it('shows failed refreshes in a row once in a section, but each time in a topic', async () => {
   answers = [FIRST, 500, 500, FIRST, 500]
   const { section } = await openSection('theatre', { isTopic: false })
   const refresh = () => whenDone(() => section.current.refresh())
@@ -131,7 +131,7 @@ it('tells of refreshes that fail in a row once in a section, each time in a topi
   expect(showFailure).toHaveBeenCalledTimes(2)
 })
 
-it('gains the rows that are switched on while it shows', async () => {
+it('adds the rows that are enabled while the list is visible', async () => {
   answers = [FIRST]
   await openSection('food')
   const types = () => selectFormattedTeasers(store.getState(), '/food').map(({ teaserType }) => teaserType)
@@ -140,7 +140,7 @@ it('gains the rows that are switched on while it shows', async () => {
   expect(types()).toEqual([TeaserType.Teaser, TeaserType.DfpAd])
 })
 
-it('takes back what it told of the connection once there is one', async () => {
+it('hides the message about the connection when the network returns', async () => {
   answers = [FIRST, 'offline']
   const { section } = await openSection('sports')
   await whenDone(() => section.current.refresh())
@@ -148,14 +148,14 @@ it('takes back what it told of the connection once there is one', async () => {
   act(() => simulator.send('appState', 'background'))
   act(() => simulator.send('appState', 'active'))
   expect(hideSnackBar).not.toHaveBeenCalled()
-  // It had returned once before.
+  // The network has already returned in an earlier test. Another return only counts after a pause.
   const aMinuteLater = performance.now() + 60_000
   jest.spyOn(performance, 'now').mockReturnValue(aMinuteLater)
   act(() => retryMoments.noteRequest(true, '/live'))
   expect(hideSnackBar).toHaveBeenCalledWith(BAR)
 })
 
-it('tells of a failure again when the reader comes back to the section, unless that was closed', async () => {
+it('shows a failure again when the reader returns to the section, unless they had closed the message', async () => {
   answers = [FIRST, 'offline']
   const { section, rerender } = await openSection('chess')
   await whenDone(() => section.current.refresh())
@@ -169,7 +169,7 @@ it('tells of a failure again when the reader comes back to the section, unless t
   expect(showFailure).toHaveBeenCalledTimes(2)
 })
 
-it('refreshes after the page that is on its way', async () => {
+it('refreshes after the page that is still loading', async () => {
   answers = [FIRST, SECOND, [{ teasers: [{ uuid: 'third', storyUuid: 's3', title: 'Third' }] }]]
   const { section, shown } = await openSection('opera')
   await whenDone(() => {

@@ -23,15 +23,16 @@ type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' |
 
 type Failure = { hasAnswer: boolean; retry: () => void; isClosed?: boolean }
 
-/** Tells the reader of a page that did not come, though the service may have answered. */
+/** Shows the reader that a page has failed to load. The service may have responded with an error. */
 type ShowFailure = typeof showLoadingFailure
 
 const showConnectionError: ShowFailure = (_hasAnswer, retry, onClose) =>
   showLoadingFailure(false, retry, onClose)
 
 /**
- * Loads a section, its first page at once, and tells how that goes. Without a path there is nothing to load. What tells
- * of a failure stays as it is until a page comes, also once the reader has closed it, unless each has a message.
+ * Loads a section, starting with its first page, and returns its state. Without a path, nothing is loaded. Normally, a
+ * failure message stays until a page loads, and does not return after the reader has closed it. With `showEachFailure`,
+ * every failure shows a message of its own.
  */
 export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailure) {
   const showFailure = showEachFailure ?? showConnectionError
@@ -61,7 +62,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
       if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
       else if (result.meta.condition) setOwedPage((owed) => (page.isInit || page.isRefreshing ? page : owed))
       else if (!page.isInit && (isAskedFor || !hasFailed)) {
-        // A next page that fails is tried again by itself; the reader hears of it once.
+        // The list retries a failed next page by itself, so the reader is only informed once.
         const latest = { hasAnswer: !!result.error.code, retry: () => void fetchPage(page, true) }
         setFailure((told) => (showEachFailure ? latest : (told ?? latest)))
       }
@@ -69,7 +70,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
     [dispatch, feed, section, path, title, hasFailed, showEachFailure],
   )
 
-  // While another page is on its way, a first one cannot start. It follows.
+  // A first page can't load while another page is loading, so it loads afterwards.
   const [owedPage, setOwedPage] = useState<Page>()
   useEffect(() => {
     if (!owedPage || isFetching) return
@@ -89,13 +90,13 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   })
   useRetryMoments(state === FeedListStates.error && !isFetching, load)
 
-  // With a weak network the remote configuration can come when the list already shows.
+  // On a slow network, the remote configuration can arrive when the list is already visible.
   const rows = useAppSelector(selectFeedRows, shallowEqual)
   useEffect(() => void dispatch(setFormattedTeasers(feed)), [dispatch, feed, rows])
 
   return {
     state,
-    /** The service has the section no more. */
+    /** Whether the service no longer has the section. */
     hasGone,
     isEndReached,
     load,

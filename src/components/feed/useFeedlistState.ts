@@ -9,8 +9,9 @@ export enum FeedListStates {
 }
 
 /**
- * Which look a section's list has. Until it is ready, the end of each fetch of the section decides, whoever
- * began it; once ready, it stays so. Stories that came before show also when no newer ones can be had.
+ * Returns whether a section shows a skeleton, an error or its stories. Each finished fetch of the section updates the
+ * state, no matter who started it. A list that is ready stays ready. If a fetch fails, stories from earlier fetches are
+ * still shown.
  */
 export function useFeedlistState(section: string, initial = FeedListStates.loading): FeedListStates {
   const isFetching = useAppSelector((state) => selectIsFetching(state, section))

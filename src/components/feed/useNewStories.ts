@@ -13,8 +13,8 @@ import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { appState } from '@/platform/appState'
 
 /**
- * Looks for new stories when the reader comes back to the app with the section in front. They wait, and
- * nothing moves, until `show` is called.
+ * Looks for new stories when the reader returns to the app while the section is visible. The list does not change until
+ * `show` is called.
  */
 export function useNewStories(feed: RebuildOptions) {
   const { section, path, title } = feed.sectionConfig
@@ -34,12 +34,12 @@ export function useNewStories(feed: RebuildOptions) {
     useCallback(() => {
       if (!isEnabled || !path) return
       return appState.onChange((state) => {
-        // After a failure, that is such a moment, too.
+        // After a failure, `useRetryMoments` below already handles the return to the app.
         if (state === 'active' && !hasFailed) void look()
       })
     }, [isEnabled, path, look, hasFailed]),
   )
-  // A phone that was put away often has its network back only a moment after its reader.
+  // After the reader returns to the app, a phone often needs a moment to reconnect to the network.
   useRetryMoments(hasFailed, look)
 
   const show = useCallback(() => {

@@ -7,7 +7,7 @@ export type PressedTeaser = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' |
   index: number
 }
 
-/** Gives the function that opens a pressed story of a section. */
+/** Returns a callback that opens a story when its card in a section is tapped. */
 export function useOpenTeaser(sectionConfig: SectionConfig) {
   const dispatch = useAppDispatch()
 

@@ -21,11 +21,11 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
 
 /**
  * When its items change, a list scrolls along with the first story in view. At the top of the list, this would hide new
- * stories above the screen. If that story moves far up or down, it would take along a reader of the next story.
+ * stories above the screen. If that story has moved far up or down, a reader of the next story would lose their place.
  */
 export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(
-    // This runs before the list has moved, which it leaves out then.
+    // This cleanup runs before the list scrolls, and can prevent it from scrolling along.
     () => () => {
       const list = listRef.current
       if (list && (isAtTop(listRef) || hasMovedAway(items, list))) list.prepareForLayoutAnimationRender()

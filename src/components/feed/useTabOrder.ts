@@ -1,2 +1,2 @@
-/** For the Tab key of a browser: a phone goes by the places on the screen. */
+/** Only browsers need this, for the Tab key. Android goes by the positions on the screen. */
 export const useTabOrder = (_listRef: unknown, _items: unknown) => {}

@@ -4,8 +4,8 @@ import type { FeedItem } from '@/data/feeds'
 import { FEED_CELL } from './FeedCell'
 
 /**
- * A list has the cells of new items behind all others in the page, and the Tab key would come to them last. Each has its
- * own place on the screen, so they can change their order without a reader seeing it.
+ * The list puts the cells of new items at the end of the DOM, where the Tab key would reach them last. Each cell has an
+ * absolute position, so the DOM order can change without a visible effect.
  */
 export function useTabOrder(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useEffect(() => {

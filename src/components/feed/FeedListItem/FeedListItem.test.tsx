@@ -65,7 +65,7 @@ describe('a pressed story', () => {
     fireEvent.click(screen.getByRole('link', { name: /Bridge closes$/ }))
   }
 
-  it('opens in the reader', () => {
+  it('opens the story screen', () => {
     press({})
     expect(navigate).toHaveBeenCalledWith('Story', { uuid: 'story-1', sectionConfig, url: story.url })
   })
@@ -82,7 +82,7 @@ describe('a pressed story', () => {
     ['/watch', [[`${site}/watch`]]],
     ['https://other.example/a', [['https://other.example/a']]],
     [' ', []],
-  ])('without a story leads to its link "%s"', (url, links) => {
+  ])('opens the link "%s" if there is no story', (url, links) => {
     press({ storyUuid: ' ', url })
     expect(openedLinks.mock.calls).toEqual(links)
     expect(navigate).not.toHaveBeenCalled()
@@ -91,7 +91,7 @@ describe('a pressed story', () => {
   it.each([
     [false, {}],
     [true, { content_type: 'classic', click_section: 'home_feed', content_exp_var_current: 'Classic' }],
-  ])('is counted (story shorts on offer: %s)', async (ffEnableShortsToggle, more) => {
+  ])('is logged (story shorts available: %s)', async (ffEnableShortsToggle, more) => {
     serveOnly({ ffEnableShortsToggle })
     press({})
     await waitFor(() => expect(simulator.lists.analytics).toHaveLength(1))
@@ -113,17 +113,20 @@ describe('a pressed story', () => {
     ['Top Stories', 'Top Stories', false, 0],
     ['Top Stories', 'LOCAL NEWS', true, 0],
     ['Local', 'Top Stories', true, 0],
-  ])('of the list %s, group %s, experiment on: %s', (feedTitle, sectionTitle, isActive, count) => {
-    const track = jest.spyOn(ld, 'track')
-    serveOnly({ ffTopStoriesTimestampExperimentActive: isActive, ffTopStoriesTimestampExperiment: true })
-    press({ sectionTitle }, { feedTitle })
-    expect(track.mock.calls.map(([name, data]) => [name, data])).toEqual(
-      Array(count).fill([
-        'top_stories_timestamp_experiment_teaser_click',
-        { layout: 'small_teaser', timestamp_visible: true },
-      ]),
-    )
-  })
+  ])(
+    'is tracked for the experiment in the list %s, group %s, experiment active: %s',
+    (feedTitle, sectionTitle, isActive, count) => {
+      const track = jest.spyOn(ld, 'track')
+      serveOnly({ ffTopStoriesTimestampExperimentActive: isActive, ffTopStoriesTimestampExperiment: true })
+      press({ sectionTitle }, { feedTitle })
+      expect(track.mock.calls.map(([name, data]) => [name, data])).toEqual(
+        Array(count).fill([
+          'top_stories_timestamp_experiment_teaser_click',
+          { layout: 'small_teaser', timestamp_visible: true },
+        ]),
+      )
+    },
+  )
 })
 
 it.each([
@@ -139,7 +142,7 @@ it.each([
   expect(age()).toBe(shown)
 })
 
-it('works the age out again when the reader comes back to the app, and each minute', () => {
+it('updates the age when the reader returns to the app, and every minute', () => {
   jest.useFakeTimers({ now: story.publishedDate + 3 * HOUR, doNotFake: ['performance'] })
   const { unmount } = show(story)
   jest.setSystemTime(story.publishedDate + 30 * HOUR)
@@ -159,7 +162,7 @@ it.each([
   [{ image: '' }, /^https:\/\/media\.example\/1x1\/.*\bwide\.jpg$/],
   [{ image: 'https://a.example/b.png' }, /^https:\/\/a\.example\/b\.png$/],
   [{ cardSize: CardSize.LARGE }, /^https:\/\/media\.example\/36x25\/.*\bwide\.jpg$/],
-])('the picture of %j', (teaser, address) => {
+])('the image of %j', (teaser, address) => {
   const { container } = show({ ...story, ...teaser })
   expect(container.querySelector('img')!.src).toMatch(address)
 })
@@ -179,13 +182,13 @@ it.each([
 )
 
 it.each([TeaserType.Alert, TeaserType.WeatherWidget, TeaserType.ShortsFeedback, TeaserType.NativeAd])(
-  'draws nothing for an item of type %s',
+  'renders nothing for an item of type %s',
   (teaserType) => {
     expect(show({ teaserType } as FeedItem).container.innerHTML).toBe('')
   },
 )
 
-it('asks for an ad once, and anew in the place that another ad has left', () => {
+it('loads an ad once, and another ad in a reused cell', () => {
   const ad = (pos: string) =>
     ({ teaserType: TeaserType.DfpAd, targetingInfo: { page: 'section', pos } }) as FeedItem
   const { rerender } = show(ad('0'))
@@ -202,7 +205,7 @@ describe('the custom teaser', () => {
     return show({ teaserType: TeaserType.Custom }).container
   }
 
-  it('opens its page and is counted', async () => {
+  it('opens its page and logs the tap', async () => {
     open({})
     fireEvent.click(screen.getByRole('link'))
     expect(push).toHaveBeenCalledWith('WebView', { uri: config.webUrl, station: 'KPAL' })
@@ -216,7 +219,7 @@ describe('the custom teaser', () => {
     )
   })
 
-  it('takes no space while it is off, has no page, or its picture fails', () => {
+  it('takes no space if it is disabled, has no page, or its image fails to load', () => {
     expect(open({ ffEnableCustomTeaser: false }).innerHTML).toBe('')
     expect(open({ customTeaserConfig: { ...config, webUrl: '' } }).innerHTML).toBe('')
     const shown = open({})

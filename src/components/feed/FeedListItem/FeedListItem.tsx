@@ -21,9 +21,9 @@ import {
 } from './FeedlistTeaserCards'
 import { TOP_STORIES } from './getTimeSincePublish'
 
-/** What all items of a list share. */
+/** Settings that all items of a list share. */
 export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'index'> & {
-  /** Every story gets a small card. */
+  /** Shows all stories as small cards. */
   suppressLargeCards?: boolean
   feedSectionTitleTheme: ReturnType<typeof selectFeedSectionTitleThemeConfig>
   adUnit: string
@@ -32,7 +32,7 @@ export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'i
 
 type FeedListItemProps = FeedListItemSettings & { itemData: FeedItem; index: number }
 
-/** One entry of a feed's list, drawn by its kind. */
+/** Renders an item of a feed by its type. */
 export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }: FeedListItemProps) {
   if (isTeaser(itemData)) {
     if (settings.suppressLargeCards || !isLargeCard(itemData))
@@ -51,7 +51,7 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
     const { index, adUnit, advertisementStrings } = settings
     return (
       <DfpAd
-        // An ad loads once: in the cell that another has left, it starts anew.
+        // The list reuses its cells, but an ad component loads only once. The key remounts it for another ad.
         key={itemData.targetingInfo.pos}
         itemData={itemData}
         index={index}
@@ -76,7 +76,7 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
   return null
 })
 
-/** Gives a list's item renderer. */
+/** Creates the `renderItem` callback for a list. */
 export const renderItem = (settings: FeedListItemSettings) =>
   function renderFeedListItem({ item, index }: { item: FeedItem; index: number }) {
     return <FeedListItem {...settings} itemData={item} index={index} />

@@ -16,22 +16,22 @@ import { pressTeaser, type TeaserLayout } from './pressTeaser'
 
 export type FeedListTeaserCardProps = {
   itemData: Teaser
-  /** In the list. */
+  /** Position in the list. */
   index: number
-  /** The title of the list's section. */
+  /** Title of the list's section. `itemData` has the title of the story's own group. */
   feedTitle: string
-  /** Of the pictures. */
+  /** Base URL of the image service. */
   media2Url: string
   teaserCardStrings: { sponsored: string }
   teaserCardTheme: TeaserCardTheme
-  /** What large cards have otherwise. */
+  /** Overrides `teaserCardTheme` for large cards. */
   largeTeaserTheme: TeaserCardTheme
   colors: ReturnType<typeof selectCommonColors>
-  /** Whether the first group of Top Stories shows how old its stories are. */
+  /** If both flags are true, the first group of Top Stories shows the age of its stories. */
   experimentActive: boolean
   experimentVariation: boolean
   station: string
-  /** The screen that shows the list, for analytics. */
+  /** Name of the screen that shows the list, for analytics. */
   screen: string
   onPress?: (teaser: PressedTeaser) => void
 }
@@ -88,7 +88,7 @@ function useStoryProps(props: FeedListTeaserCardProps, layout: TeaserLayout) {
   }
 }
 
-/** One record for all cards that look the same, so that their styles are made once. */
+/** Returns the same object for all cards with the same look, so that their styles are only created once. */
 const mixTheme = weakMapMemoize(
   (cardTheme: TeaserCardTheme, statusColor: string, largeTheme?: TeaserCardTheme): TeaserCardTheme => ({
     ...cardTheme,

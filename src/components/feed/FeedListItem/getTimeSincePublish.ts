@@ -10,7 +10,7 @@ type CardAge = {
   experimentVariation: boolean
 }
 
-/** The age that a card shows. On Top Stories only the first group has one, and only by an experiment. */
+/** Returns the age that a card shows. In Top Stories, only the first group shows it, and only in an experiment. */
 export function getTimeSincePublish({
   feedTitle,
   sectionTitle,

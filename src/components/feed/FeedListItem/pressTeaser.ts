@@ -12,7 +12,7 @@ import { TOP_STORIES } from './getTimeSincePublish'
 
 export type TeaserLayout = typeof Locators.LargeTeaser | typeof Locators.SmallTeaser
 
-/** Logs the press of a story's card and hands the story to the list. */
+/** Logs a tap on a story's card, and passes the story to `onPress`. */
 export function pressTeaser(props: FeedListTeaserCardProps, layout: TeaserLayout) {
   const { itemData, index, feedTitle, station, screen, experimentActive, experimentVariation, onPress } =
     props
@@ -30,7 +30,7 @@ export function pressTeaser(props: FeedListTeaserCardProps, layout: TeaserLayout
   onPress?.({ storyUuid, url, publishedDate, updatedDate, index })
 }
 
-/** While the story shorts are on offer, a click also tells that it came from the classic view. */
+/** If readers can switch to the story shorts, the event also says that the tap was in the classic view. */
 const buildArticleClickAdditionalParams = (click_text: string, click_url: string) => ({
   click_text,
   click_url,
