@@ -13,7 +13,7 @@ import {
 import { useLoadNewVideoEffect } from './useLoadNewVideoEffect'
 import { WatchVideoPlayer } from './WatchVideoPlayer'
 
-/** Plays the queue of the Watch tab; leaves its place to the sections while there is nothing to play. */
+/** Plays the queue of the Watch tab. When there is nothing to play, the sections below take the player's space. */
 export function ConnectedWatchVideoPlayer({ width }: { width: number }) {
   const dispatch = useAppDispatch()
   const video = useLoadNewVideoEffect().nowPlayingWatch

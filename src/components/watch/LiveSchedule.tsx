@@ -14,7 +14,9 @@ type LiveScheduleProps = {
   showtimes: WatchShowtime[]
 }
 
-/** The programmes that the app streams, and the way to the whole guide, if the station has one. */
+/**
+ * The programmes that the app streams, and a link to the full schedule. Renders nothing if the station has no schedule.
+ */
 export const LiveSchedule = memo(function LiveSchedule({ strings, theme, showtimes }: LiveScheduleProps) {
   const styles = useMemo(() => generateScheduleStyles(theme), [theme])
   if (!selectStationUUID()) return null

@@ -13,7 +13,7 @@ type NotLiveViewProps = {
   testID?: string
 }
 
-/** Stands in for the live streams while there is none. */
+/** Shown instead of the live streams while there are none. */
 export const NotLiveView = memo(function NotLiveView({
   strings,
   theme,

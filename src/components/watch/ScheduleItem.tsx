@@ -4,7 +4,7 @@ import type { WatchShowtime } from '@/data/watch'
 import { Locators } from '@/theme/Locators'
 import { generateScheduleStyles, type ScheduleTheme } from './schedule.styles'
 
-/** One programme: the app streams the live ones, the others are on TV only. */
+/** A programme in the schedule. The app streams the live programmes. The others are only on TV. */
 export function ScheduleItem({ title, startTime, isLive, theme }: WatchShowtime & { theme: ScheduleTheme }) {
   const styles = useMemo(() => generateScheduleStyles(theme), [theme])
   const color = isLive ? styles.live : styles.notLive

@@ -14,14 +14,14 @@ import { generateVideoStatusBarStyles } from './VideoStatusBar.styles'
 
 type VideoStatusBarProps = ViewProps & {
   nowPlaying: WatchTeaser
-  /** "NEW" or "UPDATED" in the reader's language; empty for none. */
+  /** "NEW" or "UPDATED" in the reader's language. Empty for other videos. */
   status: string
   shareUrl?: string
   onShare: () => void
   theme: ApplicationTheme['watch']['videoPlayer']['videoStatusBar']
 }
 
-/** Tells below the picture what plays: news or not, its section, its age. */
+/** Line below the player with the video's status, section and age. */
 export function VideoStatusBar({
   nowPlaying,
   status,
@@ -32,7 +32,8 @@ export function VideoStatusBar({
 }: VideoStatusBarProps) {
   const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
   const { sectionDisplayName, timeSincePublish, publishedDate, analytics } = nowPlaying
-  // What is on air can be dated with the moment of the answer, which may take some seconds to come: that is no age.
+  // The service may date a live video with the time of its response. If the video was only seconds old when the list
+  // loaded, its age is therefore unknown.
   const hasAge = getVtypeParam(analytics.label) === AdsVideoType.VOD || /[mhd]$/.test(timeSincePublish)
   const age = useFreshAge(() => (hasAge ? formatTimeSince(publishedDate) : ''))
   const isNew = status.toLowerCase() === 'new'

@@ -7,7 +7,7 @@ type VideoTitleOverlayProps = ViewProps & {
   theme: { titleText?: TextStyle; gradientBaseColor?: string }
 }
 
-/** Lies over the lower part of a video that has not started: from then on, the player's buttons are there. */
+/** Title on the lower part of a video that has not started. Afterwards, the player's buttons are in this place. */
 export function VideoTitleOverlay({ title, theme, style, ...viewProps }: VideoTitleOverlayProps) {
   const { gradientBaseColor = '#072665', titleText } = theme
   return (
@@ -32,7 +32,7 @@ export function VideoTitleOverlay({ title, theme, style, ...viewProps }: VideoTi
 
 const styles = StyleSheet.create({
   overlay: { position: 'absolute', bottom: 0, width: '100%', height: '25%', pointerEvents: 'none' },
-  /** From the play button down to the picture's foot. */
+  /** Reaches from the play button to the bottom of the image. */
   room: {
     position: 'absolute',
     top: '-100%',
@@ -42,13 +42,13 @@ const styles = StyleSheet.create({
     paddingTop: 32,
     justifyContent: 'flex-end',
   },
-  /** Gives way to a second line. */
+  /** Shrinks to make space for a second line of the title. */
   foot: { height: 40, minHeight: 12, flexShrink: 1 },
   title: {
     color: '#FFF',
     fontSize: 24,
     lineHeight: 28,
-    // The title reaches above the gradient, where the picture can be bright.
+    // The title can extend above the gradient, where the image may be bright.
     textShadowColor: 'rgba(0, 0, 0, 0.7)',
     textShadowRadius: 6,
   },

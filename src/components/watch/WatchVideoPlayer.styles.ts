@@ -10,7 +10,7 @@ export const generateWatchVideoPlayerStyles = (
   StyleSheet.create({
     container: {
       width,
-      // Beside or above the list of a low window there is less room than the picture would take.
+      // In a low window, the list beside or below the player leaves less space than a 16:9 image needs.
       flexShrink: 2,
       overflow: 'hidden',
       ...theme.videoPlayerContainer,

@@ -16,13 +16,13 @@ import { VideoTitleOverlay } from './VideoTitleOverlay'
 import { AUTO_PLAY_TOGGLE_CONTAINER_HEIGHT, generateWatchVideoPlayerStyles } from './WatchVideoPlayer.styles'
 
 type WatchVideoPlayerProps = {
-  /** None until there is something to watch. */
+  /** Undefined until there is a video to play. */
   video?: ShownVideo
   width: number
-  /** Goes on with the next video, and starts it. */
+  /** Whether the next video starts by itself. */
   isAutoplayEnabled: boolean
   setAutoplayEnabled: (isEnabled: boolean) => void
-  /** The reader has chosen this video. */
+  /** True when the reader has selected this video. */
   mustStart: boolean
   playNext: () => void
   checkConnection: () => Promise<boolean>
@@ -32,14 +32,17 @@ type WatchVideoPlayerProps = {
   theme: ApplicationTheme['watch']['videoPlayer']
 }
 
-/** A second failure in a row is no longer the video's: the rest of the queue would fail as well. */
+/**
+ * Number of failed videos in a row that are skipped. After another failure, the video is probably not the cause, and
+ * the rest of the queue would fail as well.
+ */
 const MOST_FAILURES = 1
 
-/** An address that lacks only its scheme is no path of the site. */
+/** A URL that only lacks its scheme must not be resolved as a path of the site. */
 const getShareUrl = (storyUrl: string, siteUrl: string) =>
   isValidUrl(storyUrl) ? storyUrl : ensureFullUrl(storyUrl, siteUrl)
 
-/** The picture, what it shows, and whether the next video follows by itself. */
+/** Player of the Watch tab, with the status of the video and a switch for autoplay. */
 export function WatchVideoPlayer({ video, width, strings, theme, ...props }: WatchVideoPlayerProps) {
   const styles = useMemo(() => generateWatchVideoPlayerStyles(theme, width), [theme, width])
   const player = useRef<VideoPlayerHandle>(null)
@@ -63,7 +66,7 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
   const noteStart = () => setStartedUuid(uuid)
 
   async function playNextAfterFailure() {
-    // Without a network the next one would fail too, and the reader would lose their place in this one.
+    // Without a connection, the next video would fail too, and the reader would lose their position in this one.
     if (!(await props.checkConnection()) || !player.current?.hasFailed()) return
     failuresInRow.current += 1
     if (failuresInRow.current <= MOST_FAILURES) props.playNext()

@@ -7,4 +7,4 @@ test.each([
   ['KPAL Lodestar_Bulletin_247 stream', 'Live-headline'],
   ['Weather', 'VOD'],
   ['', 'VOD'],
-])('the ad server is told of "%s" as %s', (label, vtype) => expect(getVtypeParam(label)).toBe(vtype))
+])('the video type for the label "%s" is %s', (label, vtype) => expect(getVtypeParam(label)).toBe(vtype))

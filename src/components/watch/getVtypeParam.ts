@@ -7,6 +7,6 @@ const TYPES = [
   ['Lodestar_Bulletin_247', AdsVideoType.LIVE_HEADLINE],
 ] as const
 
-/** What kind of video the ad server is told, by the label that the video has for analytics. */
+/** Returns the video type for the ad server. It depends on the video's label for analytics. */
 export const getVtypeParam = (label: string): AdsVideoType =>
   TYPES.find(([text]) => label.includes(text))?.[1] ?? AdsVideoType.VOD

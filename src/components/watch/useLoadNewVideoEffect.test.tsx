@@ -9,7 +9,7 @@ import { useLoadNewVideoEffect } from './useLoadNewVideoEffect'
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 const video = { uuid: 'derby', storyUrl: '', sectionName: 'Sports', analytics: { label: '' } } as WatchTeaser
 
-test("a video's ad follows who limits ad tracking, and stays when the video is chosen again", async () => {
+test("a video's ad URL changes when ad tracking is limited, but not when the video is selected again", async () => {
   store.dispatch(setNowPlaying(video))
   const { result } = renderHook(useLoadNewVideoEffect, { wrapper })
   const getTag = () => result.current.nowPlayingWatch?.adTagUrl

@@ -10,9 +10,9 @@ import { getVtypeParam } from './getVtypeParam'
 export type ShownVideo = WatchTeaser & { adTagUrl: string }
 
 /**
- * The video in the player, with the tag of the ad before it. What the tag tells of the video stays, also when the reader
- * chooses the same one again; what it tells of the reader follows them. The first video waits until the tag can be
- * complete.
+ * Returns the current video with the URL of the ad before it. The URL's parameters about the video stay the same, even
+ * when the reader selects the video again. Its parameters about the reader are kept up to date. The first video waits
+ * until all parameters have loaded.
  */
 export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()

@@ -17,7 +17,7 @@ const ask = jest.fn(async () => answer())
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 const show = () => act(async () => renderHook(() => useShowtimes(true), { wrapper }))
 
-/** Three things tell at once that a request may work. */
+/** Triggers three retries in a row, as several events do when the reader returns to the app. */
 const comeBack = () =>
   act(async () => {
     for (let told = 0; told < 3; told++) {
@@ -32,7 +32,7 @@ beforeEach(() => {
   ask.mockClear()
 })
 
-it('asks for the guide until it answers, and once when the network returns', async () => {
+it('requests the guide until it responds, and only once when the network returns', async () => {
   answer = () => {
     throw new TypeError('Failed to fetch')
   }
@@ -45,7 +45,7 @@ it('asks for the guide until it answers, and once when the network returns', asy
   expect(ask).toHaveBeenCalledTimes(1)
 })
 
-it('leaves a guide that refuses alone for a while', async () => {
+it('sends no request for a while after the guide has responded with an error', async () => {
   answer = () => new Response('{}', { status: 500 })
   await show()
   ask.mockClear()
@@ -53,7 +53,7 @@ it('leaves a guide that refuses alone for a while', async () => {
   expect(ask).not.toHaveBeenCalled()
 })
 
-it('asks for nothing where the station has no guide', async () => {
+it('sends no request if the station has no guide', async () => {
   jest.mocked(selectStationUUID).mockReturnValue(undefined)
   await show()
   await comeBack()

@@ -9,14 +9,16 @@ import { ageOf } from '@/lib/ageOf'
 
 const NONE: WatchShowtime[] = []
 
-/** Milliseconds. Several moments to try again can follow one another at once: so long, each answer of the guide holds. */
+/**
+ * Milliseconds without another request after a response. Several events can trigger a retry at almost the same time.
+ */
 const SCHEDULE_HOLDS = 60_000
 const REFUSAL_HOLDS = 5000
 
 /**
- * The station's schedule from now on: asked for where it is shown and not `known` yet, and again when the reader
- * comes back, as by then its first programmes may be over. An answer without a programme takes none away. A station
- * without a program guide has none.
+ * Returns the station's schedule from now on. Loads the schedule when it is shown and not yet `known`, and again when
+ * the reader returns to the app, because the first programmes may be over by then. An empty response does not replace
+ * the schedule. Without a program guide, the station has no schedule.
  */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()
