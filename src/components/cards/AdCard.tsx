@@ -7,7 +7,7 @@ type AdCardProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
   theme?: AdCardTheme
   children?: ReactNode
   adLoaded?: boolean
-  /** On the splash screen the label comes with the ad, not before it. */
+  /** On the splash screen, the label only appears when the ad has loaded. */
   isSplash?: boolean
   showBorderBottom?: boolean
   textBottomMargin?: boolean
@@ -16,7 +16,7 @@ type AdCardProps = Omit<PressableProps, 'children' | 'style' | 'onPress'> & {
 
 const NO_THEME: AdCardTheme = {}
 
-/** The frame of a display ad, with the label that tells it from the news. */
+/** Frame of a display ad, with a label that distinguishes the ad from the news. */
 export function AdCard({
   strings,
   theme = NO_THEME,

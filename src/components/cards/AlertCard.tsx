@@ -10,7 +10,7 @@ type AlertCardProps = ViewProps & {
   theme?: CarouselTheme & { backgroundColor?: string }
 }
 
-/** Alerts to swipe through, one a page. */
+/** Card with alerts to swipe through, one per page. */
 export function AlertCard({ content, strings, theme, style, ...viewProps }: AlertCardProps) {
   const [width, setWidth] = useState(0)
   return (

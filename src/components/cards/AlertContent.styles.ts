@@ -14,7 +14,7 @@ export type AlertContentTheme = Partial<
 >
 
 const PURPLE = '#894DE2'
-/** How far the text panel stands over the picture. */
+/** Height by which the text panel covers the image. */
 const OVERLAP = 52
 const SPACE_BELOW = 16
 

@@ -5,7 +5,7 @@ import { calculateHeight } from '@/lib/calculateHeight'
 import { generateAlertContentStyles, type AlertContentTheme } from './AlertContent.styles'
 
 export type AlertPage = {
-  /** What kind of alert it is: the end of the heading. */
+  /** Type of the alert, shown at the end of the heading. */
   reason: string
   image: { uri: string; width: number; height: number }
   title: string
@@ -20,7 +20,7 @@ type AlertContentProps = AlertPage & { strings: { pinnedAlert: string; dismiss: 
 
 const NO_THEME: AlertContentTheme = {}
 
-/** One page of the alert card. */
+/** A page of the alert card. */
 export function AlertContent({
   reason,
   image,

@@ -12,7 +12,7 @@ import { generateImageCarouselStyles, type CarouselTheme } from './Carousel.styl
 import { Middot } from './Middot'
 
 type CarouselProps = ViewProps & {
-  /** One for each page. */
+  /** One element per page. */
   items: ReactElement[]
   theme?: CarouselTheme
   LeftComponent?: ReactNode
@@ -22,7 +22,7 @@ type CarouselProps = ViewProps & {
 const NO_THEME: CarouselTheme = {}
 const claimTouch = () => true
 
-/** Pages to swipe through, with a row of dots that tells which one is in front. */
+/** Pages to swipe through, with a row of dots that highlights the current page. */
 export function Carousel({
   items,
   theme = NO_THEME,

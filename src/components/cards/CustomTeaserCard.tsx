@@ -7,7 +7,7 @@ import { useRetryMoments } from '@/data/connection/useRetryMoments'
 import { handleCustomWebview, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
-/** A picture, chosen by the remote configuration, that opens a web page. */
+/** Image that opens a web page. The remote configuration sets both. */
 export function CustomTeaserCard() {
   const [aspectRatio, setAspectRatio] = useState(1)
   const [hasFailed, setHasFailed] = useState(false)

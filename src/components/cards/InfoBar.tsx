@@ -10,14 +10,14 @@ type InfoBarProps = {
   channel?: string
   timeSincePublish?: string
   isSponsored?: boolean
-  /** Stands in a sponsored story's bar in place of status, channel and age. */
+  /** For a sponsored story, replaces status, channel and age. */
   overrideText?: string
   sponsorName?: string
   theme?: TeaserCardTheme
   style?: StyleProp<TextStyle>
 }
 
-/** The line above a headline: "NEW · SPORTS · 3h". Without anything to tell there is none. */
+/** Line above a headline, such as "NEW · SPORTS · 3h". Renders nothing when all parts are empty. */
 export function InfoBar({
   storyStatus,
   channel,

@@ -2,10 +2,9 @@ import { weakMapMemoize } from '@reduxjs/toolkit'
 import { StyleSheet, useWindowDimensions } from 'react-native'
 import type { TeaserCardTheme } from './TeaserCardTheme'
 
-/** Width to height of the picture. */
 const LARGE_TEASER_ASPECT_RATIO = 36 / 25
 
-/** In a window that is wider than high, more than this part of its height would push the headline out of sight. */
+/** Maximum share of the window's height in landscape. A higher card would push its headline out of view. */
 const LARGEST_PART_OF_WINDOW = 0.45
 
 export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTheme) => {
@@ -42,7 +41,7 @@ export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTh
   }
 })
 
-/** The least height of a large card: a long headline makes it higher. */
+/** Minimum height of a large card. A long headline makes the card higher. */
 export function useLargeTeaserHeight() {
   const { width, height } = useWindowDimensions()
   const ownHeight = width / LARGE_TEASER_ASPECT_RATIO

@@ -6,7 +6,7 @@ import type { TeaserCardProps } from './TeaserCardProps'
 import { NO_THEME } from './TeaserCardTheme'
 import { TeaserCardWrapper } from './TeaserCardWrapper'
 
-/** A story whose headline lies over its picture. */
+/** Card with the headline on top of the story's image. */
 export function LargeTeaserCard({
   isLoading,
   imageUri,

@@ -4,7 +4,7 @@ import { Shimmer } from './Shimmer'
 import { generateSmallTeaserCardStyles } from './SmallTeaserCard.styles'
 import { NO_THEME, type TeaserCardTheme } from './TeaserCardTheme'
 
-/** As high as the large card, in the frame of the small one. */
+/** Placeholder with the height of the large card, in the frame of the small card. */
 export function LargeTeaserCardLoading({ theme = NO_THEME }: { theme?: TeaserCardTheme }) {
   const height = useLargeTeaserHeight()
   return (

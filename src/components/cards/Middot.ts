@@ -1,2 +1,2 @@
-/** Stands between two parts of a line. */
+/** Separates two parts of a line. */
 export const Middot = ' · '

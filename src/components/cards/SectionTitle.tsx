@@ -3,7 +3,7 @@ import { StyleSheet, Text, type TextStyle } from 'react-native'
 
 type SectionTitleProps = { sectionTitle: string; theme?: { text?: TextStyle } }
 
-/** The heading of a group of stories. */
+/** Heading of a group of stories. */
 export const SectionTitle = memo(function SectionTitle({ sectionTitle, theme }: SectionTitleProps) {
   return (
     <Text accessibilityRole="header" style={[styles.title, theme?.text]}>

@@ -8,7 +8,7 @@ type ShimmerProps = { theme: TeaserCardTheme; style: StyleProp<ViewStyle> }
 const START = { x: 0, y: 0 }
 const END = { x: 1, y: 0 }
 
-/** Stands for a part that is still to come: a block through which a band of another colour moves. */
+/** Placeholder for content that is loading: a block with a band of another colour that moves across it. */
 export function Shimmer({ theme, style }: ShimmerProps) {
   const { animationBackgroundColor: color = '#E5E5E5', animationForegroundColor: band = '#D6D6D6' } = theme
   return (

@@ -22,7 +22,7 @@ export const generateSmallTeaserCardStyles = weakMapMemoize((theme: TeaserCardTh
       flexDirection: 'row',
       gap: 10,
       width: '100%',
-      // Long headlines and large letters need more.
+      // Long headlines and large text need more height.
       minHeight: height,
       padding: PADDING,
     },

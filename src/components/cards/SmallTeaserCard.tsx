@@ -6,7 +6,7 @@ import type { TeaserCardProps } from './TeaserCardProps'
 import { NO_THEME } from './TeaserCardTheme'
 import { TeaserCardWrapper } from './TeaserCardWrapper'
 
-/** A story with its headline beside a square picture. */
+/** Card with the headline beside a square image. */
 export function SmallTeaserCard({
   isLoading,
   imageUri,

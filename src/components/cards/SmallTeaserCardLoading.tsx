@@ -3,7 +3,7 @@ import { Shimmer } from './Shimmer'
 import { generateSmallTeaserCardStyles } from './SmallTeaserCard.styles'
 import { NO_THEME, type TeaserCardTheme } from './TeaserCardTheme'
 
-/** As large as the small card, with a block for each of its parts. */
+/** Placeholder with the size of the small card and a block for each of its parts. */
 export function SmallTeaserCardLoading({ theme = NO_THEME }: { theme?: TeaserCardTheme }) {
   const { card, image, column } = generateSmallTeaserCardStyles(theme)
   return (

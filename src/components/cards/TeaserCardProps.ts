@@ -1,13 +1,13 @@
 import type { TouchableOpacityProps } from 'react-native'
 import type { TeaserCardTheme } from './TeaserCardTheme'
 
-/** What the large and the small card show of a story. Further properties go to the touchable frame. */
+/** Props of the large and the small card. Additional props are passed to the touchable frame. */
 export type TeaserCardProps = Omit<TouchableOpacityProps, 'onPress' | 'style' | 'children'> & {
   title?: string
   imageUri?: string
   storyStatus?: string
   channel?: string
-  /** A short age, as "3h". */
+  /** Short age of the story, such as "3h". */
   timeSincePublish?: string
   isSponsored?: boolean
   sponsorName?: string
@@ -16,6 +16,6 @@ export type TeaserCardProps = Omit<TouchableOpacityProps, 'onPress' | 'style' | 
   strings?: { sponsored: string }
   theme?: TeaserCardTheme
   onPress?: () => void
-  /** Draws a placeholder of the same size. */
+  /** Renders a placeholder of the same size. */
   isLoading?: boolean
 }

@@ -1,4 +1,4 @@
-/** The colours of a story's card; each style generator has a default for those that it reads. */
+/** Colours of a story's card. Each style generator has defaults for the colours that it uses. */
 export type TeaserCardTheme = Partial<
   Record<
     | 'backgroundColor'

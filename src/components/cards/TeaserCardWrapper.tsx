@@ -12,11 +12,11 @@ type TeaserCardWrapperProps = Omit<TeaserCardProps, 'imageUri' | 'isLoading'> & 
   }
   iconSize: number
   titleTestID: string
-  /** Gives the picture, with the story's texts over or beside it. */
+  /** Returns the story's image, with the given texts on it or beside it. */
   layOut: (texts: ReactNode) => ReactNode
 }
 
-/** What the large and the small card share: the touchable frame and the story's texts. */
+/** Common part of the large and the small card: the touchable frame and the story's texts. */
 export function TeaserCardWrapper({
   title = '',
   storyStatus,

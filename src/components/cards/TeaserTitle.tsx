@@ -19,11 +19,11 @@ type TeaserTitleProps = {
 
 const NBSP = '\u00a0'
 
-// Only browsers read these: they would break a line before a picture, and set the picture too low.
+// Only browsers need these styles. They would wrap the line before an icon, and place the icon too low.
 const unbroken = { whiteSpace: 'nowrap' } as TextStyle
 const centered = { verticalAlign: 'middle' } as ImageStyle
 
-/** A headline; the marks of a story with a video or with pictures stay beside its last word. */
+/** Headline of a story. The icons for a video or a gallery never wrap away from the last word. */
 export function TeaserTitle({
   title,
   hasVideo,

@@ -7,7 +7,7 @@ export type VideoCardTheme = {
   borderTopRightRadius?: number
   borderBottomLeftRadius?: number
   borderBottomRightRadius?: number
-  /** Of the card whose video plays; drawn faintly. */
+  /** Background of the card whose video is playing. Rendered with a low opacity. */
   backgroundColor?: string
   title?: TextStyle
   timeSincePublishText?: TextStyle
@@ -29,7 +29,7 @@ export const generateVideoCardStyles = (theme: VideoCardTheme) =>
       overflow: 'hidden',
     },
     videoCardActive: { backgroundColor: theme.backgroundColor && addAlpha(theme.backgroundColor, 12.5) },
-    // Large text on the picture needs more of it.
+    // The image grows when large text on it needs more space.
     posterBlock: {
       width: POSTER_WIDTH,
       minHeight: POSTER_HEIGHT,

@@ -19,14 +19,13 @@ type VideoCardProps = Omit<PressableProps, 'style' | 'children'> & {
   upNext?: boolean
   strings?: { nowPlaying: string; upNext: string }
   isLiveSection?: boolean
-  /** "2:05"; empty for none. */
+  /** Length of the video, such as "2:05". Empty when unknown. */
   duration?: string
-  /** "12m"; empty for none. */
+  /** Age of the video, such as "12m". Empty when unknown. */
   timeSincePublish?: string
   theme: VideoCardTheme
 }
 
-/** One video in a list of them. */
 export function VideoCard({
   imageUri,
   title,

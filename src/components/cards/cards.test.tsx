@@ -37,7 +37,7 @@ it.each([
   expect(screen.queryByTestId(/^info-?bar-(sponsored-)?view$/i)?.textContent).toBe(line)
 })
 
-it('marks films and pictures after the last word, and names the whole card', () => {
+it('shows the icons for a video and a gallery after the last word, and labels the whole card', () => {
   render(<SmallTeaserCard title="Cup  won" strings={strings} isSponsored hasVideo hasGallery />, { wrapper })
   const title = screen.getByTestId('smallCard-title')
   expect(title.textContent).toBe('Cup won\u00a0\u00a0')
@@ -46,7 +46,7 @@ it('marks films and pictures after the last word, and names the whole card', () 
   expect(screen.getByRole('article').getAttribute('aria-label')).toBe('sponsored story: Cup  won')
 })
 
-it('labels an ad at once, but on the splash screen only with the ad', () => {
+it('labels an ad before it has loaded, except on the splash screen', () => {
   const onPress = jest.fn()
   const { rerender } = render(<AdCard strings={strings} testID="ad" onPress={onPress} />)
   expect(screen.queryByText('Advertisement')).toBeTruthy()

@@ -3,7 +3,7 @@ import { generateImageServicePath } from '@/lib/imageService'
 
 const SMALL_WIDTH = 112
 
-/** The address of a card's picture; a name that is an address already stays as it is. */
+/** Returns the URL of a card's image. If `fileName` is already a URL, returns it unchanged. */
 export function createImage(
   mediaBaseUrl: string,
   fileName: string | undefined,

@@ -3,7 +3,7 @@ import { appState } from '@/platform/appState'
 
 const MINUTE_MS = 60_000
 
-/** Each looks whether the text of its card has changed. */
+/** Callbacks of the mounted cards. Each checks whether the card's text has changed. */
 const checks = new Set<() => void>()
 const checkAll = () => checks.forEach((check) => check())
 let stop = () => {}
@@ -27,8 +27,8 @@ function listen(check: () => void) {
 }
 
 /**
- * Works a story's age out again each minute, and when the reader comes back to the app, where "5m" may have stood for
- * hours. Only a card whose text has changed is drawn anew.
+ * Updates a story's age every minute, and when the reader returns to the app, where "5m" may have been visible for
+ * hours. Rerenders only the cards whose text has changed.
  */
 export const useFreshAge = <Age extends string | undefined>(getAge: () => Age) =>
   useSyncExternalStore(listen, getAge)

@@ -5,11 +5,13 @@ import { markWithTime } from '@/lib/markWithTime'
 const LIVE_THUMBNAILS = `${hosts.content}/live-thumbnails/`
 const MINUTE_MS = 60_000
 
-/** The mark changes once a minute, so a card that scrolls back into view shows the picture that it has. */
+/** The timestamp changes once a minute, so a card that scrolls back into view can use its cached image. */
 const markWithMinute = (imageUri: string) =>
   imageUri && markWithTime(imageUri, Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS)
 
-/** The address of a poster that is not an old one; that of a live stream follows what is on air. */
+/**
+ * Returns a poster's URL with a timestamp, to avoid an outdated cached image. Live streams get a new URL every minute.
+ */
 export function useFreshPoster(imageUri: string): string {
   const [marked, setMarked] = useState(() => ({ imageUri, poster: markWithMinute(imageUri) }))
   if (marked.imageUri !== imageUri) setMarked({ imageUri, poster: markWithMinute(imageUri) })
