@@ -28,7 +28,7 @@ import { useRootEffects } from './useRootEffects'
 
 connectAnalyticsState(() => selectShortsEnabled(store.getState()))
 
-/** Nothing shows until the remote configuration is there, or is known not to come. */
+/** Renders an empty view until the remote configuration has loaded or failed to load. */
 function ConfiguredApp() {
   const [preInitComplete, setPreInitComplete] = useState(false)
   useRootEffects(preInitComplete)
@@ -64,7 +64,6 @@ function ConfiguredApp() {
   )
 }
 
-/** The root component. */
 export const App = () => (
   <RootErrorBoundary>
     <Provider store={store}>

@@ -22,7 +22,7 @@ async function describeDevice() {
   await analytics.setUserProperty('app_name', deviceInfo.getApplicationName())
 }
 
-/** Tells the store, analytics, the ads and the consent service who has the app in front, and when. */
+/** Informs the store, analytics, the ads and the consent service about the app's state and the signed-in reader. */
 export function AppActivityChecker() {
   const dispatch = useAppDispatch()
   const current = useSyncExternalStore(appState.onChange, appState.current)
@@ -45,12 +45,12 @@ export function AppActivityChecker() {
 
   const isReaderKnown = user !== undefined
   const userId = isLoggedIn ? user?.sub : undefined
-  // Before that, analytics go on with the reader of the last run.
+  // Until the session is restored, analytics keep the reader of the last run.
   useEffect(() => {
     if (isInFront && isReaderKnown) void getAnalytics4().setReader(userId, isLoggedIn)
   }, [isInFront, isReaderKnown, userId, isLoggedIn])
 
-  // The sign-out ends it.
+  // No cleanup here, because signing out also clears the reader's ad identity.
   useEffect(() => {
     if (isLoggedIn && account?.email) void updateUID(account.email)
   }, [isLoggedIn, account])

@@ -4,7 +4,7 @@ import { reportError } from '@/platform/crashReporter'
 
 type ErrorBoundaryProps = PropsWithChildren<{ renderFailure: (drawAgain: () => void) => ReactNode }>
 
-/** Reports what cannot be drawn, and shows something else in its place. */
+/** Catches and reports render errors of its children, and renders `renderFailure` in their place. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
   override state = { hasFailed: false }
 

@@ -4,13 +4,13 @@ import { selectThemeColors } from '@/theme/colorSchemes'
 
 type FailureNoticeProps = {
   message: string
-  /** What the reader can do, the first choice first. */
+  /** Buttons for what the reader can do next. The first one is highlighted. */
   actions: { title: string; onPress: () => void }[]
 }
 
 /**
- * What the reader sees in place of something that cannot be drawn. It needs nothing of the store, the theme or
- * the kit, as any of them may be what failed.
+ * Replaces a component that fails to render. Uses neither the store, the theme provider nor the UI kit, because any of
+ * them may be what failed.
  */
 export function FailureNotice({ message, actions }: FailureNoticeProps) {
   const colors = selectThemeColors(selectColorSchemeName(), useColorScheme() === 'dark')

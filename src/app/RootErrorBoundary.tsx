@@ -3,13 +3,13 @@ import { appUpdates } from '@/platform/updates'
 import { ErrorBoundary } from './ErrorBoundary'
 import { FailureNotice } from './FailureNotice'
 
-/** The reader can start an app afresh that cannot be drawn. */
+/** Lets the reader restart the app when the whole app fails to render. */
 export const RootErrorBoundary = ({ children }: PropsWithChildren) => (
   <ErrorBoundary
     renderFailure={(drawAgain) => (
       <FailureNotice
         message="Start the app again to see the news."
-        // Where the app cannot be started anew, it is drawn anew.
+        // If the app cannot restart, render it again.
         actions={[{ title: 'Start again', onPress: () => void appUpdates.restart().catch(drawAgain) }]}
       />
     )}

@@ -2,7 +2,7 @@ import type { PropsWithChildren } from 'react'
 import { selectIdentityTenant } from '@/config'
 import { IdentityProvider } from '@/platform/identity'
 
-/** A station without an identity provider has no signed-in readers, and all else of the app. */
+/** Without an identity provider, a station's readers cannot sign in, but the rest of the app works. */
 export function StationIdentityProvider({ children }: PropsWithChildren) {
   const tenant = selectIdentityTenant()
   return tenant ? <IdentityProvider {...tenant}>{children}</IdentityProvider> : children

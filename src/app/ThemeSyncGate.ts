@@ -3,7 +3,7 @@ import { useAppDispatch } from '@/data/hooks'
 import { setSystemColorScheme } from '@/data/theme'
 import { useDeviceColorScheme } from '@/theme/useDeviceColorScheme'
 
-/** Keeps the store's theme in the device's light or dark mode. */
+/** Copies the device's light or dark mode to the theme in the store. */
 export function useColorSchemeSync(): void {
   const dispatch = useAppDispatch()
   const colorScheme = useDeviceColorScheme()

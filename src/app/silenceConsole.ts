@@ -1,4 +1,4 @@
 import { silenceConsole } from '@/platform/console'
 
-// A module of its own, so that it comes before all that the app imports.
+// This is a separate module, so that it can be imported, and run, before the rest of the app.
 silenceConsole()

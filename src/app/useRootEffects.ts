@@ -28,7 +28,7 @@ function logPush(event: string, { title, extras: { notificationUrl } }: PushPayl
   })
 }
 
-/** Starts the push service; without it nothing else of it is needed. */
+/** Starts the push service. Does nothing more if the service does not start. */
 async function startPush() {
   if (!(await initializeAirship(selectAirshipConfig()))) return
   await attemptInTime(() => runTaboolaToAirshipPushMigrationIfNeeded(store.dispatch))
@@ -42,10 +42,13 @@ async function startPush() {
 
 let push: Promise<void> | undefined
 
-/** Once: pushes are also heard while the phone has closed the app's window, and this code runs on. */
+/**
+ * Starts the push service only once, because the code keeps running and receiving pushes when Android closes the app's
+ * window.
+ */
 const listenToPushes = () => (push ??= startPush())
 
-/** What the app sets going besides its screens, most of it once the remote configuration is there. */
+/** Starts everything that runs outside the screens. Most of it needs the remote configuration. */
 export function useRootEffects(isConfigured: boolean) {
   useScreenOrientation(isConfigured)
 

@@ -6,7 +6,7 @@ import { selectFullscreenState } from '@/data/video'
 import { screenOrientation } from '@/platform/orientation'
 import { hideNavigationBar } from '@/platform/systemNavigationBar'
 
-/** Phones stay upright and tablets turn. A video that fills the screen lays both on their side. */
+/** Keeps phones in portrait and lets tablets rotate. Full-screen videos are shown in landscape on both. */
 export function useScreenOrientation(isConfigured: boolean) {
   const { isTablet } = useDeviceInfo()
   const isTabletMode = useAppSelector(selectFfEnableTabletMode)
@@ -16,7 +16,7 @@ export function useScreenOrientation(isConfigured: boolean) {
   useEffect(() => {
     const { lockScreenToLandscape, lockScreenToPortrait, unlockScreenOrientation } = screenOrientation
     const turn = mayTurn ? unlockScreenOrientation : lockScreenToPortrait
-    // A device that refuses shows the app as it lies.
+    // If the device refuses, the app keeps its current orientation.
     ;(isFullscreen ? lockScreenToLandscape : turn)().catch(() => {})
   }, [isFullscreen, mayTurn])
 

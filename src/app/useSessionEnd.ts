@@ -8,14 +8,17 @@ import { clearUserDetails } from '@/data/user'
 import { closeAccountScreens } from '@/navigation'
 import { sessionEnd, useIdentity } from '@/platform/identity'
 
-/** A reader whose session the identity provider has ended is signed out here too, and can sign in again. */
+/**
+ * Signs the reader out of the app when the identity provider has ended the session. The reader can then sign in again.
+ */
 export function useSessionEnd() {
   const dispatch = useAppDispatch()
   const { user, clearCredentials } = useIdentity()
   const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
 
   const signOut = useEffectEvent(async () => {
-    // What was still to be asked for the reader finds no credentials, and tells so again.
+    // Requests that were still waiting report the end of the session again. `null` means that the reader is already
+    // signed out.
     if (user === null) return
     if (user)
       keepBar(

@@ -6,16 +6,18 @@ import { inTime } from '@/lib/inTime'
 import { getFeedlistHeader, getStorySection, getStorySlug, getUrlParams } from '@/lib/links'
 import { SCREENS, type Destination } from '@/navigation'
 
-/** "." and ".." would lead the request to another path of the service; so would an encoded slash. */
+/**
+ * Whether the path contains ".", ".." or an encoded slash, which would lead a request to another path of the service.
+ */
 function leavesItsPath(url: string): boolean {
   const path = getUrlParams(url).replace(/[?#].*$/s, '')
   return /%2f/i.test(path) || path.split(/[/\\]/).some((segment) => /^(\.|%2e){1,2}$/i.test(segment))
 }
 
-/** Then the site's page has to do. */
+/** Time limit for finding the content of a link. After this time, the link opens its web page instead. */
 const LONGEST_LOOK_UP_MS = 5000
 
-/** A list of stories, if the content service has any for the path. */
+/** Returns the route of a story list, if the content service has stories for the path. */
 async function handleFeedlist(
   url: string,
   baseUrl: string,
@@ -49,7 +51,7 @@ async function handleFeedlist(
   }
 }
 
-/** The story behind the link, if it is published. */
+/** Returns the route of the story that the link leads to, if the story is published. */
 async function handleStory(
   url: string,
   siteBase: string,
@@ -80,7 +82,9 @@ async function handleStory(
 
 type ContentContext = { siteBase: string; contentBase: string; siteSlug: string; associatedDomain: string }
 
-/** What the content service has for the link. Without an answer it counts as nothing. */
+/**
+ * Finds the story list or story that a link leads to. Undefined if the content service has none or does not respond.
+ */
 export async function findContent(
   url: string,
   { siteBase, contentBase, siteSlug, associatedDomain }: ContentContext,

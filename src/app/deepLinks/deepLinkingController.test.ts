@@ -14,7 +14,7 @@ const opened: unknown[][] = []
 
 const json = (body: unknown) => new Response(JSON.stringify(body))
 
-/** The content service knows one section without a title and one published story. */
+/** Mocks the content service, which has one section without a title and one published story. */
 function answer(url: string): Response {
   requests.push(url)
   if (url.includes('/teaserdata/') && url.includes('/life/home-and-garden')) {
@@ -41,7 +41,10 @@ beforeEach(() => {
   jest.spyOn(navigation, 'navigateByLink').mockImplementation((path, ...route) => record(...route, path))
 })
 
-/** A page of the site: it waits for the search for its content, and should it fail, the next try searches again. */
+/**
+ * Route of a page on the station's site. `search` may still find its content. If that fails, `findInstead` searches
+ * again when the reader retries.
+ */
 const sitePage = (path: string) => [
   'WebView',
   { uri: site + path, station: 'KPAL', search: expect.any(Promise), findInstead: expect.any(Function) },

@@ -25,10 +25,10 @@ import {
 import { findContent } from './contentLinks'
 import { handleBaseUrl, handleSignUpUrl, handleSpecialCase } from './specialCases'
 
-/** Schemes that run code or reach into the device; a link of this kind opens nothing. */
+/** Schemes that run code or access the device. Links with these schemes are ignored. */
 const REFUSED_SCHEME = /^(javascript|data|vbscript|blob|file|content|intent):/i
 
-/** The last resort: tells the reader and shows the main screen. */
+/** Last resort: shows an error message and opens the main screen. */
 export function defaultHandler(): boolean {
   showSnackBar({
     message: SNACKBAR_STRING_OPTIONS.LOADING_ERROR,
@@ -40,10 +40,13 @@ export function defaultHandler(): boolean {
   return true
 }
 
-/** The phone's web pages show none: they only put it among the downloads. */
+/** Android's web view cannot display documents. It only saves them to the downloads. */
 const isDocument = (url: string) => /\.(pdf|docx?|xlsx?|pptx?|csv|zip)$/i.test(new URL(url).pathname)
 
-/** Documents and other sites open in the browser, the sites of the configured domains inside the app. */
+/**
+ * Opens documents and other sites in the browser, and sites of the configured domains inside the app. Returns false for
+ * pages of the station's own site.
+ */
 export function handleExternalLink(url: string, siteBase: string): boolean {
   if (!isDocument(url)) {
     if (selectWebViewDomains().includes(new URL(url).hostname)) {
@@ -56,23 +59,26 @@ export function handleExternalLink(url: string, siteBase: string): boolean {
   return true
 }
 
-/** The link in full; one to the station's site begins with the site's address as the app knows it. */
+/** Returns the absolute URL. A URL on the station's site always starts with exactly `siteBase`. */
 function resolveLink(link: string, siteBase: string): string {
   const url = ensureFullUrl(link, siteBase)
   return isOnSite(url, siteBase) ? siteBase + getUrlParams(url) : url
 }
 
-/** The way back from signing in is the identity service's, not ours to open. */
+/** The identity service handles the URL to which it returns after a sign-in, so the app must not open this URL. */
 const isSignInReturn = (url: string, siteBase: string) =>
   isOnSite(url, siteBase) && new URL(url).pathname.replace(/\/$/, '') === AUTH_RETURN_PATH
 
-/** So long a link may open nothing; then its page opens, and says that it is loading while the search goes on. */
+/**
+ * Time after which a link opens its web page, if its content has not been found yet. The page shows a spinner while the
+ * search continues.
+ */
 const LONGEST_PAUSE_MS = 1000
 
-/** How many links have been followed. */
+/** Number of links followed so far, to detect that the reader has followed another link during a search. */
 let links = 0
 
-/** Offers the URL to one handler after another; the first that knows it opens it. */
+/** Passes the link to one handler after another, until one of them opens it. */
 export async function deepLinkingController(link: string): Promise<void> {
   const siteBase = selectBaseSiteUrl() ?? ''
   const station = selectPropertyConfigId()
@@ -101,7 +107,7 @@ export async function deepLinkingController(link: string): Promise<void> {
     })
   const search = lookUp()
   const content = await inTime(search, LONGEST_PAUSE_MS).catch(() => undefined)
-  // The reader has followed another link meanwhile, and would find this one above it.
+  // The reader has followed another link in the meantime. Opening this one now would cover it.
   if (turn !== links) return
 
   if (content) push(...content)

@@ -31,7 +31,7 @@ test('until the app is ready the latest link waits; from then on each opens at o
   await settled()
   expect(opened.slice(1)).toEqual([`${site}/weather/radar`, `${site}/wind`, `${site}/snow`])
 
-  // The phone has closed the window, and a link opens a new one.
+  // Android has closed the app's window, and a link opens a new one.
   stop()
   jest.mocked(homeScreenWidget.getInitialUrl).mockResolvedValue(null)
   jest.mocked(incomingUrl.getLaunchUrl).mockResolvedValue(`${site}/hail`)

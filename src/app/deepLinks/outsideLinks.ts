@@ -8,7 +8,7 @@ import { fetchNotificationData, type OpenedNotification } from '@/services/push'
 
 let held: OpenedNotification | null = null
 
-/** Holds the latest link until the app is ready, and then opens it, once. */
+/** Keeps the latest link until the app is ready, then opens it once. */
 export function handlePN(opened: OpenedNotification | null, isReady: boolean): void {
   if (!isReady) {
     held = opened ?? held
@@ -18,17 +18,20 @@ export function handlePN(opened: OpenedNotification | null, isReady: boolean): v
   held = null
 }
 
-/** The phone marks only some of the widget's links; a tap that comes both ways opens once if the texts are the same. */
+/**
+ * Removes the `widget` parameter, which only some of the widget's links have. If a tap is reported both with and
+ * without the parameter, both URLs are then the same, and `openLink` ignores the second one.
+ */
 const withoutWidgetMark = (url: string) =>
   url.replace(/([?&])widget=[^&#]*(&?)/, (_, before: string, after: string) => after && before)
 
-/** Opens a link as it is, as soon as the app can. */
+/** Opens a link unchanged, as soon as the app is ready. */
 export function openWhenReady(notificationUrl: string): void {
   if (selectNotificationsInitialized(store.getState())) openLink(notificationUrl)
   else handlePN(fetchNotificationData({ notificationUrl }), false)
 }
 
-/** Opens a link that the phone hands to the app, the widget's among them. */
+/** Opens a link that the system passes to the app, such as a tap on the home-screen widget. */
 export const openOutsideLink = (url: string): void => openWhenReady(withoutWidgetMark(url))
 
 /** Opens the link of the first source that has one. */
@@ -40,11 +43,11 @@ async function openFirst(...sources: (() => Promise<string | null>)[]) {
 }
 
 /**
- * Opens the link that has opened the app's window, and each that comes until the result is called. What a push opens
- * comes from the push service.
+ * Opens the link that has opened the app's window, and every later one until the returned function is called. Links of
+ * push notifications come from the push service instead.
  */
 export function listenToOutsideLinks(): () => void {
-  // A tap on the widget that starts the app is known to both.
+  // If a tap on the widget starts the app, both sources return its link.
   void openFirst(homeScreenWidget.getInitialUrl, incomingUrl.getLaunchUrl)
   const listeners = [
     incomingUrl.onUrl(openOutsideLink),

@@ -9,7 +9,7 @@ import { showAlert } from '@/platform/alert'
 const VERIFIED_MESSAGE =
   'message=Your%20email%20was%20verified.%20You%20can%20continue%20using%20the%20application.'
 
-/** A link may put this install into a group of an experiment. */
+/** If the link names an experiment and a group, puts this install into that group and returns true. */
 function handleExperimentOverride(url: string): boolean {
   const query = new URLSearchParams(url.split('?')[1] ?? '')
   const name = query.get('experimentName')
@@ -30,11 +30,14 @@ function pathAndQuery(url: string): { path: string; query: URLSearchParams } {
 
 function openNews() {
   if (!selectNewsTabHasShorts(store.getState())) navigate(SCREENS.NEWS_FEED)
-  // A story that was opened from a short lies in the tab itself, and closes too.
+  // `pop` also closes a story that was opened from a short, because that story is inside the tab.
   else navigate(SCREENS.NEWS_FEED, { screen: SCREENS.SHORTS, pop: true })
 }
 
-/** The News tab has a top tab for the section, or the story shorts in place of all of them. */
+/**
+ * Opens the section's tab in the News tab. With story shorts, the News tab has no section tabs, so the section opens as
+ * a list of its own.
+ */
 function openSection(title: string, url: string) {
   if (!selectNewsTabHasShorts(store.getState()))
     navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })
@@ -42,7 +45,7 @@ function openSection(title: string, url: string) {
   else push(SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url, name: title, displayName: title } })
 }
 
-/** The paths that lead to a tab, a map or a news section. */
+/** Handles the paths that lead to a tab, a map or a news section. Returns false for other paths. */
 export function handleSpecialCase(url: string, stationId: string | undefined): boolean {
   const experimentApplied = handleExperimentOverride(url)
   const { path, query } = pathAndQuery(url)
@@ -66,7 +69,7 @@ export function handleSpecialCase(url: string, stationId: string | undefined): b
   return true
 }
 
-/** The way back from the mail that verifies an address. */
+/** Handles the link that returns to the app after the reader has verified an e-mail address. */
 export function handleSignUpUrl(url: string): boolean {
   if (!getUrlParams(url).includes(VERIFIED_MESSAGE)) return false
   openNews()
@@ -74,7 +77,7 @@ export function handleSignUpUrl(url: string): boolean {
   return true
 }
 
-/** The home page, whatever its query or fragment. */
+/** Opens the news for a link to the home page, with any query or fragment. */
 export function handleBaseUrl(url: string): boolean {
   if (pathAndQuery(url).path !== '/') return false
   openNews()

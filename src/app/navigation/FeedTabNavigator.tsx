@@ -15,13 +15,13 @@ import { screenLayout } from './screenLayout'
 
 const Tab = createMaterialTopTabNavigator<NewsTabParams>()
 
-/** The news as lists: a row of sections, each with its own feed. */
+/** The news as lists: a row of section tabs, each with its own feed. */
 export function FeedTabNavigator() {
   const { sections } = useAppSelector(selectTopNavBar)
   const theme = useAppSelector(selectTopNavBarTheme)
   const styles = useMemo(() => generateTopTabStyles(theme), [theme])
   const hasStories = useAppSelector((state) => selectFormattedTeasers(state, sections[0]!.section).length > 0)
-  // The neighbours of the open section are drawn when the reader already has something to read.
+  // Render the sections beside the selected one only after the first stories are visible.
   const neighbours = useDeferredValue(hasStories ? 1 : 0)
 
   return (
@@ -34,7 +34,7 @@ export function FeedTabNavigator() {
       )}
       screenListeners={({ navigation, route }) => ({
         swipeEnd: dropClickOfDrag,
-        // A busy phone takes a short press for a long one.
+        // A busy device can report a short press as a long one, so a long press also opens the section.
         tabLongPress: () => navigation.navigate(route.name),
       })}
       screenOptions={{
@@ -50,7 +50,7 @@ export function FeedTabNavigator() {
       {sections.map((section, at) => (
         <Tab.Screen
           key={section.path}
-          // Another section under the same title starts anew.
+          // Resets the screen when another section gets this title.
           navigationKey={section.path}
           name={section.title}
           component={ConnectedFeedScreen}

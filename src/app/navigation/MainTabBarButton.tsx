@@ -12,13 +12,13 @@ type MainTabBarButtonProps = BottomTabBarButtonProps & {
 }
 
 /**
- * A tab of the bottom bar. The News tab, pressed while it shows, takes its list back to the top; a story that lies over
- * the shorts only closes.
+ * Button of the bottom tab bar. Pressing the News tab while it is open scrolls its list to the top. If a story covers
+ * the story shorts, the press only closes the story.
  */
 export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: MainTabBarButtonProps) {
   function press(event: GestureResponderEvent) {
     const isRepress = props['aria-selected'] && getActiveRouteName(getRootState()) !== SCREENS.STORY
-    // There the clips need no button that leads back.
+    // In their own tab, the video shorts need no back button.
     if (item.screenID === SCREENS.VIDEO_SHORTS)
       navigate(SCREENS.MAIN, { screen: SCREENS.VIDEO_SHORTS, params: { backButton: false } })
     else onPress?.(event)
@@ -33,12 +33,13 @@ export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: M
   return (
     <Pressable
       {...props}
-      // A second press may meet its name after its icon.
+      // A double tap can hit the icon, then the label. The shared id marks both as the same button.
       id={props.testID}
-      // On a narrow phone the longest name needs the whole tab.
+      // On a narrow screen, the longest label needs the full width of the tab.
       style={[props.style, { paddingHorizontal: 0 }]}
       onPress={press}
-      // Else a press that lasts, or that a busy phone takes for one that lasts, would open nothing.
+      // With a long-press handler, a long press would not open the tab, nor would a short press that a busy device
+      // reports as long.
       onLongPress={undefined}
     />
   )

@@ -25,7 +25,7 @@ test('the snack bar keeps clear of the tab bar, and lies lower on the settings; 
   expect(margin()).toBe(76)
   act(() => push(SCREENS.SETTINGS))
   expect(margin()).toBe(11)
-  // The device is turned.
+  // Rotating the device changes the bottom inset.
   rerender(app(20))
   expect(margin()).toBe(31)
   act(() => void fireEvent.keyDown(window, { key: 'Escape' }))

@@ -18,7 +18,7 @@ import { NavigationRoot, type InitialRouteName } from './NavigationRoot'
 
 const followBackSteps = () => backButton.setScreens(countBackSteps(getRootState()), goBack)
 
-/** Holds all screens, and does for them what depends on the one that shows. */
+/** Contains all screens. Updates the snack bar's margin and the back button when the visible screen changes. */
 export function NavigationProvider({ initialRouteName }: { initialRouteName: InitialRouteName }) {
   const dispatch = useAppDispatch()
   const { bottom } = useSafeAreaInsets()
@@ -31,7 +31,7 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
   useEffect(() => {
     getCurrentLocationInLocalStorage().then(
       (location) => dispatch(setCurrentStoredLocationAction(location)),
-      () => {}, // Unreadable: the weather stays where it is.
+      () => {}, // If the stored location is unreadable, the weather keeps its location.
     )
   }, [dispatch])
   useWeatherRenewal()

@@ -55,7 +55,7 @@ const open = () =>
 
 const stack = () => getRootState()?.routes.map(({ name }) => name)
 const shown = () => getActiveRouteName(getRootState())
-/** Its icon has the same test id. */
+/** Finds a tab's button. The icon inside the button has the same test id. */
 const tab = (name: string) => screen.getAllByTestId(`${name}ScreenNavBtn`)[0]
 const press = (name: string) => act(async () => void fireEvent.click(tab(name)!))
 

@@ -17,7 +17,10 @@ import { mapRoutes, routes, type Route } from './routes'
 import { layoutAboveSystemBar, screenLayout } from './screenLayout'
 import { useScreenOptions } from './useScreenOptions'
 
-/** In place of a sheet that cannot be had: the reader stays where it was asked for, and can ask again. */
+/**
+ * Rendered when the sign-in sheet fails to load. Closes the sheet, so that the reader stays on the same screen and can
+ * open the sheet again.
+ */
 function LoginSheetFailure() {
   const dispatch = useAppDispatch()
   useEffect(() => {
@@ -35,7 +38,7 @@ type RouteName = keyof RootStackParams
 export type InitialRouteName =
   typeof SCREENS.WIDGET_ONBOARDING | typeof SCREENS.AUTHENTICATION_START | typeof SCREENS.MAIN
 
-/** The tabs, every screen that opens above them, and the sign-in sheet over all. */
+/** The tabs, all screens that open above them, and the sign-in sheet on top. */
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {
   const hasMaps = useAppSelector(selectFfWeatherTrafficMap)
   const backgroundColor = useAppSelector(selectAppBackground)
@@ -50,7 +53,8 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
     <>
       <Covered isCovered={isSheetOpen} className="flex-1">
         <Stack.Navigator
-          // React Native leaves texts that are there already in their old size or room, and cuts them.
+          // After a change of the system's text or display size, React Native keeps the old size of existing texts and
+          // cuts them off. A new key renders all screens again.
           key={useDrawingSize()}
           UNSTABLE_router={rootRouter}
           initialRouteName={initialRouteName}

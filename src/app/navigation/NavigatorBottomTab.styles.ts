@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
-/** The width and height of a tab's icon. */
+/** Width and height of a tab's icon. */
 export const SVG_DIM = 32
 export const FEED_SCREEN_TAB_BAR_HEIGHT = 50
 
@@ -21,7 +21,7 @@ export const generateTabBarStyles = (
       zIndex: 1,
     },
     icon: { width: 36, height: 36, minWidth: 36, minHeight: 36, maxWidth: 36, maxHeight: 36 },
-    // A browser would squeeze the label away in favour of the icon.
+    // Otherwise, browsers shrink the label to make room for the icon.
     focusedLabel: { ...theme.selectedLabelStyle, marginTop: 2, flexShrink: 0 },
     unfocusedLabel: { ...theme.unselectedLabelStyle, marginTop: 2, flexShrink: 0 },
     watchLive: { marginLeft: 20 },

@@ -35,7 +35,10 @@ import { useHiddenAlertsDrawer } from './useHiddenAlertsDrawer'
 
 const Tab = createBottomTabNavigator<BottomTabParams>()
 
-/** A failed question counts as off air. Only a change of the answer draws the tabs anew, not each poll. */
+/**
+ * Whether the station is on air. False if the request fails. Polling renders the tabs again only when the value
+ * changes.
+ */
 function useIsLive(): boolean {
   const { isLive } = useGetIsLiveQuery(undefined, {
     pollingInterval: LIVE_VIDEO_STATUS_POLL_INTERVAL_MS,
@@ -45,7 +48,7 @@ function useIsLive(): boolean {
   return isLive
 }
 
-/** What stands on the tab bar needs its height, whichever tab is in front. */
+/** Stores the height of the tab bar, which is needed on every tab by the elements placed above the bar. */
 function MeasuredTabBar(props: BottomTabBarProps) {
   const dispatch = useAppDispatch()
   return (
@@ -57,7 +60,7 @@ function MeasuredTabBar(props: BottomTabBarProps) {
 
 const navButtonId = ({ name }: BottomTab) => `${name}ScreenNavBtn`
 
-/** The bottom tabs, as the remote configuration names them, under one header. */
+/** The bottom tabs from the remote configuration, with a shared header. */
 const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
   const tabs = useBottomTabs()
   const hasShorts = useAppSelector(selectNewsTabHasShorts)
@@ -136,11 +139,12 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
           key={tab.screenID}
           name={tab.screenID}
           component={tab.component}
-          // The navigators of shorts and lists cannot go on from each other's state.
+          // Shorts and lists use different navigators, which cannot continue from each other's state. A new key resets
+          // it.
           navigationKey={tab.screenID === SCREENS.NEWS_FEED && hasShorts ? 'shorts' : undefined}
           options={({ route }) => ({
             headerShown: tab.component !== VideoShorts,
-            // A story that was opened from a short lies in the tab itself.
+            // A story opened from a short is inside the tab, so the tab's header shows the back button.
             ...(getFocusedRouteNameFromRoute(route) === SCREENS.STORY && {
               headerLeft: () => <BackButton theme={navigatorTheme} testID="shorts-story-back-button" />,
             }),
@@ -166,20 +170,20 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
   )
 })
 
-/** These show the invitation among their own content. */
+/** Tabs that show the invitation to notifications inside their own content. */
 const TABS_WITH_INVITATION: string[] = [SCREENS.WATCH, SCREENS.WEATHER]
 
-/** Invites to notifications, over the tabs that have room for it. */
+/** Card that invites the reader to turn on notifications, shown on every tab that has room for it. */
 function Invitation({ onHeight }: { onHeight: (height: number) => void }) {
   const tab = useCurrentTab()
   if (!tab || tab.component === VideoShorts || TABS_WITH_INVITATION.includes(tab.screenID)) return null
   return <NotificationsOptInCard offset={OptInCardOffset.NAV_BAR} onHeight={onHeight} />
 }
 
-/** Whoever is at the tab needs no hint at it. */
+/** Hint that points to the video shorts tab. Hidden while that tab is open. */
 const VideoShortsHint = () => useCurrentTab()?.component !== VideoShorts && <VideoShortsBottomNavTooltip />
 
-/** The main screen: the tabs, and what lies over them all. */
+/** The main screen: the bottom tabs, and everything that is shown on top of them. */
 export function NavigatorBottomTab() {
   useHiddenAlertsDrawer()
   const hasAlerts = useAlerts().isVisible

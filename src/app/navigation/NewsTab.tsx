@@ -14,7 +14,7 @@ const Stack = createNativeStackNavigator<ShortsStackParams>()
 const Shorts = lazyScreen(() => import('@/screens/Shorts'))
 const Story = lazyScreen(() => import('@/screens/Story'))
 
-/** The pager; a story that is opened from it stays in the tab. */
+/** The story shorts, and a story opened from them, which stays inside the tab. */
 const NavigatorShortsStack = () => (
   <Stack.Navigator screenLayout={screenLayout} screenOptions={{ headerShown: false }}>
     <Stack.Screen name={SCREENS.SHORTS} component={Shorts} />
@@ -22,7 +22,10 @@ const NavigatorShortsStack = () => (
   </Stack.Navigator>
 )
 
-/** Brings the list back when the station takes the switch away, but not in place of an open story. */
+/**
+ * Returns to the lists when the station removes the switch for story shorts. An open story stays until the reader
+ * closes it.
+ */
 function useWayOutOfShorts() {
   const dispatch = useAppDispatch()
   const isLocked = useAppSelector(selectIsLockedInShorts)
@@ -34,7 +37,7 @@ function useWayOutOfShorts() {
   }, [dispatch, isLocked, isStoryOpen])
 }
 
-/** The news as the reader wants them: story shorts, or lists under a row of sections. */
+/** The news in the form that the reader has chosen: story shorts, or lists with a tab for each section. */
 export function NewsTab() {
   const hasShorts = useAppSelector(selectNewsTabHasShorts)
   useFirstPushPrompt()

@@ -9,7 +9,7 @@ import { followNavigation, getCurrentTabName } from './useCurrentTab'
 
 const getScreen = () => getActiveRouteName(getRootState())
 
-/** What the reader sees below the switch of the story shorts; none where the header has no switch. */
+/** Analytics name of the visible screen. Undefined if its header has no switch for the story shorts. */
 function getToggleScreen() {
   if (getScreen() === SCREENS.STORY) return TooltipSourceScreenAnalytics.StoryDetail
   const state = getRootState()
@@ -19,7 +19,7 @@ function getToggleScreen() {
   return isNews ? TooltipSourceScreenAnalytics.Newsfeed : undefined
 }
 
-/** Sees to it that questions and hints come one at a time, and shows the one that no screen owns. */
+/** Makes sure that prompts appear one at a time, and renders the only prompt that does not belong to a screen. */
 export function Prompts() {
   useCoverPrompts(useSyncExternalStore(openAlerts.onChange, openAlerts.isAny))
   usePromptTurns(useSyncExternalStore(followNavigation, getScreen))

@@ -4,7 +4,9 @@ import { SCREENS } from '@/navigation'
 
 const SNACK_BAR_GAP = 11
 
-/** Above the tab bar, also on the screens without one, but for these. */
+/**
+ * Screens with the snack bar near the lower edge. On all others, it leaves room for the tab bar, even if there is none.
+ */
 const SCREENS_WITH_LOW_SNACK_BAR: (string | undefined)[] = [SCREENS.SETTINGS, SCREENS.DEBUG_SETTINGS]
 
 export function getSnackBarBottomMarginForScreen(bottomInset: number, routeName?: string): number {
@@ -12,7 +14,7 @@ export function getSnackBarBottomMarginForScreen(bottomInset: number, routeName?
   return SCREENS_WITH_LOW_SNACK_BAR.includes(routeName) ? margin : NAV_BOTTOM_HEIGHT() + margin
 }
 
-/** The name of the innermost route that the reader sees. */
+/** Name of the innermost visible route. */
 export function getActiveRouteName(
   state: NavigationState | PartialState<NavigationState> | undefined,
 ): string {

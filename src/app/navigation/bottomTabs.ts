@@ -19,7 +19,7 @@ export type BottomTab = Omit<BottomNavBarItem, 'screenID'> & { screenID: TabName
 
 export const VideoShorts = lazyScreen(() => import('@/screens/VideoShorts'))
 
-/** The screens that a served tab can name. */
+/** Screens that the remote configuration can use as tabs. */
 const componentMap: Partial<Record<string, ComponentType>> = {
   [SCREENS.NEWS_FEED]: NewsTab,
   [SCREENS.WATCH]: lazyScreen(() => import('@/screens/Watch')),
@@ -32,8 +32,8 @@ const componentMap: Partial<Record<string, ComponentType>> = {
 type VideoShortsPlaces = { hasVideoShortsTab: boolean; isWatchReplaced: boolean }
 
 /**
- * Leaves out the tabs without a name, those whose screen this app does not have, and the video shorts' own
- * while it is switched off. The video shorts can also take the place of the Watch tab's screen.
+ * Skips tabs without a name, tabs whose screen this app does not have, and the video shorts tab while it is disabled.
+ * The video shorts can also replace the screen of the Watch tab.
  */
 export const mapConfigs = (
   items: BottomNavBarItem[],
@@ -47,15 +47,16 @@ export const mapConfigs = (
   })
 
 /**
- * The reader's choice holds only while there is the switch that leads back to the live broadcast, or may be: flags
- * that come late must not turn the tab into another.
+ * Whether the Watch tab shows the video shorts. The reader's choice only counts while there is a switch that leads back
+ * to the live broadcast. Until the flags have loaded, this assumes that there is one, so that the tab does not change
+ * when they arrive.
  */
 export const selectIsWatchReplaced = (state: RootState) =>
   selectVideoShortsEnabled(state) &&
   !selectFfShowVideoShortsTab() &&
   (selectShortsToggleOverride() || selectVideoShortsToggleVisible() || !ld.hasServed())
 
-/** The tabs as they are served now, or the app's own when none of those can be shown. */
+/** Tabs from the remote configuration, or the built-in tabs if none of the served ones can be shown. */
 export function useBottomTabs(): BottomTab[] {
   const places = {
     hasVideoShortsTab: useAppSelector(selectFfShowVideoShortsTab),
@@ -65,7 +66,7 @@ export function useBottomTabs(): BottomTab[] {
   return served.length > 0 ? served : mapConfigs(defaultRemoteConfig.bottomNavBar, places)
 }
 
-/** While the station is on air, a tab that has live icons shows those. */
+/** URL of a tab's icon. While the station is on air, a tab that has live icons shows those. */
 export function getIconUrl(
   isLive: boolean,
   focused: boolean,

@@ -16,8 +16,8 @@ const Waiting = () => (
 )
 
 /**
- * A screen whose code is loaded when it is first opened, if `preloadScreens` has not done so before. `Failure` takes
- * its place when it cannot be had.
+ * Creates a screen whose code is loaded when the screen first opens, unless `preloadScreens` has already loaded it.
+ * `Failure` is rendered if loading fails.
  */
 export function lazyScreen(
   load: () => Promise<{ default: ComponentType }>,
@@ -52,10 +52,10 @@ export function lazyScreen(
   }
 }
 
-/** Loads all screens one after the other while the app is idle, so that they open at once, also offline. */
+/** Loads all screens one after another while the app is idle, so that they open immediately, even offline. */
 export function preloadScreens(): void {
   globalThis.requestIdleCallback?.(async () => {
-    // One that cannot be had now is loaded when it is opened.
+    // A screen that fails to load now is loaded when it opens.
     await unopened
       .shift()?.()
       .catch(() => {})

@@ -1,7 +1,7 @@
 import { getStateFromPath, type NavigationState, type PartialState } from '@react-navigation/native'
 import { linking } from './linking'
 
-/** The names from the root down to the screen that shows. */
+/** Route names from the root to the visible screen. */
 function shown(state?: PartialState<NavigationState>): string[] {
   const route = state?.routes.at(-1)
   return route ? [route.name, ...shown(route.state)] : []

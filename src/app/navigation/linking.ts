@@ -3,8 +3,8 @@ import { selectBaseSiteUrl } from '@/config'
 import { SCREENS, type RootStackParams } from '@/navigation'
 
 /**
- * The addresses of the screens on the station's site. The library itself follows none: every link goes
- * to the deep-link controller, also the one that starts the app, and the browser keeps its page's address.
+ * Paths of the screens on the station's site. The navigation library itself opens no links: `deepLinkingController`
+ * handles them all, including the one that starts the app, and the URL in the browser never changes.
  */
 export const linking: LinkingOptions<RootStackParams> = {
   enabled: false,

@@ -4,8 +4,8 @@ import { sectionRouter, type NewsTabParams } from '@/navigation'
 type FollowNames = Router<TabNavigationState<NewsTabParams>, never>['getStateForRouteNamesChange']
 
 /**
- * For the sections of the news: one that gets another title keeps its screen, and with it the reader's place and the
- * ads. Its path tells which one it is.
+ * Router for the sections of the news. Identifies a section by its path, so that a section with a new title keeps its
+ * screen, its scroll position and its ads.
  */
 export const newsTabRouter = (router: { getStateForRouteNamesChange: FollowNames }) => ({
   ...sectionRouter(),

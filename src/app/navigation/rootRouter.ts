@@ -7,9 +7,9 @@ type State = StackNavigationState<RootStackParams>
 type Target = { name: string; params?: object; pop?: boolean }
 
 /**
- * Keeps one "Main" in the root stack, and nothing below it: going there, or to one of its tabs, closes all other
- * screens, such as the one that the app has started with. The library would open a second one, with its own lists
- * and players.
+ * Keeps a single "Main" route at the bottom of the root stack. Navigating to "Main" or to one of its tabs closes all
+ * other screens, even the one that the app has started with. By default, the navigation library would open a second
+ * "Main" with its own lists and players.
  */
 export const rootRouter = <Action extends NavigationAction>(
   original: Router<State, Action>,

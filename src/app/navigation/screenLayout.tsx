@@ -8,7 +8,9 @@ import { FailureNotice } from '../FailureNotice'
 
 type Layout = { children: ReactElement }
 
-/** Stands around each screen of a navigator: one that cannot be drawn leaves the others as they are. */
+/**
+ * Wraps each screen of a navigator in an error boundary, so that a screen that fails to render does not affect others.
+ */
 export const screenLayout = ({ children }: Layout) => (
   <ErrorBoundary
     renderFailure={(drawAgain) => (
@@ -34,6 +36,6 @@ function AboveSystemBar({ children }: Layout) {
   )
 }
 
-/** For a screen that ends where the phone's own buttons begin. */
+/** Layout for screens that end above the system's navigation bar. */
 export const layoutAboveSystemBar = ({ children }: Layout) =>
   screenLayout({ children: <AboveSystemBar>{children}</AboveSystemBar> })

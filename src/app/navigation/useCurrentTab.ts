@@ -4,7 +4,7 @@ import { useBottomTabs, type BottomTab } from './bottomTabs'
 
 export const followNavigation = (follower: () => void) => navigationRef.addListener('state', follower)
 
-/** The name of the tab that is chosen, also while another screen lies over the tabs. */
+/** Name of the selected tab, even while another screen covers the tabs. */
 export function getCurrentTabName() {
   const state = getRootState()?.routes.find(({ name }) => name === SCREENS.MAIN)?.state
   return state?.routes[state.index ?? 0]?.name

@@ -9,7 +9,7 @@ import {
 } from '@/data/notifications'
 import { getAnalytics4, PushPermissionEvents4, Screens4 } from '@/services/analytics'
 
-/** As soon as the news show, the system asks whether the app may send notifications. */
+/** Shows the system's permission dialog for notifications as soon as the news is visible. */
 export function useFirstPushPrompt() {
   const dispatch = useAppDispatch()
   const wasAsked = useAppSelector(selectHasRequestedPermissions)
@@ -29,7 +29,7 @@ export function useFirstPushPrompt() {
     }
     if (!isTurn || hasBegun.current) return
     hasBegun.current = true
-    // Without an answer, the next start asks again.
+    // If this fails, the app asks again at its next start.
     ask()
       .catch(() => {})
       .finally(() => setIsOver(true))

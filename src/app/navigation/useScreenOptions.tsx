@@ -8,27 +8,27 @@ import { selectNavigatorThemeConfig } from '@/data/theme'
 import { navigate, navigationRef, SCREENS } from '@/navigation'
 
 export type HeaderSettings = {
-  /** A button that leads back on the left, or one that closes the screen on the right. */
+  /** "back" shows a back button on the left, "exit" a close button on the right. */
   screen_type: 'back' | 'exit'
-  /** The station's logo stands in its place when absent; an empty one leaves the place empty. */
+  /** Undefined shows the station's logo instead. An empty string shows nothing. */
   title?: string
   testID?: string
   accessibilityLabel?: string
   headerShadowVisible?: boolean
-  /** The route, when its header offers the story shorts. */
+  /** Name of the route, if its header shows the switch for the story shorts. */
   withShortsToggle?: string
 }
 
-/** The header has a margin of its own. */
+/** Removes the switch's own margin, because the header already has one. */
 const noMargin = { marginRight: 0 }
 
-/** The browser's header has no margins of its own, unlike a phone's, which ignores these. */
+/** The browser's header has no margins. Native headers have their own and ignore these. */
 const browserMargins = {
   headerLeftContainerStyle: { paddingStart: 16 },
   headerRightContainerStyle: { paddingEnd: 16 },
 }
 
-/** Gives the function that describes the header of a screen above the tabs. */
+/** Returns a function that creates the header options of a screen above the tabs. */
 export function useScreenOptions() {
   const theme = useAppSelector(selectNavigatorThemeConfig)
   const logoUrl = useAppSelector(selectStationLogoImageUrl)
@@ -44,7 +44,7 @@ export function useScreenOptions() {
   }: HeaderSettings): NativeStackNavigationOptions {
     const common: NativeStackNavigationOptions = {
       ...browserMargins,
-      // A phone's header would write the route's name beside the title drawn here.
+      // Otherwise, native headers show the route's name beside the title rendered here.
       title: ' ',
       headerTitle: () =>
         title === undefined ? (

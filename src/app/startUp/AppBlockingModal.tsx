@@ -30,7 +30,7 @@ const TextButton = (props: ActionButtonProps) => (
   <Button {...props} textClassName="text-base font-medium text-primary" />
 )
 
-/** A dialog that stands before the app until one of its buttons lets the reader pass. */
+/** Dialog that blocks the app until the reader presses a button that lets start-up continue. */
 export function AppBlockingModal({
   title = '',
   body = '',

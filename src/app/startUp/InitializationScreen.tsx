@@ -11,11 +11,13 @@ import { handlePN } from '../deepLinks/outsideLinks'
 import type * as Navigation from '../navigation'
 import { useAppInit } from './useAppInit'
 
-/** By then the splash screen has faded in, and loading the app's many screens cannot hold it up. */
+/** Delay before loading the app's many screens. By then, the splash screen has faded in, so loading cannot delay it. */
 const SPLASH_IS_SHOWN_MS = 500
 const LOADING_PAUSE_MS = 1000
 
-/** In a browser the screens come over the network; without them the splash screen would stay for good. */
+/**
+ * Retries until the screens have loaded. Browsers load them over the network, and the splash screen stays without them.
+ */
 async function loadNavigation(): Promise<typeof Navigation> {
   try {
     return await import('../navigation')
@@ -34,7 +36,7 @@ function useLoadedNavigation() {
   return navigation
 }
 
-/** The splash screen while the app starts, and then the app. */
+/** Shows the splash screen while the app starts, then the app. */
 export function InitializationScreen() {
   const dispatch = useAppDispatch()
   const { initialRouteName, init, initComplete } = useAppInit()
@@ -48,7 +50,7 @@ export function InitializationScreen() {
   useEffect(() => {
     let isOpen = true
     void init(() => isOpen)
-    // The phone can close the app's window and keep all else: the next window is another start.
+    // Android can close the app's window and keep the JavaScript running. The next window then runs start-up again.
     return () => {
       isOpen = false
       dispatch(setModalVisible(false))

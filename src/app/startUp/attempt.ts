@@ -4,7 +4,7 @@ import { reportError } from '@/platform/crashReporter'
 
 const LONGEST_STEP_MS = 10_000
 
-/** Runs a step of start-up. One that fails is reported and gives nothing, and start-up goes on. */
+/** Runs a step of start-up. If the step fails, reports the error and returns undefined, so that start-up continues. */
 export async function attempt<T>(step: () => T | Promise<T>): Promise<T | undefined> {
   try {
     return await step()
@@ -14,5 +14,8 @@ export async function attempt<T>(step: () => T | Promise<T>): Promise<T | undefi
   }
 }
 
-/** For a step that waits for the phone or for an SDK, not for the reader: either may never answer. */
+/**
+ * Like `attempt`, with a time limit for steps that wait for the system or an SDK, which may never respond. Steps that
+ * wait for the reader use `attempt`.
+ */
 export const attemptInTime = <T>(step: () => T | Promise<T>) => attempt(() => inTime(step(), LONGEST_STEP_MS))

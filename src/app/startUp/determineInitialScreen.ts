@@ -16,7 +16,7 @@ import type { InitialRouteName } from '../navigation'
 
 const FIRST_LAUNCH_WITH_WIDGET = 3
 
-/** Whether the app opens with the introduction of its widget. A yes is given once. */
+/** Whether the app opens with the introduction to its home-screen widget. Returns true only once. */
 export async function initWidgetOnboardingCheck(): Promise<boolean> {
   if (!selectFfEnableWidgets() || (await fetchHasSeenWidgetOnboardingFromLocalStorage())) return false
   if ((await fetchAppLaunchCountFromLocalStorage()) < FIRST_LAUNCH_WITH_WIDGET) return false
@@ -26,7 +26,7 @@ export async function initWidgetOnboardingCheck(): Promise<boolean> {
 
 export async function determineInitialScreen(): Promise<InitialRouteName> {
   const showsWidget = await initWidgetOnboardingCheck()
-  // Asked at every start, since the rule counts its turns.
+  // Run this check at every start, because it counts how often the invitation to sign in was due.
   const showsSignIn = await initAuthenticationCheck(
     selectUserRegistrationFlowFlag(),
     selectUserRegistrationPromptFlag(),

@@ -9,14 +9,14 @@ const open = async (url: string) => {
   if (url) await openUrl(url)
 }
 
-/** What each button does before start-up may go on; the buttons missing here do nothing but that. */
+/** What each button does before start-up continues. Buttons that are missing here only let start-up continue. */
 const steps: Partial<Record<ActionType, (url: string) => Promise<void>[]>> = {
   [ActionType.CCPA_MANAGE]: (url) => [open(url), ccpaModalSeen()],
   [ActionType.CCPA_DISMISS]: () => [ccpaModalSeen()],
   [ActionType.IDFA]: () => [advertisingId.requestPermission()],
 }
 
-/** Gives what the buttons of a blocking modal do; `handler` lets start-up go on. */
+/** Returns the press handler for the buttons of a blocking modal. `handler` lets start-up continue. */
 export const modalActionService =
   (handler: (() => void) | null) =>
   async ({ type, url }: PromptAction): Promise<void> => {

@@ -3,7 +3,7 @@ import { ModalTypes } from '@/data/modal'
 import { ConnectedAppBlockingModal } from './AppBlockingModal'
 import { SampleModal } from './SampleModal'
 
-/** The dialogs that can cover the app. */
+/** Dialogs that can cover the app. */
 export const modalMap: ModalMap = {
   [ModalTypes.APP_DEPRECATION]: ConnectedAppBlockingModal,
   [ModalTypes.SAMPLE]: SampleModal,

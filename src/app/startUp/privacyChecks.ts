@@ -15,7 +15,7 @@ const locationAnswer = recordOf({
   cust_params: recordOf({ bmg_country: or(text, ''), bmg_state: text, bmg_zip: text }),
 })
 
-/** Takes what lets a check go on; a button of its modal calls it. */
+/** Stores the callback with which a button of the modal ends a check. */
 type StoreHandler = (handler: () => void) => void
 
 const untilReaderAnswers = (showModal: () => void, storeHandler: StoreHandler) =>
@@ -24,7 +24,7 @@ const untilReaderAnswers = (showModal: () => void, storeHandler: StoreHandler) =
     storeHandler(release)
   })
 
-/** Where the device is, as the station group's gateway sees it; nothing when it cannot tell. */
+/** Location of the device according to the station group's gateway. Undefined if the gateway does not know it. */
 export async function getUserLocation(url: string): Promise<UserLocation | undefined> {
   const answer = await new NetworkImpl().fetchV2({ url, timeout: LOCATION_LIMIT_MS })
   const params = locationAnswer(answer)?.cust_params
@@ -34,7 +34,10 @@ export async function getUserLocation(url: string): Promise<UserLocation | undef
 
 const isNoticeOn = ({ modalEnabled }: CcpaConfig) => modalEnabled && !selectFfEnableKetch()
 
-/** Whether the reader must be told about personalised ads: once, where the law wants it. */
+/**
+ * Whether the reader must see the notice about personalised ads: once, and only where the law requires it. If the
+ * location is unknown, the notice is shown.
+ */
 export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> {
   if (!isNoticeOn(config)) return false
   if ((await stored.CCPA_HAS_SEEN_MODAL.get()) === 'true') return false
@@ -49,7 +52,7 @@ export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> 
 
 export const ccpaModalSeen = () => stored.CCPA_HAS_SEEN_MODAL.set('true')
 
-/** It was asked earlier whether the notice is due; the flags may have come since. */
+/** `isDue` was requested earlier during start-up. Flags that have loaded since then can still disable the notice. */
 export async function initCcpaCheck(
   isDue: Promise<boolean | undefined>,
   config: CcpaConfig,
@@ -59,7 +62,7 @@ export async function initCcpaCheck(
   if ((await isDue) && isNoticeOn(config)) await untilReaderAnswers(showModal, storeHandler)
 }
 
-/** No list allows every platform. */
+/** Without a list, every platform is allowed. */
 export const isPlatformAllowed = (platforms?: string[]) => platforms?.includes(Platforms.ANDROID) ?? true
 
 export async function initIdfaCheck(

@@ -19,7 +19,7 @@ const errors = () => (simulator.lists.errors ?? []) as { category: string; messa
 
 const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
 
-/** Runs start-up to its end, which comes in time also when nothing answers; gives the first screen. */
+/** Runs start-up and returns the first screen. Start-up must end in time even if nothing responds. */
 async function run() {
   const { result } = renderHook(useAppInit, { wrapper })
   await act(async () => {
@@ -37,7 +37,7 @@ beforeEach(() => {
   simulator.lists = {}
   store.dispatch(setAppInitComplete(false))
   store.dispatch(setPpid(''))
-  // The location service and all others are out of reach.
+  // All requests fail, including the one for the reader's location.
   jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('Offline'))
 })
 afterEach(() => {
@@ -100,7 +100,7 @@ it('asks where the reader is beside the first stories', async () => {
   expect(askedAfterMs).toBeLessThan(1000)
 })
 
-/** What the feed shows by default. */
+/** Feed settings that start-up sets by default. */
 const shown = () => {
   const state = store.getState()
   return { shorts: selectShortsEnabled(state), weather: selectShouldShowWeatherWidget(state) }

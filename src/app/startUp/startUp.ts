@@ -52,13 +52,13 @@ import { initDeprecationCheck, initVersionCheck } from './versionChecks'
 
 const SHORTEST_RESTORE_MS = 3000
 
-/** Nobody waits for the reader's push settings. */
+/** Restores the reader's push settings. Start-up does not wait for them. */
 async function initNotificationsSettings(dispatch: AppDispatch): Promise<void> {
   await attempt(() => dispatch(syncNotificationSettingsFromLS()))
   await attempt(() => dispatch(syncNotificationPermissionsFromOS()))
 }
 
-/** So that the first screen does not stand without its icons for a moment; nobody waits for them. */
+/** Loads the icons of the first screen, which would otherwise appear late. Start-up does not wait for them. */
 function preloadIcons() {
   const tabIcons = selectBottomNavBarConfig().flatMap((tab) =>
     Object.values(tab).filter((value) => typeof value === 'string' && value.endsWith('.svg')),
@@ -67,7 +67,7 @@ function preloadIcons() {
     loadDrawing(url).catch(() => {})
 }
 
-/** Brings back what earlier runs have stored. */
+/** Restores what earlier runs of the app have stored. */
 async function restore(dispatch: AppDispatch): Promise<void> {
   const isSubscribed = await attemptInTime(topicSubscriptionStatus)
   void initNotificationsSettings(dispatch)
@@ -85,7 +85,7 @@ async function restore(dispatch: AppDispatch): Promise<void> {
   ])
 }
 
-/** What stands between the reader and the app; each check ends when it lets the reader pass. */
+/** Runs the checks that can keep the reader out of the app. Each one ends when the reader may continue. */
 async function runChecks(
   dispatch: AppDispatch,
   isPrivacyNoticeDue: Promise<boolean | undefined>,
@@ -116,7 +116,7 @@ async function runChecks(
   await attempt(() => initIdfaCheck(showModalByType(ModalTypes.IDFA), storeHandler, selectIdfaPlatforms()))
 }
 
-/** Collects the ids by which advertisers know the reader, as far as the reader allows it. */
+/** Collects the ids by which advertisers recognise the reader, as far as the reader allows this. */
 async function identifyReader(dispatch: AppDispatch, getState: () => RootState): Promise<void> {
   const [deviceId, ppid] = await Promise.all([
     attemptInTime(advertisingId.getId),
@@ -129,13 +129,13 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
 }
 
 /**
- * Everything between the splash screen and the first screen. A step that fails is skipped; only the
- * modals that ask for a newer app hold start-up for good, and it ends with the app's window.
+ * Runs everything between the splash screen and the first screen. A step that fails is skipped. Only the modals that
+ * ask for a newer app block start-up for good. Start-up also stops when the app's window closes.
  */
 export const startUp =
   (chooseFirstScreen: (name: InitialRouteName) => void, isWindowOpen: () => boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    // The next window has a start of its own, which this one must not disturb.
+    // Never resolves after the window has closed, because this start-up must not disturb the one of the next window.
     const inWindow = async <T>(step: Promise<T>): Promise<T> => {
       const result = await step
       return isWindowOpen() ? result : new Promise<never>(() => {})
@@ -143,7 +143,7 @@ export const startUp =
 
     await attempt(preloadIcons)
     await attempt(() => askForFirstStories(getState()))
-    // It may have to be asked where the reader is.
+    // Start this request early, because it may need the reader's location from the network.
     const isPrivacyNoticeDue = inWindow(attemptInTime(() => shouldShowCcpaModal(selectCcpaConfig())))
     await inWindow(restore(dispatch))
 
@@ -153,7 +153,7 @@ export const startUp =
     await inWindow(runChecks(dispatch, isPrivacyNoticeDue))
     const [firstScreen] = await Promise.all([
       attemptInTime(determineInitialScreen),
-      // Later, the first screen would change under the reader's eyes.
+      // Do this now, because later the first screen would change while the reader looks at it.
       attemptInTime(() => dispatch(followShortsDefault())),
     ])
     chooseFirstScreen(firstScreen ?? SCREENS.MAIN)

@@ -16,16 +16,16 @@ export const openingListener = (onOpen: () => void) => (state: AppStateName) => 
   if (state === 'active') onOpen()
 }
 
-/** The run of start-up, and what it leads to. */
+/** Returns `init`, which runs start-up, the first screen that start-up has chosen, and whether start-up is complete. */
 export function useAppInit() {
   const dispatch = useAppDispatch()
   const initComplete = useAppSelector(selectAppInitComplete)
   const [initialRouteName, setInitialRouteName] = useState<InitialRouteName>()
 
-  // The flags may come, or change, at any time, also when the feed is open already.
+  // Flags can load or change at any time, even while the feed is open.
   useEffect(() => ld.onChange(() => void attempt(() => dispatch(followWeatherWidgetDefault()))), [dispatch])
 
-  // The reader may have changed the app's permissions in the meantime.
+  // The reader may have changed the app's permissions while the app was in the background.
   useEffect(() => {
     if (!initComplete) return
     return appState.onChange(

@@ -13,7 +13,7 @@ function needsUpgrade(appVersion: string, minAppVersion: string): boolean {
   }
 }
 
-/** An app below the minimum never gets past this check. */
+/** Never resolves for an app below the minimum version, so that the reader cannot continue. */
 export async function initVersionCheck(
   appVersion: string,
   minAppVersion: string,
@@ -24,7 +24,7 @@ export async function initVersionCheck(
   await forever
 }
 
-/** Neither does one that is no longer supported. */
+/** Never resolves for an app that is no longer supported. */
 export async function initDeprecationCheck(isDeprecated: boolean, showModal: () => void): Promise<void> {
   if (!isDeprecated) return
   showModal()

@@ -9,7 +9,7 @@ import { mapRoutes, weatherRoutes } from './weatherRoutes'
 export type { Route } from './Routes'
 export { mapRoutes }
 
-/** Every screen that opens above the tabs and is always there. The type asks for one that is missing. */
+/** All screens that open above the tabs, except the maps, which can be disabled. A missing screen is a type error. */
 export const routes: Required<Omit<Routes, typeof SCREENS.MAIN | keyof typeof mapRoutes>> = {
   ...newsRoutes,
   ...accountRoutes,

@@ -12,7 +12,7 @@ export const weatherRoutes = {
 
 const MapScreen = lazyScreen(() => import('@/screens/Map'))
 
-/** There only while the maps are switched on. */
+/** These screens only exist while the maps are enabled. */
 export const mapRoutes = {
   [SCREENS.TRAFFIC_MAP]: {
     component: MapScreen,
