@@ -8,7 +8,8 @@ import { AccountDeletedScreen } from './AccountDeletedScreen'
 export function ConnectedAccountDeletedScreen() {
   const dispatch = useAppDispatch()
   const { email } = useAppSelector(selectUserDetails)
-  // This screen is the last that knows the account; whoever signs in above it has a record of their own.
+  // Keep the address of the deleted account here. The store clears it below, and may soon hold another reader's
+  // account.
   const [deletedEmail] = useState(email)
   useEffect(() => void dispatch(clearUserDetails()), [dispatch])
 

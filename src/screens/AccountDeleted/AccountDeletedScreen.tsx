@@ -7,12 +7,12 @@ type Theme = ReturnType<typeof selectAccountDeletedScreenTheme>
 
 type AccountDeletedScreenProps = {
   theme: Theme
-  /** The deleted account's. */
+  /** E-mail address of the deleted account. */
   email?: string
   close: () => void
 }
 
-/** The last word to a reader whose account is gone. */
+/** Confirms to the reader that the account is being deleted. */
 export function AccountDeletedScreen({ theme, email, close }: AccountDeletedScreenProps) {
   const styles = useMemo(() => generateAccountDeletedStyles(theme), [theme])
   return (

@@ -9,7 +9,7 @@ import { useIsLoggedIn } from '@/data/user'
 import { navigate, SCREENS } from '@/navigation'
 import { AuthenticationStartScreen } from './AuthenticationStartScreen'
 
-/** The tabs take this screen's place, so that Back does not lead here again. */
+/** Replaces this screen with the tabs, so that Back does not return here. */
 const showMain = () => navigate(SCREENS.MAIN)
 
 export function ConnectedAuthenticationStartScreen() {

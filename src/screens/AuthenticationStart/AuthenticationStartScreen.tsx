@@ -21,13 +21,13 @@ const CHECK_MARK_COLOR = '#1E9E0F'
 
 type AuthenticationStartScreenProps = {
   theme: AuthenticationStartTheme
-  /** The address of the station's logo. */
+  /** URL of the station's logo. */
   stationGraphic: string
   signIn: () => Promise<void>
   skip: () => void
 }
 
-/** Invites a new reader to sign in before the news. */
+/** Invites a new reader to sign in, before the news is shown. */
 export function AuthenticationStartScreen({
   theme,
   stationGraphic,

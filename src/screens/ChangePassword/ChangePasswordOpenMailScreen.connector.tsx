@@ -8,7 +8,10 @@ import { ChangePasswordOpenMailScreen } from './ChangePasswordOpenMailScreen'
 import { usePasswordPoll } from './usePasswordPoll'
 import { useResendEmail } from './useResendEmail'
 
-/** A browser can only ask for a new mail; the phone's `AppActivity` takes this for the inbox. */
+/**
+ * On Android, `AppActivity` opens the inbox for a "mailto:" URL without a recipient. Browsers can only open a new
+ * e-mail.
+ */
 const openMailApp = () => openUrl('mailto:')
 
 export function ConnectedChangePasswordOpenMailScreen() {

@@ -11,14 +11,14 @@ type ChangePasswordOpenMailScreenProps = Pick<
 > & {
   theme: ReturnType<typeof selectChangePasswordOpenMailScreenTheme>
   strings: ReturnType<typeof selectChangePasswordOpenMailScreenStrings>
-  /** The address of the picture of an e-mail. */
+  /** URL of the icon that shows an e-mail. */
   emailSvg: string
   openMailApp: () => Promise<void>
-  /** Absent for a reader without a password of the station's. */
+  /** Undefined for readers who sign in through another company, because they have no password at the station. */
   resend?: () => Promise<void>
 }
 
-/** Sends the reader to the e-mail, which may have to be sent again. */
+/** Asks the reader to open the e-mail with the link for a new password, and can send this e-mail again. */
 export const ChangePasswordOpenMailScreen = ({
   emailSvg,
   openMailApp,

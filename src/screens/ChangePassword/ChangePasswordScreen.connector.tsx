@@ -13,7 +13,7 @@ export function ConnectedChangePasswordScreen() {
 
   const confirm = async () => {
     await sendResetEmail(email)
-    // The reader may have gone on in the meantime.
+    // The reader may have left this screen while the e-mail was being sent.
     if (navigation.isFocused()) navigation.navigate(SCREENS.CHANGE_PASSWORD_OPEN_MAIL)
   }
 

@@ -12,17 +12,17 @@ type PasswordPageProps = {
   theme: Theme
   stationLogo: string
   strings: { changePasswordHeader: string; passwordResetDescription: string }
-  /** Where the e-mail goes. */
+  /** Address to which the e-mail is sent. */
   email?: string
-  /** What follows the address. */
+  /** Text below the e-mail address. */
   description: string
-  /** Above the heading. */
+  /** Image above the heading. */
   picture?: ReactNode
-  /** The buttons. */
+  /** Buttons at the end of the page. */
   children: ReactNode
 }
 
-/** What both steps of the password change look like. */
+/** Layout of both steps of the password change. */
 export function PasswordPage({
   theme,
   stationLogo,

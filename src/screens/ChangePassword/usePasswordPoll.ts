@@ -6,16 +6,19 @@ import { navigate, SCREENS } from '@/navigation'
 
 const PAUSE_MS = 3000
 
-/** Whether the password is another one than when `account` was stored. An account that cannot be had tells nothing. */
+/** Whether the password has changed since `account` was stored. False if the current account cannot be loaded. */
 async function checkIfPasswordUpdated({ user_id, last_password_reset }: UserAccount): Promise<boolean> {
   const { accessToken } = await getReaderCredentials()
   const latest = await fetchLatestUserInfo(selectSiteSlug() ?? '', selectBaseSiteUrl(), user_id, accessToken)
   return latest !== undefined && latest.last_password_reset !== last_password_reset
 }
 
-/** Once the reader has chosen a new password, leads to where the reader is signed out and can sign in with it. */
+/**
+ * Once the reader has chosen a new password, opens the Me tab and signs the reader out there, so that the next sign-in
+ * uses the new password.
+ */
 export function usePasswordPoll(account: UserAccount | undefined) {
-  // The stored account may change while the screen is open: what counts is how it was.
+  // Compare with the account as it was when this screen opened, because the stored account may change in the meantime.
   const [before, setBefore] = useState(account)
   if (!before && account) setBefore(account)
 

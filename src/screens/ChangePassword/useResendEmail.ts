@@ -3,7 +3,10 @@ import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { useAppNavigation } from '@/navigation'
 import { sendResetEmail } from './sendResetEmail'
 
-/** Gives what sends the e-mail again and tells so, for as long as the screen is open; it rejects when that fails. */
+/**
+ * Returns a function that sends the e-mail again and then shows a success message, if the screen is still open. The
+ * function rejects if sending fails.
+ */
 export function useResendEmail(email: string | undefined) {
   const navigation = useAppNavigation()
   const ownBar = useOwnSnackBar()

@@ -6,7 +6,7 @@ import { selectOpenWebTCTheme } from '@/data/theme'
 import { useAppRoute, type SCREENS } from '@/navigation'
 import { OpenwebTC } from './OpenwebTC'
 
-/** The way from a comment to the terms of the service that shows it, and back. */
+/** Asks a reader who wants to comment to accept the comment service's terms, then returns to the comments. */
 export function ConnectedOpenwebTC() {
   const { setHasAgreedOpenweb } = useAppRoute<typeof SCREENS.OPENWEB_TC>().params
   const returnToComments = useReturnToComments()

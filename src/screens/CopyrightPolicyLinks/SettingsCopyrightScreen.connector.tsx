@@ -23,7 +23,7 @@ import { sortSettings } from './sortSettings'
 
 const { LINK, WEBVIEW, KETCH_PROMPT } = SETTING_TYPE
 
-/** The station's legal pages, as the remote configuration lists them. */
+/** Lists the station's legal pages from the remote configuration. */
 export function ConnectedSettingsCopyrightScreen() {
   const navigation = useAppNavigation()
   const settings = useAppSelector(selectSettings)

@@ -1,6 +1,6 @@
 import type { SettingsConfigItem } from '@/data/settings'
 
-/** By their order; items without one close the list as they come. */
+/** Sorts the items by `order`. Items without an order come last, in their original order. */
 export const sortSettings = (settings: Record<string, SettingsConfigItem>): SettingsConfigItem[] =>
   Object.values(settings).sort((a, b) => {
     if (a.order === undefined || b.order === undefined)

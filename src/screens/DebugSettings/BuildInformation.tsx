@@ -13,9 +13,9 @@ import {
 import { selectBaseurlOverride } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
 
-/** What this build is. */
+/** Lists the version, station and URLs of this build. */
 export function BuildInformation() {
-  // The address of the site, which the store does not hold, changes together with this.
+  // Render again when this switch changes, because the site's URL changes with it, but is not in the store.
   useAppSelector(selectBaseurlOverride)
   const lines = [
     `React ${version}`,

@@ -1,6 +1,6 @@
 import { Text, View } from 'react-native'
 
-/** By which id the push service knows this installation, or why it cannot tell. */
+/** Shows the id of this installation at the push service, or the reason why there is none. */
 export const ChannelId = ({ text }: { text: string }) => (
   <View className="gap-1">
     <Text className="text-text">Airship Channel ID:</Text>

@@ -24,7 +24,7 @@ import { StoryAddressField } from './StoryAddressField'
 import { TestActions } from './TestActions'
 import { WeatherExpirationPicker } from './WeatherExpirationPicker'
 
-/** The developer's control panel: every control reads and changes the store by itself. */
+/** Settings and test actions for developers. Each control reads and updates the store itself. */
 export function DebugSettingsScreen() {
   const dispatch = useAppDispatch()
   const [loginType, setLoginType] = useState<LoginType>()

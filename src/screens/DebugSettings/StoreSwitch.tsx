@@ -2,7 +2,7 @@ import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import type { DebugSwitch } from './debugSwitches'
 
-/** Shows a value of the store, and changes it. */
+/** Switch that shows and changes a value in the store. */
 export function StoreSwitch({ label, isOn, set }: DebugSwitch) {
   const dispatch = useAppDispatch()
   return (

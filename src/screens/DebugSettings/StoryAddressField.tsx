@@ -4,7 +4,7 @@ import { openLink } from '@/navigation'
 
 const HOST = /^(https?:\/\/)?[^/?#]*/i
 
-/** Opens a page of any station's site on the site of this build. */
+/** Opens the path of any station's URL on the site of this build. */
 export function StoryAddressField() {
   const [address, setAddress] = useState('')
   return (

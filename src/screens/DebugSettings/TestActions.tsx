@@ -21,7 +21,7 @@ const fetchChannelId = () =>
     (error) => toError(error).message || 'Failed to get channel ID',
   )
 
-/** Single steps of the app, each at a press. */
+/** Buttons that each run a single part of the app. */
 export function TestActions({ showLoginSheet }: { showLoginSheet: (loginType: LoginType) => void }) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()

@@ -8,7 +8,9 @@ const durations = [
   { label: '5 Minute', value: 300_000 },
 ]
 
-/** How long fetched weather stays fresh while its expiration is the debug one. */
+/**
+ * Sets how long loaded weather counts as fresh. Only applies while the debug setting for the weather expiration is on.
+ */
 export function WeatherExpirationPicker() {
   const dispatch = useAppDispatch()
   const duration = useAppSelector(selectWeatherExpirationDurationFromDebug)

@@ -32,7 +32,7 @@ export type DebugSwitch = {
   set: (isOn: boolean) => Action
 }
 
-/** On while the data are the built-in ones. */
+/** Creates a switch that replaces the data of the services with built-in data while it is on. */
 const ofSource = (
   label: string,
   selectSource: (state: RootState) => SOURCE,
@@ -43,7 +43,7 @@ const ofSource = (
   set: (isOn) => setSource(isOn ? SOURCE.MOCK : SOURCE.NETWORK),
 })
 
-/** What each part of the app shows: data of the services or built-in ones, or an error. */
+/** Switches that make a part of the app show built-in data or an error. */
 export const debugSwitches: DebugSwitch[] = [
   { label: 'Toggle Debugging', isOn: selectIsDebugging, set: setIsDebugging },
   ofSource('Toggle Teaser Source', selectTeaserSource, setTeaserSource),

@@ -8,7 +8,7 @@ import { useIsSSO } from '@/data/user'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { EditProfileScreen, type EditedNames } from './EditProfileScreen'
 
-/** The names of the signed-in reader. */
+/** Lets the signed-in reader edit their first and last name. */
 export function ConnectedEditProfileScreen() {
   const navigation = useAppNavigation()
   const account = useNeededAccount()

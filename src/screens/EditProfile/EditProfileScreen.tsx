@@ -7,12 +7,14 @@ import type { selectEditProfileScreenStrings } from '@/data/strings'
 import type { selectEditProfileScreenTheme } from '@/data/theme'
 import { getProviderName } from './getProviderName'
 
-/** A name is absent until the reader changes it. */
+/** Names that the reader has edited. An unedited name is undefined. */
 export type EditedNames = { first?: string; last?: string }
 
 type EditProfileScreenProps = {
   account?: UserAccount
-  /** Another company keeps the names. */
+  /**
+   * Whether the reader signs in through another company. Then the names belong to that account and are read-only here.
+   */
   isSSO: boolean
   strings: ReturnType<typeof selectEditProfileScreenStrings>
   theme: ReturnType<typeof selectEditProfileScreenTheme>

@@ -1,4 +1,4 @@
-/** The company through which the reader signs in, as the identity provider names the connection. */
+/** Name of the company through which the reader signs in, derived from the identity provider's connection name. */
 export function getProviderName(connection = ''): string {
   if (connection.includes('google')) return 'Google'
   if (connection.includes('apple')) return 'Apple'

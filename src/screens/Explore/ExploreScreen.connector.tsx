@@ -22,7 +22,7 @@ import { openSection } from './openSection'
 export function ConnectedExploreScreen() {
   const dispatch = useAppDispatch()
   const { data: sections, error, refetch } = useSections()
-  // An empty menu would leave the reader with nothing to press.
+  // Treat an empty menu as a failure, because it would leave the reader with nothing to press.
   const hasFailed = sections ? sections.every((group) => group.sections.length === 0) : error !== undefined
   useRetryMoments(hasFailed, refetch)
   const newsTabHasShorts = useAppSelector(selectNewsTabHasShorts)

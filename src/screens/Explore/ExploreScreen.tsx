@@ -8,13 +8,13 @@ import { LINK_TYPE, type NavigationSection } from '@/data/explore'
 import { generateExploreStyles } from './ExploreScreen.styles'
 
 type ExploreScreenProps = {
-  /** The station's tree of sections; absent until it has come. */
+  /** Groups of the station's sections. Undefined until they have loaded. */
   sections?: NavigationSection[]
-  /** There are no sections to show. */
+  /** Whether there are no sections to show. */
   hasFailed: boolean
   retry: () => void
   openSection: (section: NavigationSection) => void
-  /** How many entries of a group show until the reader asks for all. */
+  /** Number of entries that a group shows until the reader expands it. */
   listDefaultLength?: number
   searchEnabledFlag: boolean
   searchPlaceholder: string
@@ -28,7 +28,7 @@ type ExploreScreenProps = {
   }
 }
 
-/** The app's table of contents. */
+/** Menu with all sections of the station, and a search field. */
 export function ExploreScreen({
   sections = [],
   hasFailed,

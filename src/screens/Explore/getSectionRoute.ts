@@ -3,13 +3,13 @@ import { getRadarRoute, hasTrafficMap } from '@/data/weather'
 import { SCREENS, type Destination } from '@/navigation'
 
 export type SectionRouteSettings = {
-  /** The top tabs of the News tab. */
+  /** Sections that have a tab in the News tab. */
   feedlistSectionsConfig: readonly { path: string; title: string }[]
-  /** The paths of pages that have no list of stories. */
+  /** Paths of pages that have no list of stories and open as web pages. */
   webViewSections: readonly string[]
   publisherBaseUrl: string
   station: string
-  /** Then it has no top tabs. */
+  /** Whether the News tab shows story shorts. If so, it has no section tabs. */
   newsTabHasShorts: boolean
 }
 
@@ -18,7 +18,7 @@ const newsTab = (title: string): Destination => [
   { screen: SCREENS.NEWS_FEED, params: { screen: title } },
 ]
 
-/** Where a section of the station's site is found in the app. */
+/** Returns the app's route for a section of the station's site. */
 export function getSectionRoute(section: NavigationSection, settings: SectionRouteSettings): Destination {
   const { feedlistSectionsConfig, webViewSections, publisherBaseUrl, station, newsTabHasShorts } = settings
   const url = section.url ?? ''

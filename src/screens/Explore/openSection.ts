@@ -8,11 +8,11 @@ import { Events4, getAnalytics4, Labels } from '@/services/analytics'
 import { getSectionRoute, type SectionRouteSettings } from './getSectionRoute'
 
 type OpenSectionSettings = SectionRouteSettings & {
-  /** The paths of web pages that open in the system's browser. */
+  /** Paths of web pages that open in the system's browser. */
   browserSections: readonly string[]
 }
 
-/** Tells whether the system has taken the address. */
+/** Opens a URL outside of the app. Returns false if this fails. */
 async function openOutside(url: string): Promise<boolean> {
   try {
     await openUrl(url)
@@ -31,7 +31,7 @@ function logPress({ url, name }: NavigationSection, station: string) {
   )
 }
 
-/** What a press on an entry of the menu does. */
+/** Handles a press on an entry of the menu. */
 export async function openSection(section: NavigationSection, settings: OpenSectionSettings): Promise<void> {
   const { url, linkType } = section
   const { station, browserSections } = settings

@@ -11,7 +11,7 @@ type ExploreFeedListScreenProps = RootStackParams[typeof SCREENS.EXPLORE_FEED_LI
     'nativeAdInterval' | 'nativeAdStartOffset' | 'adUnit'
   > & { theme: ReturnType<typeof selectExploreFeedListTheme> }
 
-/** The stories of a section that has no tab of its own. */
+/** Stories of a section that has no tab in the News tab. */
 export function ExploreFeedListScreen({ sectionInfo, theme, ...listProps }: ExploreFeedListScreenProps) {
   const { name, displayName, url } = sectionInfo
   const styles = useMemo(() => generateExploreFeedListStyles(theme), [theme])
@@ -21,7 +21,8 @@ export function ExploreFeedListScreen({ sectionInfo, theme, ...listProps }: Expl
       <ConnectedFeedListWrapper
         {...listProps}
         section={url}
-        // Two sections can have the same name, and a top tab has the same address.
+        // The URL distinguishes sections with the same name. The prefix separates this list from a section tab with the
+        // same URL.
         listKey={`menu ${url}`}
         path={url}
         title={displayName}

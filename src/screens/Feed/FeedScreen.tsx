@@ -20,7 +20,7 @@ type FeedScreenProps = {
   theme: FeedTheme
 }
 
-/** One section of the News tab. */
+/** Feed of one section in the News tab. */
 export function FeedScreen({
   section = '',
   path = '',

@@ -11,7 +11,7 @@ import { selectHelpSupportScreenTheme } from '@/data/theme'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import { HelpSupportScreen } from './HelpSupportScreen'
 
-/** The ways to reach the station. */
+/** Lists the ways to contact the station. */
 export function ConnectedHelpSupportScreen() {
   const navigation = useAppNavigation()
   const station = selectFlavor()

@@ -6,7 +6,7 @@ import type { selectHelpSupportScreenTheme } from '@/data/theme'
 import { Locators } from '@/theme/Locators'
 
 type HelpSupportScreenProps = {
-  /** Only some stations ask for feedback. */
+  /** Whether the station asks for feedback. Only some stations do. */
   hasSurvey: boolean
   openSurvey: () => void
   openContactPage: () => void

@@ -9,7 +9,7 @@ import { SCREENS, useAppRoute } from '@/navigation'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { MapScreen } from './MapScreen'
 
-/** Whatever place the reader has chosen for the weather, the maps show the station's own. */
+/** The maps always show the station's area, even if the reader has chosen another place for the weather. */
 export function ConnectedMapScreen() {
   const { params, path = '' } = useAppRoute<typeof SCREENS.TRAFFIC_MAP | typeof SCREENS.WEATHER_MAP>()
   const type = params?.type

@@ -13,11 +13,11 @@ import { ProfileLink } from './ProfileLink'
 
 type LogInProps = { theme: MeScreenTheme; strings: ReturnType<typeof selectMeScreenStrings> }
 
-/** Invites the signed-out reader. */
+/** Greets a signed-out reader and invites them to sign in. */
 export function LogIn({ theme, strings }: LogInProps) {
   const styles = useMemo(() => generateProfileStyles(theme), [theme])
   const greeting = useFreshAge(displayGreeting)
-  // Another way to sign in does not appear under the reader's finger.
+  // Keep the first value. If the flag changed now, the button would do something else just as the reader presses it.
   const [opensSheet] = useState(selectAppleLoginFlag)
   const signIn = useSignInOrCreate(ActionSource.meScreen, opensSheet)
 

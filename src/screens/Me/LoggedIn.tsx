@@ -10,12 +10,12 @@ import { ProfileLink } from './ProfileLink'
 
 type LoggedInProps = {
   theme: MeScreenTheme
-  /** Absent until it has come. */
+  /** Undefined until the account has loaded. */
   account?: UserAccount
   editProfile: () => void
 }
 
-/** Greets the signed-in reader. */
+/** Greets the signed-in reader and shows the profile. */
 export function LoggedIn({ theme, account, editProfile }: LoggedInProps) {
   const styles = useMemo(() => generateProfileStyles(theme), [theme])
   const greeting = useFreshAge(displayGreeting)

@@ -25,7 +25,7 @@ export function ConnectedMeScreen() {
       ffUserRegistration={useAppSelector(selectUserRegistrationFlowFlag)}
       ffEnableKetch={useAppSelector(selectFfEnableKetch)}
       isLoggedIn={useIsLoggedIn()}
-      // The service's answer is dropped with a sign-out, also with one that the reader breaks off.
+      // Use the stored account. Signing out clears the profile service's cached response, even if the reader cancels.
       account={useOwnAccount()}
       open={(screen) => navigation.navigate(screen)}
       showPrivacyChoices={consentService.showPreferenceExperience}

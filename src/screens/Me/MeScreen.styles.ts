@@ -10,7 +10,7 @@ export const generateMeScreenStyles = (theme: MeScreenTheme) =>
     leftIcon: { width: 24, height: 24, ...theme.leftIcon },
   })
 
-/** The header of a reader, known or not: a column above a line. */
+/** Styles of the profile header, for both signed-in and signed-out readers. */
 export const generateProfileStyles = (theme: MeScreenTheme) =>
   StyleSheet.create({
     container: {

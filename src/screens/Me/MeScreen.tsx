@@ -13,7 +13,7 @@ import { LoggedIn } from './LoggedIn'
 import { LogIn } from './LogIn'
 import { generateMeScreenStyles, type MeScreenTheme } from './MeScreen.styles'
 
-/** The screens that the rows lead to. */
+/** Screens that the rows open. */
 type Target =
   | typeof SCREENS.EDIT_PROFILE
   | typeof SCREENS.MANAGE_ACCOUNT
@@ -25,7 +25,7 @@ type MeScreenProps = {
   theme: MeScreenTheme
   strings: ReturnType<typeof selectMeScreenStrings>
   assets: ReturnType<typeof selectMeScreenAssets>
-  /** Whether the station has accounts at all. */
+  /** Whether the station offers reader accounts. */
   ffUserRegistration: boolean
   ffEnableKetch: boolean
   isLoggedIn: boolean
@@ -35,7 +35,7 @@ type MeScreenProps = {
   signOut: () => Promise<void>
 }
 
-/** The reader's own tab: who is signed in, and everything that can be set. */
+/** The Me tab: the reader's profile, and links to all settings. */
 export function MeScreen({
   theme,
   strings,

@@ -7,7 +7,7 @@ type ProfileLinkProps = {
   onPress: () => unknown
 }
 
-/** The text below a profile header that leads on. */
+/** Link at the end of the profile header. */
 export function ProfileLink({ title, styles, onPress }: ProfileLinkProps) {
   const [press] = useRequestPress(onPress)
   return (

@@ -1,4 +1,4 @@
-/** By the reader's own clock. */
+/** Greeting for the time of day on the reader's device. */
 export function displayGreeting(): string {
   const hour = new Date().getHours()
   if (hour < 12) return 'Good Morning'

@@ -7,7 +7,10 @@ import { clearUserDetails } from '@/data/user'
 import { useAppNavigation, useAppRoute, type SCREENS } from '@/navigation'
 import { useIdentity } from '@/platform/identity'
 
-/** Gives what signs the reader out, and does so when another screen has asked for it on the way here. */
+/**
+ * Returns a function that signs the reader out. Also signs the reader out when another screen opens this one with the
+ * parameter `doLogOut`.
+ */
 export function useSignOut(): () => Promise<void> {
   const { clearSession, clearCredentials } = useIdentity()
   const dispatch = useAppDispatch()
@@ -21,7 +24,7 @@ export function useSignOut(): () => Promise<void> {
       await logoutWithAuth0({ clearSession, clearCredentials, dispatch, resetProfileCache })
       dispatch(clearUserDetails())
     } catch (error) {
-      // Who closes the sign-out page knows what came of it.
+      // A reader who has closed the sign-out page needs no error message.
       if (!isAuthLoginUserCancellation(error)) throw error
     }
   }

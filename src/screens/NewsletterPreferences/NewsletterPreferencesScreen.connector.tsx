@@ -7,7 +7,7 @@ import { NewsletterPreferencesScreen } from './NewsletterPreferencesScreen'
 
 const getSubscriptionValue = (isOn: boolean) => (isOn ? 'on' : 'off')
 
-/** Which newsletters the signed-in reader gets. */
+/** Lets the signed-in reader choose their newsletters. */
 export function ConnectedNewsletterPreferencesScreen() {
   const account = useNeededAccount()
   const [updateUserAccount] = useUpdateUserAccountMutation()

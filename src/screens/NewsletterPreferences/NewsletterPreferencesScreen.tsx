@@ -16,7 +16,7 @@ type Subscribe = (isOn: boolean) => Promise<unknown>
 type Theme = ReturnType<typeof selectNewsletterPreferencesScreenTheme>
 
 type NewsletterPreferencesScreenProps = {
-  /** Empty until it is there. */
+  /** Empty until the account has loaded. */
   account: Partial<UserAccount>
   strings: ReturnType<typeof selectNewsletterPreferencesScreenStrings>
   theme: Theme

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { Pressable, Text, View } from 'react-native'
 
-/** An entry of a JSON document. A tap unfolds a record or a list. */
+/** Shows one entry of a JSON document. Tapping an object or array expands it. */
 export function JsonTree({ name, value }: { name: string; value: unknown }) {
   const [isOpen, setIsOpen] = useState(false)
   if (typeof value !== 'object' || value === null)

@@ -3,7 +3,9 @@ import { ScrollView, Text } from 'react-native'
 import { getConfig } from '@/config'
 import { JsonTree } from './JsonTree'
 
-/** The whole remote configuration as it is when the screen opens. It looks the same in both colour modes. */
+/**
+ * Shows the remote configuration as it was when this screen opened. The colours are the same in light and dark mode.
+ */
 export function RemoteConfigViewScreen() {
   const [config] = useState(() => Object.entries(JSON.parse(JSON.stringify(getConfig()))))
   return (

@@ -14,7 +14,7 @@ type RenderTeaserProps = {
   onPress: (teaser: Teaser, index: number) => void
 }
 
-/** A found story. */
+/** Card of a story in the search results. */
 export const RenderTeaser = memo(function RenderTeaser({
   teaser,
   index,

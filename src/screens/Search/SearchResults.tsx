@@ -12,14 +12,14 @@ type SearchResultsProps = Omit<ComponentProps<typeof RenderTeaser>, 'teaser' | '
   searchStrings: ReturnType<typeof selectSearchScreenStrings>
 }
 
-/** So much of the heading is seen above the first result when the reader comes back to it. */
+/** Height of the part of the heading that stays visible when the reader returns to the first result. */
 const SPACE_ABOVE_FIRST = 30
 
-/** All that was found, under a heading. */
+/** List of all search results, below a heading. */
 export function SearchResults({ results, searchStrings, ...cardProps }: SearchResultsProps) {
   const listRef = useRef<ListRef<Teaser>>(null)
 
-  // A new search begins at its first result, wherever the reader was among the old ones.
+  // Show the first result of a new search, even if the reader has scrolled down in the previous results.
   useEffect(() => {
     listRef.current?.scrollToOffset({ offset: 0, animated: false })
   }, [results])

@@ -11,7 +11,7 @@ import { SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { SearchScreen } from './SearchScreen'
 
-/** Shows what the station's site has for the stored search term. */
+/** Searches the station's site for the search term in the store, and shows the results. */
 export function ConnectedSearchScreen() {
   const dispatch = useAppDispatch()
   const station = selectPropertyConfigId()

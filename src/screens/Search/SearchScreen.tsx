@@ -11,7 +11,7 @@ import { SearchResults } from './SearchResults'
 type SearchScreenProps = Omit<ComponentProps<typeof SearchResults>, 'results'> & {
   query: string
   submitSearch: (text: string) => void
-  /** Those of the last search that was answered; absent until there is one. */
+  /** Results of the last successful search. Undefined until there is one. */
   results?: Teaser[]
   isLoading: boolean
   error?: unknown

@@ -20,10 +20,10 @@ type Theme = ReturnType<typeof selectSettingsScreenTheme>
 
 type SettingsScreenProps = {
   siteSlug: string
-  /** Absent where the station has no push service. */
+  /** Undefined if the station has no push service. */
   notifications?: ReturnType<typeof useNotificationControls>
   weather: Choice
-  /** Absent while the reader has no choice. */
+  /** Undefined while the reader cannot choose between story shorts and lists. */
   shorts?: Choice
   strings: ReturnType<typeof selectSettingsScreenStrings>
   theme: Theme

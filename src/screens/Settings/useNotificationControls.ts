@@ -11,7 +11,10 @@ const logChoice = (isAllowed: boolean) =>
     { content_type: Screens4.pushPermissionSettingsPage },
   )
 
-/** The reader's notifications: once the system allows them there is a switch, before that a way to its settings. */
+/**
+ * State and actions of the notification settings. If the system allows notifications, the reader gets a switch, and
+ * otherwise a button that leads to the system's permission.
+ */
 export function useNotificationControls() {
   const dispatch = useAppDispatch()
   const { OSPermissions, isEnabled, hasRequestedPermissions } = useAppSelector(selectNotificationSettings)
@@ -22,7 +25,7 @@ export function useNotificationControls() {
   }
 
   async function askSystem() {
-    // The system asks only once; from then on its settings decide.
+    // The system shows its permission dialog only once. After that, the reader must use the system's settings.
     if (hasRequestedPermissions) {
       logChoice(true)
       linkToNotificationSettings()
@@ -33,7 +36,7 @@ export function useNotificationControls() {
     areAllowed: OSPermissions === true,
     areOn: isEnabled,
     save,
-    /** Without an answer the button stays, to be pressed again. */
+    /** If this fails, the button stays visible, so that the reader can press it again. */
     turnOn: () => askSystem().catch(() => {}),
   }
 }

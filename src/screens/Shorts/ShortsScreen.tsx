@@ -8,7 +8,10 @@ import { registerNewsTabRepressHandler, useAppRoute, type SCREENS } from '@/navi
 import { ShortsAnalyticsSection } from '@/services/analytics'
 import { useReturnFromTab } from './useReturnFromTab'
 
-/** The news as a pager: all of it in the News tab, or one section from the story on that was chosen in a strip. */
+/**
+ * Pager of story shorts. In the News tab, it shows all news. Opened from a strip of shorts, it shows one section,
+ * starting at the pressed story.
+ */
 export function ShortsScreen() {
   const { params } = useAppRoute<typeof SCREENS.SHORTS>()
   const { analyticsSection = ShortsAnalyticsSection.HomeFeed, ...source } = params ?? {}

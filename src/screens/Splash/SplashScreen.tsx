@@ -11,13 +11,13 @@ import { generateSplashScreenStyles, type SplashTheme } from './SplashScreen.sty
 import type { SplashLogoProps } from './SvgActive'
 import { useFadeIn } from './useFadeIn'
 
-/** The reader never waits longer for an ad. */
+/** Longest time that the splash screen waits for its ad. */
 const LONGEST_WAIT_FOR_AD_MS = 5000
 
 type SplashScreenProps = {
   station: string
   zipCode: string
-  /** Empty until the weather of the station's place is known. */
+  /** Empty until the weather at the station has loaded. */
   stationCity: string
   isFetchingWeather: boolean
   adUnit: string
@@ -26,11 +26,11 @@ type SplashScreenProps = {
   splashLogo: ComponentType<SplashLogoProps>
   fetchWeather: (zipCode: string) => Promise<void>
   setPpid: (ppid: string) => void
-  /** Tells that the splash screen may go, as far as its ad is concerned. */
+  /** Called when the splash screen no longer has to wait for its ad. */
   openGate: () => void
 }
 
-/** What the reader sees while the app starts. */
+/** Shown while the app starts. */
 export function SplashScreen(props: SplashScreenProps) {
   const { station, stationCity, hasPromoImage, theme, openGate } = props
   const { splashLogo: SplashLogo } = props
@@ -39,7 +39,7 @@ export function SplashScreen(props: SplashScreenProps) {
   const opacity = useFadeIn()
 
   const start = useEffectEvent(() => {
-    // Without the weather, or without the id, the app starts all the same.
+    // If the weather or the id cannot be loaded, the app starts without them.
     if (!props.isFetchingWeather) props.fetchWeather(props.zipCode).catch(() => {})
     stored.PPID.get().then(
       (record) => record?.ppid && props.setPpid(record.ppid),
@@ -54,7 +54,7 @@ export function SplashScreen(props: SplashScreenProps) {
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])
 
-  // It may be known from the start: the phone can close the app's window and keep the rest.
+  // The city can be known from the start, if Android has closed only the app's window and kept the store.
   const hasCity = stationCity !== ''
   useAnalyticsScreenView(
     hasCity

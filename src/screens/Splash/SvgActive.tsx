@@ -2,7 +2,7 @@ import { G, Path, Svg } from 'react-native-svg'
 
 export type SplashLogoProps = { width: string; height: string; color: string; testID: string }
 
-/** "NEWS" and a sun over the water: the mark of every station of the group. */
+/** Logo that all stations of the group share: the word "NEWS" and a sun over the water. */
 export function SvgActive(props: SplashLogoProps) {
   return (
     <Svg viewBox="0 0 123 34" {...props}>

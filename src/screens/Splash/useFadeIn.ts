@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react'
 import { Animated } from 'react-native'
 
 const FADE_MS = 400
-/** Then everything shows, even if the animation was interrupted or never ran. */
+/** After this time, everything is visible, even if the animation was interrupted or never ran. */
 const LATEST_MS = 450
 
-/** An opacity that rises from 0 to 1. */
+/** Returns an opacity that rises from 0 to 1. */
 export function useFadeIn(): Animated.Value {
   const [opacity] = useState(() => new Animated.Value(0))
 

@@ -9,7 +9,10 @@ import { SpotIMAPI } from '@/platform/comments'
 
 type GoneStoryProps = { uuid: string; retry: () => void }
 
-/** Stands in for a story that the newsroom has withdrawn. Who had saved it can take it from the saved ones here. */
+/**
+ * Replaces a story that the newsroom has withdrawn. Readers who have saved the story can remove it from their saved
+ * stories here.
+ */
 export function GoneStory({ uuid, retry }: GoneStoryProps) {
   const canSave = useAppSelector(selectFfEnableBookmarking)
   const isSaved = useIsStorySaved(uuid)
@@ -19,7 +22,7 @@ export function GoneStory({ uuid, retry }: GoneStoryProps) {
     deleteBookmark(uuid).catch(errorBar.show)
   }
 
-  // The conversation lies over the app, and would stay.
+  // Close the comments, which cover the app and would otherwise stay open.
   useFocusEffect(useCallback(() => SpotIMAPI.closeConversationView(), []))
 
   return (

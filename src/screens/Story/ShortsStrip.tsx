@@ -9,7 +9,7 @@ import { ShortsAnalyticsSection } from '@/services/analytics'
 
 const openShorts = openPressedShort(ShortsAnalyticsSection.StoryDetailHorizontalScrollerFeed)
 
-/** More stories of the section at the end of a story, fetched when the reader gets near. */
+/** Strip with more stories of the section, at the end of a story. Loads when the reader scrolls near it. */
 export function ShortsStrip({ sectionPath }: { sectionPath: string }) {
   const place = useRef<View>(null)
   const hasComeNear = useHasComeNear(place)

@@ -22,7 +22,7 @@ type StoryHeadProps = {
   story: Story | undefined
   loading: boolean
   adUnit: string
-  /** The key of the list from which the story was opened. */
+  /** Key of the list from which the story was opened. */
   listSection: string
   generateAdTag: AdTagGenerator
   commentingActive: boolean
@@ -33,7 +33,7 @@ type StoryHeadProps = {
   styles: ReturnType<typeof generateStoryScreenStyles>
 }
 
-/** The story's head with its pictures, and what the reader can do with it. */
+/** Top of a story: the headline, the images, and controls for what the reader can do with the story. */
 export function StoryHead({
   story,
   loading,

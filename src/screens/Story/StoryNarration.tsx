@@ -22,14 +22,14 @@ import { useTeaserPicture } from './useTeaserPicture'
 
 type StoryNarrationProps = ReturnType<typeof useDrawerHeights> & {
   story: Story
-  /** The key of the list from which the story was opened. */
+  /** Key of the list from which the story was opened. */
   listSection: string
   drawerSize: DrawerSize
   setDrawerSize(size: DrawerSize): void
   onClose(): void
 }
 
-/** The drawer in which the story is read aloud. */
+/** Drawer with the player that reads the story aloud. */
 export function StoryNarration({
   story,
   listSection,
@@ -45,7 +45,7 @@ export function StoryNarration({
   const icons = useAppSelector(selectReadAloudControlIcons)
   const closeIcon = useAppSelector(selectCloseIcon)
   const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
-  // One opening plays one recording.
+  // Keep the same recording while the drawer is open, even if the story changes.
   const [recording] = useState(() => ({
     url: constructReadAloudUrl(selectBaseSiteUrl() ?? '', story.readAloud),
     name: story.title,

@@ -3,13 +3,13 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 type StoryScreenTheme = { backgroundColor: string; hero: { tablet: { taboolaWall: ViewStyle } } }
 
 type Settings = {
-  /** The height of what lies over the end of the screen. */
+  /** Height of everything that covers the lower end of the screen. */
   covered: number
   theme: StoryScreenTheme
   isTablet: boolean
 }
 
-/** Always the same: with another one the whole text would be drawn again. */
+/** This is a constant, because the whole text of the story renders again whenever its style object changes. */
 const body: ViewStyle = { alignSelf: 'stretch', paddingTop: 8, paddingHorizontal: 16, paddingBottom: 10 }
 
 export const generateStoryScreenStyles = ({ covered, theme, isTablet }: Settings) =>

@@ -41,15 +41,15 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const listSection = params.sectionConfig?.section ?? ''
   const adUnit = useAdUnit({ path: story?.section || '/' })
   const { generateAdTag, hasFetchedAdTrackingInfo } = useAdTagGenerator(story, adUnit)
-  /** Of the drawer in which the story is read aloud; none while it is not. */
+  /** Size of the drawer that reads the story aloud. Undefined while the drawer is closed. */
   const [drawerSize, setDrawerSize] = useState<DrawerSize>()
   const isListening = drawerSize !== undefined
-  // One that comes back later does not speak by itself.
+  // Close the drawer after a failure. Otherwise, it would start to speak when the story loads later.
   if (hasFailed && isListening) setDrawerSize(undefined)
   const drawerHeights = useDrawerHeights()
   const narrationHeight = isListening ? drawerHeights.heights.small : 0
   const stopListening = useCallback(() => setDrawerSize(undefined), [])
-  // One that comes to rest just when it is closed stays closed.
+  // Ignores the size that a closing drawer still reports.
   const noteDrawerSize = useCallback((size: DrawerSize) => setDrawerSize((last) => last && size), [])
   const isFullscreen = useAppSelector(selectFullscreenState)
   const theme = useAppSelector(selectStoryScreenThemeConfig)
@@ -77,7 +77,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
       </View>
     )
 
-  // A story that was read before shows at once, while it is fetched anew.
+  // A story that was read before is shown immediately, while it is being reloaded.
   const loading = !story || !hasFetchedAdTrackingInfo
   const shared = {
     story,
@@ -154,10 +154,10 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   )
 }
 
-/** One story. Another one in the same route starts the whole screen afresh. */
+/** Shows one story. When the route changes to another story, the `key` resets the whole screen. */
 export function StoryScreen() {
   const { params } = useAppRoute<typeof SCREENS.STORY>()
   const story = <StoryOfRoute key={params.uuid} params={params} />
-  // Within a tab, the alerts stand on all of it.
+  // Inside a tab, the alerts drawer is already shown above the whole tab.
   return params.isShortsStack ? story : <ScreenUnderAlerts>{story}</ScreenUnderAlerts>
 }

@@ -2,10 +2,10 @@ import type { Story } from '@/data/story'
 import type { StoryParams } from '@/navigation'
 import { normalizeScreenClassPath, Screens4 } from '@/services/analytics'
 
-/** "AI" as a word of its own. */
+/** Matches "AI" only as a whole word. */
 const AI = /\bAI\b/
 
-/** What the screen view of a story tells about it. */
+/** Analytics parameters for the screen view of a story. */
 export const formatStoryScreenDimensions = (
   { url, storyPosition }: Pick<StoryParams, 'url' | 'storyPosition'>,
   story: Story,

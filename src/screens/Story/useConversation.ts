@@ -7,7 +7,7 @@ import { SpotIMAPI } from '@/platform/comments'
 import { canWriteComments } from './comments/commentAccess'
 import { useTeaserPicture } from './useTeaserPicture'
 
-/** Gives the function that opens the story's comments. They close when it is left. */
+/** Returns a function that opens the story's comments. The comments close when the reader leaves the story. */
 export function useConversation(story: Story | undefined) {
   const thumbnailUrl = useTeaserPicture(story)
   const { keep: keepBar, hide: hideBar } = useOwnSnackBar()

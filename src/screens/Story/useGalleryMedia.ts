@@ -16,7 +16,7 @@ import { selectAdStrings } from '@/data/strings'
 
 type GallerySettings = { adUnit: string; listSection: string; generateAdTag: AdTagGenerator }
 
-/** The pages of the story's gallery, and the picture that stands in for them when there are none. */
+/** Items of the story's gallery, and the image that is shown if the gallery is empty. */
 export function useGalleryMedia(
   story: Story | undefined,
   { adUnit, listSection, generateAdTag }: GallerySettings,

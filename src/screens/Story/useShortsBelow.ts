@@ -2,7 +2,10 @@ import { selectFfEnableShortsToggle, selectFfExperimentActive, selectFfStoryDeta
 import { useAppSelector } from '@/data/hooks'
 import { selectShortsEnabled } from '@/data/settings'
 
-/** How the story shorts stand below a story: as a strip or one a page; not at all without the experiment. */
+/**
+ * How story shorts are shown below a story: in a strip, or one on each page. Undefined without the experiment, and for
+ * readers who do not use story shorts.
+ */
 export function useShortsBelow(): 'strip' | 'pages' | undefined {
   const hasShorts = useAppSelector(selectFfEnableShortsToggle)
   const isShortsReader = useAppSelector(selectShortsEnabled)

@@ -10,12 +10,12 @@ import { fetchStory, selectIsGone, selectIsLoading, selectStory, setActiveStory 
 import { ageOf } from '@/lib/ageOf'
 import type { StoryParams } from '@/navigation'
 
-/** In milliseconds: by then a story may have been corrected or withdrawn. */
+/** Milliseconds after which a story is reloaded, because it may have been corrected or withdrawn. */
 const LONGEST_KEPT_MS = 10 * 60_000
 
 /**
- * The story of a route: asked for when it first comes to the front, when the reader comes back to it after a while, at
- * the next moment that may help after a failure, and by `retry`.
+ * Loads the story of a route when the screen first gets the focus, and when the reader returns after a while. After a
+ * failure, loads it again when a retry may succeed, or when `retry` is called.
  */
 export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const dispatch = useAppDispatch()
@@ -35,14 +35,14 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
       () => {
         hasCome.current = true
       },
-      // The store tells of a failure, and so does the error reporting.
+      // The failure is already in the store and in the error reports. Here, it only allows another request.
       (error) => {
         if (!isGone(error)) askedAt.current = -Infinity
       },
     )
   }, [dispatch, uuid, section, url])
 
-  // Below another screen it waits until the reader is back: one that comes counts as read.
+  // Load only while this screen is focused, because a loaded story counts as read.
   useFocusEffect(
     useCallback(() => {
       const loadIfOld = () => {
@@ -53,7 +53,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
     }, [load]),
   )
 
-  // Sharing, saving and the comment count act on the story in front.
+  // Sharing, saving and the comment count use the active story, so the focused screen sets it.
   const isStored = story !== undefined
   useFocusEffect(
     useCallback(() => {
@@ -66,9 +66,9 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
     if (readUuid) void dispatch(addToReadHistory(readUuid))
   }, [dispatch, readUuid])
 
-  // An earlier failure says nothing of the request that is about to start.
+  // Ignore a failure from an earlier visit until this visit has started its own request.
   const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
-  /** What is shown of an earlier visit can have changed since. */
+  /** Whether the story may be outdated, because it is from an earlier visit and still being reloaded. */
   const isRenewing = !isAskedFor || isLoading
   return { story, isRenewing, hasFailed, isGone: isWithdrawn, retry: load }
 }

@@ -18,10 +18,10 @@ const reportToPush = ({ url, section, tags, syndicatedSections }: Story) =>
     })
     .catch(() => {})
 
-/** Tells analytics, crash reports and the push service which story is read. */
+/** Reports the visible story to analytics, crash reports and the push service. */
 export function useStoryReports(story: Story | undefined, params: StoryParams) {
   const isShortsReader = useAppSelector(selectShortsEnabled)
-  /** As the story first was: one that changes, or whose reader turns to shorts, is not viewed again. */
+  /** Screen view with the story's first data. It never changes, because a change would count as another view. */
   const [view, setView] = useState<ScreenView>()
   if (story && !view)
     setView({

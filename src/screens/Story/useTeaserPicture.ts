@@ -3,7 +3,7 @@ import { selectMedia2Url } from '@/data/config'
 import { useAppSelector } from '@/data/hooks'
 import { storyImageUrl, type Story } from '@/data/story'
 
-/** The address of the picture with which the lists show the story, as wide as the screen; empty without one. */
+/** URL of the story's teaser image, as wide as the screen. Empty if there is none. */
 export function useTeaserPicture(story: Story | undefined) {
   const { width } = useWindowDimensions()
   const media2Url = useAppSelector(selectMedia2Url)

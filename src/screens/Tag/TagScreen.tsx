@@ -7,7 +7,7 @@ import { TopicListWrapper } from './TopicListWrapper'
 
 type TagScreenProps = { title: string } & Omit<ComponentProps<typeof TopicListWrapper>, 'testID'>
 
-/** The stories of one topic. */
+/** Stories of one topic. */
 export function TagScreen({ title, ...listProps }: TagScreenProps) {
   const styles = useMemo(() => generateFeedStyles(listProps.theme), [listProps.theme])
   const [invitationHeight, setInvitationHeight] = useState(0)

@@ -22,7 +22,7 @@ import type { selectFeedThemeConfig } from '@/data/theme'
 
 type TopicListWrapperProps = {
   feed: RebuildOptions
-  /** What all items share. */
+  /** Settings that all items share. */
   itemSettings: FeedListItemSettings
   strings: ReturnType<typeof selectFeedScreenStrings>
   theme: ReturnType<typeof selectFeedThemeConfig>
@@ -32,7 +32,7 @@ type TopicListWrapperProps = {
 const keyExtractor = (item: FeedItem, index: number) =>
   isTeaser(item) ? `topic-screen-teaser-${item.uuid}` : `topic-screen-teaser-ad-teaser-${index}`
 
-/** A topic's stories: an empty list until they have come, an error screen if they do not. */
+/** List of a topic's stories. The list is empty while they load. If they fail to load, an error screen replaces it. */
 export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }: TopicListWrapperProps) {
   const listRef = useRef<ListRef<FeedItem>>(null)
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))

@@ -1,6 +1,6 @@
 import type { SectionConfig } from '@/data/feeds'
 
-/** A topic as a section of the news. What would end the path, or be decoded in it, is encoded. */
+/** Describes a topic as a section of the news. Encodes characters that would end the path or be decoded in it. */
 export const getTopicSection = (title: string): SectionConfig => ({
   title,
   section: `/topic/${title}/`,

@@ -6,7 +6,9 @@ import { useAppDispatch } from '@/data/hooks'
 import { isNullOrWhitespace } from '@/lib/text'
 import { push, SCREENS } from '@/navigation'
 
-/** Gives the function that opens a pressed story: a new screen each time, as a story leads to further topics. */
+/**
+ * Returns a function that opens the pressed story. Each story gets a new screen, because it can lead to further topics.
+ */
 export function useOpenTopicTeaser(sectionConfig: SectionConfig) {
   const dispatch = useAppDispatch()
 

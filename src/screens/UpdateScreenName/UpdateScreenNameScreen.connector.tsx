@@ -15,7 +15,7 @@ function explainRefusal(error: unknown): string {
   return data?.error === NAME_TAKEN ? NAME_TAKEN : 'Something went wrong'
 }
 
-/** The way from a comment to its writer's public name, and back. */
+/** Asks a reader who wants to comment for a public screen name, then returns to the comments. */
 export function ConnectedUpdateScreenNameScreen() {
   const { setHasScreenName, setHasAgreedOpenweb } = useAppRoute<typeof SCREENS.UPDATE_SCREEN_NAME>().params
   const returnToComments = useReturnToComments()
@@ -23,7 +23,10 @@ export function ConnectedUpdateScreenNameScreen() {
   const theme = useAppSelector(selectScreenNameScreenTheme)
   const isDark = useDarkmode()
 
-  /** With the name the reader accepts the terms; if that cannot be noted now, the next comment asks again. */
+  /**
+   * The reader accepts the terms by choosing a name. If this cannot be saved now, the app asks again at the next
+   * comment.
+   */
   async function updateOpenwebTermsStatus() {
     const accept = acceptTerms(new Date())
     const { error } = await updateUserAccount((current) =>

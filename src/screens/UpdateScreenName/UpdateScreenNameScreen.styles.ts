@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native'
 import type { selectScreenNameScreenTheme } from '@/data/theme'
 
-/** Marks the field in light mode; on a dark page it would be hard to read. */
+/** Highlights the text field in light mode. In dark mode, this colour would be hard to read. */
 export const BLUE_HIGHLIGHT = '#2C6AA3'
 
 export type ScreenNameStyles = ReturnType<typeof generateScreenNameStyles>

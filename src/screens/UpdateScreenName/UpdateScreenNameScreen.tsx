@@ -11,9 +11,9 @@ import { generateScreenNameStyles } from './UpdateScreenNameScreen.styles'
 type UpdateScreenNameScreenProps = {
   siteSlug: string
   theme: ReturnType<typeof selectScreenNameScreenTheme>
-  /** The colour of the field's name, and of the field while the reader writes. */
+  /** Colour of the field's label, and of its border while the field is focused. */
   highlight: string
-  /** Resolves to what is wrong with the name; to nothing once it is the reader's. */
+  /** Resolves to an error message, or to undefined when the name has been saved. */
   updateScreenName: (name: string) => Promise<string | undefined>
 }
 

@@ -1,7 +1,7 @@
 const SHORTEST = 5
 const PATTERN = /^[a-zA-Z0-9.]+$/
 
-/** What a screen name must fulfil; whether another reader has it already, only the service knows. */
+/** Checks the format of a screen name. Only the service knows whether another reader already has the name. */
 export function checkScreenName(name: string) {
   const hasMinimumLength = name.length >= SHORTEST
   const matchesPattern = PATTERN.test(name)

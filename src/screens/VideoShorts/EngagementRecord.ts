@@ -1,10 +1,10 @@
 import { selectPropertyConfigId } from '@/config'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
-/** How a visit to the clips ended: with another screen, or with the app. */
+/** How a visit to the video shorts ended: the reader left the app (`CLOSE`) or opened another screen (`NAVIGATE`). */
 export const DimensionValues = { CLOSE: 'close', NAVIGATE: 'navigate' } as const
 
-/** What the reader does during one visit to the clips. */
+/** Counts what the reader does during one visit to the video shorts, for analytics. */
 export class EngagementRecord {
   private readonly seen = new Set<number>()
   private videos = 0

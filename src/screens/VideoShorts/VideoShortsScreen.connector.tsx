@@ -11,7 +11,7 @@ import { useOnboarding } from './useOnboarding'
 import { useShownItems } from './useShownItems'
 import { VideoShortsScreen } from './VideoShortsScreen'
 
-/** The next page is due when so few items are left. */
+/** The next page loads when at most this many items are left. */
 const ITEMS_AHEAD = 10
 
 export function ConnectedVideoShortsScreen() {
@@ -22,13 +22,14 @@ export function ConnectedVideoShortsScreen() {
   const onboarding = useOnboarding(isFocused)
   useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
 
-  // A page that could not be had is asked for again with each step near the end, and with each renewal.
+  // Runs at each step near the end, and after each reload of the first page. This also retries a page that failed to
+  // load.
   const followReader = useEffectEvent(() => {
     if (shown.visibleIndex >= shown.items.length - ITEMS_AHEAD) void loadNextPage()
   })
   useEffect(() => followReader(), [shown.visibleIndex, loadNextPage, renewedAt])
 
-  // No narration or other video goes on beside the clips.
+  // Stop any narration or other video when the video shorts open.
   useEffect(() => {
     if (isFocused) dispatch(setActivePlayerId(''))
   }, [dispatch, isFocused])

@@ -11,7 +11,10 @@ import { goBack, SCREENS } from '@/navigation'
 import type { Shown } from './shownItems'
 import type { useOnboarding } from './useOnboarding'
 
-/** So many items on each side of the one in view load meanwhile: a quick reader never waits at a still picture. */
+/**
+ * Number of items that load on each side of the visible one, so that a reader who swipes quickly never waits for a
+ * video.
+ */
 const BATCH_OFFSET = 6
 
 type VideoShortsScreenProps = {
@@ -21,15 +24,15 @@ type VideoShortsScreenProps = {
   isLoading: boolean
   retry: () => void
   isFocused: boolean
-  /** Something lies over the clips. */
+  /** Whether something covers the video shorts. */
   isCovered: boolean
   onboarding: ReturnType<typeof useOnboarding>
   hasBackButton: boolean
-  /** The switch back to the classic Watch tab. */
+  /** Whether to show the switch that leads back to the classic Watch tab. */
   hasToggle: boolean
 }
 
-/** The station's clips and the ads between them, one at a time: swipe up for the next. */
+/** The station's video shorts with ads between them, one on each page. The reader swipes up for the next one. */
 export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const { shown, showPage, scrollToNext, isFocused, isCovered, onboarding, hasBackButton, hasToggle } = props
   const { isLoading, retry } = props
@@ -40,7 +43,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const isHeld = isDragging || isCovered || onboarding.isVisible
 
   function goTo(index: number) {
-    // Wheel, keys and a screen reader move the clips without a touch.
+    // The mouse wheel, the keyboard and screen readers change the page without a touch event.
     onboarding.noteTouch()
     showPage(index)
   }
@@ -81,7 +84,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
         ) : isLoading ? (
           <ActivityIndicator size="large" style={{ flex: 1 }} />
         ) : (
-          // Begins below the buttons.
+          // The padding keeps the error message below the buttons.
           <ConnectedErrorScreen retryFunction={retry} containerStyle={{ paddingTop: 100 }} />
         )}
         {hasBackButton && (

@@ -9,7 +9,7 @@ import {
   type Shown,
 } from './shownItems'
 
-/** A letter is a clip, a digit an ad. */
+/** Creates a list from a string, in which a letter stands for a video and a digit for an ad. */
 const list = (names: string) =>
   [...names].map((name): FeedItem =>
     /\d/.test(name)
@@ -52,6 +52,6 @@ it.each([
 ])('an ad that the reader reaches %s leads on the same way', (_, from, to) => {
   const passed = passOn(showItem(at('ab1c', from), 2))
   expect(passed.visibleIndex).toBe(to)
-  // An ad may fail twice.
+  // An ad can report its failure twice.
   expect(passOn(passed)).toBe(passed)
 })

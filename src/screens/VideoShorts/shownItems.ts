@@ -1,12 +1,12 @@
 import { injectAds, keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
 
-/** What the pager shows, and where the reader is. */
+/** Items of the pager, and the reader's position. */
 export type Shown = {
   items: FeedItem[]
   visibleIndex: number
-  /** The reader has come there from a later item. */
+  /** Whether the reader has come to the visible item from a later one. */
   isGoingBack?: boolean
-  /** Counts the lists that began anew. */
+  /** Number of times that the list has started over. */
   edition: number
 }
 
@@ -26,7 +26,7 @@ const hasNewItems = ({ items }: Shown, latest: FeedItem[]) =>
 
 const clipOf = (item: FeedItem) => (item.type === VideoShortsType.VIDEO ? item.data : [])
 
-/** The list goes on with all clips that it lacks, wherever the latest one has them. */
+/** Appends all videos that are missing from the shown list, wherever they are in the latest list. */
 function goOn(shown: Shown, latest: FeedItem[]): Shown {
   const { items } = shown
   const known = new Set(items.map(keyOf))
@@ -37,7 +37,7 @@ function goOn(shown: Shown, latest: FeedItem[]): Shown {
   return { ...shown, items: [...items, ...grown.slice(end)] }
 }
 
-/** While the reader watches, the list only grows at its end. Other changes wait until the screen is left. */
+/** While the reader watches, the list only grows at its end. Other changes wait until the reader leaves the screen. */
 export function followLatest(shown: Shown, latest: FeedItem[], isInFront: boolean): Shown {
   const { items, visibleIndex } = shown
   if (latest === items || latest.length === 0) return shown
@@ -47,13 +47,13 @@ export function followLatest(shown: Shown, latest: FeedItem[], isInFront: boolea
     : { ...shown, items: latest, visibleIndex: Math.min(visibleIndex, latest.length - 1) }
 }
 
-/** For a reader who comes back for what is new. */
+/** Starts over if there is new content. Called when the reader returns to the video shorts. */
 export const adoptNewContent = (shown: Shown, latest: FeedItem[]): Shown =>
   hasNewItems(shown, latest) ? startOver(shown, latest) : shown
 
 const isAtAd = ({ items, visibleIndex }: Shown) => items[visibleIndex]?.type === VideoShortsType.AD
 
-/** Who returns to the clips finds one, not the ad at which they were left. */
+/** Moves from an ad to the next video, so that the reader does not return to an ad. */
 export const leaveAd = (shown: Shown): Shown =>
   isAtAd(shown) ? { ...shown, visibleIndex: shown.visibleIndex + 1 } : shown
 
@@ -63,6 +63,9 @@ export const showItem = (shown: Shown, visibleIndex: number): Shown => ({
   isGoingBack: visibleIndex < shown.visibleIndex,
 })
 
-/** Goes on the way the reader came: an ad without a film would never let anyone back to the clips before it. */
+/**
+ * Skips an ad in the direction in which the reader is moving. If ads without a video always led forward, the reader
+ * could never get back to the videos before them.
+ */
 export const passOn = (shown: Shown): Shown =>
   isAtAd(shown) ? showItem(shown, shown.visibleIndex + (shown.isGoingBack ? -1 : 1)) : shown

@@ -13,8 +13,9 @@ import { appState } from '@/platform/appState'
 const WAIT_MS = 5000
 
 /**
- * Shows how to get to the next clip: at the first visit, and once more to a reader who comes back to the app
- * and touches nothing for a while. A touch in that time tells that it is known.
+ * Controls the overlay that explains how to get to the next video. It appears on the first visit, and once more if the
+ * reader returns to the app and does not touch the screen for a while. A touch in that time means that the reader knows
+ * how.
  */
 export function useOnboarding(isInFront: boolean) {
   const dispatch = useAppDispatch()

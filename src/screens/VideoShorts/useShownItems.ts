@@ -3,7 +3,7 @@ import type { FeedItem } from '@/data/videoShorts'
 import { useAppNavigation } from '@/navigation'
 import { adoptNewContent, followLatest, leaveAd, NOTHING_SHOWN, passOn, showItem } from './shownItems'
 
-/** What the pager shows of the latest items, and how to move in it. */
+/** Selects which of the latest items the pager shows, and returns functions that change the page. */
 export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   const navigation = useAppNavigation()
   const [shown, setShown] = useState(NOTHING_SHOWN)
@@ -11,7 +11,7 @@ export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   if (next !== shown) setShown(next)
 
   const renew = useEffectEvent(() => {
-    // True as well when the reader presses the tab in which the clips already are.
+    // This is also true when the reader presses the tab of the video shorts while they are already open.
     const isSameScreen = navigation.isFocused()
     if (isSameScreen) setShown((now) => adoptNewContent(now, latest))
   })

@@ -5,7 +5,7 @@ import { appState } from '@/platform/appState'
 import { DimensionValues, EngagementRecord } from './EngagementRecord'
 import type { Shown } from './shownItems'
 
-/** Reports each visit once: it ends when another screen comes in front, or the reader leaves the app. */
+/** Reports each visit once, when the reader opens another screen or leaves the app. */
 export function useVideoShortsAnalytics(shown: Shown, isFocused: boolean, isOnboarding: boolean) {
   const { items, visibleIndex, edition } = shown
   const [record] = useState(() => new EngagementRecord())

@@ -24,7 +24,7 @@ type ListItemProps = {
   theme: ApplicationTheme['watch']['screen']
 }
 
-/** The card of one video. */
+/** Card of one video. */
 export const ListItem = memo(function ListItem({
   item,
   index,

@@ -1,13 +1,15 @@
 import { StyleSheet } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
-/** The tabs, and a video and a half. Where there is less room, the picture gives way twice as much. */
+/**
+ * Height of the section tabs and one and a half video cards. In a low window, the player shrinks twice as much as this.
+ */
 const SECTIONS_HEIGHT = 220
 
 export const generateWatchNavStyles = (theme: ApplicationTheme['watch']['tabNav'], coveredEnd: number) =>
   StyleSheet.create({
     screen: { flex: 1, ...theme.sceneContainerStyle },
-    /** The list lies beside the player where there is no room below it. */
+    /** In a wide window, there is no space below the player, so the list is beside it. */
     wideScreen: { flexDirection: 'row' },
     sections: { flex: 1 },
     sectionsBelow: { flexShrink: 1, flexBasis: SECTIONS_HEIGHT + coveredEnd },

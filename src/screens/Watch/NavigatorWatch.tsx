@@ -19,10 +19,10 @@ import { ConnectedWatchScreen } from './WatchScreen.connector'
 
 const Tab = createMaterialTopTabNavigator<Record<string, WatchSection>>()
 
-/** Of a wide window, the player takes this share. */
+/** Share of the window's width that the player takes in a wide window. */
 const PLAYER_SHARE = 0.55
 
-/** The Watch tab: one player, and the sections from which its videos come. */
+/** The Watch tab: a player, and the sections with its videos. */
 export function NavigatorWatch() {
   const sections = useAppSelector(selectWatchSections)
   const theme = useAppSelector(selectWatchNavTheme)

@@ -13,7 +13,7 @@ import { ListItem } from './ListItem'
 
 type WatchScreenProps = {
   items: WatchTeaser[]
-  /** A first page has come, be it empty. */
+  /** Whether the first page has loaded, even if it is empty. */
   hasLoaded: boolean
   isFetching: boolean
   isRefreshing: boolean
@@ -35,7 +35,7 @@ type WatchScreenProps = {
 
 const keyExtractor = ({ uuid }: WatchTeaser, index: number) => `watch-screen-teaser-${uuid || index}`
 
-/** One section of the Watch tab. */
+/** Video list of one section in the Watch tab. */
 export function WatchScreen(props: WatchScreenProps) {
   const { items, isFetching, hasFailed, loadNext, refresh, isLiveSection } = props
   const { nowPlayingUuid, upNextUuid, play, strings, theme } = props

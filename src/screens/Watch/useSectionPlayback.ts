@@ -19,15 +19,18 @@ import {
 
 type SectionPlayback = {
   sectionName: string
-  /** What is loaded of the section. */
+  /** Part of the section that has loaded so far. */
   feed: WatchFeed | undefined
-  /** It is known that the section has no videos; while it loads again, it is not. */
+  /** Whether the section is known to have no videos. False while the section reloads. */
   isEmpty: boolean
-  /** Its videos could not be had. */
+  /** Whether the section's videos failed to load. */
   hasFailed: boolean
 }
 
-/** Lets the player follow the section: its first video, one that was asked for, its changes, its emptiness. */
+/**
+ * Connects a section to the player. Plays the section's first video or a requested stream, updates the player when the
+ * section changes, and continues with the following sections if this one is empty.
+ */
 export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: SectionPlayback) {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
@@ -63,7 +66,7 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
   }, [dispatch, feed, screenWidth, sectionName])
 
-  // Once for as long as there is nothing to play here: the following sections may be empty, too.
+  // Do this only once while there is nothing to play here, because the following sections may be empty, too.
   const hasMovedOn = useRef(false)
   const hasVideos = feed !== undefined && inOrder(feed.model).length > 0
   useEffect(() => {

@@ -5,8 +5,8 @@ export const WATCH_LIVE_POLL_INTERVAL_MS = 30_000
 type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void }
 
 /**
- * Looks which streams are live when the reader comes, and again and again; a look that meets a running load follows
- * right after it.
+ * Polls which streams are live: when the reader opens the section, and then at a regular interval. If the feed is
+ * already loading, the poll runs right after that.
  */
 export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPoll) {
   const isDue = useRef(false)

@@ -13,7 +13,7 @@ import {
   type WatchSection,
 } from '@/data/watch'
 
-/** Loads a section's videos, the first page at once, and tells how that goes. */
+/** Loads a section's videos, starting with the first page, and returns them with their loading state. */
 export function useWatchSectionFeed(section: WatchSection) {
   const store = useStore<RootState>()
   const [loader] = useState(() => new WatchSectionFeed(section, store))
@@ -35,13 +35,13 @@ export function useWatchSectionFeed(section: WatchSection) {
   }, [failure, hasToTell, loader])
 
   return {
-    /** Absent until the first page has come. */
+    /** Undefined until the first page has loaded. */
     feed,
     items,
     isFetching: running !== undefined,
     isRefreshing: running === 'first',
     hasFailed: failure !== undefined,
-    /** The service has the section no more. */
+    /** Whether the service no longer has this section. */
     isGone: failure?.isGone,
     refresh: loader.refresh,
     loadNext: loader.loadNext,

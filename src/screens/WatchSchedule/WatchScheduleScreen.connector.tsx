@@ -6,7 +6,7 @@ import { WatchScheduleScreen } from './WatchScheduleScreen'
 
 export function ConnectedWatchScheduleScreen() {
   const { params } = useAppRoute<typeof SCREENS.WATCH_SCHEDULE>()
-  // The reader may come before the schedule does.
+  // The reader can open this screen before the schedule has loaded, so continue to load it here.
   const showtimes = useShowtimes(true, params.showtimes)
   return <WatchScheduleScreen showtimes={showtimes} theme={useAppSelector(selectLiveSectionScheduleTheme)} />
 }

@@ -5,7 +5,7 @@ import { Locators } from '@/theme/Locators'
 
 type LocationBoxProps = { placeholder: string; onPress: () => void }
 
-/** Names the place, and leads to the search for another one. */
+/** Shows the name of the selected place. A press opens the search for another place. */
 export const LocationBox = ({ placeholder, onPress }: LocationBoxProps) => (
   <View className="min-h-[42px] bg-background" testID={Locators.SearchField}>
     <PressableOverlay

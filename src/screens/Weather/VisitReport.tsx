@@ -5,14 +5,14 @@ import { crashReporter } from '@/platform/crashReporter'
 import { logScreenView, Screens, Screens4 } from '@/services/analytics'
 
 type VisitReportProps = {
-  /** At the station; empty until its weather is known. */
+  /** City of the station. Empty until its weather has loaded. */
   city: string
   fetchWeather: (zip: string) => Promise<void>
 }
 
 /**
- * Tells analytics and crash reports of one visit to the screen, and is there for as long. The visit counts as one view:
- * with the city once that is known, or without it once it is clear that it does not come, or the reader leaves.
+ * Mounted for the length of one visit to the screen. Reports the visit to crash reports and, once, to analytics: with
+ * the city as soon as it is known, or without it if its weather fails to load or the reader leaves before.
  */
 export function VisitReport({ city, fetchWeather }: VisitReportProps) {
   const [hasFetched, setHasFetched] = useState(false)

@@ -15,7 +15,7 @@ import { useFreshWeather } from './useFreshWeather'
 import { VisitReport } from './VisitReport'
 import { WeatherScreen } from './WeatherScreen'
 
-/** The weather of the place that the reader has chosen, else of the station's own. */
+/** Shows the weather for the place that the reader has chosen, or otherwise for the station's place. */
 export function ConnectedWeatherScreen() {
   const dispatch = useAppDispatch()
   const chosenZip = useAppSelector(selectCurrentStoredLocation)?.zip

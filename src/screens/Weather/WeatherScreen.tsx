@@ -24,9 +24,9 @@ import { WeatherSections } from './WeatherSections'
 
 type WeatherScreenProps = {
   zipCode: string
-  /** The weather of the zip code; absent until there is some. */
+  /** Weather for `zipCode`. Undefined until it has loaded. */
   weatherModel?: WeatherModel
-  /** The weather at the station, whatever place is shown. */
+  /** Weather at the station, even if another place is shown. */
   stationConfigWeatherModel?: WeatherModel
   hasFailed: boolean
   refreshing: boolean
@@ -59,7 +59,7 @@ export function WeatherScreen({
   const { showSearchTip, dismissSearchTip } = useSearchTip(ffShowWeatherLocationBox && !!weatherModel)
   const currentForecastData = useMemo(() => selectCurrentForecastData(weatherModel), [weatherModel])
   const { city, stateAbbreviation } = currentForecastData
-  // What lies below the first screen follows once that can be seen.
+  // Render the sections below the visible part only after that part is on the screen.
   const showsRest = useDeferredValue(true, false)
 
   const openSearch = () => {
@@ -81,7 +81,7 @@ export function WeatherScreen({
             <ConnectedErrorScreen retryFunction={refresh} testID="weather-error-screen" />
           ) : (
             <InViewScrollView
-              // Each place begins at its top.
+              // Scroll back to the top when the place changes.
               key={zipCode}
               ref={scrollRef}
               style={styles.screen}

@@ -18,14 +18,14 @@ import { Weathercast } from './sections/Weathercast'
 type WeatherSectionsProps = {
   zipCode: string
   weatherModel: WeatherModel
-  /** The weather at the station, whatever place is shown. */
+  /** Weather at the station, even if another place is shown. */
   stationConfigWeatherModel?: WeatherModel
   onDrivingSeen: () => void
   strings: ReturnType<typeof selectWeatherScreenStrings>
   theme: ApplicationTheme['weatherScreen']
 }
 
-/** All that follows the hero, from top to bottom. */
+/** All sections below the current weather, from top to bottom. */
 export const WeatherSections = memo(function WeatherSections({
   zipCode,
   weatherModel,

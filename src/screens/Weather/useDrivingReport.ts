@@ -4,7 +4,10 @@ import { selectPropertyConfigId } from '@/config'
 import { SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
-/** Logs that the reader sees the driving card: once a visit to the screen, though the card can go and come back. */
+/**
+ * Returns a function that logs a view of the driving card. It logs only one view per visit to the screen, even if the
+ * card becomes visible several times.
+ */
 export function useDrivingReport() {
   const isLogged = useRef(false)
   useFocusEffect(

@@ -2,13 +2,13 @@ import { useCallback, useState } from 'react'
 import { useOnReturn } from '@/components/kit/useOnReturn'
 
 /**
- * Has the weather of a place fetched whenever the reader comes to it. While the stored one is fresh, that
- * costs no request.
+ * Loads the weather of a place whenever the reader returns to the screen. This sends no request while the stored
+ * weather is fresh.
  */
 export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string) => Promise<void>) {
-  /** Places for which the last attempt brought nothing. */
+  /** Whether the last attempt to load the weather has failed, by zip code. */
   const [failures, setFailures] = useState<Partial<Record<string, boolean>>>({})
-  /** The place that the reader has renewed: another one may be chosen before its answer comes. */
+  /** Zip code that the reader is refreshing. The reader may select another place before the response arrives. */
   const [refreshed, setRefreshed] = useState<string>()
 
   const renew = useCallback(async () => {

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useLeftWithApp, useOnceEver, usePrompt } from '@/components/kit/prompts'
 import { fetchSearchTipShown, saveSearchTipShownInLocalStorage } from '@/data/weather'
 
-/** Tells once, where there is a search field, that other places can be looked up. */
+/** Shows a tip, only once, that the search field finds the weather of other places. */
 export function useSearchTip(hasSearch: boolean) {
   const [isNeeded, dismissSearchTip] = useOnceEver(fetchSearchTipShown, saveSearchTipShownInLocalStorage)
   const showSearchTip = usePrompt('weatherSearch', useIsFocused() && hasSearch && isNeeded)

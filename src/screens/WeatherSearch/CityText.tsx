@@ -10,12 +10,12 @@ type CityTextProps = {
   theme: WeatherSearchTheme['SearchField']
   city: WeatherLocation
   onPress: (city: WeatherLocation) => void
-  /** Offers a control that takes the place off the list. */
+  /** Removes the place from the list. Without this function, the row has no button for it. */
   removePreviousLocation?: (zip: string) => void
   isBorder?: boolean
 }
 
-/** A place that can be chosen. */
+/** Row with a place that the reader can choose. */
 export const CityText = memo(function CityText({
   theme,
   city,

@@ -30,7 +30,7 @@ import { WeatherSearchScreen } from './WeatherSearchScreen'
 const LIMIT = 25
 const NO_PLACES: WeatherLocation[] = []
 
-/** The station's own place. Until its weather is there, it goes by the name that the build knows. */
+/** The station's place. Until its weather has loaded, the name comes from the build's configuration. */
 function useStationPlace(): WeatherLocation {
   const { zip, city } = selectPropertyConfigLocation()
   const title = useAppSelector((state) => {
@@ -49,7 +49,7 @@ export function ConnectedWeatherSearchScreen() {
   const stationPlace = useStationPlace()
   const recentPlaces = useAppSelector(selectPreviousStoredLocations) ?? NO_PLACES
   const clear = useCallback(() => void dispatch(clearAutoCompleteCityList()), [dispatch])
-  /** What the device cannot read or write leaves the screen as it is. */
+  /** Runs an action that reads or writes the device's storage. If the action fails, the screen stays as it is. */
   const run = useCallback((action: WeatherThunk) => void dispatch(action).catch(() => {}), [dispatch])
 
   useEffect(() => {
@@ -63,7 +63,7 @@ export function ConnectedWeatherSearchScreen() {
       await dispatch(setCurrentStoredLocation(place))
       await dispatch(setListOfPreviousLocations(addToRecentPlaces(place, recentPlaces, stationPlace)))
       clear()
-      // A second tap, or the close button, may have been quicker.
+      // A second tap or the close button may already have closed this screen.
       if (navigation.isFocused()) navigation.goBack()
     })
 

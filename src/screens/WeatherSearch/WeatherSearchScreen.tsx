@@ -13,7 +13,7 @@ import { generateWeatherSearchStyles, type WeatherSearchTheme } from './WeatherS
 type WeatherSearchScreenProps = Parameters<typeof usePlaceSearch>[0] & {
   theme: WeatherSearchTheme
   stationPlace: WeatherLocation
-  /** Newest first. */
+  /** Places that the reader has chosen before, newest first. */
   recentPlaces: WeatherLocation[]
   foundPlaces: WeatherLocation[]
   choose: (place: WeatherLocation) => void

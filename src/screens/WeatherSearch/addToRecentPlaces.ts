@@ -1,6 +1,8 @@
 import { MAX_NUMBER_OF_PREVIOUS_LOCATIONS, type WeatherLocation } from '@/data/weather'
 
-/** The recent places after a choice, newest first. The station's own is always offered, so it is not among them. */
+/**
+ * Adds the chosen place to the recent places, newest first. The station's place is always offered, so it is left out.
+ */
 export const addToRecentPlaces = (
   chosen: WeatherLocation,
   recent: WeatherLocation[],

@@ -1,4 +1,4 @@
 import type { WeatherLocation } from '@/data/weather'
 
-/** "Port Haskell, WA 98606" */
+/** Formats a place as in "Port Haskell, WA 98606". */
 export const formatCityModelInformation = ({ title, zip }: WeatherLocation) => `${title} ${zip}`

@@ -10,10 +10,12 @@ type PlaceSearch = {
   clear: () => void
 }
 
-/** Searches while the reader types: at once, then each half-second at most, for the latest text. */
+/** Searches for the latest text while the reader types: immediately at first, then at most every half second. */
 export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch) {
   const [text, setText] = useState('')
-  /** How the search for the text goes, from the first letter on that it is due for. */
+  /**
+   * State of the search for the current text. A search that is still waiting for its turn already counts as "running".
+   */
   const [status, setStatus] = useState<'running' | 'answered' | 'failed'>()
   const latest = useRef<Promise<void>>(undefined)
   const lastSentAt = useRef(-INTERVAL_MS)

@@ -14,18 +14,18 @@ import { PageSpinner } from './PageSpinner'
 import { useRedirectCheck } from './useRedirectCheck'
 
 const TELL_PAGE = 'window.isNativeApp = true; true;'
-/** In milliseconds. A page that comes later still shows. */
+/** Milliseconds after which an error screen covers the page. If the page loads later, it is still shown. */
 const LONGEST_WAIT = 30_000
 
 type WebviewScreenProps = {
   route: { params: WebviewScreenParams }
-  /** Beneath another screen, the page's films rest. */
+  /** Whether the reader sees this screen. If not, the page's videos stop. */
   isInFront?: boolean
-  /** Tells whether another screen has taken the place of a page that failed. */
+  /** Opens a screen of the app in place of a failed page. Resolves to false if there is none. */
   openInstead?: () => Promise<boolean>
 }
 
-/** The in-app browser: shows one address and can pass on what the page tells. */
+/** In-app browser that shows one URL and can handle messages from the page. */
 export function WebviewScreen({ route: { params }, isInFront, openInstead }: WebviewScreenProps) {
   const { uri, station, handlerType, allowedOrigins, onDismiss } = params
   const address = getPageAddress(uri)
@@ -59,10 +59,10 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
     setState('loading')
     if (!(await openInstead?.())) page.current?.reload()
   }
-  // One that is only late may still come.
+  // Don't retry a page that is only slow, because it may still load.
   useRetryMoments(state === 'failed', tryAgain)
 
-  // Other pages can follow in the same view: they must not speak for the one that was opened.
+  // The reader can follow links to other pages in this view. Ignore their messages unless their origin is allowed.
   const receive = (message: WebViewMessage) => {
     if ([originOf(uri), ...(allowedOrigins ?? [])].includes(message.origin)) handler.handleMessage(message)
   }
@@ -77,7 +77,7 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
         mayBeHeard={isInFront}
         shouldLoad={checkRedirect}
         onMessage={receive}
-        // Loading also ends when it has failed.
+        // `onLoadEnd` is also called after a failure.
         onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
         onError={() => setState('failed')}
         onRestart={() => setState('loading')}

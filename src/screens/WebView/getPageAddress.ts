@@ -1,7 +1,7 @@
-/** The address with which the page is loaded: it tells the page that it runs inside the app. */
+/** Returns the URL with the parameter `app=true`, which tells the page that it runs inside the app. */
 export function getPageAddress(uri: string): string {
   const [, page = '', fragment = ''] = /^([^#]*)(.*)$/s.exec(uri.trim()) ?? []
-  // A text before the address is dropped; an "http:" address may itself hold another one.
+  // Removes any text before an "https:" URL. An "http:" URL stays whole, because it may itself contain an "https:" URL.
   const [, withoutLastSlash = page] = /^(?!http:).*?(https:\/\/[^/]+\/.*?)\/?$/is.exec(page) ?? []
   return `${withoutLastSlash}${/\?.*[=&]/s.test(page) ? '&' : '?'}app=true${fragment}`
 }

@@ -3,8 +3,8 @@ import { originOf } from '@/lib/originOf'
 import { goBack, type WebviewScreenParams } from '@/navigation'
 
 /**
- * The check of each address that the page leads to. With `closeOnRedirect` the first address of another
- * origin than the opening one is not loaded: the screen closes and hands it to whoever opened it.
+ * Returns a function that checks each URL to which the page navigates. With `closeOnRedirect`, the first URL of another
+ * origin does not load. Instead, the screen closes and passes the URL to `onRedirectIntercepted`.
  */
 export function useRedirectCheck({ closeOnRedirect, onRedirectIntercepted }: WebviewScreenParams) {
   const firstOrigin = useRef<string>(undefined)
@@ -16,7 +16,7 @@ export function useRedirectCheck({ closeOnRedirect, onRedirectIntercepted }: Web
       const origin = originOf(url)
       firstOrigin.current ??= origin
       if (origin === firstOrigin.current) return true
-      // Another step before the screen is gone must not close the one below it too.
+      // The page can redirect again before the screen is gone. This must not close the screen below, too.
       if (!isClosed.current) {
         isClosed.current = true
         goBack()

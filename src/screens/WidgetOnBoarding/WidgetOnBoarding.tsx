@@ -9,7 +9,7 @@ import { selectTheme } from '@/data/theme'
 import { SCREENS, useAppNavigation } from '@/navigation'
 import picture from './image.png'
 
-/** Tells, a single time, of the widget that the reader can put on the phone's home screen. */
+/** Introduces the widget that the reader can add to the device's home screen. Shown only once. */
 export function WidgetOnBoarding() {
   const { container, iconColor, textColor: color } = useAppSelector(selectTheme).widgetOnBoardingScreen
   const { top, bottom } = useSafeAreaInsets()
@@ -49,7 +49,7 @@ export function WidgetOnBoarding() {
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', gap: 28, paddingHorizontal: 8 },
   close: { alignSelf: 'flex-end', marginRight: 8 },
-  // With the button's margin, centres what stands between them.
+  // Together with the button's `marginBottom`, this centres the content vertically.
   heading: { marginTop: 'auto', fontSize: 26, lineHeight: 34, fontWeight: '700', textAlign: 'center' },
   picture: { width: 284, aspectRatio: 569 / 490 },
   button: { marginBottom: 'auto' },

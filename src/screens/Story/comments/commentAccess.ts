@@ -3,10 +3,10 @@ import type { UserAccount } from '@/data/profile'
 
 const DAY_MS = 86_400_000
 
-/** Who writes signs in first: where nobody can, comments are there to be read. */
+/** Writing a comment requires a sign-in. At a station without an identity provider, comments are read-only. */
 export const canWriteComments = () => selectIdentityTenant() !== undefined
 
-/** Whether a story is young enough to take comments. */
+/** Whether a story is recent enough to accept new comments. */
 export const determineCommentingActive = (publishedDateTime: string): boolean =>
   Date.now() - new Date(publishedDateTime).getTime() < selectCommentingActiveDays() * DAY_MS
 

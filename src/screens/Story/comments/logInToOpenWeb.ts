@@ -3,7 +3,7 @@ import type { UserAccount } from '@/data/profile'
 import { inTime } from '@/lib/inTime'
 import { SpotIMAPI } from '@/platform/comments'
 
-/** The comment service's own client sets no limit. */
+/** Time limit for the sign-in, because the comment service's SDK has none. */
 const LONGEST_SIGN_ON_MS = 20_000
 
 async function signOn(account: UserAccount, station: string, signal?: AbortSignal) {
@@ -12,6 +12,6 @@ async function signOn(account: UserAccount, station: string, signal?: AbortSigna
   if (!signal?.aborted) await SpotIMAPI.completeSSO(code_b)
 }
 
-/** Signs the reader on to the comment service, unless `signal` tells that the reader has signed out meanwhile. */
+/** Signs the reader in to the comment service, unless `signal` is aborted because the reader has signed out. */
 export const logInToOpenWeb = (account: UserAccount, station: string, signal?: AbortSignal): Promise<void> =>
   inTime(signOn(account, station, signal), LONGEST_SIGN_ON_MS)

@@ -17,7 +17,7 @@ import { logInToOpenWeb } from './logInToOpenWeb'
 const TRIES = 3
 const PAUSE_MS = 300
 
-/** Right after a sign-in the account may not be there at once. */
+/** Retries, because the account may not be available immediately after a sign-in. */
 async function fetchAccount(contentUrl: string): Promise<UserAccount> {
   for (let tried = 1; ; tried++) {
     try {
@@ -30,8 +30,8 @@ async function fetchAccount(contentUrl: string): Promise<UserAccount> {
 }
 
 /**
- * Leads a reader who wants to comment through what is still missing: sign-in, screen name, terms. Whoever has all
- * three is signed on to the comment service.
+ * Guides a reader who wants to comment through the steps that are still missing: sign-in, screen name, terms. A reader
+ * who has completed all three is signed in to the comment service.
  */
 export function useCommentSignIn(openConversationView: () => void) {
   const { user, authorize, getCredentials } = useIdentity()
@@ -45,11 +45,12 @@ export function useCommentSignIn(openConversationView: () => void) {
   const hasAgreed =
     (agreedReader !== undefined && agreedReader === user?.sub) || (account && hasAcceptedTerms(account))
 
-  // An account that was asked for before the reader chose a name here may still come without it.
+  // After the reader has chosen a screen name here, an earlier request can still return the account without this name.
+  // Ignore that account.
   const [hasNewName, setHasScreenName] = useState(false)
   const latestAccount = account && (hasScreenName(account) || !hasNewName) ? account : undefined
 
-  // Ends when the reader signs out or leaves the story.
+  // Aborted when the reader signs out or leaves the story.
   const visit = useRef<AbortController>(undefined)
   useEffect(() => {
     const begun = (visit.current = new AbortController())
@@ -67,11 +68,12 @@ export function useCommentSignIn(openConversationView: () => void) {
       void dispatch(setAgreedReader(isAgreed ? user_id : undefined))
     if (hasScreenName(current) && (hasAcceptedTerms(current) || agreedReader === user_id)) {
       if (isSignedIn) await logInToOpenWeb(current, selectPropertyConfigId() ?? '', signal)
-      // Whoever has just signed in is signed on below, as soon as all of the app has the account.
+      // After a new sign-in, put the account in the store. The effect below then signs the reader in to the comment
+      // service.
       else void dispatch(auth0Api.util.upsertQueryData('findAccountById', user_id, current))
       return
     }
-    // Whoever has left the story meanwhile is asked for nothing more.
+    // If the reader has left the story in the meantime, skip the remaining steps.
     if (!navigation.isFocused()) return
     const addTermsOfService = () => push(SCREENS.OPENWEB_TC, { setHasAgreedOpenweb, openConversationView })
     const addScreenName = () =>
@@ -87,7 +89,7 @@ export function useCommentSignIn(openConversationView: () => void) {
     try {
       await leadOn()
     } catch (error) {
-      // The reader stays in the conversation, where the next press tries again.
+      // The comments stay open. The reader can try again by pressing the same button there.
       if (navigation.isFocused() && !isAuthLoginUserCancellation(error))
         showAlert('Sign In Failed', '', [{ text: 'OK' }])
     }
@@ -112,7 +114,7 @@ export function useCommentSignIn(openConversationView: () => void) {
     if (!writer) return
     const change = new AbortController()
     signOn(change.signal).catch(() => {
-      // The service's view goes on asking for a sign-in.
+      // The comment service's view keeps asking the reader to sign in.
     })
     return () => change.abort()
   }, [writer])

@@ -14,7 +14,7 @@ import { useWeatherAdUnit } from './useWeatherAdUnit'
 
 type DrivingProps = {
   weatherModel: WeatherModel
-  /** Called whenever the reader comes to see the card. */
+  /** Called whenever the card becomes visible. */
   onSeen: () => void
 }
 
@@ -46,7 +46,7 @@ function Card({ weatherModel, onSeen }: DrivingProps) {
   )
 }
 
-/** How risky driving is at the place that is shown. */
+/** Card with the driving risk at the selected place. */
 export function Driving(props: DrivingProps) {
   const isOn = useAppSelector(selectFfDrivingConditionsWidget)
   return isOn && props.weatherModel.drivingConditions ? <Card {...props} /> : null

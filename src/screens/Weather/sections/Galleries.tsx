@@ -7,7 +7,7 @@ import { useAppSelector } from '@/data/hooks'
 import type { WeatherModel } from '@/data/weather'
 import { Locators } from '@/theme/Locators'
 
-/** The station's cameras and maps. */
+/** The station's weather cameras and maps. */
 export function Galleries({ galleries, fetchedAt }: Pick<WeatherModel, 'galleries' | 'fetchedAt'>) {
   const baseUrl = useAppSelector(selectBaseUrl)
   const shown = useMemo(() => getWeatherData(galleries), [galleries])

@@ -7,10 +7,10 @@ import { openUrl } from '@/platform/openUrl'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
 
-/** The page behind it ends its address with the place. */
+/** Title of the link whose URL must end with the zip code. */
 const LINK_WITH_ZIP = 'NATIONAL ALLERGY LEVELS'
 
-/** Larger, "THUNDERSTORM" would break on a small phone. */
+/** At a larger scale, the word "THUNDERSTORM" would break on a small phone. */
 const MAX_FONT_SCALE = 1.8
 
 type HelpfulLinksProps = {
@@ -19,7 +19,7 @@ type HelpfulLinksProps = {
   theme: ApplicationTheme['weatherScreen']['helpfulWeatherLinks']
 }
 
-/** Pages of others, which open in the system's browser. */
+/** Links to other websites, which open in the system's browser. */
 export function HelpfulLinks({ zipCode, heading, theme }: HelpfulLinksProps) {
   const links = useAppSelector(selectFfHelpfulWeatherLinks)
   return (
@@ -30,7 +30,7 @@ export function HelpfulLinks({ zipCode, heading, theme }: HelpfulLinksProps) {
           key={title}
           accessibilityRole="link"
           style={styles.link}
-          // Without an app that opens it, the link leads nowhere.
+          // If no app can open the URL, ignore the press.
           onPress={() => openUrl(title === LINK_WITH_ZIP ? url + zipCode : url).catch(() => {})}
         >
           <Text maxFontSizeMultiplier={MAX_FONT_SCALE} style={[styles.title, theme]}>

@@ -29,7 +29,7 @@ function openForecastLink(url: string) {
   openLink(url)
 }
 
-/** The forecast in words. */
+/** The forecast as text. */
 export function LatestForecast({ weatherModel, heading, theme }: LatestForecastProps) {
   const source = useMemo(
     () => ({

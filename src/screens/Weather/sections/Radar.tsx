@@ -14,10 +14,10 @@ import { Locators } from '@/theme/Locators'
 
 const LONGEST_USE_MS = 3_600_000
 
-/** The radar around the station, whatever place is shown. */
+/** Radar map around the station, even if another place is shown. */
 export function Radar({ heading }: { heading: string }) {
   const zoomLevel = useAppSelector(selectWeatherMapZoomLevel)
-  // After a night, the service's page would still show the evening's rain.
+  // Reload an old map when the reader returns. After a night, it would still show the rain of the evening before.
   const [loadedAt, setLoadedAt] = useState(() => Date.now())
   const renew = useCallback(
     () => setLoadedAt((before) => (ageOf(before) < LONGEST_USE_MS ? before : Date.now())),

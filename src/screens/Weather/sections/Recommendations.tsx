@@ -6,7 +6,7 @@ import { useAppSelector } from '@/data/hooks'
 import { useDarkmode } from '@/data/theme'
 import { Locators } from '@/theme/Locators'
 
-/** What the station and its advertisers offer besides the weather. */
+/** Recommended pages of the station and its advertisers. */
 export const Recommendations = memo(function Recommendations() {
   const isEnabled = useAppSelector(() => selectShouldShowTaboolaTeasers())
   const siteUrl = useAppSelector(selectPublisherBaseUrl)

@@ -14,7 +14,7 @@ type SunsetProps = {
   theme: ApplicationTheme['weatherScreen']['sunsetUi']
 }
 
-/** Where the sun stands when the reader comes to the screen. */
+/** Shows the sun's position at the time of the reader's last return to the screen. */
 export function Sunset({ weatherModel, heading, theme }: SunsetProps) {
   const { sunnySvg } = useAppSelector(selectWeatherHeroV2Assets)
   const [at, setAt] = useState(() => new Date())

@@ -7,7 +7,7 @@ import { selectAdStrings } from '@/data/strings'
 import { useWeatherAdUnit } from './useWeatherAdUnit'
 
 type WeatherAdProps = {
-  /** The ad's place among those of the screen. */
+  /** Position of the ad among the screen's ads. */
   pos: '1' | '2'
   label: string
 }

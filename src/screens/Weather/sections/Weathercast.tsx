@@ -16,8 +16,8 @@ const PAGE = '/weather'
 type WeathercastProps = { weatherModel: WeatherModel; heading: string; title: string }
 
 /**
- * The meteorologists' latest film; nothing while there is none. One that is being watched stays until it has ended or
- * the reader leaves the screen or the app, also when a later one comes.
+ * The meteorologists' latest video. Renders nothing if there is none. If a newer video arrives while the reader is
+ * watching, the old one stays until it ends or the reader leaves the screen or the app.
  */
 export function Weathercast({ weatherModel, heading, title }: WeathercastProps) {
   const isFocused = useIsFocused()

@@ -3,7 +3,7 @@ import type { WebviewHandler } from './types'
 
 const CLICK = 'safe_driving_click'
 
-/** Logs what the reader clicks on the safe-driving page, which posts it to its own window. */
+/** Logs the reader's clicks on the safe-driving page, which posts them as messages to its own window. */
 export const createSafeDrivingHandler = (): WebviewHandler => ({
   injectScript: (allowedOrigins = []) =>
     allowedOrigins.length === 0
@@ -25,7 +25,7 @@ export const createSafeDrivingHandler = (): WebviewHandler => ({
       if (message?.event === CLICK)
         void getAnalytics4().logEvent(CLICK, { content_type: message.safe_driving_click_type })
     } catch {
-      // Not a message of this page.
+      // Ignore other messages, which may not be JSON.
     }
   },
 })

@@ -7,6 +7,6 @@ export const webviewHandlers = new Map<string, () => WebviewHandler>([
   ['default', createDefaultHandler],
 ])
 
-/** A new handler of that type; an unknown type is handled like "default". */
+/** Creates a handler of the given type. An unknown type gets the default handler. */
 export const getWebviewHandler = (handlerType = ''): WebviewHandler =>
   (webviewHandlers.get(handlerType) ?? createDefaultHandler)()

@@ -1,6 +1,6 @@
-/** Connects the pages of one kind with the app. */
+/** Connects web pages of one type with the app. */
 export type WebviewHandler = {
-  /** The script that runs in each page before its content loads; the empty text for none. */
+  /** Script that runs in each page before its content loads. An empty string means no script. */
   injectScript(allowedOrigins?: string[]): string
   handleMessage(message: { data: string }): void
 }
