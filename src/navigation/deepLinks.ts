@@ -5,7 +5,7 @@ type DeepLinkController = (url: string) => Promise<void>
 
 let controller: DeepLinkController = () => Promise.reject(new Error('No deep-link controller is connected'))
 
-/** Sets the function that opens links. It is part of `src/app`, from which components can't import. */
+/** Sets the function that opens links. It is in `src/app`, from which other folders can't import. */
 export const connectDeepLinks = (connected: DeepLinkController) => {
   controller = connected
 }

@@ -22,7 +22,7 @@ type ShortsPagerProps = Pick<
   path: string
   /** Place of the pager in the app, for analytics. */
   clickSection?: string
-  /** Called when the reader looks at a page. */
+  /** Called each time a page has become visible. */
   onView?: () => void
 }
 

@@ -9,7 +9,10 @@ const { watchDefaultSections, watchSections, watchSectionDefaultConfig } = defau
 
 const ownSections = [...watchDefaultSections, ...watchSections]
 
-/** The default sections, followed by the others. Fields that a section lacks are filled in from the common settings. */
+/**
+ * Sections of `watchDefaultSections`, then those of `watchSections`. Fields that a section lacks are filled in from
+ * `watchSectionDefaultConfig`.
+ */
 export const selectWatchSections = steady(() => {
   const common = ld.get('watchSectionDefaultConfig')
   const served = [...ld.get('watchDefaultSections'), ...ld.get('watchSections')]

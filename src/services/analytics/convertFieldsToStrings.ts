@@ -1,3 +1,3 @@
-/** Events contain numbers as strings. */
+/** Analytics events contain numbers as strings. */
 export const convertFieldsToStrings = (fields: Record<string, string | number>): Record<string, string> =>
   Object.fromEntries(Object.entries(fields).map(([name, value]) => [name, String(value)]))

@@ -3,7 +3,7 @@ import type { Presets } from '../presets'
 import { standardPalette } from '../standardPalette'
 import type { StyleGroup } from '../StyleGroup'
 
-/** Styles of the account and its comment profile. */
+/** Styles of the account screens and the comment profile. */
 export const accountGroups = (colors: ThemeColors, presets: Presets) =>
   ({
     authenticationStartScreen: {

@@ -17,7 +17,7 @@ type WeatherWidgetProps = Omit<TouchableOpacityProps, 'onPress'> & {
   weatherCondition: string
   /** URL of an SVG icon. */
   iconUri: string
-  /** Both values can be empty. */
+  /** Both the image's URL and the colour can be empty. */
   backgroundData: { backgroundImage: string; backgroundColor: string }
   theme?: WeatherWidgetTheme
   onPress?: () => void

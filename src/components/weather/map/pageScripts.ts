@@ -1,10 +1,13 @@
-/** Message of the radar page when the map's frame has a document that can be styled. */
+/** The radar page posts this message when the map's frame has a document that can be styled. */
 export const FRAME_IS_THERE = '1'
 
-/** Message of the radar page when there is a frame. Used when the map keeps its controls, so the frame isn't styled. */
+/**
+ * The radar page posts this message when there is a frame. Used when the map keeps its controls, so that the frame
+ * needs no styling.
+ */
 export const MAP_IS_THERE = '2'
 
-/** Message of the radar page when the service's script fails to load. */
+/** The radar page posts this message when the service's script fails to load. */
 export const MAP_IS_MISSING = '3'
 
 /** Sets `page` to the frame's document. It has no value if the frame is missing or belongs to another site. */
