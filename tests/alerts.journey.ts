@@ -113,6 +113,99 @@ test('a new alert comes to the front at once and is read out, but not before its
   await isReadOut('Gas leak')
 })
 
+/** Collects the alerts that are read out from now on. */
+const followReadOut = (page: Page) =>
+  page.evaluateHandle(() => {
+    const texts: string[] = []
+    new MutationObserver((changes) => {
+      const region = document.querySelector('body > [aria-live]')
+      const text = region?.textContent
+      // The feed reads out the name of its section.
+      if (text && !text.startsWith('Section: ') && changes.some(({ target }) => target === region))
+        texts.push(text)
+    }).observe(document.body, { childList: true, subtree: true })
+    return texts
+  })
+
+test('an alert that arrives while no drawer is on screen comes to the front and is read out afterwards', async ({
+  page,
+  services,
+}) => {
+  const urgent = [...three]
+  await services.alerts({ urgent })
+  await page.clock.install()
+  await openApp(page)
+  const readOut = await followReadOut(page)
+  const headlines: string[] = []
+  const receiveAlert = async (headline: string) => {
+    urgent.push({ uuid: headline, headline })
+    await services.alerts({ urgent })
+    await page.clock.runFor(11_000)
+    expect(await readOut.jsonValue()).toEqual(headlines)
+    headlines.push(headline)
+  }
+  const expectInFront = async () => {
+    await expect(counter(page)).toHaveText(`${urgent.length}/${urgent.length}`)
+    await expect.poll(() => readOut.jsonValue()).toEqual(headlines)
+  }
+
+  await bottomTab(page, 'Clips').click()
+  await page.getByText('Got It').click()
+  await expect(handle(page)).toBeHidden()
+  await receiveAlert('Bridge closed')
+  await bottomTab(page, 'Newsfeed').click()
+  await expectInFront()
+
+  await bottomTab(page, 'Watch').click()
+  await page.setViewportSize({ width: 844, height: 390 })
+  await expect(handle(page)).toBeHidden()
+  await receiveAlert('Gas leak')
+  await page.setViewportSize({ width: 390, height: 844 })
+  await expectInFront()
+
+  await page.evaluate(() => window.platform!.send('openRoute', { name: 'Settings' }))
+  await expect(page.getByRole('button', { name: 'TURN ON NOTIFICATIONS' })).toBeVisible()
+  await receiveAlert('Road flooded')
+  await page.keyboard.press('Escape')
+  await expectInFront()
+})
+
+test('an alert that arrives over a story is read out once, also if the drawer below was left open', async ({
+  page,
+  services,
+}) => {
+  const { uuid } = await services.addStory({ title: 'Storm damages the harbor' })
+  const pier = { uuid: 'pier', headline: 'Pier closed', primaryLink: link('', `/news/local/pier/${uuid}`) }
+  const gas = { uuid: 'gas', headline: 'Gas leak' }
+  const story = page.getByTestId('story-scroll-view')
+  await services.alerts({ urgent: [pier] })
+  await page.clock.install()
+  await openApp(page)
+  const readOut = await followReadOut(page)
+  await handle(page).click()
+  await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
+  await card(page, 'Pier closed').click()
+  await expect(story).toBeVisible()
+  await services.alerts({ urgent: [pier, gas] })
+  await page.clock.runFor(11_000)
+  await expect(counter(page)).toHaveText('2/2')
+  await page.keyboard.press('Escape')
+  await expect(story).toBeHidden()
+  await handle(page).click()
+  await expect(counter(page)).toHaveText('1/2')
+  expect(await readOut.jsonValue()).toEqual(['Gas leak'])
+
+  // The closed drawer below has turned to the new alert, too.
+  await card(page, 'Pier closed').click()
+  await expect(story).toBeVisible()
+  await services.alerts({ urgent: [pier, gas, { uuid: 'bridge', headline: 'Bridge closed' }] })
+  await page.clock.runFor(11_000)
+  await page.keyboard.press('Escape')
+  await expect(story).toBeHidden()
+  await expect(counter(page)).toHaveText('3/3')
+  expect(await readOut.jsonValue()).toEqual(['Gas leak', 'Bridge closed'])
+})
+
 test('after the last alert comes the first; a swipe ends at the next one also if another ends meanwhile', async ({
   page,
   services,

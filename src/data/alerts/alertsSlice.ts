@@ -1,5 +1,6 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createAppSlice } from '../createAppSlice'
+import { alertsEndpoint } from './alertsEndpoint'
 
 export const NAMESPACE = '@alerts'
 export const SET_IS_EXPANDED_ALERTS = `${NAMESPACE}/setIsExpandedAlerts`
@@ -9,6 +10,11 @@ export const DEFAULT_STATE = {
   isExpandedAlerts: false,
   /** The tab in front has no room for the drawer. */
   hideAlertsDrawer: false,
+  /**
+   * The ids of the urgent alerts that are not new to the reader: those of the first response, and all that a drawer has
+   * shown on screen since. Undefined until the first response.
+   */
+  knownAlerts: undefined as string[] | undefined,
 }
 
 export const alertsSlice = createAppSlice({
@@ -21,13 +27,21 @@ export const alertsSlice = createAppSlice({
     setHideAlertsDrawer: (state, { payload }: PayloadAction<boolean>) => {
       state.hideAlertsDrawer = payload
     },
+    addKnownAlerts: (state, { payload }: PayloadAction<string[]>) => {
+      state.knownAlerts = [...(state.knownAlerts ?? []), ...payload]
+    },
   },
+  extraReducers: (builder) =>
+    builder.addMatcher(alertsEndpoint.endpoints.getAlerts.matchFulfilled, (state, { payload }) => {
+      state.knownAlerts ??= payload.urgent.map(({ uuid }) => uuid)
+    }),
   selectors: {
     selectIsExpandedAlerts: (state) => state.isExpandedAlerts,
     selectHideAlertsDrawer: (state) => state.hideAlertsDrawer,
+    selectKnownAlerts: (state) => state.knownAlerts,
   },
 })
 
 export const { actions, reducer } = alertsSlice
-export const { setIsExpandedAlerts, setHideAlertsDrawer } = actions
-export const { selectIsExpandedAlerts, selectHideAlertsDrawer } = alertsSlice.selectors
+export const { setIsExpandedAlerts, setHideAlertsDrawer, addKnownAlerts } = actions
+export const { selectIsExpandedAlerts, selectHideAlertsDrawer, selectKnownAlerts } = alertsSlice.selectors

@@ -4,7 +4,8 @@ import { GestureDetector } from 'react-native-gesture-handler'
 import type { SharedValue } from 'react-native-reanimated'
 import { OpenedContext } from '@/components/kit/BrakmontImage'
 import { AlertTypes } from '@/config'
-import { useAppSelector } from '@/data/hooks'
+import { addKnownAlerts, selectKnownAlerts } from '@/data/alerts'
+import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectAlertsDrawerTheme } from '@/data/theme'
 import { announce } from '@/platform/screenReader'
 import { AlertCounter } from './AlertCounter'
@@ -20,8 +21,6 @@ import type { DrawerAlert } from './useDrawerAlerts'
 
 type AlertCarouselProps = {
   alerts: DrawerAlert[]
-  /** Those of them that are new. */
-  added: DrawerAlert[]
   openness: SharedValue<number>
   isTouched: SharedValue<boolean>
   isExpanded: boolean
@@ -36,7 +35,6 @@ type AlertCarouselProps = {
 /** What the drawer holds: one alert at a time, each over its own background. */
 export function AlertCarousel({
   alerts,
-  added,
   openness,
   isTouched,
   isExpanded,
@@ -62,13 +60,19 @@ export function AlertCarousel({
     turnPage()
     announce(alerts[(index + 1) % total]!.title)
   }
-  /** Whoever is at work in the drawer keeps the alert in front. */
-  const showAdded = useEffectEvent(() => {
-    if (added.length === 0 || isSwiped || isTouched.get() || hasFocusInside()) return
-    turnTo(alerts.findIndex(({ uuid }) => uuid === added[0]!.uuid))
-    if (isFocused) announce(added.map(({ title }) => title).join('. '))
+  const dispatch = useAppDispatch()
+  const known = useAppSelector(selectKnownAlerts)
+  /** Brings a new alert to the front and reads it out. Behind another screen, the alert stays new and isn't read out. */
+  const showNew = useEffectEvent(() => {
+    const newAlerts = alerts.filter(({ uuid }) => !known?.includes(uuid))
+    if (newAlerts.length === 0) return
+    if (isFocused) dispatch(addKnownAlerts(newAlerts.map(({ uuid }) => uuid)))
+    // Whoever is at work in the drawer keeps the alert in front.
+    if (isSwiped || isTouched.get() || hasFocusInside()) return
+    turnTo(alerts.indexOf(newAlerts[0]!))
+    if (isFocused) announce(newAlerts.map(({ title }) => title).join('. '))
   })
-  useEffect(() => showAdded(), [added])
+  useEffect(() => showNew(), [alerts, isFocused])
 
   return (
     <OpenedContext value={isExpanded}>

@@ -35,7 +35,7 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const openness = useSharedValue(0)
   const isTouched = useSharedValue(false)
   const collapse = useCallback(() => setIsExpanded(false), [])
-  const { alerts, added, dismiss } = useDrawerAlerts(isExpanded)
+  const { alerts, dismiss } = useDrawerAlerts(isExpanded)
   if (isExpanded && alerts.length === 0) collapse()
   const isFocused = useIsFocused()
   useCover(isExpanded && isFocused, collapse)
@@ -71,7 +71,6 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
       >
         <AlertCarousel
           alerts={alerts}
-          added={added}
           openness={openness}
           isTouched={isTouched}
           isExpanded={isExpanded}

@@ -46,7 +46,8 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
   useAnimatedReaction(
     () => Math.round(position.get()),
     (current, previous) => {
-      if (previous !== null && current !== previous) scheduleOnRN(setPage, current)
+      // The first run counts, too: on a busy device, a turn can be over by then.
+      if (current !== previous) scheduleOnRN(setPage, current)
     },
   )
 

@@ -24,16 +24,7 @@ export function useDrawerAlerts(isReading: boolean) {
   const { urgentAlerts } = useAlerts()
   const latest = useMemo(() => formatAlerts(types, urgentAlerts), [types, urgentAlerts])
   const [shown, setShown] = useState(latest)
-  /** All that were ever shown; none before the first answer. */
-  const [known, setKnown] = useState(urgentAlerts && latest)
-  const [added, setAdded] = useState<DrawerAlert[]>([])
-  if (!isReading && shown !== latest) {
-    const isNew = ({ uuid }: DrawerAlert) => !known?.some((alert) => alert.uuid === uuid)
-    const newAlerts = latest.filter(isNew)
-    setShown(latest)
-    setKnown(urgentAlerts && [...(known ?? []), ...newAlerts])
-    setAdded(known ? newAlerts : [])
-  }
+  if (!isReading && shown !== latest) setShown(latest)
 
   const isPausing = useRef(false)
   const [dismissed, setDismissed] = useState<string[]>([])
@@ -56,5 +47,5 @@ export function useDrawerAlerts(isReading: boolean) {
         .flatMap(({ uuid }) => latest.find((alert) => alert.uuid === uuid) ?? []),
     [shown, latest, dismissed],
   )
-  return { alerts, added, dismiss }
+  return { alerts, dismiss }
 }
