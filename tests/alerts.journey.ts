@@ -216,7 +216,7 @@ test('after the last alert comes the first; a swipe ends at the next one also if
   const { y } = (await card(page, 'Boil water in Dunmore').boundingBox())!
   await drag(page, { x: 40, y }, { x: 340, y })
   await expect(counter(page)).toHaveText('4/4')
-  await page.clock.runFor(400)
+  await page.clock.runFor(600)
   // With keys, so that no turn follows.
   await page.getByRole('button', { name: 'Dismiss alert' }).press('Enter')
   await expect(counter(page)).toHaveText('1/3')
@@ -317,6 +317,25 @@ test('dismissed alerts stay away; with the last one the drawer goes and frees th
   await bottomTab(page, 'Weather').click()
   await page.keyboard.press('Escape')
   await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
+})
+
+test('a tap on × that was meant for the alert before does not dismiss the next one', async ({
+  page,
+  services,
+}) => {
+  await services.alerts({ urgent: three })
+  await page.clock.install()
+  await openApp(page)
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
+  while ((await counter(page).textContent()) !== '2/3') await page.clock.runFor(50)
+  const dismiss = page.getByRole('button', { name: 'Dismiss alert' })
+  // The next alert has come to rest by then.
+  await page.clock.runFor(300)
+  await dismiss.tap()
+  await page.clock.runFor(300)
+  await expect(counter(page)).toHaveText('2/3')
+  await dismiss.tap()
+  await expect(counter(page)).toHaveText('2/2')
 })
 
 test('the drawer leaves the picture free where that fills the screen', async ({ page, services }) => {

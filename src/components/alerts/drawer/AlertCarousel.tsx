@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useMemo } from 'react'
+import { useEffect, useEffectEvent, useMemo, useRef } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { GestureDetector } from 'react-native-gesture-handler'
 import type { SharedValue } from 'react-native-reanimated'
@@ -18,6 +18,9 @@ import { CARD_TOP, type DrawerHeights } from './getDrawerHeights'
 import { hasFocusInside } from './mustStandStill'
 import { useCarousel } from './useCarousel'
 import type { DrawerAlert } from './useDrawerAlerts'
+
+/** A tap so soon after another alert has come to the front was meant for the alert before. */
+const DISMISS_DELAY_MS = 500
 
 type AlertCarouselProps = {
   alerts: DrawerAlert[]
@@ -74,6 +77,14 @@ export function AlertCarousel({
   })
   useEffect(() => showNew(), [alerts, isFocused])
 
+  const lastChangeAt = useRef(-Infinity)
+  // As a cleanup, this runs for each change of the alert in front, but not for the first alert.
+  useEffect(() => () => void (lastChangeAt.current = performance.now()), [current.uuid])
+  const dismiss = () => {
+    if (!areAtRest(position, openness)) return
+    if (performance.now() - lastChangeAt.current >= DISMISS_DELAY_MS) onDismiss(current.uuid)
+  }
+
   return (
     <OpenedContext value={isExpanded}>
       <DrawerBackground alerts={alerts} loopStart={loopStart} position={position} openness={openness} />
@@ -107,7 +118,7 @@ export function AlertCarousel({
         color={isSchoolAlert && !isExpanded ? theme.schoolAlertTextColor : theme.dismissIconColor}
         isExpanded={isExpanded}
         isRaised={hasCounter}
-        onPress={() => areAtRest(position, openness) && onDismiss(current.uuid)}
+        onPress={dismiss}
       />
       {hasCounter && (
         <AlertCounter

@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from 'react'
+import { useCallback, useMemo, useState } from 'react'
 import { selectAlertTypes } from '@/config'
 import { removeDismissedAlertItem, useAlerts, type Alert } from '@/data/alerts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
@@ -14,9 +14,6 @@ export const formatAlerts = (types: ReturnType<typeof selectAlertTypes>, alerts:
     return colors ? [{ ...alert, colors }] : []
   })
 
-/** The second half of a double tap would dismiss the alert that has moved up. */
-const PAUSE_MS = 500
-
 /** The urgent alerts, as they are now. Those that have ended go at once; while the reader reads, none is added. */
 export function useDrawerAlerts(isReading: boolean) {
   const dispatch = useAppDispatch()
@@ -26,15 +23,9 @@ export function useDrawerAlerts(isReading: boolean) {
   const [shown, setShown] = useState(latest)
   if (!isReading && shown !== latest) setShown(latest)
 
-  const isPausing = useRef(false)
   const [dismissed, setDismissed] = useState<string[]>([])
   const dismiss = useCallback(
     (uuid: string) => {
-      if (isPausing.current) return
-      isPausing.current = true
-      setTimeout(() => {
-        isPausing.current = false
-      }, PAUSE_MS)
       setDismissed((uuids) => [...uuids, uuid])
       void dispatch(removeDismissedAlertItem(uuid))
     },
