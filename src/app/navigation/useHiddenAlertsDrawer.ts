@@ -6,7 +6,10 @@ import { SCREENS } from '@/navigation'
 import { VideoShorts } from './bottomTabs'
 import { useCurrentTab } from './useCurrentTab'
 
-/** The urgent alerts stay away from the video shorts, and from the player on a turned phone: both fill the screen. */
+/**
+ * Hides the drawer of urgent alerts where a video fills the screen: on the video shorts tab, and on the Watch tab of a
+ * phone in landscape.
+ */
 export function useHiddenAlertsDrawer() {
   const dispatch = useAppDispatch()
   const tab = useCurrentTab()

@@ -3,7 +3,7 @@ import { Covered } from '@/components/kit/Covered'
 import { selectIsExpandedAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 
-/** The screen on which the drawer of urgent alerts stands. */
+/** Wraps the screen below the alerts drawer. While the drawer is open, keyboard and screen reader skip the screen. */
 export const BelowAlerts = ({ style, ...view }: ViewProps) => (
   <Covered isCovered={useAppSelector(selectIsExpandedAlerts)} style={[{ flex: 1 }, style]} {...view} />
 )

@@ -16,7 +16,7 @@ type GeneralAlertCardProps = {
 
 const TOUCH_MARGIN = 8
 
-/** One general alert: picture and title open the alert's own link, the line below them its first other one. */
+/** Card of a general alert. The image and the title open the alert's link, the line below opens its secondary link. */
 export const GeneralAlertCard = memo(function GeneralAlertCard({
   alertData,
   containerStyle,
@@ -32,7 +32,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
   return (
     <View style={[styles.card, containerStyle]}>
       <TouchableOpacity
-        // The title does the same for keyboard and screen reader.
+        // Keyboard and screen reader users open the same link with the title.
         focusable={false}
         accessible={false}
         activeOpacity={pressedOpacity}

@@ -8,17 +8,17 @@ import { selectFeedThemeConfig, selectTeaserNewsFeedThemeConfig } from '@/data/t
 import { GeneralAlertCard } from './GeneralAlertCard'
 
 const SCROLLER_MARGIN = 16
-/** How much of the next card shows beside the one in front. */
+/** Visible width of the next card. */
 const PEEK = 16
 
 const styles = StyleSheet.create({
-  // Around cards of the least height, the row is 161 high.
+  // Makes the row 161 high when its cards have their minimum height of 128.
   cards: { paddingVertical: 16.5, paddingRight: SCROLLER_MARGIN },
-  /** Tells several cards apart, which have the feed's colour. The line takes its room from the padding. */
+  /** Outlines several cards, which have the feed's colour. Border and padding add up to the usual padding of 16. */
   frame: { borderWidth: 1, borderRadius: 12, padding: 15 },
 })
 
-/** The station's general alerts, to be paged through sideways. */
+/** The station's general alerts, as a row of cards that the reader swipes through. */
 export function GeneralAlertScroller() {
   const { generalAlerts = [] } = useAlerts()
   const { backgroundColor } = useAppSelector(selectFeedThemeConfig).feedScreenTheme

@@ -7,7 +7,7 @@ import { ALERTS_HEIGHT } from './alertsHeight'
 import { BelowAlerts } from './BelowAlerts'
 import { AlertsDrawer } from './drawer/AlertsDrawer'
 
-/** A screen above the tabs on which the urgent alerts stand, too. */
+/** Adds a drawer of urgent alerts to a screen that covers the tabs and their drawer. */
 export function ScreenUnderAlerts({ children }: { children: ReactNode }) {
   const { isVisible } = useAlerts()
   const { bottom } = useSafeAreaInsets()

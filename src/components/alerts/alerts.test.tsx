@@ -22,7 +22,7 @@ it.each([
   ['/news/watch', false],
   ['https://other.example/watch', false],
   [`${site}.other.example/watch`, false],
-])('a link to %s leads under the urgent-alerts drawer: %s', (link, expected) => {
+])('a link to %s closes the drawer of urgent alerts: %s', (link, expected) => {
   expect(shouldCloseAlertsDrawer(link)).toBe(expected)
 })
 
@@ -52,8 +52,8 @@ describe('the card of a general alert', () => {
     simulator.lists = { analytics: [] }
   })
 
-  it.each(['image', 'title'])('opens the alert by its %s', async (part) => {
-    // One link for each: a second tap on the same would count as half of a double tap.
+  it.each(['image', 'title'])('opens the alert when its %s is pressed', async (part) => {
+    // Each test needs its own link: the app would ignore a second tap on the same link as part of a double tap.
     const url = `/news/buses-${part}`
     show({ headline: 'Late buses', summary: 'Two hours late.', primaryLink: { url } })
     press(part)
@@ -61,7 +61,7 @@ describe('the card of a general alert', () => {
     expect(await logged()).toMatchObject({ content_name: 'General Alert', content_text: 'Two hours late.' })
   })
 
-  it('opens the first other link as it came', async () => {
+  it('opens the first secondary link unchanged', async () => {
     show({
       headline: 'Late buses',
       secondaryLinks: [

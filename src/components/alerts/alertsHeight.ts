@@ -1,6 +1,6 @@
-/** The space in points that screens keep free at their bottom while the drawer of urgent alerts stands there. */
+/** Space in points that screens keep free at their bottom for the drawer of urgent alerts. */
 export const ALERTS_HEIGHT = 76
 
-/** How high the drawer stands above what is below it, until the reader draws it up. */
+/** Heights of the collapsed drawer, without the system's navigation bar. */
 export const PHONE_START_HEIGHT = 76
 export const TABLET_START_HEIGHT = 85

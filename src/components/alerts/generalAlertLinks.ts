@@ -2,7 +2,7 @@ import type { Alert } from '@/data/alerts'
 import { openLink } from '@/navigation'
 import { logAlertClick } from './logAlertClick'
 
-/** What a general alert opens: its own page, and the first of its other links. */
+/** Returns a general alert's first secondary link, and press handlers for this link and the alert's own link. */
 export function generalAlertLinks({ text, deepLink, alertSecondaryLinks }: Alert, clickSection?: string) {
   const { text: secondaryLinkText, url: secondaryLinkUrl } = alertSecondaryLinks[0] ?? {}
   return {

@@ -19,7 +19,7 @@ import { hasFocusInside } from './mustStandStill'
 import { useCarousel } from './useCarousel'
 import type { DrawerAlert } from './useDrawerAlerts'
 
-/** A tap so soon after another alert has come to the front was meant for the alert before. */
+/** Taps on × are ignored for this time after the alert in front has changed: they were meant for the previous alert. */
 const DISMISS_DELAY_MS = 500
 
 type AlertCarouselProps = {
@@ -35,7 +35,7 @@ type AlertCarouselProps = {
   avoidNavBar: boolean
 }
 
-/** What the drawer holds: one alert at a time, each over its own background. */
+/** Content of the drawer. Shows one alert at a time, each with its own background. */
 export function AlertCarousel({
   alerts,
   openness,
@@ -65,12 +65,15 @@ export function AlertCarousel({
   }
   const dispatch = useAppDispatch()
   const known = useAppSelector(selectKnownAlerts)
-  /** Brings a new alert to the front and reads it out. Behind another screen, the alert stays new and isn't read out. */
+  /**
+   * Brings a new alert to the front and announces it to screen readers. While another screen covers the drawer, the
+   * alert is not announced and stays new.
+   */
   const showNew = useEffectEvent(() => {
     const newAlerts = alerts.filter(({ uuid }) => !known?.includes(uuid))
     if (newAlerts.length === 0) return
     if (isFocused) dispatch(addKnownAlerts(newAlerts.map(({ uuid }) => uuid)))
-    // Whoever is at work in the drawer keeps the alert in front.
+    // While the reader touches the drawer or has focus in it, the current alert stays in front.
     if (isSwiped || isTouched.get() || hasFocusInside()) return
     turnTo(alerts.indexOf(newAlerts[0]!))
     if (isFocused) announce(newAlerts.map(({ title }) => title).join('. '))
@@ -78,7 +81,7 @@ export function AlertCarousel({
   useEffect(() => showNew(), [alerts, isFocused])
 
   const lastChangeAt = useRef(-Infinity)
-  // As a cleanup, this runs for each change of the alert in front, but not for the first alert.
+  // A cleanup function runs for each change of the alert in front, but not when the first alert appears.
   useEffect(() => () => void (lastChangeAt.current = performance.now()), [current.uuid])
   const dismiss = () => {
     if (!areAtRest(position, openness)) return

@@ -12,7 +12,7 @@ type AlertCounterProps = {
   avoidNavBar: boolean
 }
 
-/** Tells which alert of how many is in front; it stays in its place while the drawer moves. */
+/** Shows the number of the alert in front, such as "2/3". Stays in place on the screen while the drawer moves. */
 export function AlertCounter({ text, heights, openness, collapsedColor, avoidNavBar }: AlertCounterProps) {
   const { isTablet } = useDeviceInfo()
   const travel = heights.expanded - heights.collapsed

@@ -17,7 +17,7 @@ import type { DrawerAlert } from './useDrawerAlerts'
 
 export type DrawerTheme = ReturnType<typeof selectAlertsDrawerTheme>
 
-/** What a card does when one of its links is pressed. */
+/** Opens a link of the card. `click` describes the link for analytics. */
 export type PressLink = (link: string, click: Parameters<typeof logAlertClick>[0]) => void
 
 type AlertItemProps = {
@@ -29,13 +29,13 @@ type AlertItemProps = {
   isInFront: boolean
   isExpanded: boolean
   theme: DrawerTheme
-  /** The height that the large card may take before it scrolls. */
+  /** Maximum height of the large card. A taller card scrolls. */
   room: number
   onLayout(height: number): void
   setIsExpanded(isExpanded: boolean): void
 }
 
-/** One page of the drawer: a small and a large card that fade into each other as the drawer moves. */
+/** An alert in the drawer: a small card while collapsed, a large one while expanded. They cross-fade in between. */
 export const AlertItem = memo(function AlertItem({
   alert,
   page,
@@ -62,7 +62,7 @@ export const AlertItem = memo(function AlertItem({
 
   const place = useAnimatedStyle(() => {
     const offset = getLoopOffset(page, position.get(), total)
-    // Faded like its background, it does not clash with the close button that it passes.
+    // Cards fade like their backgrounds while they move, so that their text doesn't clash with the × button.
     return { opacity: 1 - Math.abs(offset), transform: [{ translateX: offset * width }] }
   })
   const whileCollapsed = useAnimatedStyle(() => ({ opacity: clamp(1 - openness.get(), 0, 1) }))

@@ -11,7 +11,7 @@ type AlertLinksProps = {
   style: StyleProp<ViewStyle>
 }
 
-/** The alert's further links, as buttons. */
+/** Buttons for the alert's secondary links. */
 export function AlertLinks({ alert, theme, pressLink, style }: AlertLinksProps) {
   const { alertSecondaryLinks, alertType, colors } = alert
   if (!alertSecondaryLinks.length) return null

@@ -5,12 +5,12 @@ import type { DrawerAlert } from './useDrawerAlerts'
 
 type AlertTagProps = { alert: DrawerAlert; theme: DrawerTheme; fontSize?: number }
 
-/** Larger texts would not fit into the collapsed drawer. */
+/** Limits the system's font scale, because larger text would not fit into the collapsed drawer. */
 export const MAX_FONT_SCALE = 1.2
 
 export const hasAlertTag = ({ alertType }: DrawerAlert) => alertType === AlertTypes.BREAKING_NEWS
 
-/** Marks breaking news with the first word of its heading. */
+/** Label of breaking news: the first word of the type's heading, such as "BREAKING". Other alerts have no label. */
 export const AlertTag = ({ alert, theme, fontSize = 9 }: AlertTagProps) =>
   hasAlertTag(alert) && (
     <Text

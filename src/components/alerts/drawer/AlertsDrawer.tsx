@@ -14,16 +14,16 @@ import { useCover } from './useCover'
 import { useDrawerAlerts } from './useDrawerAlerts'
 
 type AlertsDrawerProps = {
-  /** Stands on the bottom tab bar, not on the lower edge of the screen. */
+  /** Places the drawer above the bottom tab bar instead of at the bottom of the screen. */
   avoidNavBar?: boolean
 }
 
-/** Until the cards have been laid out. */
+/** Height of the tallest card before the cards have been laid out, and its minimum afterwards. */
 const FIRST_CARD_HEIGHT = 150
-/** What always stays free above the drawer, to close it with a tap. */
+/** Minimum space above the open drawer, where a tap closes it. */
 const SPACE_ABOVE = 48
 
-/** The urgent alerts, in a strip at the bottom of the screen that the reader draws up to read them. */
+/** Drawer with the urgent alerts: a strip at the bottom of the screen that the reader drags up to read them. */
 export function AlertsDrawer(props: AlertsDrawerProps) {
   const isTabFull = useAppSelector(selectHideAlertsDrawer)
   return props.avoidNavBar && isTabFull ? null : <ShownDrawer {...props} />
@@ -31,7 +31,7 @@ export function AlertsDrawer(props: AlertsDrawerProps) {
 
 function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const [isExpanded, setIsExpanded] = useState(false)
-  /** From 0, collapsed, to 1, expanded. */
+  /** 0 while the drawer is collapsed, 1 while it is expanded, and values in between while it moves. */
   const openness = useSharedValue(0)
   const isTouched = useSharedValue(false)
   const collapse = useCallback(() => setIsExpanded(false), [])
@@ -66,7 +66,7 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
         heights={heights}
         isExpanded={isExpanded}
         setIsExpanded={setIsExpanded}
-        // A card that is longer than its room scrolls under the finger.
+        // A card that is too long for the drawer scrolls, so a drag on the card must not move the drawer.
         onlyByHandle={isExpanded && cardHeight > heights.cardRoom}
       >
         <AlertCarousel

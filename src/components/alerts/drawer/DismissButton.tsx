@@ -6,7 +6,7 @@ import { CARD_TOP } from './getDrawerHeights'
 type DismissButtonProps = {
   color: string
   isExpanded: boolean
-  /** Makes room for the counter. */
+  /** Moves the button up to make room for the counter below. */
   isRaised: boolean
   onPress(): void
 }

@@ -16,7 +16,7 @@ type DrawerBackgroundProps = {
   openness: SharedValue<number>
 }
 
-/** Behind the cards: those of neighbours fade into each other as the cards move. */
+/** Backgrounds of all alerts, behind the cards. Neighbouring backgrounds cross-fade while the cards move. */
 export const DrawerBackground = memo(function DrawerBackground({
   alerts,
   loopStart,
@@ -48,10 +48,10 @@ type AlertBackgroundProps = Omit<DrawerBackgroundProps, 'alerts' | 'loopStart'> 
 const ELECTION_COLORS = ['#D1132C', '#1F6CD1'] as const
 const LEFT = { x: 0, y: 0.5 }
 const RIGHT = { x: 1, y: 0.5 }
-/** Then the drawer's own dark surface shows. */
+/** Prevents the station icon that images show when they fail to load. The drawer's dark surface is visible instead. */
 const leaveOut = () => {}
 
-/** The colour of the alert's type while the drawer is collapsed, its artwork while it is expanded. */
+/** Background of an alert: the colour of its type in the collapsed drawer, its artwork in the expanded drawer. */
 function AlertBackground({ type, color, page, total, position, openness }: AlertBackgroundProps) {
   const { isTablet, isLandscape } = useDeviceInfo()
   const { width } = useWindowDimensions()

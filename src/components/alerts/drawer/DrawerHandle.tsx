@@ -6,13 +6,13 @@ type DrawerHandleProps = {
   color: string
   isExpanded: boolean
   onPress(): void
-  /** With a screen reader or keys, the alerts don't turn by themselves. */
+  /** Shows the next alert, for screen reader and keyboard users. For them, alerts don't advance automatically. */
   onNext?(): void
 }
 
 const NEXT = [{ name: 'next', label: 'Next alert' }]
 
-/** The bar at the top of the drawer; a tap does what a drag does. */
+/** Handle at the top of the drawer. A tap expands or collapses the drawer, like a drag. */
 export function DrawerHandle({ color, isExpanded, onPress, onNext }: DrawerHandleProps) {
   const handle = useRef<View>(null)
   useNextKey(handle, onNext)

@@ -15,16 +15,16 @@ import { HANDLE_HEIGHT, type DrawerHeights } from './getDrawerHeights'
 
 const SETTLE = { duration: 250 }
 const DIMMED = 0.5
-/** How far in points the drawer gives when it is drawn beyond its ends. */
+/** Points by which the drawer can be dragged beyond its collapsed and expanded heights. */
 const GIVE = 16
-/** A flick moves the drawer as far as it would have come in this share of a second. */
+/** On release, the drawer settles at the height that is closer after this many seconds at its current velocity. */
 const MOMENTUM = 0.15
 
 type DrawerSheetProps = {
   openness: SharedValue<number>
   /** Whether a finger is on the drawer. */
   isTouched: SharedValue<boolean>
-  /** What lies below the drawer. */
+  /** Height of the tab bar below the drawer, or 0 without a tab bar. */
   bottom: number
   heights: DrawerHeights
   isExpanded: boolean
@@ -33,7 +33,7 @@ type DrawerSheetProps = {
   children: ReactNode
 }
 
-/** A panel that a finger draws between two heights; while it is expanded, the screen behind is dimmed. */
+/** Panel that the reader drags between two heights. While it is expanded, the screen behind it is dimmed. */
 export function DrawerSheet({
   openness,
   isTouched,
@@ -51,7 +51,8 @@ export function DrawerSheet({
   useEffect(() => {
     openness.set(withTiming(isExpanded ? 1 : 0, SETTLE))
   }, [isExpanded, openness])
-  // With its last alert an open drawer goes, too; the next alert finds it closed, and no finger on it.
+  // The sheet unmounts with the last alert, but the parent keeps these values. Reset them, so that the drawer is
+  // collapsed and untouched when the next alert arrives.
   useEffect(
     () => () => {
       openness.set(0)
@@ -87,7 +88,7 @@ export function DrawerSheet({
       <Animated.View style={[styles.backdrop, { pointerEvents: isExpanded ? 'auto' : 'none' }, dimming]}>
         <Pressable
           style={styles.fill}
-          // The handle does the same for keyboard and screen reader.
+          // Keyboard and screen reader users close the drawer with its handle.
           tabIndex={-1}
           accessible={false}
           onPress={() => setIsExpanded(false)}
@@ -111,7 +112,7 @@ export function DrawerSheet({
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   backdrop: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
-  // Hides what of the drawer lies lower than its place.
+  // Clips the lower part of the collapsed drawer, which would otherwise cover the tab bar.
   frame: { position: 'absolute', top: 0, left: 0, right: 0, overflow: 'hidden', pointerEvents: 'box-none' },
   sheet: {
     position: 'absolute',

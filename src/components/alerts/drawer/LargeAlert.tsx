@@ -17,7 +17,7 @@ type LargeAlertProps = {
   onLayout(height: number): void
 }
 
-/** A radar alert shows the radar around the station. */
+/** Returns the URL of the alert's image. Radar alerts show the radar around the station, if its location is known. */
 function getPicture({ alertType, image }: DrawerAlert): string {
   const place = stationMapLocations[selectSiteSlug() ?? '']
   const siteBase = selectBaseSiteUrl()
@@ -26,7 +26,7 @@ function getPicture({ alertType, image }: DrawerAlert): string {
     : image.uri
 }
 
-/** The alert in the expanded drawer, with its picture, summary and links. */
+/** An alert in the expanded drawer, with its image, summary and links. */
 export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAlertProps) {
   const { isTablet, isLandscape } = useDeviceInfo()
   const { title, text, deepLink, colors } = alert
@@ -34,7 +34,7 @@ export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAle
 
   const details = (
     <>
-      {/* Without a headline, the summary is the title. */}
+      {/* An alert without a headline already shows its summary as the title. */}
       {!!text && text !== title && (
         <Text style={[styles.summary, { color: theme.bodyTextColor }]}>{text}</Text>
       )}
@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
   },
   tabletFrame: { width: '35%' },
   picture: { aspectRatio: 62 / 35, borderRadius: 5 },
-  // The close button stands in the corner.
+  // The padding keeps the title clear of the × button in the corner.
   header: { flex: 1, alignItems: 'flex-start', gap: 6, paddingRight: 16 },
   lower: { paddingTop: 16 },
   fullHeader: { alignSelf: 'stretch' },

@@ -8,7 +8,7 @@ import type { DrawerAlert } from './useDrawerAlerts'
 
 type SmallAlertProps = { alert: DrawerAlert; theme: DrawerTheme; pressLink: PressLink }
 
-/** The alert in the collapsed drawer. */
+/** An alert in the collapsed drawer. */
 export function SmallAlert({ alert, theme, pressLink }: SmallAlertProps) {
   const { isTablet } = useDeviceInfo()
   const { title, deepLink, alertType } = alert
@@ -41,7 +41,7 @@ export function SmallAlert({ alert, theme, pressLink }: SmallAlertProps) {
 const styles = StyleSheet.create({
   strip: {
     height: 35,
-    // The close button stands at the right.
+    // Space for the × button.
     marginRight: 48,
     marginLeft: 16,
     justifyContent: 'center',

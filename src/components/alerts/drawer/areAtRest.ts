@@ -1,5 +1,8 @@
 import type { SharedValue } from 'react-native-reanimated'
 
-/** Whether the drawer or its pages stand still. The end of a mouse's drag counts as a press, too: it is meant for nothing. */
+/**
+ * Whether the drawer and its pages have settled: their values are then whole numbers. Press handlers check this,
+ * because releasing the mouse after a drag also triggers a press.
+ */
 export const areAtRest = (...values: SharedValue<number>[]) =>
   values.every((value) => Number.isInteger(value.get()))

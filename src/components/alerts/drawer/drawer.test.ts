@@ -17,7 +17,7 @@ it.each([
   ],
   ['a long alert', { ...phone, cardHeight: 2000 }, { collapsed: 76, expanded: 700, cardRoom: 661 }],
   ['hardly any room', { ...phone, available: 50 }, { collapsed: 76, expanded: 76 }],
-])('the drawer has its heights on %s', (_, measures, heights) => {
+])('calculates the heights of the drawer: %s', (_, measures, heights) => {
   expect(getDrawerHeights(measures)).toMatchObject(heights)
 })
 
@@ -30,14 +30,14 @@ it.each([
   ['the other one of two', 1, 0.5, 2, 0.5],
   ['the only one', 0, 0, 1, 0],
   ['far away', 2, 0, 5, 1],
-])('a page stands beside the one in front, the shorter way round: %s', (_, page, position, total, offset) => {
+])('places each page by the shorter way round the loop: %s', (_, page, position, total, offset) => {
   expect(getLoopOffset(page, position, total)).toBeCloseTo(offset)
 })
 
 it.each([
   ['40.29', '-75.61', '40.5,-75.5'],
   ['35', '-75.75', '35.0,-75.5'],
-])('the radar around %s, %s', (lat, long, geocode) => {
+])('rounds the location of the radar to half degrees: %s, %s', (lat, long, geocode) => {
   const url = new URL(getWeatherApiSource({ lat, long }, 'https://www.example.com/site/'))
   expect(url.origin + url.pathname).toBe('https://www.example.com/v2/maps/dynamic')
   expect(url.searchParams.get('geocode')).toBe(geocode)

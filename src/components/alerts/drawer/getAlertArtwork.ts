@@ -11,7 +11,7 @@ const ARTWORK: Partial<Record<AlertTypes, Artwork>> = {
   [AlertTypes.ELECTIONS]: 'electionsPng',
 }
 
-/** The picture behind an expanded alert, in the device's format; some types have none. */
+/** Background image of an expanded alert, in the device's format. `uri` is undefined for types without an image. */
 export function getAlertArtwork(type: AlertTypes, isTablet: boolean, isLandscape: boolean) {
   const { mobile, tabletPortrait, tabletLandscape } = selectUrgentAlertsAssets()
   const [pictures, aspectRatio] = !isTablet

@@ -1,22 +1,22 @@
 import { PHONE_START_HEIGHT, TABLET_START_HEIGHT } from '../alertsHeight'
 
 export const HANDLE_HEIGHT = 24
-/** Cards begin within the handle's block. */
+/** Top of the cards, which overlap the handle's area by 7 points. */
 export const CARD_TOP = HANDLE_HEIGHT - 7
 const SPACE_BELOW_CARD = 22
 
 type Measures = {
   isTablet: boolean
-  /** The part of the drawer that lies under the phone's own bar. */
+  /** Height of the system's navigation bar, if it covers the lower end of the drawer. Otherwise 0. */
   inset: number
-  /** The tallest card's. */
+  /** Height of the tallest card. */
   cardHeight: number
   available: number
 }
 
 export type DrawerHeights = ReturnType<typeof getDrawerHeights>
 
-/** Where the drawer rests: collapsed, and expanded as far as there is room. */
+/** Heights of the collapsed and the expanded drawer. The expanded drawer fits the tallest card, if space allows. */
 export function getDrawerHeights({ isTablet, inset, cardHeight, available }: Measures) {
   const collapsed = inset + (isTablet ? TABLET_START_HEIGHT : PHONE_START_HEIGHT)
   const besideCard = CARD_TOP + SPACE_BELOW_CARD + inset

@@ -1,11 +1,14 @@
 import { clamp } from 'react-native-reanimated'
 
-/** How many pages a page stands right (or left, below 0) of the one in front, the shorter way round the loop: one at most. */
+/**
+ * Returns the horizontal offset of a page in page widths, by the shorter way round the loop: 0 for the page in front,
+ * up to 1 to the right and -1 to the left.
+ */
 export function getLoopOffset(page: number, position: number, total: number): number {
   'worklet'
   const half = total / 2
   const ahead = page - position + half
   const offset = ahead - Math.floor(ahead / total) * total - half
-  // Further pages stay where the neighbours are, out of sight, and need no drawing while the others move.
+  // Pages further away stay off screen at the neighbours' place, so their styles don't change while other pages move.
   return clamp(offset, -1, 1)
 }

@@ -1,6 +1,9 @@
 import { AccessibilityInfo } from 'react-native'
 
-/** It may be, until the phone has answered: it is asked only when the first alert is about to turn. */
+/**
+ * True until Android has responded. This module runs only when it is first used: the first alert may then be about to
+ * advance, although a screen reader is on.
+ */
 let isScreenReaderOn = true
 const note = (isOn: boolean) => {
   isScreenReaderOn = isOn
@@ -8,8 +11,11 @@ const note = (isOn: boolean) => {
 AccessibilityInfo.isScreenReaderEnabled().then(note, () => note(false))
 AccessibilityInfo.addEventListener('screenReaderChanged', note)
 
-/** A phone doesn't tell where its focus is. */
+/** Always false, because Android doesn't report where the focus of a screen reader or keyboard is. */
 export const hasFocusInside = () => false
 
-/** Whoever has an alert read out would dismiss the next one with it. */
+/**
+ * Whether alerts must not advance automatically. With a screen reader, the reader could otherwise dismiss the next
+ * alert while listening to the current one.
+ */
 export const mustStandStill = () => isScreenReaderOn

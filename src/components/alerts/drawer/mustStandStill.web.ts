@@ -1,13 +1,16 @@
-/** In milliseconds, without an event. */
+/** Milliseconds without a scroll event after which scrolling has ended. */
 const REST = 150
 
 let lastScroll = -Infinity
 window.addEventListener('scroll', () => (lastScroll = performance.now()), true)
 
-/** A browser draws each step of an animation between those of the scrolling, which then stutters. */
+/** Alerts don't advance during scrolling: a browser renders both movements in turn, and scrolling would stutter. */
 const isPageScrolling = () => performance.now() - lastScroll < REST
 
-/** By keys or a screen reader, of which a page isn't told. What a finger has pressed has the focus too, but unseen. */
+/**
+ * Whether the reader uses the drawer with a keyboard or a screen reader. Browsers don't report screen readers, so this
+ * looks for a visible focus. An element that was tapped also has focus, but `:focus-visible` doesn't match it.
+ */
 export const hasFocusInside = () =>
   document.querySelector('[data-testid="alerts-drawer"] :focus-visible') !== null
 

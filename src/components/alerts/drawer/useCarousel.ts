@@ -6,11 +6,11 @@ import { mustStandStill } from './mustStandStill'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
 const SLIDE = { duration: 300 }
-/** A flick moves the pages as far as they would have come in this share of a second. */
+/** On release, the carousel moves to the page that it would reach in this many seconds at its current velocity. */
 const MOMENTUM = 0.2
 
 type CarouselSettings = {
-  /** The pages' ids, in their order. */
+  /** Ids of the pages, in order. */
   pages: string[]
   pageWidth: number
   movesByItself: boolean
@@ -19,19 +19,22 @@ type CarouselSettings = {
 const inLoop = (page: number, total: number) => ((page % total) + total) % total
 
 /**
- * Pages in a loop, turned by a finger or, a while after each stop, by themselves. The one in front stays there while
- * others come and go; the next takes its place.
+ * Pages in a loop. The reader swipes through them, and after a pause they advance automatically. When other pages are
+ * added or removed, the page in front stays there. When the page in front is removed, the next one takes its place.
  */
 export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSettings) {
   const total = pages.length
-  /** Counts on past the last page. Whatever comes or goes leaves it alone, so that a move under way goes on. */
+  /**
+   * Position in the loop, in pages, with fractions during a swipe or an animation. Keeps counting after the last page,
+   * and doesn't change when pages are added or removed, so that a running animation continues.
+   */
   const position = useSharedValue(0)
   const start = useSharedValue(0)
   const [isSwiped, setIsSwiped] = useState(false)
-  /** The whole `position`. */
+  /** `position`, rounded to a whole page. */
   const [page, setPage] = useState(0)
   const [lastPages, setLastPages] = useState(pages)
-  /** Where the first of the pages stands. */
+  /** Value of `position` at which the first of `pages` is in front. */
   const [lastStart, setLastStart] = useState(0)
   let loopStart = lastStart
   if (pages !== lastPages) {
@@ -46,7 +49,7 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
   useAnimatedReaction(
     () => Math.round(position.get()),
     (current, previous) => {
-      // The first run counts, too: on a busy device, a turn can be over by then.
+      // Handle the first run too, when `previous` is null: on a busy device, the page can already have changed.
       if (current !== previous) scheduleOnRN(setPage, current)
     },
   )
@@ -84,10 +87,10 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
     return () => clearTimeout(timer)
   }, [movesByItself, isSwiped, total, turnPage])
 
-  /** The shorter way round. */
+  /** Turns to the page at index `to`, by the shorter way round the loop. */
   const turnTo = (to: number) => {
     const ahead = inLoop(to - index, total)
-    // The wait for the next turn begins anew.
+    // Restarts the timer for the next automatic turn.
     setIsSwiped(true)
     settleAt(page + (ahead > total / 2 ? ahead - total : ahead))
   }

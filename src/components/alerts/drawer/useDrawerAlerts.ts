@@ -7,14 +7,14 @@ type TypeColors = ReturnType<typeof selectAlertTypes>[string]
 
 export type DrawerAlert = Alert & { colors: TypeColors }
 
-/** The drawer shows no alert whose type has no colours in the configuration. */
+/** Adds the colours of each alert's type. Skips alerts whose type has no colours in the configuration. */
 export const formatAlerts = (types: ReturnType<typeof selectAlertTypes>, alerts: Alert[] = []) =>
   alerts.flatMap((alert): DrawerAlert[] => {
     const colors = types[alert.alertType]
     return colors ? [{ ...alert, colors }] : []
   })
 
-/** The urgent alerts, as they are now. Those that have ended go at once; while the reader reads, none is added. */
+/** Returns the current urgent alerts. Ended alerts disappear at once, but none are added while the reader reads. */
 export function useDrawerAlerts(isReading: boolean) {
   const dispatch = useAppDispatch()
   const types = useAppSelector(selectAlertTypes)

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react'
 import type { View } from 'react-native'
 
-/** A phone has accessibility actions. */
+/** Does nothing on Android, where the handle's accessibility action calls `onNext`. */
 export function useNextKey(_button: RefObject<View | null>, _onNext?: () => void) {}
