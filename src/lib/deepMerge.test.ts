@@ -11,7 +11,7 @@ it.each([
   ],
   [{ a: null }, { a: { b: 1 } }, { a: { b: 1 } }],
   [{ a: 1 }, undefined, { a: 1 }],
-])('lays %j and %j together as %j', (base, over, merged) => {
+])('merges %j and %j into %j', (base, over, merged) => {
   const before = JSON.stringify(base)
   expect(deepMerge<unknown>(base, over)).toEqual(merged)
   expect(JSON.stringify(base)).toBe(before)

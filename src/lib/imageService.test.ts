@@ -8,12 +8,12 @@ test.each([
   [`/resources/images/1x1/200/${file}?v=2`, { filename: file, useNewRendering: false }],
   ['/resources/defaults/wxyz/large16x9.jpg', { filename: '', useNewRendering: false }],
   ['', { filename: '', useNewRendering: false }],
-])('the file behind "%s"', (path, expected) => {
+])('reads file name and format of "%s"', (path, expected) => {
   expect(extractFilenameAndRenderingType(path)).toEqual(expected)
 })
 
 test.each([true, false])(
-  'a path it writes names the same file again (new rendering: %s)',
+  'reads the file name back from a generated path (new rendering: %s)',
   (useNewRendering) => {
     const path = generateImageServicePath({
       filename: file,

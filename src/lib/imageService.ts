@@ -31,7 +31,10 @@ export function generateImageServicePath({ filename, width, dimensions, useNewRe
     : `/${dimensions}/${wide}/${filename}`
 }
 
-/** File name and format of an image path, for requesting another size. The name is empty for other paths. */
+/**
+ * Reads file name and format of an image path, so that the image can be requested in another size. The file name is
+ * empty when the path has neither format.
+ */
 export function extractFilenameAndRenderingType(path: string) {
   const recent = imageExtractionRegexNew.exec(path)?.[1]
   if (recent) return { filename: recent, useNewRendering: true }

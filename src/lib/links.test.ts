@@ -24,7 +24,7 @@ test.each([
   ['//www.example.com/a', site, `${site}/a`],
   ['www.example.com/closings', site, `${site}/closings`],
   ['https://', site, 'https://'],
-])('%p on %p is %p', (url, base, full) => expect(ensureFullUrl(url, base)).toBe(full))
+])('resolves %p on %p to %p', (url, base, full) => expect(ensureFullUrl(url, base)).toBe(full))
 
 test.each([
   [`${site}/news/local?page=2#top`, '/news/local?page=2#top'],
@@ -48,7 +48,7 @@ test.each([
   ['/news', false],
 ])('%p lies on the site: %p', (url, own) => expect(isOnSite(url, site)).toBe(own))
 
-test('a link names its section and its story', () => {
+test('reads slug, section and title from a link', () => {
   const link = `${site}/article/news/local/harbor-bridge-reopens/410-7f3a?utm=x`
   expect(getStorySlug(link)).toBe('410-7f3a')
   expect(getStorySection(link)).toBe('/article/news/local/harbor-bridge-reopens')

@@ -24,6 +24,6 @@ it.each([
   ['at night', '06:00:00 am', '06:00:00 pm', 22, 1],
   ['without times', undefined, undefined, 9, 1],
   ['without times, at midnight', undefined, undefined, 0, 1],
-])('places the sun %s', (_when, sunrise, sunset, hour, share) => {
+])('calculates the elapsed daylight %s', (_when, sunrise, sunset, hour, share) => {
   expect(daylightShare(sunrise, sunset, new Date(2026, 6, 20, hour))).toBe(share)
 })

@@ -13,7 +13,7 @@ export function displaySuntimes(text?: string): string | undefined {
   return time && `${time.hour % 12 || 12}:${String(time.min).padStart(2, '0')} ${time.meridiem.toUpperCase()}`
 }
 
-/** Converts "06:32:49 pm" to 18:32. Midnight for other strings. */
+/** Parses "06:32:49 pm" as hour 18 and minute 32. Returns midnight for other strings. */
 export function parseSuntimes(text?: string): { hour: number; min: number } {
   const { hour, min, meridiem } = readSuntime(text) ?? { hour: 0, min: 0 }
   return { hour: meridiem === 'pm' && hour !== 12 ? hour + 12 : hour, min }

@@ -18,7 +18,7 @@ test.each([
   [5.9 * 3600, '5h', '5 hours ago'],
   [0.5, '', ''],
   [-60, '', ''],
-])('what happened %p seconds ago is %p old', (seconds, short, long) => {
+])('formats a time %p seconds ago as %p', (seconds, short, long) => {
   const time = Date.now() - seconds * 1000
   expect([formatTimeSince(time), formatTimeSince(time, true)]).toEqual([short, long])
 })

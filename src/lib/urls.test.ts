@@ -44,12 +44,12 @@ test.each([
   ['/1234/KPAL/News_App//Watch/', '/1234/KPAL/News_App/Watch/'],
 ])('%p normalised is %p', (text, normal) => expect(normalize(text)).toBe(normal))
 
-test('a text fills the first placeholder, a global pattern each, and the value goes in literally', () => {
+test('replaces the first placeholder for a string, and all for a global pattern, with the literal value', () => {
   expect(replaceTemplateValue('{{a}} {{a}}', '{{a}}', "$&$'")).toBe("$&$' {{a}}")
   expect(replaceTemplateValue('{{a}} {{a}}', /{{a}}/g, '$1')).toBe('$1 $1')
 })
 
-test('a path counts as a section by exact text, without query and fragment', () => {
+test('matches a URL to a section by its exact path, ignoring query and fragment', () => {
   const sections = ['/weather/closings']
   expect(isUrlPathInSections('https://www.example.com/weather/closings?a=1#b', sections)).toBe(true)
   expect(isUrlPathInSections('https://www.example.com/weather/closings/', sections)).toBe(false)

@@ -40,7 +40,10 @@ const show = (conversation: Conversation) =>
 
 const LONGEST_CALL_MS = 10_000
 const inTurn = createQueue()
-/** True until a sign-out succeeds. Every call retries it first, so that no reader comments as the previous one. */
+/**
+ * True from `logout` until the sign-out succeeds. Every SDK call retries the sign-out first, so that no reader comments
+ * as the previous one.
+ */
 let isSignOutDue = false
 
 type Authentication = typeof OpenWeb.manager.authentication

@@ -5,7 +5,7 @@ export * from './consentPage'
 /** Ids by which the consent service recognises the reader. An empty string removes an id. */
 type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: string }
 
-/** Origin of the consent page. The service stores its answers there, so no other page may use this origin. */
+/** Origin of the consent page, used by no other page. The service keeps its answers in the storage of this origin. */
 const ORIGIN = 'http://localhost'
 
 let identities: ConsentIdentities = {}

@@ -13,7 +13,10 @@ const CHANNEL = 'database'
 /** Message from the tab that has just acquired the database files. */
 const READY = 'ready'
 
-/** Limits waits without an error: SQLite's script may not load, or the tab that holds the files may be frozen. */
+/**
+ * Limits waits that could otherwise last forever: the browser reports no error if SQLite's script doesn't load, or if
+ * the tab that holds the files is frozen.
+ */
 const LONGEST_WAIT_MS = 20_000
 
 /** SQLite's package for browsers only reports that a statement failed. This checks whether the file is damaged. */

@@ -95,7 +95,10 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     }
 
     return {
-      /** Android may end the app during a sign-in in the browser. The SDK then keeps the result. */
+      /**
+       * Restores the stored user. If Android ended the app during a sign-in in the browser, also stores the result of
+       * that sign-in, which the SDK has kept.
+       */
       async restore() {
         const stored = await find(OF_ANY_AGE).catch(() => undefined)
         if (stored !== undefined) setUser((current) => current ?? readIdToken(stored?.idToken) ?? null)

@@ -17,7 +17,7 @@ const inside = () => `${location.origin}/services/`
 
 /**
  * Converts an outside URL to its URL on the local services. Returns other URLs unchanged, and all URLs in a build
- * without local services. On Android, `location` is the server that the app's code was loaded from.
+ * without local services. On Android, `location` is the URL that the app's code was loaded from.
  */
 export const localAddress = (url: string): string =>
   process.env.EXPO_PUBLIC_LOCAL_SERVICES ? url.replace(outside, (_, host) => inside() + host) : url

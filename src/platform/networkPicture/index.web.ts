@@ -1,4 +1,4 @@
 import type { NetworkPicture } from './types'
 
-/** Browsers send their own user agent, and load images more slowly if the request has custom headers. */
+/** Ignores `userAgent`: browsers send their own, and images with custom headers load more slowly. */
 export const networkPicture: NetworkPicture = (uri) => ({ uri })

@@ -32,7 +32,10 @@ export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps
 
 const styles = StyleSheet.create({ document: { flex: 1 } })
 
-/** The system's downloads folder. Before Android 10, only apps with access to the whole storage could write there. */
+/**
+ * Returns the system's downloads folder. Before Android 10, only apps with access to the whole storage could write
+ * there, so the document goes to the app's own folder.
+ */
 function downloadsFolder() {
   const { LegacyDownloadDir, DownloadDir } = ReactNativeBlobUtil.fs.dirs
   return Number(Platform.Version) >= 29 ? LegacyDownloadDir : DownloadDir

@@ -88,7 +88,7 @@ export class NativePlayer implements Player {
     }
   }
 
-  /** `ref` of the native view. */
+  /** `ref` callback for the native view. */
   readonly attach = (view: VideoRef | null) => {
     // A view that unmounts in full screen would leave a black layer above the app.
     if (!view) this.tellView('dismissFullscreenPlayer')

@@ -25,7 +25,7 @@ const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
   </button>
 )
 
-/** The reader can drag the time. The player seeks when the reader releases the bar. */
+/** While the reader drags the bar, only the displayed time changes. The player seeks when the reader releases it. */
 function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: PlayerLook }) {
   const [dragged, setDragged] = useState<number>()
   const shown = dragged ?? time

@@ -26,7 +26,9 @@ export type PushSdk = {
   /** Reports a reader's action to the push service, so that pushes can be sent to selected readers. */
   addCustomEvent(name: string, properties: Record<string, string | string[]>): Promise<void>
   associateIdentifier(key: string, identifier: string): Promise<void>
-  /** Both functions pass earlier pushes to the first listener, and return a function that removes the listener. */
+  /**
+   * Like `onPushOpened`, passes earlier pushes to the first listener, and returns a function that removes the listener.
+   */
   onPushReceived(listener: PushListener): () => void
   onPushOpened(listener: PushListener): () => void
 }

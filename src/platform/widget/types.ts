@@ -9,6 +9,9 @@ export type HomeScreenWidget = {
   getInitialUrl(): Promise<string | null>
   /** The URL of a widget tap that arrived while the app was in the background. */
   getPendingWidgetUrl(): Promise<string | null>
-  /** Calls `listener` with the URL of each story tapped on the widget. Returns a function that removes the listener. */
+  /**
+   * Calls `listener` with the URL of each story that the reader taps on the widget while the app runs. Returns a
+   * function that removes the listener.
+   */
   onTeaserTapped(listener: (url: string) => void): () => void
 }
