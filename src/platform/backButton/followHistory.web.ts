@@ -7,7 +7,7 @@ const stepsOf = (entry: unknown) => (entry as Entry)?.backSteps ?? 0
  * until the last step. Returns the function to call when the number of steps may have grown.
  */
 export function followHistory(countSteps: () => number, goBack: () => void): () => void {
-  // After a reload, the page keeps its position in the browser history.
+  // After a reload, the page keeps its position in the browser history, so continue counting from there.
   let entries = stepsOf(history.state)
 
   /** Adds missing entries. A screen that closes without Back leaves its entry for the next screen. */
