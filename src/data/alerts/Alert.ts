@@ -3,7 +3,7 @@ import type { AlertTypes } from '@/config'
 import type { TeaserType } from '../feeds/Teaser'
 import type { ResponseInformation } from '../quillmarkApi'
 
-/** As the content service sends it. Paths are those of the station's site. */
+/** Alert in a response of the content service. URLs can be paths on the station's site. */
 export const remoteAlert = recordOf({
   uuid: text,
   type: text,
@@ -21,9 +21,9 @@ export type AlertLink = { text: string; url?: string }
 
 export type Alert = {
   uuid: string
-  /** A full address; empty without a link. */
+  /** Absolute URL. Empty for alerts without a link. */
   deepLink: string
-  /** The heading of the alert's type. */
+  /** Heading of the alert's type, such as "BREAKING NEWS". */
   reason?: string
   image: { uri: string; width: number; height: number }
   text: string
@@ -31,7 +31,7 @@ export type Alert = {
   buttonText?: string
   theme: Partial<AlertCarouselTheme> & { lightModeColor?: string; darkModeColor?: string }
   alertSecondaryLinks: AlertLink[]
-  /** Lets an alert stand in a feed. */
+  /** Makes the alert a valid `FeedItem`. */
   teaserType: TeaserType.Alert
   alertType: AlertTypes
 }

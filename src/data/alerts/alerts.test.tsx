@@ -54,7 +54,7 @@ describe('the model of an alert', () => {
     ['live-event', images.liveEvent, AlertTypes.LIVE_EVENT],
     ['radar', 'default.png', AlertTypes.RADAR],
     ['town-hall', 'default.png', AlertTypes.TOWN_HALL],
-  ])('%s has its picture and its heading', (type, uri, alertType) => {
+  ])('%s gets the image and the heading of its type', (type, uri, alertType) => {
     expect(map({ type })).toMatchObject({ image: { uri }, alertType, reason: heading(type) })
     expect(heading(type)).toBeTruthy()
   })
@@ -73,7 +73,7 @@ describe('the model of an alert', () => {
     ])
   })
 
-  it('joins its own link and picture to the site, and leaves other links as they are', () => {
+  it('makes its own link and image absolute, and leaves secondary links unchanged', () => {
     const secondaryLinks = [{ text: 'Radar', url: '/weather/radar' }]
     const alert = map({
       type: 'radar',
@@ -95,7 +95,7 @@ describe('the model of an alert', () => {
     expect(map({ primaryLink: null }).deepLink).toBe('')
   })
 
-  it('reads as plain text, and is left out when it says nothing', () => {
+  it('contains plain text, and is skipped without headline and summary', () => {
     const served = [
       {},
       { headline: ' ', summary: '' },
@@ -109,35 +109,35 @@ describe('the model of an alert', () => {
     ])
   })
 
-  it('has no other links without a text', () => {
+  it('has no secondary links without a label', () => {
     const secondaryLinks = [{ url: '/watch' }, { text: 'Map &amp; list', url: '/map' }, { text: ' ' }]
     expect(map({ secondaryLinks }).alertSecondaryLinks).toEqual([{ text: 'Map & list', url: '/map' }])
     expect(map({ secondaryLinks: null }).alertSecondaryLinks).toEqual([])
   })
 })
 
-it('an urgent alert that is served twice shows once', async () => {
+it('removes duplicate urgent alerts', async () => {
   serve(['a', 'b', 'a'])
   await run()
   expect(shown().urgent).toEqual(['a', 'b'])
 })
 
 describe('dismissed alerts', () => {
-  it('are left out of the urgent ones only', async () => {
+  it('are removed from the urgent alerts only', async () => {
     await saveDismissedAlertUUIDInLocalStorage('a')
     serve(['a', 'b'], ['a'])
     await run()
     expect(shown()).toEqual({ urgent: ['b'], general: ['a'] })
   })
 
-  it('hide no urgent alert when they cannot be read', async () => {
+  it('do not hide any urgent alert when the storage cannot be read', async () => {
     jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('The disk is full'))
     serve(['a'])
     await run()
     expect(shown().urgent).toEqual(['a'])
   })
 
-  it('leave the list at once, and stay away when later runs fail', async () => {
+  it('disappear at once, and do not return when later requests fail', async () => {
     serve(['a', 'b', 'c'])
     await run()
     await store.dispatch(removeDismissedAlertItem('a'))
@@ -150,14 +150,14 @@ describe('dismissed alerts', () => {
     expect(simulator.lists.errors).toEqual([expect.objectContaining({ category: 'Alert Fetch Error' })])
   })
 
-  it('are all kept when dismissed at once, the newest hundred of them', async () => {
+  it('are all stored when dismissed at the same time, up to the newest hundred', async () => {
     const uuids = Array.from({ length: 101 }, (_, at) => `alert ${at}`)
     await Promise.all(uuids.map(saveDismissedAlertUUIDInLocalStorage))
     expect(await LocalStorageWrapper.get('ALERTS_DISMISSED')).toEqual(uuids.slice(1))
   })
 })
 
-test('all users share one poll every ten seconds, and none runs while the app is not in front', async () => {
+test('all components share one poll every ten seconds, which pauses while the app is in the background', async () => {
   jest.useFakeTimers()
   try {
     const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000))

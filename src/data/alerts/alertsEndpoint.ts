@@ -17,16 +17,16 @@ type AlertsThunk = ThunkAction<Promise<void>, RootState, unknown, UnknownAction>
 
 type AlertsResponse = { data: ({ urgent?: unknown; general?: unknown } | null)[] }
 
-/** Anything else counts as a failure: it does not mean that there are no alerts. */
+/** Whether a response contains alerts. Any other response counts as failed, not as an empty list of alerts. */
 const holdsAlerts = ({ ok }: Response, body: Partial<AlertsResponse> | null) =>
   ok && Array.isArray(body?.data)
 
-/** The station's alerts; only urgent ones can be dismissed. */
+/** Query for the station's alerts. Only urgent alerts can be dismissed. */
 export const alertsEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     getAlerts: build.query<Alerts, void>({
       query: () => ({ url: ALERTS_ENDPOINT, validateStatus: holdsAlerts }),
-      // Should this run fail, the lists of the last good one stay, but no alert comes back with them.
+      // If the request fails, the cached alerts stay. Remove dismissed alerts from them, so that none reappears.
       onQueryStarted: (_, { dispatch }) => dispatch(dropDismissedAlerts()),
       async transformResponse({ data: [alerts] }: AlertsResponse, meta) {
         if (!meta) return { urgent: [], general: [] }
@@ -49,7 +49,7 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
 export const selectHasUrgentAlerts = (state: RootState) =>
   Boolean(alertsEndpoint.endpoints.getAlerts.select()(state).data?.urgent.length)
 
-/** Takes what the reader has dismissed out of the urgent alerts that the app holds. */
+/** Removes the alerts that the reader has dismissed from the cached urgent alerts. */
 const dropDismissedAlerts = (): AlertsThunk => async (dispatch, getState) => {
   if (!selectHasUrgentAlerts(getState())) return
   const dismissed = await fetchDismissedAlertsFromLocalStorage()
@@ -61,11 +61,11 @@ const dropDismissedAlerts = (): AlertsThunk => async (dispatch, getState) => {
   )
 }
 
-/** Dismisses an urgent alert for good. */
+/** Dismisses an urgent alert permanently. */
 export const removeDismissedAlertItem =
   (uuid: string): AlertsThunk =>
   async (dispatch) => {
-    // An alert whose dismissal cannot be stored comes back with the next poll.
+    // If the dismissal cannot be stored, the alert stays in the cached list and can reappear.
     await saveDismissedAlertUUIDInLocalStorage(uuid).catch((error) => crashReporter().log(String(error)))
     await dispatch(dropDismissedAlerts())
   }

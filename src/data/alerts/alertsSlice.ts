@@ -6,13 +6,13 @@ export const NAMESPACE = '@alerts'
 export const SET_IS_EXPANDED_ALERTS = `${NAMESPACE}/setIsExpandedAlerts`
 
 export const DEFAULT_STATE = {
-  /** The drawer with the urgent alerts covers the screen: players pause. */
+  /** Whether the open drawer of urgent alerts covers the screen. Players then pause. */
   isExpandedAlerts: false,
-  /** The tab in front has no room for the drawer. */
+  /** Whether the current tab has no space for the drawer, because a video fills the screen. */
   hideAlertsDrawer: false,
   /**
-   * The ids of the urgent alerts that are not new to the reader: those of the first response, and all that a drawer has
-   * shown on screen since. Undefined until the first response.
+   * Ids of the urgent alerts that are not new to the reader: all alerts of the first response, and those that a visible
+   * drawer has shown since. Undefined until the first response.
    */
   knownAlerts: undefined as string[] | undefined,
 }

@@ -2,11 +2,11 @@ import { stored } from '../stored'
 
 const MOST_KEPT = 100
 
-/** Unreadable, it counts as empty: better an alert too many than none. */
+/** Returns an empty list if the storage can't be read. Dismissed alerts then reappear, but new alerts are not lost. */
 export const fetchDismissedAlertsFromLocalStorage = async () =>
   (await stored.ALERTS_DISMISSED.get().catch(() => null)) ?? []
 
-/** The oldest makes room once the list is full. */
+/** When the list is full, the new id replaces the oldest one. */
 export async function saveDismissedAlertUUIDInLocalStorage(uuid: string): Promise<void> {
   await stored.ALERTS_DISMISSED.update((uuids) => [...(uuids ?? []), uuid].slice(-MOST_KEPT))
 }

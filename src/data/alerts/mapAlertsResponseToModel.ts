@@ -8,7 +8,7 @@ import { remoteAlert, type Alert, type AlertCarouselTheme, type AlertLink, type 
 
 const KNOWN_TYPES: string[] = Object.values(AlertTypes)
 
-/** A type that the app does not know counts as general. */
+/** Unknown types count as general alerts. */
 export const mapAlertTypeToEnum = (type?: string): AlertTypes =>
   KNOWN_TYPES.includes(type ?? '') ? (type as AlertTypes) : AlertTypes.GENERAL
 
@@ -25,7 +25,7 @@ function fallbackImage(type?: string): string | undefined {
   return byType[type ?? '']
 }
 
-/** Each becomes a button with its text; one without a text would be an empty button. */
+/** Decodes the labels of secondary links. Skips links without a label, because their buttons would be empty. */
 const readableLinks = (links: RemoteAlert['secondaryLinks']): AlertLink[] =>
   (links ?? [])
     .map((link) => ({ ...link, text: decodeHtmlEntities(link.text).trim() }))
@@ -33,7 +33,7 @@ const readableLinks = (links: RemoteAlert['secondaryLinks']): AlertLink[] =>
 
 const remoteAlerts = listOf(remoteAlert)
 
-/** Leaves out the alerts that say nothing. */
+/** Skips alerts that have neither a headline nor a summary. */
 export function mapAlertsResponseToModel(
   items: unknown,
   stationUrl: string,
@@ -47,11 +47,11 @@ export function mapAlertsResponseToModel(
     const headline = decodeHtmlEntities(item.headline).trim()
     const summary = decodeHtmlEntities(item.summary).trim()
     if (!headline && !summary) return []
-    // By the type as sent: one that the app does not know has no heading and no colours.
+    // Uses the type as sent, so that alerts of unknown types don't get the heading and colours of general alerts.
     const row = types[item.type ?? '']
     const link = item.primaryLink?.url
     return {
-      // Without an id its text tells it apart, and what is dismissed stays so.
+      // The text identifies an alert without an id, so that the alert stays dismissed.
       uuid: item.uuid || headline || summary,
       deepLink: link ? ensureFullUrl(link, stationUrl) : '',
       reason: row?.heading,
@@ -62,7 +62,7 @@ export function mapAlertsResponseToModel(
         width,
         height: (width / 16) * 9,
       },
-      // The small card shows nothing but the title.
+      // The small card shows only the title, so the title must not be empty.
       title: headline || summary,
       text: summary,
       buttonText: row?.buttonText,
