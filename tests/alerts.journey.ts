@@ -6,7 +6,7 @@ import { drag, dragMouse } from './touch'
 
 const handle = (page: Page) => page.getByTestId('alerts-drawer-handle').last()
 const counter = (page: Page) => page.getByTestId('alerts-counter').last()
-/** The one card in front; the others are out of reach. */
+/** Card of the alert in front. The other cards are inert, so `getByRole` doesn't find them. */
 const card = (page: Page, title: string) => page.getByRole('link', { name: title })
 
 const link = (text: string, url: string) => ({ uuid: url, enabled: true, order: 0, text, url })
@@ -27,7 +27,7 @@ async function openApp(page: Page) {
   await expect(handle(page)).toBeVisible({ timeout: 20_000 })
 }
 
-test('alerts follow each other in a loop, stand still while they are read, and go when they have ended', async ({
+test('alerts advance in a loop, stay in place while they are read, and disappear when they have ended', async ({
   page,
   services,
 }) => {
@@ -40,7 +40,7 @@ test('alerts follow each other in a loop, stand still while they are read, and g
     await expect(counter(page)).toHaveText(next)
   }
 
-  // They wait while the reader scrolls.
+  // Alerts don't advance while the reader scrolls.
   for (let time = 0; time < 6000; time += 100) {
     await page.evaluate(() => window.dispatchEvent(new Event('scroll')))
     await page.clock.runFor(100)
@@ -49,7 +49,7 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await page.clock.runFor(1000)
   await expect(counter(page)).toHaveText('2/3')
 
-  // So they do while keys or a screen reader are at work in them.
+  // Alerts don't advance either while a button in the drawer has focus, as with a keyboard or a screen reader.
   await page.getByRole('button', { name: 'Dismiss alert' }).focus()
   await page.clock.runFor(11_000)
   await expect(counter(page)).toHaveText('2/3')
@@ -68,13 +68,13 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await expect(page.getByText('Stay at home.')).toBeVisible()
   await expect(counter(page)).toHaveText('2/3')
 
-  // One that has ended goes at once, and the reader stays where it was.
+  // Ended alerts disappear at once, even while the drawer is open. The alert in front stays there.
   await services.alerts({ urgent: [corrected] })
   await page.clock.runFor(11_000)
   await expect(counter(page)).toBeHidden()
   await expect(page.getByText('Stay at home.')).toBeVisible()
 
-  // So it does when one comes before its own.
+  // The alert in front also stays there when a known alert is added before it.
   await handle(page).press('Enter')
   await services.alerts({ urgent: [three[0]!, corrected] })
   await page.clock.runFor(11_000)
@@ -88,7 +88,7 @@ test('alerts follow each other in a loop, stand still while they are read, and g
   await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a new alert comes to the front at once and is read out, but not before its reader has closed the drawer', async ({
+test('a new alert comes to the front at once and is read out, but waits while the drawer is open', async ({
   page,
   services,
 }) => {
@@ -113,14 +113,14 @@ test('a new alert comes to the front at once and is read out, but not before its
   await isReadOut('Gas leak')
 })
 
-/** Collects the alerts that are read out from now on. */
+/** Starts to collect the alerts that the app announces to screen readers. */
 const followReadOut = (page: Page) =>
   page.evaluateHandle(() => {
     const texts: string[] = []
     new MutationObserver((changes) => {
       const region = document.querySelector('body > [aria-live]')
       const text = region?.textContent
-      // The feed reads out the name of its section.
+      // Ignore the section names that the feed announces.
       if (text && !text.startsWith('Section: ') && changes.some(({ target }) => target === region))
         texts.push(text)
     }).observe(document.body, { childList: true, subtree: true })
@@ -170,7 +170,7 @@ test('an alert that arrives while no drawer is on screen comes to the front and 
   await expectInFront()
 })
 
-test('an alert that arrives over a story is read out once, also if the drawer below was left open', async ({
+test('an alert that arrives while a story is open is read out only once, even if the drawer below is open', async ({
   page,
   services,
 }) => {
@@ -195,7 +195,7 @@ test('an alert that arrives over a story is read out once, also if the drawer be
   await expect(counter(page)).toHaveText('1/2')
   expect(await readOut.jsonValue()).toEqual(['Gas leak'])
 
-  // The closed drawer below has turned to the new alert, too.
+  // If the drawer below the story is closed, it also brings the new alert to the front.
   await card(page, 'Pier closed').click()
   await expect(story).toBeVisible()
   await services.alerts({ urgent: [pier, gas, { uuid: 'bridge', headline: 'Bridge closed' }] })
@@ -206,7 +206,7 @@ test('an alert that arrives over a story is read out once, also if the drawer be
   expect(await readOut.jsonValue()).toEqual(['Gas leak', 'Bridge closed'])
 })
 
-test('after the last alert comes the first; a swipe ends at the next one also if another ends meanwhile', async ({
+test('a swipe goes from the first alert to the last, and moves by one alert even if another one ends', async ({
   page,
   services,
 }) => {
@@ -217,7 +217,7 @@ test('after the last alert comes the first; a swipe ends at the next one also if
   await drag(page, { x: 40, y }, { x: 340, y })
   await expect(counter(page)).toHaveText('4/4')
   await page.clock.runFor(600)
-  // With keys, so that no turn follows.
+  // Use the keyboard, because alerts don't advance automatically while the button has keyboard focus.
   await page.getByRole('button', { name: 'Dismiss alert' }).press('Enter')
   await expect(counter(page)).toHaveText('1/3')
 
@@ -231,11 +231,11 @@ test('after the last alert comes the first; a swipe ends at the next one also if
   await page.mouse.move(50, y)
   await page.mouse.up()
   await page.clock.runFor(400)
-  // Not awaited: the next turn would bring it.
+  // Check only once. A retrying assertion would also pass after the next automatic advance.
   expect(await counter(page).textContent()).toBe('2/2')
 })
 
-test('a finger turns the alerts and draws them up; a tap beside them closes them', async ({
+test('horizontal swipes change the alert, a swipe up opens the drawer, and a tap outside closes it', async ({
   page,
   services,
 }) => {
@@ -249,13 +249,16 @@ test('a finger turns the alerts and draws them up; a tap beside them closes them
 
   await drag(page, { x: 150, y }, { x: 150, y: y - 150 })
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
-  // Waits until the drawer stands still.
+  // A trial tap only waits until the drawer has stopped moving.
   await handle(page).tap({ trial: true })
   await page.touchscreen.tap(200, 200)
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
 })
 
-test('a mouse that draws the drawer by an alert does not open it', async ({ page, services }) => {
+test('dragging the drawer open with the mouse on an alert does not open the alert', async ({
+  page,
+  services,
+}) => {
   await services.alerts({ urgent: three })
   await openApp(page)
   const { x, y } = (await card(page, 'Boil water in Dunmore').boundingBox())!
@@ -264,7 +267,7 @@ test('a mouse that draws the drawer by an alert does not open it', async ({ page
   await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a link to a tab closes the drawer; a story opens over it, and Back returns to it', async ({
+test('a link to a tab closes the drawer; a link to a story leaves it open for the way back', async ({
   page,
   services,
 }) => {
@@ -284,7 +287,7 @@ test('a link to a tab closes the drawer; a story opens over it, and Back returns
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
   await expect(bottomTab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
 
-  // So does a notification, also one for the tab below.
+  // A notification also closes the drawer, even if it opens the tab that is already selected.
   for (const notificationUrl of ['/weather', '/weather?from=push']) {
     await handle(page).click()
     await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
@@ -297,11 +300,11 @@ test('a link to a tab closes the drawer; a story opens over it, and Back returns
   }
 })
 
-test('dismissed alerts stay away; with the last one the drawer goes and frees the app', async ({
+test('dismissed alerts do not return; the drawer disappears with the last one and no longer covers the app', async ({
   page,
   services,
 }) => {
-  // Without an id, an alert is known by its text.
+  // Without an id, an alert is identified by its text.
   await services.alerts({ urgent: three.slice(0, 2).map((alert) => ({ ...alert, uuid: '' })) })
   await openApp(page)
   const dismiss = page.getByRole('button', { name: 'Dismiss alert' })
@@ -319,7 +322,7 @@ test('dismissed alerts stay away; with the last one the drawer goes and frees th
   await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a tap on × that was meant for the alert before does not dismiss the next one', async ({
+test('a tap on × that was meant for the previous alert does not dismiss the next one', async ({
   page,
   services,
 }) => {
@@ -329,7 +332,7 @@ test('a tap on × that was meant for the alert before does not dismiss the next 
   await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
   while ((await counter(page).textContent()) !== '2/3') await page.clock.runFor(50)
   const dismiss = page.getByRole('button', { name: 'Dismiss alert' })
-  // The next alert has come to rest by then.
+  // Wait until the next alert has stopped moving.
   await page.clock.runFor(300)
   await dismiss.tap()
   await page.clock.runFor(300)
@@ -338,7 +341,7 @@ test('a tap on × that was meant for the alert before does not dismiss the next 
   await expect(counter(page)).toHaveText('2/2')
 })
 
-test('the drawer leaves the picture free where that fills the screen', async ({ page, services }) => {
+test('the drawer is hidden where a video fills the screen', async ({ page, services }) => {
   await services.alerts({ urgent: three })
   await openApp(page)
   await bottomTab(page, 'Clips').click()
@@ -352,16 +355,13 @@ test('the drawer leaves the picture free where that fills the screen', async ({ 
   await expect(handle(page)).toBeVisible()
 })
 
-/** An installation that has been started this many times before. */
+/** Simulates an app that has already been launched this many times. */
 const startedBefore = (page: Page, launches: number) =>
   page.addInitScript((count) => {
     localStorage['@app/APP_LAUNCH_COUNT'] ??= String(count)
   }, launches)
 
-test('on a small phone, what stands at the end of an error screen is not covered', async ({
-  page,
-  services,
-}) => {
+test('on a small phone, the drawer does not cover the end of an error screen', async ({ page, services }) => {
   await page.setViewportSize({ width: 360, height: 640 })
   await services.alerts({ urgent: three })
   await services.faults({ path: '/weather/', status: 500 })
@@ -384,7 +384,7 @@ test('a reader who declined notifications is invited once, and can change the an
   await invitation.getByText('Enable Notifications').click()
   expect(await page.evaluate(() => window.platform!.lists.openedSettings)).toEqual(['notifications'])
 
-  // There it stands below the schedule.
+  // On the Watch tab, the invitation is below the schedule.
   await bottomTab(page, 'Watch').click()
   await expect(invitation).toBeVisible({ timeout: 10_000 })
   await page.getByText('SEE FULL SCHEDULE').click()
@@ -402,7 +402,7 @@ test('a reader who declined notifications is invited once, and can change the an
 test('the third launch introduces the widget, once', async ({ page }) => {
   await startedBefore(page, 2)
   await page.goto('/')
-  // The second press would reach the switch of the story shorts, which has come in the button's place.
+  // The switch for story shorts appears in the place of the close button. The second click must not change it.
   await page.getByTestId('widget-onboarding-close').dblclick()
   await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
   await expect(page.getByRole('switch')).not.toBeChecked()
@@ -410,7 +410,7 @@ test('the third launch introduces the widget, once', async ({ page }) => {
   await expect(page.getByText('Got it')).toBeHidden()
 })
 
-test('a new reader is asked about notifications as soon as the news show; then comes a hint', async ({
+test('a new reader is asked about notifications when the news appear, and sees a hint after answering', async ({
   page,
 }) => {
   await page.addInitScript(() => {

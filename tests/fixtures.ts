@@ -14,7 +14,7 @@ type SeenRequest = {
   body: string
 }
 
-/** What a journey may ask of the outside services' stand-in. */
+/** Functions that control the local server, which replaces all outside services. */
 function controlOf(url: string) {
   async function ask<Answer>(method: string, path: string, body?: unknown): Promise<Answer> {
     const response = await fetch(`${url}/control/${path}`, {
@@ -27,13 +27,13 @@ function controlOf(url: string) {
   const faults = (fault: Fault) => ask('POST', 'faults', fault)
   return {
     url,
-    /** Lays these flags over those that the flag service gives. */
+    /** Overrides flags of the flag service. */
     flags: (flags: Record<string, unknown>) => ask('POST', 'flags', flags),
-    /** Lets the requests for a path fail, wait or break. */
+    /** Makes requests for a path fail, wait or lose their connection. */
     faults,
     /**
-     * Ends the faults of a path, and breaks all other requests: an answer to one of them can tell the app to try again,
-     * and then the button for it is gone before a tap.
+     * Lets requests for a path succeed again, and drops all others. A response to another request could make the app
+     * retry by itself, and the retry button would disappear before the test taps it.
      */
     async answerOnly(path: string) {
       await faults({ path: '.', drop: true })
@@ -43,10 +43,10 @@ function controlOf(url: string) {
     addStory: (story: NewStory) => ask<NewsStory>('POST', 'stories', story),
     alerts: (alerts: { urgent?: Partial<Alert>[]; general?: Partial<Alert>[] }) =>
       ask('POST', 'alerts', alerts),
-    /** Changes a reader's account, as if that had been done elsewhere. */
+    /** Changes a reader's account, as if another device had done so. */
     account: (account: Partial<Account> & { email: string }) => ask<Account>('POST', 'accounts', account),
     live: (live: boolean) => ask('POST', 'live', { live }),
-    /** The requests that came, oldest first; with a path only those for it. */
+    /** Returns the requests that the server has received, oldest first. With `path`, only those for this path. */
     requests: (path = '') => ask<SeenRequest[]>('GET', `requests?path=${encodeURIComponent(path)}`),
     reset: () => ask('POST', 'reset'),
   }
@@ -60,7 +60,7 @@ declare global {
   }
 }
 
-/** Runs in the page. Errors outlive it there, as the app may load the page again. */
+/** Runs in the page. Keeps console errors in the session storage, because the app can reload the page. */
 function followConsole() {
   if (window !== top) return
   window.consoleErrors = () => [
@@ -74,7 +74,7 @@ function followConsole() {
   })
 }
 
-/** Of the app's own pages: it also opens those of others. */
+/** Returns the console errors of the app's own pages. Skips other websites that the app has opened. */
 async function readConsoleErrors(context: BrowserContext, appUrl = ''): Promise<string[]> {
   const pages = context.pages().filter((page) => page.url().startsWith(appUrl))
   const errors = await Promise.all(pages.map((page) => page.evaluate(() => window.consoleErrors?.() ?? [])))
@@ -83,17 +83,17 @@ async function readConsoleErrors(context: BrowserContext, appUrl = ''): Promise<
 
 type Fixtures = {
   services: Services
-  /** The errors that the test lets the app write to the console; any other fails it. */
+  /** Console errors that the test expects. Any other console error makes the test fail. */
   expectedErrors: RegExp[]
 }
 
-/** Each worker has a server of its own, which starts every test from the same state. */
+/** Playwright's `test` with a local server for each worker. The server is reset before each test. */
 export const test = base.extend<Fixtures, { serverUrl: string }>({
   serverUrl: [
     async ({}, provide) => {
       const server = await startLocalServices({
         port: 0,
-        // Other builds can be tried without touching the common ones.
+        // The variables select other builds, so that nobody has to replace the shared ones in `dist`.
         appFolder: process.env.APP_FOLDER ?? 'dist/web',
         kitFolder: process.env.KIT_FOLDER ?? 'dist/kit',
       })
@@ -109,7 +109,7 @@ export const test = base.extend<Fixtures, { serverUrl: string }>({
   },
   expectedErrors: async ({}, provide) => provide([]),
   baseURL: async ({ services }, provide) => provide(services.url),
-  /** A reader who has answered the first launch's question and seen its hint: both would cover the news. */
+  /** Skips the notification prompt and the hints of the first launch, which would cover the news. */
   context: async ({ context, baseURL, expectedErrors }, provide) => {
     await context.addInitScript(followConsole)
     await context.addInitScript(() => {

@@ -1,7 +1,7 @@
 import { expect, test } from './fixtures'
 import { drag } from './touch'
 
-test('a finger draws the strip of story shorts sideways and nothing else; a card opens the shorts', async ({
+test('a horizontal swipe scrolls only the strip of story shorts; a card opens the shorts', async ({
   page,
 }) => {
   await page.goto('/')
@@ -13,7 +13,7 @@ test('a finger draws the strip of story shorts sideways and nothing else; a card
   const place = await strip.boundingBox()
   const y = place!.y + 100
   await drag(page, { x: 350, y }, { x: 40, y: y + 15 })
-  // How many cards a swing passes is the browser's choice.
+  // The browser decides whether the swipe ends at card 1 or 2.
   const card = (at: number) => page.getByTestId(`story-shorts-scroller-item-${at}`)
   const places = () => Promise.all([1, 2].map(async (at) => (await card(at).boundingBox())?.x))
   await expect.poll(places).toContain(12)

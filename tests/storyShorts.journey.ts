@@ -6,7 +6,7 @@ import { standStill } from './standStill'
 import { drag } from './touch'
 
 const pager = (page: Page) => page.getByTestId('shorts-pager')
-/** The page in front; its neighbours are drawn, but out of reach. */
+/** The page in front. Its neighbours are rendered, but inert. */
 const front = (page: Page) => pager(page).locator(':scope > * > * > :not([inert])')
 const pageNumber = (page: Page) =>
   pager(page).evaluate((element) => Math.round((element.scrollTop / element.clientHeight) * 100) / 100)
@@ -17,7 +17,7 @@ async function openShorts(page: Page) {
   await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
 }
 
-/** Pages on to the question about the shorts, and gives one of its answers. */
+/** Moves to the page that asks for the reader's opinion of the shorts. Returns the answer button with this name. */
 async function goToQuestion(page: Page, name: string) {
   const answer = front(page).getByTestId(`shorts-feedback-${name}`)
   for (let number = 1; !(await answer.isVisible()); number++) {
@@ -34,7 +34,7 @@ test.beforeEach(async ({ services, page }) => {
   })
 })
 
-test('finger, wheel and keys move by one page; each short is reported once, a half swipe not at all', async ({
+test('finger, wheel and keys move by one page; each viewed short is logged once, half a swipe is not', async ({
   page,
 }) => {
   await openShorts(page)
@@ -53,7 +53,7 @@ test('finger, wheel and keys move by one page; each short is reported once, a ha
   expect(viewed.map(({ content_position }) => content_position)).toEqual(['1', '2', '3', '4'])
 })
 
-test('a story lies in the tab and leads back to its short; new stories wait until the reader comes from another tab', async ({
+test('a story opens in the tab and leads back to its short; new stories wait until the next visit to the tab', async ({
   page,
   services,
 }) => {
@@ -80,7 +80,7 @@ test('a story lies in the tab and leads back to its short; new stories wait unti
   expect((await eventsOf(page, 'story_shorts_engagement')).length).toBe(2)
 })
 
-test('a card far down a strip opens the shorts at its story', async ({ page, services }) => {
+test('a card far along the strip opens the shorts at its story', async ({ page, services }) => {
   await services.flags({ ffShortsToggleDefaultOn: false })
   await page.goto('/')
   const strip = page.getByTestId('story-shorts-scroller-list')
@@ -98,7 +98,9 @@ test('a card far down a strip opens the shorts at its story', async ({ page, ser
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
 })
 
-test('a reader who chose the list finds the list again, and changes back from a story', async ({ page }) => {
+test('a reader who chose the list sees it after a reload, and can switch back from a story', async ({
+  page,
+}) => {
   await openShorts(page)
   await page.getByTestId('story-shorts-toggle').click()
   await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
@@ -115,11 +117,11 @@ test('a reader who chose the list finds the list again, and changes back from a 
   await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
 })
 
-test('without the switch, who goes back to the list finds it at each later start', async ({
+test('without the toggle, a reader who has returned to the list still sees it after each reload', async ({
   page,
   services,
 }) => {
-  // The third start would begin with the widget's introduction.
+  // Turn off widgets, because the third launch would otherwise start with their introduction.
   await services.flags({ ffEnableShortsToggle: false, ffEnableWidgets: false })
   await openShorts(page)
   await (await goToQuestion(page, 'switch-button')).click()
@@ -144,7 +146,7 @@ for (const fault of [{ status: 500 }, { body: '[{"teasers": []}]' }])
     await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
   })
 
-test('the introduction comes once, and then one hint after the other', async ({ page, services }) => {
+test('the introduction appears once, followed by one hint after the other', async ({ page, services }) => {
   await services.alerts({ urgent: [] })
   await page.addInitScript(() => {
     if (sessionStorage.hasBeenHere) return
@@ -179,7 +181,7 @@ test('the introduction comes once, and then one hint after the other', async ({ 
   await expect.poll(() => pageNumber(page)).toBe(1)
 })
 
-test('the hint at the switch also comes on a story, and ends with it', async ({ page, services }) => {
+test('the hint at the toggle also appears on a story, and closes with it', async ({ page, services }) => {
   await services.flags({ ffEnableShortsToggle: false })
   await page.addInitScript(() => {
     localStorage['@settings/SHORTS_TOOLTIP_DISMISSED'] = 'false'
@@ -197,14 +199,14 @@ test('the hint at the switch also comes on a story, and ends with it', async ({ 
   ])
 })
 
-test('a reader who rests on the first short sees once that another one follows', async ({
+test('a reader who stays on the first short is shown once that another one follows', async ({
   page,
   services,
 }) => {
-  // The third start would begin with the widget's introduction.
+  // Turn off widgets, because the third launch would otherwise start with their introduction.
   await services.flags({ ffEnableWidgets: false })
   await page.clock.install()
-  /** How far the short is from its place, as a share of its height, while the next 14 seconds pass. */
+  /** Returns how far the short moves up in 14 seconds, as a fraction of its height: the maximum and the last value. */
   async function watchPage() {
     await openShorts(page)
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))
@@ -217,7 +219,7 @@ test('a reader who rests on the first short sees once that another one follows',
     await page.clock.resume()
     return { highest: Math.max(...lifts), last: lifts.at(-1) }
   }
-  // Beneath the open alerts it would be lost.
+  // While the open alerts drawer covers the short, the short must not move: the reader would miss it.
   await openShorts(page)
   await page.getByRole('button', { name: 'Urgent alerts' }).click()
   await page.clock.runFor(14_000)
@@ -229,7 +231,7 @@ test('a reader who rests on the first short sees once that another one follows',
   expect(await watchPage()).toEqual({ highest: 0, last: 0 })
 })
 
-test('each visit is told once, with the number of its stories', async ({ page }) => {
+test('each visit is logged once, with the number of viewed stories', async ({ page }) => {
   const toggle = page.getByTestId('story-shorts-toggle')
   const hide = () =>
     page.evaluate(() => {
@@ -259,7 +261,7 @@ test('each visit is told once, with the number of its stories', async ({ page })
   ])
 })
 
-test('on a small phone every page keeps what there is to tap', async ({ page, services }) => {
+test('on a small phone, the buttons of every page can be tapped', async ({ page, services }) => {
   await page.setViewportSize({ width: 360, height: 640 })
   await services.addStory({ title: 'Ferry terminal '.repeat(20), section: '/traffic' })
   await openShorts(page)
