@@ -1,6 +1,6 @@
 /**
- * Sends the page's requests for outside services to the local ones. Its own address tells where they are, and for
- * which hosts they answer: "/service-worker.js?services=http://localhost:4300&hosts=.*[.]example".
+ * Redirects the page's requests for outside services to the local services. The worker's own URL contains their server
+ * and the hosts to redirect: "/service-worker.js?services=http://localhost:4300&hosts=.*[.]example".
  */
 const settings = new URL(self.location).searchParams
 const services = settings.get('services')
@@ -9,7 +9,7 @@ const hosts = new RegExp(`^(?:${settings.get('hosts')})$`)
 self.addEventListener('install', () => self.skipWaiting())
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()))
 
-// A page loaded past the worker (a hard reload) asks to be taken in again.
+// After a hard reload, a page starts without its worker and sends this message to get the worker back.
 self.addEventListener('message', (event) => {
   if (event.data === 'claim') event.waitUntil(self.clients.claim())
 })
@@ -26,8 +26,9 @@ async function askLocally(request, url) {
     headers: request.headers,
     body: hasBody ? await request.arrayBuffer() : undefined,
     signal: request.signal,
-    // The cache makes a request wait while the same one is unanswered. Only files are worth keeping, but
-    // not a playlist, which changes, nor a film or recording, which a reader may have to try again.
+    // The browser's cache delays a request until an identical earlier request has its response, which would block a
+    // retry. So only files use the cache, except playlists, which change, and videos and recordings, which a reader may
+    // have to retry.
     cache: /\.(?!(?:m3u8|mp[34])$)\w+$/.test(url.pathname) ? 'default' : 'no-store',
   })
 }

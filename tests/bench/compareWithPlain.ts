@@ -7,22 +7,23 @@ import { collectStyles, scrollToEnd } from './inPage'
 
 const ROUNDS = 5
 
-/** A page of the app that scrolls. */
+/** A scrollable page of the app. */
 export type Subject = {
   name: string
-  /** Below the local services, which serve the app and the kit's examples. */
+  /** URL path on the local server, which serves the app and the gallery of components. */
   address: string
   flags?: Record<string, unknown>
-  /** The test id of what scrolls, and its height in points. */
+  /** Test id of the scroll view. */
   scroller: string
+  /** Height of the scroll view, in points. */
   height: number
-  /** Gives the markup of all that it has drawn. Runs in the page, by itself. */
+  /** Returns the markup of the rendered content. Runs in the page, so it can't use imports. */
   collect: () => string
 }
 
 type Cost = { task: number; script: number; heap: number }
 
-/** The first time through also loads the pages and the pictures. */
+/** Scrolls to the end once, so that all pages of the list and all images are loaded before the measurements. */
 async function openAndScroll(context: BrowserContext, url: string, scroller: string): Promise<Page> {
   const page = await context.newPage()
   await page.goto(url, { waitUntil: 'domcontentloaded' })
@@ -82,7 +83,10 @@ async function compare(context: BrowserContext, url: string, plainFile: string, 
   console.log(`The ${name} takes ${median.toFixed(2)} times the plain page's time.`)
 }
 
-/** How much work a page is for the browser: scrolled from top to end in turns with its markup as plain HTML. */
+/**
+ * Compares how long the browser's main thread works while a page of the app scrolls, and while the same markup scrolls
+ * as plain HTML. Measures the two pages alternately and logs the median ratio.
+ */
 export async function compareWithPlain(subject: Subject) {
   const folder = await mkdtemp(join(tmpdir(), 'bench-'))
   try {

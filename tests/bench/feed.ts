@@ -1,7 +1,7 @@
 import { compareWithPlain } from './compareWithPlain'
 import { collectRows } from './inPage'
 
-/** A section of some 300 stories, which come in a few pages. */
+/** Measures a section with some 300 stories, which load in a few pages. */
 void compareWithPlain({
   name: 'feed',
   address: '',

@@ -9,7 +9,7 @@ const moments: Moment[] = [
   { name: 'first stories', isThere: ({ find }) => !!find(/_teaser_pos_/) },
 ]
 
-/** Looks at the phone at each of its drawings, until all moments have come. */
+/** Logs how much code has run at each moment. Checks after every screen update, and resolves after the last moment. */
 const follow = (phone: Phone) =>
   new Promise<void>((end) => {
     const waiting = [...moments]
@@ -25,12 +25,12 @@ const follow = (phone: Phone) =>
     }
   })
 
-/** Starts the Android app, and tells how much of its code has run by the time that a reader sees something. */
+/** Starts the Android app, and logs how much of its code has run when the reader sees the first screens. */
 async function measure() {
   const services = await startLocalServices({ port: 0 })
   const phone = await startPhone(services.url, 'light')
   await follow(phone)
-  // The app would go on for ever.
+  // Otherwise the running app keeps the process alive.
   process.exit()
 }
 

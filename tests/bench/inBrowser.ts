@@ -4,7 +4,7 @@ import config from '../../playwright.config'
 
 type Services = { flags?: Record<string, unknown>; kitFolder?: string }
 
-/** Serves the built app and measures it in the browser of the journeys. */
+/** Serves the built app, and runs `measure` in the same browser as the journeys. */
 export async function inBrowser(
   { flags = {}, kitFolder = 'dist/kit' }: Services,
   measure: (context: BrowserContext, url: string) => Promise<void>,
@@ -17,7 +17,7 @@ export async function inBrowser(
     await fetch(`${services.url}/control/flags`, { method: 'POST', body: JSON.stringify(flags) })
     const context = await browser.newContext({ viewport, deviceScaleFactor, hasTouch, isMobile })
     await context.addInitScript(() => {
-      // Otherwise a question covers what is measured.
+      // Otherwise the permission dialog for notifications covers the measured page.
       localStorage['@notifications'] = JSON.stringify({ hasRequestedPermissions: true })
     })
     await measure(context, services.url)

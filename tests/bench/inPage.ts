@@ -1,9 +1,9 @@
-/** Functions that run in the measured page, each by itself. */
+/** Functions that run in the measured page. Each is sent there alone, so it can't use imports or other functions. */
 
-/** Scrolls from top to end, 60 points a frame, until nothing more comes. */
+/** Scrolls from top to end, 60 points per frame, until no more content loads. */
 export async function scrollToEnd(testId: string) {
   const scroller = document.querySelector(`[data-testid="${testId}"]`)!
-  // A finger's scrolling ends once, a script's in each frame.
+  // Scrolling by script fires `scrollend` in each frame, a finger only once. Hide these events from the app.
   const scrolling = new AbortController()
   const { signal } = scrolling
   window.addEventListener('scrollend', (event) => event.stopImmediatePropagation(), { capture: true, signal })
@@ -17,7 +17,7 @@ export async function scrollToEnd(testId: string) {
   scrolling.abort()
 }
 
-/** The markup of all rows in their order: in a browser the list keeps them all. */
+/** Returns the markup of all rows from top to bottom. In a browser, the list keeps all of them rendered. */
 export function collectRows(): string {
   const card = document.querySelector('[data-testid="Newsfeed/feed-list"] [data-testid*="_teaser_pos_"]')!
   const rows = [...card.closest('[style*="top:"]')!.parentElement!.children] as HTMLElement[]
@@ -32,13 +32,13 @@ export function collectRows(): string {
     .join('\n')
 }
 
-/** The text with its embeds, whose pages stand in their frames. */
+/** Returns the markup of the story with its embeds. Embedded pages are in the `srcdoc` of their iframes. */
 export const collectStory = () => document.querySelector('[data-testid="story"]')!.innerHTML
 
 export const collectStyles = () =>
   [...document.styleSheets].flatMap((sheet) => [...sheet.cssRules].map((rule) => rule.cssText)).join('\n')
 
-/** Looks at a pager in each frame: which short is in front, and whether all that is in view has been drawn. */
+/** Checks a pager in each frame: which short is visible, and whether its text and images are rendered. */
 export function watchPages(testId: string) {
   const pager = document.querySelector(`[data-testid="${testId}"]`)!
   const seen = { short: 1, frames: 0, blankFrames: 0 }

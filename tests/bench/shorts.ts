@@ -3,10 +3,10 @@ import { inBrowser } from './inBrowser'
 import { watchPages } from './inPage'
 
 const SHORTS = 200
-/** By then the lists of stories and the pictures around the reader are there. */
+/** First measured short. The lists of stories and the images of the neighbouring shorts have loaded before it. */
 const BEGIN = 20
 
-/** Swipes through many story shorts as fast as they come, and tells what they leave in memory. */
+/** Swipes through many story shorts without a pause, and logs how much memory the app uses afterwards. */
 void inBrowser({}, async (context, url) => {
   await context.addInitScript(() => {
     localStorage['@settings/STORY_SHORTS_ONBOARDING_SEEN'] = 'true'

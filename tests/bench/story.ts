@@ -1,7 +1,7 @@
 import { compareWithPlain } from './compareWithPlain'
 import { collectStory } from './inPage'
 
-/** A long story with an embed of every kind. */
+/** Measures a long story with an embed of every kind. */
 void compareWithPlain({
   name: 'story',
   address: '/kit/#story body',
