@@ -1,4 +1,4 @@
 import type { ReactNode } from 'react'
 
-/** One component in one state; `#name` in the page's address shows it alone. */
+/** One component in one state. With `#name` in its URL, the gallery shows only this example. */
 export type Example = { name: string; render: () => ReactNode }

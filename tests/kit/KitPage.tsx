@@ -9,7 +9,7 @@ const onHashChange = (listener: () => void) => {
 
 const readName = () => decodeURIComponent(window.location.hash.slice(1))
 
-/** Every example under its name, or the one that the address names. */
+/** Shows the example named in the URL's hash, or otherwise all examples with their names. */
 export function KitPage({ examples }: { examples: Example[] }) {
   const name = useSyncExternalStore(onHashChange, readName)
   const alone = examples.find((example) => example.name === name)

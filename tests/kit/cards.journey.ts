@@ -1,9 +1,9 @@
 import { expect, test } from '../fixtures'
 
-/** In points: three gaps, and the line below the large card. */
+/** Extra height of the skeleton, in points: three gaps between its cards, and the line below its large card. */
 const ONLY_IN_SKELETON = 31
 
-test('stories take the space that their skeleton kept', async ({ page }) => {
+test('stories take up the same space as their skeleton', async ({ page }) => {
   await page.goto('/kit/#feed skeleton')
   const skeleton = await page.getByTestId('skeleton').boundingBox()
   const stories = await page.getByTestId('stories').boundingBox()

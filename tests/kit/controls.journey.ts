@@ -30,7 +30,7 @@ test.describe('search field', () => {
     await expect(page.getByTestId('Cancel')).toBeHidden()
   })
 
-  test('the search key hands the text over and ends the search', async ({ page }) => {
+  test('the search key submits the text and leaves the field', async ({ page }) => {
     const field = page.getByPlaceholder('Search')
     await field.click()
     await expect(field).toBeHidden()
@@ -42,7 +42,7 @@ test.describe('search field', () => {
 })
 
 test.describe('text fields', () => {
-  test('the return key leads on, and an error is told', async ({ page }) => {
+  test('the return key moves to the next field, and an error is announced', async ({ page }) => {
     await open(page, 'text fields')
     const password = page.getByLabel('Password')
     await page.getByLabel('E-mail').tap()
@@ -86,7 +86,7 @@ test.describe('text fields', () => {
   }
 })
 
-test('the toggle slides between its labels and tells where it stands', async ({ page }) => {
+test('the toggle slides between its labels and reports its position on the screen', async ({ page }) => {
   await open(page, 'toggle')
   const offset = () =>
     page.getByTestId('track').evaluate((track) => new DOMMatrix(getComputedStyle(track).transform).e)
@@ -116,7 +116,9 @@ test('a tooltip near the edge stays inside the window, wherever its parent lies,
   await expect(page.getByTestId('hint')).toBeHidden()
 })
 
-test('a dialog covers the app, hands back the pressed action and closes for good', async ({ page }) => {
+test('a dialog covers the app, reports the pressed action, and does not reopen after it was closed', async ({
+  page,
+}) => {
   await open(page, 'modal canvas')
   const title = page.getByTestId('title')
   await page.getByText('Make visible only').click()
@@ -139,7 +141,7 @@ test('a dialog covers the app, hands back the pressed action and closes for good
   await expect(title).toBeHidden()
 })
 
-test('an overlay takes every touch while it is on', async ({ page }) => {
+test('an overlay receives every touch while it is enabled', async ({ page }) => {
   await open(page, 'pressable overlay')
   await page.getByText('Inside', { exact: true }).click({ force: true })
   await expect(page.getByText('inside 0, overlay 1')).toBeVisible()

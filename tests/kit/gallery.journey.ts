@@ -8,7 +8,7 @@ const shownPage = (page: Page) =>
     .last()
     .locator(':not([aria-hidden="true"]) > [data-testid^="render-hero-item-"]')
 
-test('a reader swipes through the gallery, past an ad that was not asked for before', async ({ page }) => {
+test('the gallery can be swiped, and requests its ad only when the reader gets there', async ({ page }) => {
   await page.goto('/kit/#gallery')
   await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-0')
   const ads = () => page.evaluate(() => window.platform!.lists.ads?.length ?? 0)
@@ -19,13 +19,13 @@ test('a reader swipes through the gallery, past an ad that was not asked for bef
   await touch(page, [{ x: 300, y: 100 }], [{ x: 100, y: 105 }])
   await expect.poll(ads).toBe(1)
 
-  // Up and down belongs to the story.
+  // A vertical swipe scrolls the story, not the gallery.
   await touch(page, [{ x: 200, y: 200 }], [{ x: 210, y: 60 }])
   await expect(page.getByTestId('heroImages')).not.toBeInViewport({ ratio: 1 })
   expect(await ads()).toBe(1)
 })
 
-test('a press opens the picture over the screen; two fingers enlarge it; back leads to the page seen last', async ({
+test('a tap opens the picture in full screen, two fingers enlarge it, and closing returns to the last viewed picture', async ({
   page,
 }) => {
   await page.goto('/kit/#gallery')
@@ -52,7 +52,7 @@ test('a press opens the picture over the screen; two fingers enlarge it; back le
   )
   await expect.poll(width).toBeGreaterThan(before * 2)
   expect(await middle()).toBeCloseTo(placeBefore, 0)
-  // One finger now moves the picture, not the gallery.
+  // While the picture is enlarged, one finger moves the picture, not the gallery.
   await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
   await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-0')
 
@@ -69,7 +69,7 @@ test('a press opens the picture over the screen; two fingers enlarge it; back le
   )
   await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
   await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-1')
-  // The gallery in the story, unseen below, asks for no ad of its own.
+  // The gallery in the story, which this one covers, does not request an ad of its own.
   await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
   await expect(page.getByText('ADVERTISEMENT')).toBeVisible()
   await touch(page, [{ x: 100, y: 400 }], [{ x: 300, y: 405 }])

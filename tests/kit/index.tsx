@@ -11,11 +11,11 @@ import { connectLocalServices } from '@/platform/localServices'
 import type { Example } from './Example'
 import { KitPage } from './KitPage'
 
-/** Each file of `examples` exports a list named `examples`. */
+/** Each file in `examples` exports an array named `examples`. */
 const files = require.context('./examples', false, /\.tsx$/)
 const examples = files.keys().flatMap((file) => files<{ examples: Example[] }>(file).examples)
 
-/** The kit's components in all their states: no part of the app, but what its tests press. */
+/** Gallery of the UI components in all their states. It is not part of the app: journeys use it to test components. */
 function Kit() {
   return (
     <ThemeProvider>

@@ -16,7 +16,7 @@ test('a long pull refreshes the list under a spinner, a short one does not', asy
   await expect(spinner).toBeHidden()
 })
 
-test('the list asks for page after page, and its rows know when they are in view', async ({ page }) => {
+test('the list loads page after page, and its rows know whether they are in view', async ({ page }) => {
   await page.goto('/kit/#aware list')
   await expect(page.getByText('Row 1 in view')).toBeVisible()
   await page.getByTestId('aware-list').hover()
@@ -28,9 +28,7 @@ test('the list asks for page after page, and its rows know when they are in view
   await expect(page.getByText('Row 52 out of view')).toBeAttached()
 })
 
-test('the grid asks for the next page only near its end, and again when it did not come', async ({
-  page,
-}) => {
+test('the grid loads the next page only near its end, and retries a failed page', async ({ page }) => {
   await page.clock.install()
   await page.goto('/kit/#grid list')
   await expect(page.getByText('24 entries')).toBeVisible()
@@ -50,7 +48,7 @@ test('a grid keeps its place while it is hidden', async ({ page }) => {
   const place = () => page.getByText('Row 11').evaluate((row) => row.getBoundingClientRect().top)
   await expect(page.getByText('24 entries')).toBeVisible()
   const before = await place()
-  // As the web renderer does with a screen that another one covers.
+  // Hide the grid in the same way as the web renderer hides a covered screen.
   const cover = (isCovered: boolean) =>
     page.locator('#root').evaluate((root, isHidden) => {
       root.ariaHidden = String(isHidden)
@@ -62,7 +60,7 @@ test('a grid keeps its place while it is hidden', async ({ page }) => {
   await expect.poll(place).toBe(before)
 })
 
-test('a section list shows its first entries, and the rest at a press', async ({ page }) => {
+test('a section list shows its first entries, and the rest after a press', async ({ page }) => {
   await page.goto('/kit/#section list')
   const sports = page.getByText('Sports')
   await expect(page.getByText('Business')).toBeVisible()
@@ -75,7 +73,9 @@ test('a section list shows its first entries, and the rest at a press', async ({
   await expect(sports).toBeHidden()
 })
 
-test('the error screen retries by its button and by each pull', async ({ page }) => {
+test('the error screen retries when its button is pressed, and each time it is pulled down', async ({
+  page,
+}) => {
   await page.goto('/kit/#error screen')
   await page.getByTestId('retry-button').tap()
   await pullDown(page.getByTestId('error-screen'), 180)

@@ -2,14 +2,14 @@ import { expect, test } from '../fixtures'
 
 const DAY = 24 * 60 * 60 * 1000
 
-test('a picture that fails twice gives way to the station icon', async ({ page, services }) => {
+test('an image that fails twice is replaced by the station icon', async ({ page, services }) => {
   await services.faults({ path: 'missing.png', status: 404 })
   await page.goto('/kit/#missing picture')
   await expect(page.getByRole('img', { name: 'Ferry' })).toHaveAttribute('src', /icons\/demo/)
   expect(await services.requests('missing.png')).toHaveLength(2)
 })
 
-test('a picture that fails once loads at the second try', async ({ page, services }) => {
+test('an image that fails once loads at the second attempt', async ({ page, services }) => {
   await services.faults({ path: 'missing.png', status: 503, times: 1 })
   await page.goto('/kit/#missing picture')
   const picture = page.getByTestId('missing').locator('img')
@@ -20,7 +20,7 @@ test('a picture that fails once loads at the second try', async ({ page, service
   expect(await services.requests('missing.png')).toHaveLength(2)
 })
 
-test('a new address never shows the old picture while it loads', async ({ page, services }) => {
+test('the old image is never visible while the image of a new URL loads', async ({ page, services }) => {
   await services.faults({ path: 'bridge.png', never: true })
   await page.goto('/kit/#network picture')
   const pictures = page.getByTestId('changing').locator('img')
@@ -34,7 +34,10 @@ test('a new address never shows the old picture while it loads', async ({ page, 
   await expect(pictures).toHaveAttribute('src', /bridge/)
 })
 
-test('a vector picture is fetched once a day, and once for all who wait', async ({ page, services }) => {
+test('an SVG is downloaded once a day, and only once for all components that show it', async ({
+  page,
+  services,
+}) => {
   const body = '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 9 9"><path d="M1 1l7 4-7 4z"/></svg>'
   await services.faults({ path: 'missing.svg', status: 404 })
   await services.faults({ path: 'play.svg', body, delayMs: 300 })
@@ -59,10 +62,7 @@ test('a vector picture is fetched once a day, and once for all who wait', async 
   await expect.poll(fetched).toBe(2)
 })
 
-test('a vector picture that could not be fetched comes once there is a network', async ({
-  page,
-  services,
-}) => {
+test('an SVG that failed to download loads when the network returns', async ({ page, services }) => {
   await services.faults({ path: '.svg', drop: true })
   await page.clock.install()
   await page.goto('/kit/#vector pictures')

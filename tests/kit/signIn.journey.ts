@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures'
 
-test('a reader signs in with the account of the phone, and turns back at another time', async ({ page }) => {
+test('a reader can sign in with Apple, and can cancel the sign-in', async ({ page }) => {
   await page.goto('/kit/#sign-in buttons')
   const button = page.getByRole('button', { name: 'Continue with Apple' })
   await button.click()

@@ -3,14 +3,14 @@ import { expect, test } from '../fixtures'
 
 const WINDOW_HEIGHT = 844
 const SLIDE = 350
-/** The clock runs a few frames further than a slide takes. */
+/** Extra time for the clock, in milliseconds, because a slide ends a few frames late. */
 const SLACK = 50
 
 const bar = (page: Page) => page.getByTestId('containingView')
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).click()
 const slide = (page: Page) => page.clock.runFor(SLIDE + SLACK)
 
-/** The bar on screen leaves, and another follows it. */
+/** Waits until the visible bar has closed and the next one has opened, and expects this text. */
 async function expectNext(page: Page, text: RegExp) {
   await slide(page)
   await slide(page)
@@ -23,7 +23,7 @@ async function closeLast(page: Page, button: string) {
   await expect(bar(page)).toBeHidden()
 }
 
-/** How far the bar stands above the window's lower edge. */
+/** Distance between the bar and the lower edge of the window. */
 async function marginOf(page: Page) {
   const box = (await bar(page).boundingBox())!
   return Math.round(WINDOW_HEIGHT - box.y - box.height)
@@ -36,7 +36,7 @@ test.beforeEach(async ({ page }) => {
   await page.clock.pauseAt(Date.now() + 60_000)
 })
 
-test('a bar slides in above the tab bar, stays two seconds and leaves', async ({ page }) => {
+test('a bar slides in above the tab bar, stays for two seconds and slides out', async ({ page }) => {
   await press(page, 'Signed in')
   await page.clock.runFor(SLIDE / 2)
   expect(await marginOf(page)).toBeLessThan(76)
@@ -51,7 +51,7 @@ test('a bar slides in above the tab bar, stays two seconds and leaves', async ({
   await expect(bar(page)).toBeHidden()
 })
 
-test('bars follow one another, and the same one comes once', async ({ page }) => {
+test('bars appear one after another, and duplicates only once', async ({ page }) => {
   await press(page, 'Connection error')
   await press(page, 'Connection error')
   await press(page, 'E-mail sent')
@@ -65,7 +65,7 @@ test('bars follow one another, and the same one comes once', async ({ page }) =>
   await closeLast(page, 'CLOSE')
 })
 
-test('what came of a press shows at once, and then the bar again that it has replaced', async ({ page }) => {
+test('the result of a press appears immediately, and then the replaced bar returns', async ({ page }) => {
   await press(page, 'Connection error')
   await slide(page)
   await press(page, 'Not signed in, at once')
@@ -75,7 +75,7 @@ test('what came of a press shows at once, and then the bar again that it has rep
   await closeLast(page, 'SETTINGS')
 })
 
-test('whoever takes a bar back that still waits leaves the one on screen alone', async ({ page }) => {
+test('hiding a bar that still waits does not affect the visible bar', async ({ page }) => {
   await press(page, 'Connection error')
   await press(page, 'Not signed in')
   await press(page, 'Hide')
@@ -84,7 +84,7 @@ test('whoever takes a bar back that still waits leaves the one on screen alone',
   await closeLast(page, 'SETTINGS')
 })
 
-test('an error shows again when trying again fails at once', async ({ page }) => {
+test('an error appears again when the retry fails immediately', async ({ page }) => {
   await press(page, 'Loading error')
   await slide(page)
   await press(page, 'RETRY')
@@ -93,7 +93,7 @@ test('an error shows again when trying again fails at once', async ({ page }) =>
   expect(await marginOf(page)).toBe(76)
 })
 
-test('a bar on a small phone shows its whole message, and leaves whole', async ({ page }) => {
+test('a bar on a small phone shows its whole message, and slides out completely', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: WINDOW_HEIGHT })
   for (const title of ['Connection error', 'Unknown link', 'Signed in', 'Not signed in', 'E-mail sent']) {
     await press(page, title)
@@ -113,7 +113,7 @@ test('a bar on a small phone shows its whole message, and leaves whole', async (
   }
 })
 
-test('hiding while there is no bar leaves the next one alone', async ({ page }) => {
+test('hiding without a visible bar does not affect the next bar', async ({ page }) => {
   await press(page, 'Hide')
   await press(page, 'Connection error')
   await slide(page)
@@ -121,7 +121,7 @@ test('hiding while there is no bar leaves the next one alone', async ({ page }) 
   expect(await marginOf(page)).toBe(76)
 })
 
-test('the bar moves with the screen, but one that leaves goes on leaving', async ({ page }) => {
+test('the bar moves when the screen changes, but a closing bar keeps closing', async ({ page }) => {
   await press(page, 'Connection error')
   await slide(page)
   await press(page, 'On settings')

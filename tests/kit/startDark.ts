@@ -1,4 +1,4 @@
-/** With `?dark` in its address the page looks as in dark mode, whatever the browser's own mode is. */
+/** With `?dark` in the URL, the page renders in dark mode, whatever the browser's setting. */
 if (new URLSearchParams(window.location.search).has('dark')) {
   const darkMode = '(prefers-color-scheme: dark)'
   const matchMedia = window.matchMedia.bind(window)

@@ -9,7 +9,7 @@ const scrollOn = (page: Page) => page.getByTestId('story').evaluate((story) => s
 const listOf = (page: Page, name: string) =>
   page.evaluate((list) => (window.platform?.lists[list] ?? []) as never[], name)
 
-/** An embed as the content platform writes it. */
+/** Returns the markup of an embed in the format of the content platform. */
 const embed = (type: string, file: string) =>
   `<kx-embed data-embed-type="${type}" data-embed-file="${encodeURIComponent(file)}"></kx-embed>`
 
@@ -32,7 +32,7 @@ test('a long story shows every embed in full as the reader gets there', async ({
       await scrollOn(page)
       await expect(content).toBeAttached({ timeout: 500 })
     }).toPass()
-    // It moves while embeds above it still find their height.
+    // The frame still moves while the embeds above it adjust their height.
     await expect(async () => {
       await frame.scrollIntoViewIfNeeded()
       await expect(content).toBeInViewport({ ratio: 1, timeout: 500 })
@@ -75,7 +75,7 @@ test('a story of broken HTML stays readable', async ({ page, services }) => {
   expect(await page.title()).not.toBe('run')
 })
 
-test('an embed that is laid out late is shown all the same', async ({ page, services }) => {
+test('an embed that first reports a height of 0 is still shown', async ({ page, services }) => {
   const { uuid } = await services.addStory({
     title: 'Late',
     html: embed('code', "<script>ReactNativeWebView.postMessage('0')</script>Laid out"),
@@ -85,7 +85,7 @@ test('an embed that is laid out late is shown all the same', async ({ page, serv
   await expect(content).toBeInViewport({ ratio: 1 })
 })
 
-test('a panel has room for what it shows later, and does not grow with its own window for ever', async ({
+test('an embed grows with its content, but not endlessly if the frame sets the height of the content', async ({
   page,
   services,
 }) => {
@@ -103,7 +103,7 @@ test('a panel has room for what it shows later, and does not grow with its own w
   expect(await heightOf(panels.last())).toBeLessThan(3000)
 })
 
-test('links of a story are counted; those of its embeds open outside, once, and never another app', async ({
+test('links in a story are reported; links in its embeds open outside the app, once, but intent links do nothing', async ({
   page,
   services,
 }) => {

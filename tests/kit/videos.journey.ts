@@ -11,9 +11,7 @@ const viewingsOf = (page: Page) =>
       .map(({ params }) => params),
   )
 
-test('one video plays at a time, none beneath the alerts, and none starts again by itself', async ({
-  page,
-}) => {
+test('one video plays at a time, none below the alerts, and none restarts by itself', async ({ page }) => {
   await page.clock.install()
   await open(page, 'videos')
   const [harbor, city] = [page.getByTestId('harbor'), page.getByTestId('city')]
@@ -35,7 +33,7 @@ test('one video plays at a time, none beneath the alerts, and none starts again 
   await expectPaused(city)
 })
 
-test('a first touch only shows the buttons; the keyboard and a drag along the bar work too', async ({
+test('the first tap on a playing video only shows its buttons; the keyboard and the time bar also work', async ({
   page,
 }) => {
   await open(page, 'videos')
@@ -56,7 +54,7 @@ test('a first touch only shows the buttons; the keyboard and a drag along the ba
   await page.mouse.move(x + 20, y + 10)
   await page.mouse.down()
   await page.mouse.move(x + width / 2, y + 10, { steps: 5 })
-  // Beside the bar.
+  // The drag continues outside the bar.
   await page.mouse.move(x + width / 2, y - 300)
   await page.mouse.up()
   await expect.poll(async () => (await filmOf(harbor)).time).toBeGreaterThan(17)
@@ -64,7 +62,7 @@ test('a first touch only shows the buttons; the keyboard and a drag along the ba
   await expect.poll(async () => Number(await time.inputValue())).toBeGreaterThan(shown)
 })
 
-test('full screen and back, the video goes on', async ({ page }) => {
+test('a video keeps playing when it enters and leaves full screen', async ({ page }) => {
   await open(page, 'videos')
   const harbor = page.getByTestId('harbor')
   await harbor.getByLabel('Play video').tap()
@@ -77,13 +75,13 @@ test('full screen and back, the video goes on', async ({ page }) => {
   await expectPlaying(harbor)
   expect((await filmOf(harbor)).time).toBeGreaterThan(before.time)
 
-  // A way out that the app does not know of.
+  // Leave full screen through the browser, not with the app's button.
   await page.evaluate(() => document.exitFullscreen())
   await expect(page.getByText('in place')).toBeVisible()
   await expectPlaying(harbor)
 })
 
-test('an ad comes first; the viewing is reported once, without the time that was jumped over', async ({
+test('an ad plays first; the video is reported once, without the time that the reader skipped', async ({
   page,
   services,
 }) => {
@@ -94,7 +92,7 @@ test('an ad comes first; the viewing is reported once, without the time that was
   await city.getByText('Skip ad').tap()
   await expectPlaying(city)
 
-  // As when the connection is lost.
+  // Simulate a lost connection.
   await city.locator('video').evaluate((film) => film.dispatchEvent(new Event('error')))
   const { time } = await filmOf(city)
   await city.getByText('Try again').tap()
@@ -102,7 +100,7 @@ test('an ad comes first; the viewing is reported once, without the time that was
   expect((await filmOf(city)).time).toBeGreaterThan(time)
   expect(await services.requests('/gampad/ads')).toHaveLength(1)
 
-  // The buttons have gone by themselves; a touch brings them back.
+  // The buttons have hidden themselves. A tap shows them again.
   await expect(city.locator('.controls')).toHaveClass(/hidden/)
   await city.tap({ position: { x: 20, y: 20 } })
   const bar = (await city.getByLabel('Time').boundingBox())!
@@ -123,7 +121,7 @@ test('an ad comes first; the viewing is reported once, without the time that was
   expect(Number(viewings[0]!.video_seconds)).toBeLessThan(8)
 })
 
-test('a stream that is lost goes on where it was, and at its beginning once it has ended', async ({
+test('after a lost connection, a video resumes at its position, or restarts if it had ended', async ({
   page,
 }) => {
   await open(page, 'videos')
@@ -164,7 +162,7 @@ for (const [how, fault] of Object.entries(lostAds))
     await expectPlaying(page.getByTestId('city'))
   })
 
-test('a live stream stays at what is on air after its ad', async ({ page }) => {
+test('a live stream continues live after its ad', async ({ page }) => {
   await open(page, 'live video with an ad')
   const live = page.getByTestId('live')
   await live.getByLabel('Play video').tap()
@@ -175,7 +173,7 @@ test('a live stream stays at what is on air after its ad', async ({ page }) => {
   expect((await filmOf(live)).time).toBeGreaterThan(10)
 })
 
-test('a story that is left gives its player up; back in front, the video waits', async ({ page }) => {
+test('leaving a story removes its player; on return, the video waits for a tap', async ({ page }) => {
   await open(page, 'video of a story')
   const harbor = page.getByTestId('harbor')
   await harbor.getByLabel('Play video').tap()
@@ -192,7 +190,7 @@ test('a story that is left gives its player up; back in front, the video waits',
   await expectPlaying(harbor)
 })
 
-test('the chosen subtitles come with the next video too', async ({ page }) => {
+test('the selected subtitles also apply to other videos', async ({ page }) => {
   await open(page, 'videos')
   const harbor = page.getByTestId('harbor')
   const subtitles = harbor.getByLabel('Subtitles')
@@ -206,7 +204,7 @@ test('the chosen subtitles come with the next video too', async ({ page }) => {
   await expect(subtitles.locator('option:checked')).toHaveText('Español')
 })
 
-test('a video that did not load can be tried again', async ({ page, services }) => {
+test('a video that fails to load can be retried', async ({ page, services }) => {
   await services.faults({ path: '/films/city.mp4', status: 404 })
   await open(page, 'videos')
   const city = page.getByTestId('city')
@@ -227,7 +225,7 @@ test('a video that did not load can be tried again', async ({ page, services }) 
   await expectPlaying(harbor)
 })
 
-test('a browser that refuses to start a video leaves it to the reader', async ({ page }) => {
+test('if the browser blocks autoplay, the reader can start the video', async ({ page }) => {
   await page.addInitScript(() => {
     let isTouched = false
     addEventListener('pointerdown', () => (isTouched = true), true)
@@ -246,7 +244,7 @@ test('a browser that refuses to start a video leaves it to the reader', async ({
   await expectPlaying(queue)
 })
 
-test('a video that is picked again goes on where it was', async ({ page }) => {
+test('a video that is picked again resumes at its position', async ({ page }) => {
   await open(page, 'picked video')
   const video = page.getByTestId('picked')
   await expect(video.getByTestId('play-icon')).toBeVisible()

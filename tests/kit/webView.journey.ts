@@ -31,7 +31,7 @@ test('a page knows that it is in the app, and its clicks are logged', async ({ p
   expect((await clicksOf(page))[0]?.params).toMatchObject({ content_type: 'quiz' })
 })
 
-test('a page that did not come can be tried again', async ({ page, services }) => {
+test('a page that fails to load can be retried', async ({ page, services }) => {
   await services.faults({ path: '/safe-driving', status: 500, body: '' })
   await page.goto('/kit/#web page')
   await expect(page.getByText('PAGE FAILED TO LOAD')).toBeVisible()
@@ -42,7 +42,7 @@ test('a page that did not come can be tried again', async ({ page, services }) =
   await expect(page.getByText('PAGE FAILED TO LOAD')).toBeHidden()
 })
 
-test('a page that is not answered gives way to a retry, but still shows when it comes', async ({
+test('a page without a response is replaced by a retry, but still appears if it loads later', async ({
   page,
   services,
 }) => {
@@ -56,7 +56,7 @@ test('a page that is not answered gives way to a retry, but still shows when it 
   await expect(page.getByText('PAGE FAILED TO LOAD')).toBeHidden()
 })
 
-test('a page of another origin in the same view is not heard', async ({ page, services }) => {
+test('messages from a page of another origin in the same view are ignored', async ({ page, services }) => {
   await servePage(services, '/safe-driving', '<a href="https://www.pollen.example/quiz">Elsewhere</a>')
   await servePage(
     services,
@@ -70,7 +70,7 @@ test('a page of another origin in the same view is not heard', async ({ page, se
   expect(await clicksOf(page)).toEqual([])
 })
 
-test('the first step to another origin closes the page and hands its query over', async ({
+test('the first navigation to another origin is intercepted, and its query is reported', async ({
   page,
   services,
 }) => {
@@ -89,10 +89,7 @@ test('the first step to another origin closes the page and hands its query over'
   await expect(frameOf(page).getByText('Finish')).toBeVisible()
 })
 
-test('a link to what is no web page opens outside, but never a script or a file', async ({
-  page,
-  services,
-}) => {
+test('a mail link opens outside the app, but a file link does not open', async ({ page, services }) => {
   await servePage(
     services,
     '/safe-driving',
@@ -104,7 +101,7 @@ test('a link to what is no web page opens outside, but never a script or a file'
   await expect.poll(() => listOf(page, 'openedUrls')).toEqual(['mailto:desk@kpal.example'])
 })
 
-test('a text without an address shows too, and is heard', async ({ page }) => {
+test('HTML without a URL is shown, and its messages are received', async ({ page }) => {
   await page.goto('/kit/#page text')
   await expect(page.getByTestId('page-text').contentFrame().getByText('More')).toBeVisible()
   await expect(page.getByText('told 1 link')).toBeVisible()

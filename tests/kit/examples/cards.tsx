@@ -47,7 +47,7 @@ const large = { cardSize: CardSize.LARGE }
 const LONG =
   'County commissioners delay vote on the waterfront rezoning plan for a third time after residents pack the hall and ask for a full study of traffic, noise and flooding along the entire bayfront'
 
-/** Items as the list of a section shows them. */
+/** Renders items in the same way as the list of a section. */
 function Feed({ items, title = 'Local' }: { items: FeedItem[]; title?: string }) {
   const render = renderItem(useFeedItemSettings({ feedTitle: title, screen: 'Newsfeed', adUnit: '' }))
   return items.map((item, index) => <View key={index}>{render({ item, index })}</View>)

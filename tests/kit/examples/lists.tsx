@@ -25,7 +25,7 @@ function Row({ label, height }: { label: string; height: number }) {
   )
 }
 
-/** Rows that come by pages; a refresh goes back to the first one. */
+/** Simulates rows that load page by page. A refresh returns to the first page. */
 function usePages({ failingPage }: { failingPage?: number } = {}) {
   const [pages, setPages] = useState(1)
   const [isFetching, setIsFetching] = useState(false)
@@ -38,7 +38,7 @@ function usePages({ failingPage }: { failingPage?: number } = {}) {
     if (isFetching || pages === 5) return
     setIsFetching(true)
     await wait(50)
-    // Only its first try fails.
+    // The failing page loads at the second attempt.
     const fails = pages + 1 === failingPage && !hasFailed
     if (!fails) setPages(pages + 1)
     setHasFailed(fails)

@@ -5,7 +5,7 @@ import type { Example } from '../Example'
 
 const harbor = { latitude: 47.65, longitude: -122.4 }
 
-/** Maps that are pictures to press. */
+/** Maps that work as buttons and cannot be moved. */
 function Previews() {
   const [pressed, setPressed] = useState('none')
   return (

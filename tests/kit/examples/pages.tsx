@@ -33,7 +33,7 @@ function AccountPage() {
   )
 }
 
-/** A text that the app made, as an embed of a story is. */
+/** Shows HTML that the app itself has generated, as for an embed in a story. */
 function PageText() {
   const [told, setTold] = useState('')
   return (

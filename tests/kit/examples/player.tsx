@@ -9,7 +9,7 @@ const adTag = `${hosts.adServer}/gampad/ads?iu=/kit`
 
 type KitPlayerProps = { source: PlayerSource; height?: number; ad?: boolean; startsItself?: boolean }
 
-/** A player as the platform gives it, and the events that it told. */
+/** Shows the plain player of `src/platform/player`, and a list of its events. */
 function Player({ source, height = 220, ad, startsItself }: KitPlayerProps) {
   const [player] = useState(() => createPlayer())
   const [told, setTold] = useState<string[]>([])

@@ -22,7 +22,7 @@ import type { Example } from '../Example'
 const style = { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 10 }
 const targeting = { page: 'story', slug: 'ferries' }
 
-/** The text of the story that `?story=` names, as it stands on the story screen. */
+/** Shows the body of the story with the id in `?story=`, in the same way as the story screen. */
 function Body() {
   const id =
     new URLSearchParams(window.location.search).get('story') ?? 'twenty-four-hours-on-the-port-alden-ferries'
@@ -74,7 +74,7 @@ const noAd = () => ''
 
 const Stack = createNativeStackNavigator()
 
-/** Videos ask whether their screen is in front. */
+/** Videos need a navigator, because they check whether their screen is visible. */
 const StoryScreen = () => (
   <NavigationContainer documentTitle={{ enabled: false }}>
     <Stack.Navigator screenOptions={{ headerShown: false, contentStyle: { backgroundColor: 'transparent' } }}>

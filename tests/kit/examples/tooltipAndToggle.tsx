@@ -35,7 +35,7 @@ function ToggleWithHint() {
   )
 }
 
-/** Shown at a press: a tooltip stands at a place of the window, whatever lies there. */
+/** Shows tooltips only after a press: their positions are fixed in the window, so they may cover other examples. */
 function Hints({ children }: { children: (dismiss: () => void) => ReactNode }) {
   const [isShown, setIsShown] = useState(false)
   return (

@@ -47,7 +47,7 @@ function TwoVideos() {
   )
 }
 
-/** Follows the end of one video with the next, as a queue does. */
+/** Replaces the video by the next one in the same player, as a queue does. */
 function Queue() {
   const videos = [harbor, city, live]
   const [at, setAt] = useState(0)
@@ -59,7 +59,7 @@ function Queue() {
   )
 }
 
-/** Starts what the reader picks, however often. */
+/** Starts the video each time the reader picks it. */
 function PickedVideo() {
   const dispatch = useAppDispatch()
   return (

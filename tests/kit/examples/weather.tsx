@@ -39,7 +39,7 @@ function Card({ code, condition, temperature = '71°', high = '78°', low = '58�
   )
 }
 
-/** On a dark ground, for which their texts are made. */
+/** Shows the forecasts on a dark background, because their text is light. */
 function Forecasts() {
   const strings = useAppSelector(selectWeatherScreenStrings)
   return (
