@@ -1,4 +1,4 @@
 import type { Page } from '@playwright/test'
 
-/** The button of a tab, whose icon has the same test id. */
+/** Button of a bottom tab. Its icon has the same test id, so only the first match counts. */
 export const bottomTab = (page: Page, name: string) => page.getByTestId(`${name}ScreenNavBtn`).first()

@@ -7,7 +7,7 @@ const form = (page: Page) => page.getByTestId('consent-form').contentFrame().get
 const button = (page: Page, name: string) => form(page).getByRole('button', { name })
 const privacyChoices = (page: Page) => page.getByRole('button', { name: 'Your Privacy Choices' })
 
-/** What analytics may store, as far as the reader has been asked. */
+/** Latest consent that the app has passed to analytics. Undefined until the app passes one. */
 const told = (page: Page) =>
   page.evaluate(() => {
     const entries = (window.platform!.lists.analytics ?? []) as { consent?: Record<string, boolean> }[]
@@ -20,7 +20,7 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await form(page).getByLabel('Analytics').check()
   await button(page, 'Save my choices').click()
   await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
-  // Once the form has gone, the keys are for the news again.
+  // After the form has closed, the keyboard scrolls the news again.
   const news = page.getByTestId('Newsfeed/feed-list').first()
   await expect(async () => {
     await page.keyboard.press('PageDown')
@@ -35,14 +35,14 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await button(page, 'Reject all').click()
   await expect.poll(() => told(page)).toMatchObject({ analytics_storage: false })
 
-  // Back closes the form, and leads nowhere else.
+  // Back only closes the form, and does not leave the screen.
   await page.getByRole('button', { name: 'Legal, Copyright, & Policies' }).click()
   await privacyChoices(page).click()
   await expect(form(page)).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(page.getByRole('heading', { name: /legal/i })).toBeVisible()
 
-  // It gives way to what a notification opens.
+  // The form closes when a notification opens a screen.
   await privacyChoices(page).click()
   await expect(form(page)).toBeVisible()
   await page.evaluate(() => window.platform!.send('pushOpened', { extras: { notificationUrl: '/weather' } }))
@@ -50,7 +50,7 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await expect(form(page)).toBeHidden()
 })
 
-test('the system asks about notifications only after a question that comes late', async ({
+test('the permission dialog for notifications waits for the consent form, even if the form loads late', async ({
   page,
   services,
 }) => {
@@ -65,7 +65,7 @@ test('the system asks about notifications only after a question that comes late'
   await expect(systemQuestion).toBeVisible()
 })
 
-test('a question that could not come does so when the reader returns, and clips rest beneath it', async ({
+test('a consent form that failed to load appears when the reader returns, and pauses the clips below', async ({
   page,
   services,
 }) => {
@@ -82,12 +82,12 @@ test('a question that could not come does so when the reader returns, and clips 
     window.platform!.send('appState', 'active')
   })
   await expect(form(page)).toBeVisible()
-  // Time to go on playing.
+  // If the form did not pause the clip, the clip would play on during this second.
   await page.waitForTimeout(1000)
   expect(await filmOf(clip)).toMatchObject({ isPaused: true })
 })
 
-test('without its service, the form can be tried again', async ({ page, services }) => {
+test('a consent form that fails to load can be retried', async ({ page, services }) => {
   await services.flags({ ffEnableKetch: true })
   await services.faults({ path: '/boot.js', status: 500 })
   await page.goto('/')

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 
-/** What the analytics have been told under a name, oldest first. */
+/** Parameters of all analytics events with this name, oldest first. */
 export const eventsOf = (page: Page, name: string) =>
   page.evaluate(
     (wanted) =>

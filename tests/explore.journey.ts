@@ -8,7 +8,7 @@ const back = (page: Page) => page.keyboard.press('Escape')
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const heading = (page: Page, name: string) => page.getByText(name, { exact: true }).last()
 
-test('each entry of the menu leads to its place', async ({ page, services }) => {
+test('each entry of the menu opens its section, page or site', async ({ page, services }) => {
   await services.flags({ browserSections: ['/tv-listings'] })
   await page.goto('/')
   await openMenu(page)
@@ -23,7 +23,7 @@ test('each entry of the menu leads to its place', async ({ page, services }) => 
 
   const webPage = page.getByTestId('story-detail-webview')
   for (const name of ['Money', 'Weather Cameras']) {
-    // Two such quick taps at the same place would be a double one.
+    // Use `click`: two quick calls of `tap` at the same place would count as a double tap.
     await entry(page, name).click()
     await expect(webPage.contentFrame().getByRole('heading')).toBeVisible()
     await back(page)
@@ -47,21 +47,24 @@ test('each entry of the menu leads to its place', async ({ page, services }) => 
   await expect(bottomTab(page, 'Weather')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('a section that is chosen in the menu shows, at each of several starts', async ({ page, services }) => {
+test('a section selected in the menu becomes visible, at each of several starts', async ({
+  page,
+  services,
+}) => {
   test.slow()
-  // The widget's introduction would cover the third start.
+  // Otherwise the introduction of the widget covers the app at the third start.
   await services.flags({ ffEnableWidgets: false })
   for (let start = 1; start <= 8; start++) {
     await page.goto('/')
     await openMenu(page)
-    // As long as a reader takes at least: a browser that goes on hiding the news does so more often then.
+    // A reader takes at least this long. Chromium's fault of keeping the news hidden is more frequent after a delay.
     await page.waitForTimeout(200)
     await entry(page, 'Nation & World').tap()
     await expect(page.getByTestId('Nation & World_large_teaser_pos_0')).toBeVisible()
   }
 })
 
-test('a section that does not load says so each time it is opened, and loads when asked again', async ({
+test('a section that fails to load shows an error each time it is opened, and loads after a retry', async ({
   page,
   services,
 }) => {
@@ -81,7 +84,7 @@ test('a section that does not load says so each time it is opened, and loads whe
   await expect(page.getByTestId('Politics-ExploreFeedList-TestID/feed-list')).toContainText(/\w/)
 })
 
-test('the menu says when its sections did not load, and loads them when asked again', async ({
+test('the menu shows an error when its sections fail to load, and loads them after a retry', async ({
   page,
   services,
 }) => {

@@ -4,12 +4,12 @@ import { pullDown } from './pullDown'
 import { standStill } from './standStill'
 import { drag } from './touch'
 
-/** The page of one section of the News tab; its neighbours are there, too, out of sight. */
+/** Page of a section in the News tab. The neighbouring sections are also in the document, but outside the window. */
 const section = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })
 const list = (page: Page, title: string) => section(page, title).getByTestId('Newsfeed/feed-list')
 const cards = (page: Page, title: string) => section(page, title).locator('[data-testid*="_teaser_pos_"]')
 
-/** The first story whose card begins in the visible part, and where. */
+/** First story whose card starts in the visible part of the list, with its distance from the list's upper edge. */
 const storyInView = (feed: Locator) =>
   feed.evaluate((element) => {
     const { top } = element.getBoundingClientRect()
@@ -20,7 +20,7 @@ const storyInView = (feed: Locator) =>
     return first!
   })
 
-/** Goes on into the list, whose pages come on the way, and tells what is seen there. */
+/** Scrolls to an offset, while the list loads the pages up to there. Returns the first story in view. */
 async function scrollTo(feed: Locator, place: number) {
   const scroll = (top: number) =>
     feed.evaluate((element, offset) => {
@@ -35,7 +35,7 @@ async function scrollTo(feed: Locator, place: number) {
 const background = (page: Page) => page.evaluate(() => window.platform!.send('appState', 'background'))
 const foreground = (page: Page) => page.evaluate(() => window.platform!.send('appState', 'active'))
 
-test('a section that does not load offers another try; once it has, a failure leaves its stories', async ({
+test('a section that fails to load can be retried; a failed refresh keeps the loaded stories', async ({
   page,
   services,
 }) => {
@@ -54,11 +54,14 @@ test('a section that does not load offers another try; once it has, a failure le
   await pullDown(list(page, 'Top Stories'), 300)
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeVisible()
   await expect(firstCard).toBeVisible()
-  // Other requests are answered.
+  // The message closes because other requests still get responses.
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
 })
 
-test('what did not load is tried again when the reader comes back to the app', async ({ page, services }) => {
+test('images, weather and ads that failed to load are retried when the reader returns to the app', async ({
+  page,
+  services,
+}) => {
   for (const path of ['/resources/images/', '/weather/', '/banner'])
     await services.faults({ path, status: 500 })
   await page.goto('/')
@@ -76,11 +79,11 @@ test('what did not load is tried again when the reader comes back to the app', a
   await expect(top.getByTestId('NewsFeedWeatherWidget')).toContainText('°')
 })
 
-test('the News tab brings the list to its top, also when an ad grows on the way', async ({ page }) => {
+test('the News tab scrolls the list to its top, even if an ad grows during the scroll', async ({ page }) => {
   await page.goto('/')
   await page.getByTestId('Local').click()
   await expect(cards(page, 'Local').first()).toBeVisible()
-  // A browser may focus or find something in the next section; the one in front stays.
+  // Focusing a card in the next section, as a browser's search can do, must not scroll that section into view.
   await page.getByTestId('Top Stories').click()
   await expect(cards(page, 'Top Stories').first()).toBeInViewport()
   await page
@@ -110,7 +113,10 @@ test('the News tab brings the list to its top, also when an ad grows on the way'
   await expect.poll(() => local.evaluate((element) => element.scrollTop)).toBe(0)
 })
 
-test('new stories wait until the reader asks for them, by a pull or a press', async ({ page, services }) => {
+test('new stories appear only when the reader pulls the list down or presses the button', async ({
+  page,
+  services,
+}) => {
   await page.goto('/')
   await expect(cards(page, 'Top Stories').first()).toBeVisible()
   await page.getByTestId('Local').click()
@@ -121,15 +127,15 @@ test('new stories wait until the reader asks for them, by a pull or a press', as
 
   const read = cards(page, 'Local').nth(8)
   await read.scrollIntoViewIfNeeded()
-  // The sections beside each other may still come to rest by a hair's breadth.
+  // Compare only the vertical position: the row of sections may still move sideways by a fraction of a pixel.
   const heightOnScreen = async () => (await read.boundingBox())!.y
   const place = await heightOnScreen()
 
   await background(page)
-  // Its bar lies over the list's top.
+  // The update bar covers the top of the list, but must not cover the button for new stories.
   await page.evaluate(() => window.platform!.send('update', 'available'))
   await services.addStory({ title: 'Seal naps on ferry ramp' })
-  // The phone finds its network a moment later than the reader the app.
+  // After a return to the app, the first request fails, because a phone's network is back only a moment later.
   await services.faults({ path: '/teaserdata/', drop: true, times: 1 })
   await foreground(page)
   const button = section(page, 'Local').getByTestId('new-stories-button')
@@ -145,7 +151,7 @@ test('new stories wait until the reader asks for them, by a pull or a press', as
   await expect.poll(() => list(page, 'Local').evaluate((element) => element.scrollTop)).toBe(0)
 })
 
-test('a section pages to its end, also past a page that fails twice', async ({ page, services }) => {
+test('a section loads all its pages, even if one of them fails twice', async ({ page, services }) => {
   await page.clock.install()
   await page.goto('/')
   await page.getByTestId('Sports').click()
@@ -158,7 +164,7 @@ test('a section pages to its end, also past a page that fails twice', async ({ p
   }
   const error = page.getByText('NO INTERNET CONNECTION')
   await expect.poll(pagesAsked, { timeout: 15_000 }).toEqual(['13', '13'])
-  // A bar that goes takes a moment.
+  // If the message were closing, it would disappear within this second.
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
   const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
@@ -169,7 +175,7 @@ test('a section pages to its end, also past a page that fails twice', async ({ p
   await expect(end).toBeInViewport()
 })
 
-test('a section that gets another title keeps its reader and its ads; with another key, it begins anew', async ({
+test('a section with a new title keeps its place and its ads; with a new key, it starts at the top', async ({
   page,
   services,
 }) => {
@@ -201,7 +207,7 @@ test('a section that gets another title keeps its reader and its ads; with anoth
   await expect(cards(page, 'Nearby').first()).toBeInViewport()
 })
 
-test('a reader keeps the place when a story above goes or moves, or the first one in view moves away', async ({
+test('the list keeps its place when a story above is removed or moves, or the first visible story moves away', async ({
   page,
   services,
 }) => {
@@ -212,7 +218,7 @@ test('a reader keeps the place when a story above goes or moves, or the first on
   await page.getByTestId('Local').click()
   const local = list(page, 'Local')
   const card = (at: number) => cards(page, 'Local').filter({ hasText: teasers[at]!.title })
-  // It has a large card, and gets a small one.
+  // This story has a large card, and gets a small one when the first story is removed.
   await card(5).evaluate((element) => element.scrollIntoView())
   await local.evaluate((element) => (element.scrollTop += 20))
   await standStill(local)
@@ -245,7 +251,7 @@ test('a reader keeps the place when a story above goes or moves, or the first on
   )
 })
 
-test('a refresh shows new stories to who waits for them, and leaves anybody else in place', async ({
+test('a refresh shows new stories to a reader at the top, and keeps the place of a reader further down', async ({
   page,
   services,
 }) => {
@@ -262,7 +268,7 @@ test('a refresh shows new stories to who waits for them, and leaves anybody else
   const place = await scrollTo(local, 9000)
   await expect(local.getByText('Pier lights return')).toBeAttached()
   await standStill(local)
-  // The ads between the stories have their own places.
+  // The story may move a little: the new story shifts the others, but not the ads between them.
   await expect(local.getByText(place.text)).toBeInViewport()
 
   await local.evaluate((element) => (element.scrollTop = 0))
@@ -271,7 +277,7 @@ test('a refresh shows new stories to who waits for them, and leaves anybody else
   await expect(local.getByText('Seal naps on ferry ramp')).toBeInViewport()
 })
 
-test('a topic that one of its stories opens once more keeps its reader in place, and begins with what is new', async ({
+test('a topic keeps its place while one of its stories opens the topic again, and shows new stories on a later visit', async ({
   page,
   services,
 }) => {
@@ -299,27 +305,27 @@ test('a topic that one of its stories opens once more keeps its reader in place,
   await page.keyboard.press('Escape')
   await expect(topic).toHaveCount(0)
   await services.addStory({ title: 'Cable car reopens', topics: ['Transportation'] })
-  // The page that came a moment ago is shared no longer.
+  // The topic's first page can be reused for 10 s. After that, opening the topic loads the page again.
   await page.clock.fastForward(10_000)
   await openTopic()
   await expect(topic.getByText('Cable car reopens')).toBeInViewport()
 })
 
-test('back from a story, the list stands where it was', async ({ page }) => {
+test('the list keeps its place while a story is open', async ({ page }) => {
   await page.goto('/')
   const card = cards(page, 'Top Stories').nth(9)
   await card.scrollIntoViewIfNeeded()
   const place = await card.boundingBox()
   await card.click()
   await expect(card).toBeHidden()
-  // The browser would scroll the list with it.
+  // Page Down must scroll only the story. By default, the browser would also scroll the covered list.
   await page.keyboard.press('PageDown')
   await page.keyboard.press('Escape')
   await expect(card).toBeInViewport()
   expect(await card.boundingBox()).toEqual(place)
 })
 
-test('a sideways drag of the alerts moves only them', async ({ page, services }) => {
+test('a horizontal swipe over the alerts moves only the alerts', async ({ page, services }) => {
   await services.alerts({
     general: [{ headline: 'Boil water in Dunmore' }, { headline: 'Ferry line closed' }],
   })

@@ -1,6 +1,6 @@
 import { expect, type Locator } from '@playwright/test'
 
-/** Where the film in a player stands, and whether it rests. */
+/** Playback position of a player's video, in seconds, and whether the video is paused. */
 export const filmOf = (player: Locator): Promise<{ time: number; isPaused: boolean }> =>
   player
     .locator('video')

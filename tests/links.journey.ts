@@ -22,7 +22,7 @@ const map =
   (page) =>
     page.getByTestId(`map-screen/${name}`)
 
-/** One address of each kind, and what the reader then sees. Each leads away from the one before. */
+/** One URL of each kind, and a visible element of its screen. Each link opens another screen than the previous link. */
 const links: { kind: string; url: string; shown: Shown }[] = [
   {
     kind: 'a page of a domain that opens in the app',
@@ -51,7 +51,7 @@ const links: { kind: string; url: string; shown: Shown }[] = [
   { kind: 'any other page', url: `${SITE}/about-us`, shown: webPage('About Us') },
 ]
 
-test('a link of each kind opens its screen, and only one to another site leaves the app', async ({
+test('each kind of link opens its screen, and only a link to another site leaves the app', async ({
   page,
   services,
 }) => {
@@ -71,7 +71,7 @@ test('a link of each kind opens its screen, and only one to another site leaves 
   for (const { kind, url, shown } of links) {
     await test.step(kind, async () => {
       await open(url)
-      // Only what nothing else covers can be pressed.
+      // A trial click fails if another element covers this one.
       await shown(page).click({ trial: true })
     })
   }
@@ -82,7 +82,7 @@ test('a link of each kind opens its screen, and only one to another site leaves 
     .toEqual(['https://harbor.portalden.example/'])
 })
 
-test('a link tapped during the splash opens after it', async ({ page, services }) => {
+test('a link tapped during the splash screen opens after it', async ({ page, services }) => {
   await services.faults({ path: '/banner', status: 500 })
   await page.goto('/')
   await expect(page.getByTestId('screen-splash-station-graphic')).toBeVisible()
@@ -90,7 +90,7 @@ test('a link tapped during the splash opens after it', async ({ page, services }
   await expect(map('WeatherMap-webview')(page)).toBeVisible({ timeout: 15_000 })
 })
 
-test('a story link opened without a network leads to the story once there is one', async ({
+test('a story link opened without a network loads its story when the network returns', async ({
   page,
   services,
 }) => {
@@ -108,7 +108,7 @@ test('a story link opened without a network leads to the story once there is one
   await expect(failure).toBeHidden()
 })
 
-test('a reader of the story shorts gets a screen for each section link, also for one that fails', async ({
+test('while story shorts are on, each section link opens a screen of its own, even if the section fails to load', async ({
   page,
   services,
 }) => {
@@ -131,7 +131,7 @@ test('a reader of the story shorts gets a screen for each section link, also for
   await expect(list('Local')).toBeVisible()
 })
 
-test('Back leads away from a link also while the introduction that made way for it fades', async ({
+test('Back closes a linked section even while the introduction, which the link has closed, still fades out', async ({
   page,
   services,
 }) => {
@@ -161,7 +161,7 @@ test('two sections of the same name keep their own stories', async ({ page, serv
   await expect(story).toBeVisible()
 })
 
-test('a story link that takes long shows at once that it is loading, and leads to the story behind another screen', async ({
+test('a slow story link shows a spinner immediately, and loads its story even below another screen', async ({
   page,
   services,
 }) => {

@@ -4,7 +4,7 @@ import { expect, test } from './fixtures'
 import { standStill } from './standStill'
 import { drag, dragMouse } from './touch'
 
-/** So long a press may take while the app has much to do. */
+/** While a device is busy, a press can take this long. */
 const slowly = { delay: 700 }
 
 async function openApp(page: Page) {
@@ -31,11 +31,11 @@ for (const [pointer, swipe] of Object.entries(swipes)) {
   })
 }
 
-/** Also where another screen covers it. */
+/** Tab of the selected section. Also matches while another screen covers the tabs. */
 const selectedSection = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true, selected: true, includeHidden: true })
 
-test('a story that a swipe brings opens at once, and stays open as the swipe ends', async ({ page }) => {
+test('a story can be opened while the swipe to its section settles, and stays open', async ({ page }) => {
   await openApp(page)
   await page.getByRole('tab', { name: 'Nation & World', exact: true }).click()
   await page.getByTestId('Sports_large_teaser_pos_0').waitFor({ state: 'attached' })
@@ -47,7 +47,7 @@ test('a story that a swipe brings opens at once, and stays open as the swipe end
   await expect(story).toBeVisible()
 })
 
-test('a tab that is pressed right after a swipe stays open as the swipe ends', async ({ page }) => {
+test('a tab that is pressed while a swipe settles stays open', async ({ page }) => {
   await openApp(page)
   for (const [from, pressed, brought] of [
     ['Newsfeed', 'Nation & World', 'Sports'],
@@ -63,7 +63,7 @@ test('a tab that is pressed right after a swipe stays open as the swipe ends', a
   }
 })
 
-test('the other sections stay as they are while a story is read', async ({ page }) => {
+test('the other sections keep their place while a story is open', async ({ page }) => {
   await openApp(page)
   await page.getByRole('tab', { name: 'Local', exact: true }).click()
   const local = page.getByTestId('Newsfeed/feed-list').nth(1)
@@ -82,7 +82,9 @@ test('the other sections stay as they are while a story is read', async ({ page 
   expect(await place()).toBe(read)
 })
 
-test('the menu closes with its button or with Escape, over the tab where it was opened', async ({ page }) => {
+test('the menu closes with its button or with Escape, and returns to the tab where it was opened', async ({
+  page,
+}) => {
   await openApp(page)
   await bottomTab(page, 'Weather').click(slowly)
   const menu = page.getByRole('button', { name: 'Menu' })
@@ -99,7 +101,7 @@ test('the menu closes with its button or with Escape, over the tab where it was 
   await expect(bottomTab(page, 'Newsfeed')).toHaveAttribute('aria-selected', 'true')
 })
 
-test('the Watch tab tells whether the station is on air, and asks only while the app is in front', async ({
+test('the Watch tab shows whether the station is on air, and checks this only while the app is in the foreground', async ({
   page,
   services,
 }) => {
@@ -123,7 +125,7 @@ test('the Watch tab tells whether the station is on air, and asks only while the
   await expect.poll(questions).toBeGreaterThan(asked)
 })
 
-test('the list stays where it was read, until the News tab is pressed while it shows', async ({ page }) => {
+test('the list keeps its place until the News tab is pressed while it is selected', async ({ page }) => {
   await page.clock.install()
   await openApp(page)
   const list = page.getByTestId('Newsfeed/feed-list').first()
@@ -131,14 +133,14 @@ test('the list stays where it was read, until the News tab is pressed while it s
   await list.hover()
   await page.mouse.wheel(0, 1500)
   await expect.poll(place).toBeGreaterThanOrEqual(1500)
-  // The cards' true heights move it by a few points.
+  // The list moves by a few points when it measures the real heights of its cards.
   await page.clock.runFor(1000)
   const read = await place()
 
   await bottomTab(page, 'Watch').click()
   await page.emulateMedia({ colorScheme: 'dark' })
   await bottomTab(page, 'Newsfeed').click()
-  // Long enough for the polls and for a press to take effect.
+  // Leave enough time for the app's regular requests, and for the press to take effect.
   await page.clock.runFor(11_000)
   expect(await place()).toBe(read)
 
@@ -146,11 +148,11 @@ test('the list stays where it was read, until the News tab is pressed while it s
   await expect.poll(place).toBe(0)
 })
 
-test('the system asks whether the app may send notifications, until there is an answer', async ({
+test('the permission dialog for notifications appears at each start until the reader answers', async ({
   page,
   services,
 }) => {
-  // The third start would begin with the widget's introduction.
+  // Otherwise the introduction of the widget appears at the third start.
   await services.flags({ ffEnableWidgets: false })
   await page.addInitScript(() => sessionStorage.launched || localStorage.removeItem('@notifications'))
   await page.clock.install()
@@ -167,7 +169,7 @@ test('the system asks whether the app may send notifications, until there is an 
   await openApp(page)
   await page.clock.runFor(10_000)
   await expect(question).toBeHidden()
-  // The system would keep its answer to itself.
+  // The system would answer a second request without a dialog, but the app would log this event again.
   expect(await events()).not.toContain('disallow_notifications')
 })
 
@@ -191,7 +193,7 @@ test("the browser's Back leads through the opened screens, one by one, before it
   await page.goBack()
   await expect(menu).toBeVisible()
   await expect(search).toBeHidden()
-  // What the app's own buttons have closed takes no press.
+  // Screens that were closed with the app's own buttons must not need another press of Back.
   await menu.click()
   await expect(weatherTab).toBeVisible()
   await page.goBack()
@@ -202,7 +204,7 @@ test("the browser's Back leads through the opened screens, one by one, before it
   await expect(page).toHaveURL(/favicon/)
 })
 
-test('the scroll keys move what is in view, however it was opened', async ({ page }) => {
+test('keys scroll the open story, whether it was opened with the mouse or the keyboard', async ({ page }) => {
   await openApp(page)
   const teaser = page.getByTestId('Top Stories_large_teaser_pos_0')
   const story = page.getByTestId('story-scroll-view')
@@ -215,7 +217,7 @@ test('the scroll keys move what is in view, however it was opened', async ({ pag
   }
 })
 
-test('the keyboard reaches what is in front, and nothing behind it', async ({ page }) => {
+test('the Tab key reaches the controls of the visible screen, and nothing behind it', async ({ page }) => {
   const pressesTo = async (target: Locator) => {
     for (let presses = 1; presses <= 15; presses++) {
       await page.keyboard.press('Tab')
@@ -246,7 +248,7 @@ test('the keyboard reaches what is in front, and nothing behind it', async ({ pa
   await pressesTo(close)
 })
 
-test('each of two quick presses counts on the way back and on a switch, though another has taken its place', async ({
+test('both of two quick presses count on a switch and on a back button, even if the second press hits a new button', async ({
   page,
 }) => {
   await openApp(page)

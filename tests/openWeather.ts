@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 
-/** Opens the Weather tab for a reader who knows already that there are other places. */
+/** Opens the Weather tab. By default, the tip about other locations counts as seen. `stored` adds stored values. */
 export async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
   await page.addInitScript(
     (values) => {

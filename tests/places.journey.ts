@@ -9,10 +9,7 @@ const field = (page: Page) => page.getByPlaceholder('Search City or Zip Code')
 const search = (page: Page) => page.getByTestId('searchField').last().getByRole('textbox')
 const locationBox = (page: Page) => page.getByRole('button', { name: 'Change location' })
 
-test('a place found by name or zip code is shown, remembered and offered again', async ({
-  page,
-  services,
-}) => {
+test('a place found by name or zip code is shown, stored and suggested later', async ({ page, services }) => {
   await openWeather(page)
   await page.getByTestId('todaysRecordLabel').scrollIntoViewIfNeeded()
   await locationBox(page).tap()
@@ -27,12 +24,12 @@ test('a place found by name or zip code is shown, remembered and offered again',
     'Port Lorne, WA',
     'Port Sorrel, ME',
   ])
-  // What was found for "por" may already look right.
+  // The results for "por" may look the same, so check that the app has also searched for "port".
   await expect
     .poll(async () => (await services.requests('/autocomplete')).map(({ query }) => query.text))
     .toEqual(['por', 'port'])
 
-  // With the empty field come the places that are offered without a search.
+  // An empty field shows the suggested places again.
   await page.getByTestId('Cancel').last().tap()
   await expect(places(page)).toHaveText(['Port Alden, WA'])
 
@@ -54,7 +51,7 @@ test('a place found by name or zip code is shown, remembered and offered again',
   await expect(page.getByPlaceholder('Port Alden, WA')).toBeVisible()
 })
 
-test('a search for a place that fails changes nothing; one that finds nothing says so', async ({
+test('a failed search for a place keeps the previous results; a search without results says so', async ({
   page,
   services,
 }) => {
@@ -73,7 +70,7 @@ test('a search for a place that fails changes nothing; one that finds nothing sa
   await expect(page.getByText('No Results Found')).toBeVisible()
 })
 
-test('the radar’s preview is bare and opens the map with its controls', async ({ page }) => {
+test('the radar preview has no controls, and opens the map with controls', async ({ page }) => {
   await openWeather(page)
   const button = page.getByRole('button', { name: 'Interactive Radar' })
   await button.scrollIntoViewIfNeeded()
@@ -89,7 +86,7 @@ test('the radar’s preview is bare and opens the map with its controls', async 
     .toMatchObject({ screen_type: 'Weather Map', screen_name: 'map' })
 })
 
-test('a radar that does not come can be tried again', async ({ page, services }) => {
+test('a radar map that fails to load can be retried', async ({ page, services }) => {
   await services.faults({ path: 'wxwidget', status: 500 })
   await page.clock.install()
   await page.goto('/?open=/weather/radar')
@@ -104,7 +101,7 @@ test('a radar that does not come can be tried again', async ({ page, services })
   await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
 })
 
-test('the traffic map is dragged and zoomed', async ({ page }) => {
+test('the traffic map can be dragged and zoomed', async ({ page }) => {
   await page.goto('/?open=/news/traffic')
   const map = page.getByTestId('map-screen/TrafficMap/map-view')
   const readArea = async () => (await map.getAttribute('aria-label'))!.match(/-?[\d.]+/g)!.map(Number)
@@ -126,7 +123,7 @@ test('the traffic map is dragged and zoomed', async ({ page }) => {
   )
 })
 
-test('the driving card is reported once for each visit', async ({ page, services }) => {
+test('the driving conditions are reported as seen once per visit', async ({ page, services }) => {
   await openWeather(page)
   const countSeen = async () => (await eventsOf(page, 'nhtsa_weather_widget_visibility')).length
   const middle = page.getByTestId('driving-conditions-widget-visibility-sentinel')
@@ -140,7 +137,7 @@ test('the driving card is reported once for each visit', async ({ page, services
   await expect(middle).toBeHidden()
   await services.flags({ ffDrivingConditionsWidget: true })
   await middle.scrollIntoViewIfNeeded()
-  // What comes into view is noticed a moment later.
+  // The app notices with a short delay that the card is in view.
   await page.waitForTimeout(500)
   expect(await countSeen()).toBe(1)
   await page.getByRole('tab', { name: 'Newsfeed' }).tap()
@@ -148,7 +145,7 @@ test('the driving card is reported once for each visit', async ({ page, services
   await expect.poll(countSeen).toBe(2)
 })
 
-test('the needle rests at 0 until it is seen', async ({ page }) => {
+test('the needle of the driving conditions stays at 0 until it is visible', async ({ page }) => {
   await page.clock.install()
   await page.goto('/kit/#driving conditions, below the fold')
   const readTurn = () =>

@@ -1,7 +1,7 @@
 import type { Locator } from '@playwright/test'
 import { drag } from './touch'
 
-/** Pulls the content down with a finger, from the top of the element. */
+/** Drags a finger down from the top of the element, as for a refresh. */
 export async function pullDown(element: Locator, distance: number) {
   const box = await element.boundingBox()
   if (!box) throw new Error('Nothing to pull')

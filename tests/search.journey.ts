@@ -11,7 +11,7 @@ async function search(page: Page, term: string, onFocus = async () => {}) {
   await field(page).press('Enter')
 }
 
-test('results stay until those of the next term, nothing found or a failure take their place', async ({
+test('results stay until other results, "nothing found" or an error replaces them', async ({
   page,
   services,
 }) => {
@@ -45,7 +45,7 @@ test('results stay until those of the next term, nothing found or a failure take
   await page.getByTestId('retry-button').tap()
   await expect(results).toContainText('Tides')
 
-  // One request for each term, however many letters it has, and one for the retry.
+  // The app sends one request per search term, not per letter, and one for the retry.
   expect((await services.requests('/search/')).map(({ query }) => query.find)).toEqual([
     'ferry',
     'hockey',
@@ -58,7 +58,7 @@ test('results stay until those of the next term, nothing found or a failure take
   await expect(field(page)).toHaveValue('soccer')
 })
 
-test('what was searched for without a network is found once there is one', async ({ page, services }) => {
+test('a search without a network is repeated when the network returns', async ({ page, services }) => {
   await page.goto('/')
   await page.getByRole('button', { name: 'Menu' }).tap()
   await services.faults({ path: '.', drop: true })
@@ -68,7 +68,10 @@ test('what was searched for without a network is found once there is one', async
   await expect(page.getByTestId('has-results-search')).toContainText(/ferry/i)
 })
 
-test('a result opens its story, and one without a story what its link names', async ({ page, services }) => {
+test('a search result opens its story, or the section of its link if it has no story', async ({
+  page,
+  services,
+}) => {
   const result = (title: string, storyUuid: string, url: string) => ({ uuid: title, title, storyUuid, url })
   const data = [
     result('Seal spotted', 'seal', '/news/local/seal'),

@@ -57,7 +57,7 @@ test('a new reader signs in, chooses a free screen name and comments', async ({ 
   await expectComment(page, 'Hello')
 })
 
-test('a reader accepts the terms once, also when the account cannot keep that', async ({
+test('a reader accepts the comment terms only once, even if the first attempt fails', async ({
   page,
   services,
   expectedErrors,
@@ -83,7 +83,7 @@ test('a reader accepts the terms once, also when the account cannot keep that', 
   await expectComment(page, 'Hello again')
 })
 
-test('whoever leaves while the agreement is stored stays where they went, and may comment', async ({
+test('a reader who goes back while the accepted terms are stored stays there, and may comment', async ({
   page,
   services,
 }) => {
@@ -102,7 +102,7 @@ test('whoever leaves while the agreement is stored stays where they went, and ma
   expect(await services.requests('/updateUserMetaData')).toHaveLength(1)
 })
 
-test('whoever leaves the story right after signing in there is asked for nothing more', async ({
+test('a reader who leaves the story right after signing in is not asked to accept the terms', async ({
   page,
   services,
 }) => {
@@ -119,7 +119,7 @@ test('whoever leaves the story right after signing in there is asked for nothing
   await expect(page.getByRole('button', { name: 'Accept & Continue' })).toBeHidden()
 })
 
-test('a changed name leaves alone what was changed elsewhere; a failed change stays in the form', async ({
+test('saving a name keeps changes made on other devices; a name that was not saved stays in the form', async ({
   page,
   services,
   expectedErrors,
@@ -149,7 +149,7 @@ test('a changed name leaves alone what was changed elsewhere; a failed change st
   })
 })
 
-test('names that do not come are asked for until they do', async ({ page, services, expectedErrors }) => {
+test('the profile is requested until it loads', async ({ page, services, expectedErrors }) => {
   expectedErrors.push(/500/)
   await signIn(page)
   await services.faults({ path: '/findAccountById', status: 500 })
@@ -158,12 +158,12 @@ test('names that do not come are asked for until they do', async ({ page, servic
   await openRoute(page, 'EditProfile')
   await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeVisible()
   await services.clearFaults()
-  // The app may ask again only after 15 s.
+  // The app may wait 15 s before it retries.
   await expect(page.getByLabel('First Name')).toHaveValue('Robin', { timeout: 30_000 })
   await expect(page.getByText('OOPS! TRY THAT AGAIN')).toBeHidden()
 })
 
-test('newsletters follow their switches, which return after a failure', async ({
+test('switches turn newsletters on and off, and switch back if this fails', async ({
   page,
   services,
   expectedErrors,
@@ -192,7 +192,7 @@ test('newsletters follow their switches, which return after a failure', async ({
   await expect(daily).toBeChecked()
 })
 
-test('the settings follow the system, hold after a restart, and stay when nothing can be stored', async ({
+test('settings follow the system permission, survive a restart, and do not change if they cannot be stored', async ({
   page,
   services,
 }) => {
@@ -237,7 +237,9 @@ test('the settings follow the system, hold after a restart, and stay when nothin
   await expect(toggle('Shorts Experience On')).toBeChecked()
 })
 
-test('legal pages open outside or inside the app, and the list is one visit', async ({ page }) => {
+test('legal pages open outside or inside the app, and their list is reported as one visit', async ({
+  page,
+}) => {
   await page.goto('/')
   await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
   await openRoute(page, 'CopyrightPolicyLinks')
@@ -254,7 +256,7 @@ test('legal pages open outside or inside the app, and the list is one visit', as
   expect(views).toHaveLength(1)
 })
 
-test('a developer chooses where the data come from; what is meant to last outlives a restart', async ({
+test('a developer selects the data sources in the debug settings, and only some settings survive a restart', async ({
   page,
   services,
 }) => {

@@ -2,7 +2,7 @@ import type { Locator } from '@playwright/test'
 
 const STILL_FRAMES = 30
 
-/** Waits until a view has neither moved, scrolled nor grown for half a second of frames, more on a busy machine. */
+/** Waits until a view has not moved, scrolled or grown for 30 frames: half a second, or longer on a busy machine. */
 export const standStill = (view: Locator) =>
   view.evaluate(
     (element, stillFrames) =>

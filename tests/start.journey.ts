@@ -5,7 +5,7 @@ import { expectPlaying } from './film'
 import { bottomTab } from './bottomTab'
 import { expect, test as built } from './fixtures'
 
-/** The bundler begins with an empty cache, and each screen is bundled when it first opens. */
+/** Milliseconds. The bundler starts with an empty cache, and bundles each screen when it first opens. */
 const PATIENCE = 300_000
 
 const freePort = () =>
@@ -22,7 +22,7 @@ const test = built.extend<object, { serverUrl: string }>({
   serverUrl: [
     async ({}, provide) => {
       const port = await freePort()
-      // As a group of its own it ends with all that it has started.
+      // `detached` creates a process group, so that `end` also stops the processes that npm has started.
       const app = spawn('npm', ['start'], { detached: true, env: { ...process.env, PORT: String(port) } })
       const end = () => process.kill(-app.pid!, 'SIGKILL')
       process.once('exit', end)

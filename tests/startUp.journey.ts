@@ -13,13 +13,13 @@ const openPush = (page: Page, notificationUrl: string) =>
 const listOf = (page: Page, name: string) =>
   page.evaluate((list) => (window.platform!.lists[list] ?? []) as Record<string, unknown>[], name)
 
-/** From here on, time passes only when the test says so. */
+/** Stops the page's clock. After that, it only advances with `page.clock.runFor`. */
 async function stopClock(page: Page) {
   await page.clock.install({ time: '2026-03-02T08:00:00' })
   await page.clock.pauseAt('2026-03-02T08:00:01')
 }
 
-/** The splash screen then ends as soon as the app is ready. */
+/** Makes the banner of the splash screen fail, so that the splash screen closes as soon as the app is ready. */
 const failBanner = (services: Services) => services.faults({ path: '/banner', status: 500 })
 const locate = (services: Services, state: string) =>
   services.faults({
@@ -27,7 +27,7 @@ const locate = (services: Services, state: string) =>
     body: { cust_params: { bmg_country: 'US', bmg_state: state, bmg_zip: '90012' } },
   })
 
-test.describe('the splash screen goes', () => {
+test.describe('the splash screen closes', () => {
   for (const { banner, fault, after } of [
     { banner: 'fails', fault: { status: 500 }, after: 3000 },
     { banner: 'never comes', fault: { never: true }, after: 5000 },
@@ -45,8 +45,8 @@ test.describe('the splash screen goes', () => {
     })
   }
 
-  test('3000 ms after its banner came', async ({ page, services }) => {
-    // So late that the splash screen is there before it, also on a busy machine.
+  test('3000 ms after its banner appeared', async ({ page, services }) => {
+    // Delay the banner, so that the splash screen appears first, even on a busy machine.
     await services.faults({ path: '/banner', delayMs: 5000 })
     await stopClock(page)
     await page.goto('/')
@@ -77,7 +77,7 @@ for (const { service, fault } of [
   })
 }
 
-test('the app opens when its screens load only at the second try', async ({ page, services }) => {
+test('the app opens even if its screens load only at the second attempt', async ({ page, services }) => {
   await failBanner(services)
   let isShown = false
   let failures = 0
@@ -90,7 +90,7 @@ test('the app opens when its screens load only at the second try', async ({ page
   expect(failures).toBeGreaterThan(1)
 })
 
-test('after a start without a network, another try brings the stories and the weather', async ({
+test('after a start without a network, a retry loads the stories and the weather', async ({
   page,
   services,
 }) => {
@@ -105,7 +105,10 @@ test('after a start without a network, another try brings the stories and the we
   await expect(topStories.getByTestId('NewsFeedWeatherWidget')).toBeVisible({ timeout: 15_000 })
 })
 
-test('of two pushes opened during the splash, the second opens its story', async ({ page, services }) => {
+test('of two notifications opened during the splash screen, only the second opens its story', async ({
+  page,
+  services,
+}) => {
   await failBanner(services)
   const [first, second] = [
     await services.addStory({ title: 'Ferry runs late' }),
@@ -122,13 +125,13 @@ test('of two pushes opened during the splash, the second opens its story', async
   await openStory(page).click()
   await expect(openStory(page)).toBeHidden()
 
-  // The app runs now: the next one opens at once.
+  // The app has started, so the next notification opens its story immediately.
   await openPush(page, `/news/local/${first!.slug}`)
   await expect(openStory(page)).toBeVisible()
   expect(await services.requests(`/story/${first!.slug}`)).not.toHaveLength(0)
 })
 
-test('a story tapped on the widget during the splash opens after it', async ({ page, services }) => {
+test('a story tapped on the widget during the splash screen opens after it', async ({ page, services }) => {
   await failBanner(services)
   const { slug } = (await services.addStory({ title: 'Market moves indoors' })) as { slug: string }
   await page.goto('/')
@@ -137,7 +140,10 @@ test('a story tapped on the widget during the splash opens after it', async ({ p
   await expect(openStory(page)).toBeVisible({ timeout: 15_000 })
 })
 
-test('a story of the widget that starts the app opens after the splash', async ({ page, services }) => {
+test('a tap on a story of the widget starts the app, and the story opens after the splash screen', async ({
+  page,
+  services,
+}) => {
   await failBanner(services)
   const { slug } = (await services.addStory({ title: 'Library stays open' })) as { slug: string }
   await page.addInitScript(
@@ -148,7 +154,7 @@ test('a story of the widget that starts the app opens after the splash', async (
   await expect(openStory(page)).toBeVisible({ timeout: 15_000 })
 })
 
-test('an app below the minimum version stays behind its prompt, which leads to the store', async ({
+test('an app below the minimum version shows only a prompt to update, which opens the store', async ({
   page,
   services,
 }) => {
@@ -164,7 +170,10 @@ test('an app below the minimum version stays behind its prompt, which leads to t
   await expect(tabs(page)).toBeHidden()
 })
 
-test('a reader in California passes the privacy notice, once', async ({ page, services }) => {
+test('a reader in California sees the privacy notice before the app opens, but only once', async ({
+  page,
+  services,
+}) => {
   await failBanner(services)
   await locate(services, 'CA')
   await page.goto('/')
@@ -180,7 +189,7 @@ test('a reader in California passes the privacy notice, once', async ({ page, se
   expect(await listOf(page, 'crashLog')).not.toContain('CCPA')
 })
 
-test('an update that cannot be downloaded can be tried again', async ({ page, services }) => {
+test('an update that fails to download can be retried', async ({ page, services }) => {
   await failBanner(services)
   await page.goto('/')
   await expect(tabs(page)).toBeVisible({ timeout: 15_000 })
@@ -200,7 +209,11 @@ test('an update that cannot be downloaded can be tried again', async ({ page, se
   await expect(splash(page)).toBeVisible()
 })
 
-test('a reader whose app cannot be drawn starts it afresh', async ({ page, services, expectedErrors }) => {
+test('when the app fails to render, the reader can restart it', async ({
+  page,
+  services,
+  expectedErrors,
+}) => {
   expectedErrors.push(/No colours/)
   await failBanner(services)
   await page.addInitScript(() => {

@@ -28,7 +28,7 @@ const openWithoutNetwork = async (page: Page, services: Services) => {
   await expect(page.getByTestId('error-screen')).toBeVisible()
 }
 
-/** Needs the page's clock to be installed. */
+/** Sends the app to the background for some minutes. Call `page.clock.install()` first. */
 async function lookElsewhere(page: Page, minutes: number) {
   await page.evaluate(() => window.platform!.send('appState', 'background'))
   await page.clock.fastForward(minutes * 60_000)
@@ -38,11 +38,12 @@ async function lookElsewhere(page: Page, minutes: number) {
 const shared = (page: Page) =>
   page.evaluate(() => (window.platform!.lists.shared as { url: string }[] | undefined)?.at(-1)?.url)
 
-test('a story that does not come can be asked for again', async ({ page, services, expectedErrors }) => {
+test('a story that fails to load can be retried', async ({ page, services, expectedErrors }) => {
   expectedErrors.push(/500/)
   await services.faults({ path: 'content.brakmont.example/story/', status: 500, times: 1 })
   await page.goto('/')
-  // The next section, which loads by itself, has what failed asked for again: that could come before the press.
+  // When the next section has loaded by itself, the app retries whatever has failed. Wait for this, because otherwise
+  // the story could load before the press on the button.
   await page.getByTestId('Local_large_teaser_pos_0').waitFor({ state: 'attached' })
   await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await expect(page.getByTestId('error-screen')).toBeVisible()
@@ -50,20 +51,23 @@ test('a story that does not come can be asked for again', async ({ page, service
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
-test('a story that was opened without a network comes once there is one', async ({ page, services }) => {
+test('a story opened without a network loads when the network returns', async ({ page, services }) => {
   await openWithoutNetwork(page, services)
   await services.clearFaults()
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
-test('below another screen, a story that failed waits for the reader', async ({ page, services }) => {
+test('a failed story below another screen is retried only when the reader returns to it', async ({
+  page,
+  services,
+}) => {
   await openWithoutNetwork(page, services)
   await openRoute(page, 'Settings')
   await expect(page.getByTestId('error-screen')).toBeHidden()
   const asked = async () => (await services.requests('/story/')).length
   const before = await asked()
   await services.clearFaults()
-  // Once it is answered, all that has failed is asked for again.
+  // After this response, the app retries whatever has failed.
   await page.waitForResponse(/videostatus/)
   await page.waitForTimeout(500)
   expect(await asked()).toBe(before)
@@ -71,7 +75,7 @@ test('below another screen, a story that failed waits for the reader', async ({ 
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
 
-test('each visit to a story counts as one view, also when it has changed since the last', async ({
+test('each visit to a story counts as one view, even if the story has changed since the last visit', async ({
   page,
   services,
 }) => {
@@ -87,7 +91,7 @@ test('each visit to a story counts as one view, also when it has changed since t
   expect(views.filter(({ screen_type }) => screen_type === 'Story')).toHaveLength(2)
 })
 
-test('the ads of a story that has moved since the last visit are those of its new section', async ({
+test('a story that has moved to another section since the last visit shows the ads of its new section', async ({
   page,
   services,
 }) => {
@@ -115,7 +119,7 @@ test('the ads of a story that has moved since the last visit are those of its ne
   expect(Math.abs((await height()) - storedHeight)).toBeLessThan(10)
 })
 
-test('a film in the text plays on while the story above it is corrected', async ({ page, services }) => {
+test('a video in a story keeps playing while the text above it is corrected', async ({ page, services }) => {
   await services.faults({ path: '/gampad/ads', status: 404 })
   const film = 'https://content.brakmont.example/resources/video/harbor-36.m3u8'
   const html = `<p>The ferries run late.</p>
@@ -180,7 +184,7 @@ test('the only picture of a story has its caption below it', async ({ page }) =>
   await expect(page.getByText('Picture: KPAL 8').first()).toBeInViewport({ ratio: 1 })
 })
 
-test('the gallery turns with a finger or a mouse, and opens with a press or the keyboard', async ({
+test('the gallery can be swiped with a finger or a mouse, and opened with the keyboard', async ({
   page,
   services,
 }) => {
@@ -219,7 +223,10 @@ test('the gallery turns with a finger or a mouse, and opens with a press or the 
   await expect.poll(isAtEnd).toBe(true)
 })
 
-test('the gallery turns on when its enlarged picture has moved up a place', async ({ page, services }) => {
+test('the gallery still changes pictures after its enlarged picture has moved up one place', async ({
+  page,
+  services,
+}) => {
   await page.clock.install()
   const { uuid } = await services.addStory({ title: 'Pictures of the harbor', galleryCount: 5 })
   await openStory(page, uuid)
@@ -243,12 +250,12 @@ test('the gallery turns on when its enlarged picture has moved up a place', asyn
   await expect(shown).toHaveAccessibleName('3 / 6')
 })
 
-test('a story stands where it stood when its gallery closes', async ({ page, services }) => {
+test('a story keeps its place when its gallery closes', async ({ page, services }) => {
   const { uuid } = await services.addStory({ title: 'Pictures of the harbor', galleryCount: 2 })
   await openStory(page, uuid)
   const story = page.getByTestId('story-scroll-view')
   const picture = (await page.getByTestId('render-hero-item-0').boundingBox())!
-  // The picture's upper edge is out of sight.
+  // Scroll the picture's upper edge out of view. The focus that returns to the picture must not scroll the story.
   await story.evaluate((view, top) => (view.scrollTop = top), picture.y)
   await page.mouse.click(picture.x + 100, picture.height / 2)
   await page.getByTestId('btn-close').click()
@@ -289,7 +296,7 @@ test('a video in the text pauses when the gallery opens above it', async ({ page
   await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
 })
 
-test("the video service's film stays when the phone turns, and rests beneath another screen", async ({
+test("the video service's player keeps playing when the phone rotates, and pauses below another screen", async ({
   page,
   services,
 }) => {
@@ -311,7 +318,7 @@ test("the video service's film stays when the phone turns, and rests beneath ano
   await expect.poll(isPaused).toBe(true)
 })
 
-test('films of web pages take turns with the narration, and rest while the reader is elsewhere', async ({
+test('only one of the embedded videos and the narration is audible, and none while the reader is elsewhere', async ({
   page,
   services,
 }) => {
@@ -350,7 +357,7 @@ test('films of web pages take turns with the narration, and rest while the reade
   await listen.click()
   await expect(listen).toContainText('Now Playing')
   await expectOnly()
-  // It had to be silenced.
+  // The app has muted this video, because it resumes after each pause.
   await start(stubborn)
   await expect(listen).toContainText('Paused')
   await expectOnly(stubborn)
@@ -364,7 +371,7 @@ test('films of web pages take turns with the narration, and rest while the reade
   await expectOnly()
 })
 
-test("films in other sites' frames end each time, and a form there keeps its text", async ({
+test("videos in other sites' frames stop each time, and a form in such a frame keeps its text", async ({
   page,
   services,
 }) => {
@@ -400,7 +407,7 @@ test("films in other sites' frames end each time, and a form there keeps its tex
     for (const film of ['film', 'reel']) {
       await buttonOf(film).click()
       await expect(buttonOf(film)).toHaveText('Playing')
-      // No reader taps again sooner.
+      // A reader takes at least this long between two taps.
       await page.waitForTimeout(500)
     }
     await expect(page.getByTestId('listen-button')).not.toContainText('Now Playing')
@@ -410,11 +417,11 @@ test("films in other sites' frames end each time, and a form there keeps its tex
   await expect(answer).toHaveValue('At noon')
 })
 
-test("a web page's film that begins long after the press is heard, unless another was started meanwhile", async ({
+test('an embedded video that starts long after the click plays, unless the narration has started in between', async ({
   page,
   services,
 }) => {
-  // For longer than a browser counts a press.
+  // The video starts after 6 s, when the browser no longer counts the click as user activation.
   const film = `<button onclick="film.pause(); setTimeout(() => film.play(), 6000)">Play</button>
     <video id="film" loop src="${services.url}/services/www.youtube.com/videos/harbor.mp4"></video>`
   const { uuid } = await services.addStory({
@@ -445,7 +452,7 @@ test('a saved story stays saved after a restart; a signed-out reader is asked to
   await openFirstStory(page)
   const save = page.getByTestId('save-story-button')
   await save.click()
-  // By then a hint would have come.
+  // If hints were not held back, one would appear within this time.
   await page.clock.runFor(4000)
   await expect(page.getByText(/Tap here to listen/)).toBeHidden()
   await page.getByText('Sign In or Create Account').click()
@@ -457,12 +464,12 @@ test('a saved story stays saved after a restart; a signed-out reader is asked to
   await save.click()
   await expect(save).toHaveAttribute('aria-pressed', 'false')
 
-  // The open story follows the station's switch.
+  // When the station turns the feature off, the button also disappears from the open story.
   await services.flags({ ffEnableBookmarking: false })
   await expect(save).toBeHidden()
 })
 
-test('a withdrawn story is shown no more, and its reader can take it from the saved ones', async ({
+test('a withdrawn story is hidden, and can be removed from the saved stories', async ({
   page,
   services,
   expectedErrors,
@@ -493,7 +500,7 @@ test('a withdrawn story is shown no more, and its reader can take it from the sa
   await expect(page.getByTestId('save-story-button')).toHaveAttribute('aria-pressed', 'false')
 })
 
-test('a story that is withdrawn while its reader is away is gone when they come back', async ({
+test('a story that is withdrawn while the reader is away is hidden on return', async ({
   page,
   services,
   expectedErrors,
@@ -509,7 +516,7 @@ test('a story that is withdrawn while its reader is away is gone when they come 
   await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
 })
 
-test('tabs share the saved stories, and the second goes on once the first is closed', async ({
+test('browser tabs share the saved stories, and the second tab can still save after the first is closed', async ({
   page,
   context,
 }) => {
@@ -536,10 +543,7 @@ test('tabs share the saved stories, and the second goes on once the first is clo
   await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
 })
 
-test('once the file of the saved stories is damaged, a new one takes its place', async ({
-  page,
-  context,
-}) => {
+test('a damaged file of saved stories is replaced by a new one', async ({ page, context }) => {
   const save = (tab: Page) => tab.getByTestId('save-story-button')
   await openFirstStory(page)
   await save(page).click()
@@ -554,7 +558,7 @@ test('once the file of the saved stories is damaged, a new one takes its place',
     const files = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite')
     for await (const file of files.values() as AsyncIterable<FileSystemFileHandle>) {
       const { size } = await file.getFile()
-      // Each has a head of the package's own; the first page of the database tells its tables.
+      // Keep the header that expo-sqlite adds to each file, and the database's first page, which lists its tables.
       const position = 4096 * 2
       if (size <= position) continue
       const writer = await file.createWritable({ keepExistingData: true })
@@ -562,7 +566,7 @@ test('once the file of the saved stories is damaged, a new one takes its place',
       await writer.close()
     }
   }
-  // A closed page's worker holds its files a moment longer.
+  // The worker of a closed page keeps its files open for a moment.
   await expect(() => outside.evaluate(damageFiles)).toPass()
   await outside.close()
 
@@ -573,7 +577,7 @@ test('once the file of the saved stories is damaged, a new one takes its place',
   await expect(save(next)).toHaveAttribute('aria-pressed', 'true')
 })
 
-test('a tab that cannot load the database tells so, and leaves it to the others', async ({
+test('a browser tab that cannot load the database shows an error, and does not block it for other tabs', async ({
   page,
   context,
 }) => {
@@ -594,7 +598,7 @@ test('a tab that cannot load the database tells so, and leaves it to the others'
   await expect(saveIn(second)).toHaveAttribute('aria-pressed', 'true')
 })
 
-test('a reader signs in to comment, and writes, though the sign-on fails at first', async ({
+test('a reader signs in and comments, even if the sign-in to the comment service fails at first', async ({
   page,
   services,
   expectedErrors,
@@ -620,12 +624,12 @@ test('a reader signs in to comment, and writes, though the sign-on fails at firs
   await page.evaluate(() => window.platform!.send('renewSSO'))
   await expect.poll(async () => (await services.requests('/auth/codea')).length).toBe(before.length + 1)
 
-  // The comments give way to what a notification opens.
+  // The comments close when a notification opens a screen.
   await page.evaluate(() => window.platform!.send('pushOpened', { extras: { notificationUrl: '/weather' } }))
   await expect(page.getByLabel('Your comment')).toBeHidden()
 })
 
-test('back from a linked story the reader is at the same place, and sharing is about the first one again', async ({
+test('on return from a linked story, the first story has kept its place, and Share shares the first story', async ({
   page,
 }) => {
   await openFirstStory(page)
@@ -672,13 +676,13 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   await services.faults({ path: '/narration/', delayMs: 2000, times: 1 })
   await listen.click()
   await alerts.click()
-  // It has come, and waits for the reader.
+  // The narration has loaded, but does not start while the alerts are open.
   await expect(listen).toContainText('Paused')
   await page.keyboard.press('Escape')
   await listen.click()
   await expect(listen).toContainText('Now Playing')
   await expect(page.getByText('0:02', { exact: true })).toBeVisible()
-  // Near its end it would soon fall silent by itself.
+  // Test the pause near the start of the narration: near its end, the narration would soon stop by itself.
   await alerts.click()
   await expect(listen).toContainText('Paused')
   await page.keyboard.press('Escape')
@@ -719,7 +723,7 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   expect(new Set(reports).size).toBe(2)
 })
 
-test('the higher the narration is drawn, the more it shows; after a look elsewhere it lies low again', async ({
+test('the narration shows more controls when dragged up, and is small again after a visit to another screen', async ({
   page,
 }) => {
   await openFirstStory(page)

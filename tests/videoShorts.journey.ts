@@ -20,7 +20,7 @@ const justIn = {
   created_time: '2020-01-01',
 }
 
-/** The films of the mounted clips that run, or have run to their end, by their times. */
+/** Playback positions, in seconds, of all mounted clips that are playing or have ended. */
 async function playing(page: Page): Promise<number[]> {
   const films = await Promise.all(
     page.frames().map((frame) =>
@@ -29,14 +29,14 @@ async function playing(page: Page): Promise<number[]> {
           const film = window === top ? null : document.querySelector('video')
           return film && (!film.paused || film.ended) ? film.currentTime : undefined
         })
-        // A clip that has just gone.
+        // The clip of this frame has just been unmounted.
         .catch(() => undefined),
     ),
   )
   return films.filter((time) => time !== undefined)
 }
 
-/** One film runs, alone for a third of a second of its own time. */
+/** Waits until exactly one clip has played for 0.3 s, with no other clip playing. */
 async function expectOnePlays(page: Page) {
   let start = Infinity
   const ran = async () => {
@@ -57,7 +57,9 @@ async function leaveAndReturn(page: Page) {
   await sendAppState(page, 'active')
 }
 
-test('swipe through the clips: one plays, each visit is told once, and an ad makes way', async ({ page }) => {
+test('during swipes, only the visible clip plays, each clip is reported once, and an ad can be skipped', async ({
+  page,
+}) => {
   await openClips(page)
   await expect(page.getByText('to watch the next video')).toBeVisible()
   await page.getByTestId('ShortsOnboardOverlayButton').tap()
@@ -92,7 +94,9 @@ test('swipe through the clips: one plays, each visit is told once, and an ad mak
   ])
 })
 
-test('a clip that may not play is silent, also when it was just to begin', async ({ page }) => {
+test('no clip plays below the introduction or in the background, even if it was about to start', async ({
+  page,
+}) => {
   await openClips(page)
   const gotIt = page.getByTestId('ShortsOnboardOverlayButton')
   await expect(gotIt).toBeVisible()
@@ -106,7 +110,7 @@ test('a clip that may not play is silent, also when it was just to begin', async
   await page.waitForTimeout(1000)
   await expect.poll(() => playing(page)).toEqual([])
   await sendAppState(page, 'active')
-  // Without a touch, the hint comes once more after five seconds.
+  // Without this touch, the introduction would appear again after five seconds.
   await page.getByTestId('video-shorts-mute-button').first().tap()
   await expectOnePlays(page)
 
@@ -114,7 +118,7 @@ test('a clip that may not play is silent, also when it was just to begin', async
   await expectOnePlays(page)
 })
 
-test('the clips go on to the last page of the service, also when the first has changed meanwhile', async ({
+test('the clips continue to the last page, even if the first page has changed in between', async ({
   page,
   services,
 }) => {
@@ -129,11 +133,13 @@ test('the clips go on to the last page of the service, also when the first has c
     await page.keyboard.press('ArrowDown')
     return title(page, '(part 3)').first().isVisible()
   }
-  // Some thirty clips lie before it. A minute later the first page is renewed once more.
+  // About 30 clips come before part 3. The timeout is below a minute, because then the app reloads the first page.
   await expect.poll(step, { intervals: [100], timeout: 45_000 }).toBe(true)
 })
 
-test('a touch on the bar goes there, once; a tap pauses; the sound is one for all', async ({ page }) => {
+test('a tap on the progress bar seeks once, a tap on the clip pauses it, and muting applies to all clips', async ({
+  page,
+}) => {
   await knowsHow(page)
   await openClips(page)
   const bar = (await page.getByTestId('video-shorts-progress-bar').boundingBox())!
@@ -152,7 +158,7 @@ test('a touch on the bar goes there, once; a tap pauses; the sound is one for al
   expect(play).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
 })
 
-test('lost clips come once the reader is back; new ones wait until they are asked for', async ({
+test('clips that failed to load are retried when the reader returns; new clips appear only after a tap on the tab', async ({
   page,
   services,
 }) => {
@@ -176,7 +182,7 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   await services.clearFaults()
   await lost.tap()
   await expectOnePlays(page)
-  // The next one did not load either; coming into view is enough.
+  // The next clip has also failed to load. It retries when it comes into view, without a tap.
   await page.keyboard.press('ArrowDown')
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
@@ -191,7 +197,7 @@ test('lost clips come once the reader is back; new ones wait until they are aske
   await expect(title(page, 'Just in')).toBeInViewport({ ratio: 1 })
 })
 
-test('in place of the Watch tab the clips have the switch that leads back', async ({ page, services }) => {
+test('clips that replace the Watch tab have a switch that brings Watch back', async ({ page, services }) => {
   await knowsHow(page)
   await services.flags({ ffShowVideoShortsTab: false, shortsToggleOverride: false })
   await page.addInitScript(() => {
@@ -205,7 +211,7 @@ test('in place of the Watch tab the clips have the switch that leads back', asyn
   await expect(page.getByTestId('VideoShortsScreen')).toHaveCount(0)
 })
 
-test('ads that fail at once make way, also while the swipe still comes to rest at them', async ({
+test('ads that fail immediately are skipped, even while the swipe to them settles', async ({
   page,
   services,
 }) => {
@@ -229,7 +235,7 @@ test('ads that fail at once make way, also while the swipe still comes to rest a
   await expect(title(page, 'Chowder in 40')).toBeInViewport({ ratio: 1 })
 })
 
-test('a swipe counts also when what the finger touched has gone before it is lifted', async ({ page }) => {
+test('a swipe counts even if the touched element is removed before the finger lifts', async ({ page }) => {
   await knowsHow(page)
   await openClips(page)
   await expectOnePlays(page)

@@ -12,14 +12,16 @@ const halvorPass = { title: 'Halvor Pass, WA', zip: '98613' }
 
 const content = (page: Page) => page.getByTestId('weather-screen-content')
 const hero = (page: Page) => page.getByTestId('weatherHeroV2')
-/** By their names. */
+/** Names of all reported views of the Weather screen, oldest first. */
 const viewsOf = async (page: Page) =>
   (await eventsOf(page, 'screen_view'))
     .filter(({ screen_type }) => screen_type === 'Weather')
     .map(({ screen_name }) => screen_name)
 const dayRow = (page: Page, nth: number) => page.getByTestId('Daily high temperature').nth(nth)
 
-test('shows the chosen place, but the cameras and the name of the station’s own', async ({ page }) => {
+test('shows the weather of the chosen place, but the cameras and the screen name of the station’s place', async ({
+  page,
+}) => {
   await openWeather(page, { PREFERRED_LOCATION: halvorPass })
   await expect(page.getByPlaceholder('Halvor Pass, WA')).toBeVisible()
   await expect(page.getByTestId('Latest Forecast city/state name')).toHaveText('Halvor Pass, WA')
@@ -53,7 +55,7 @@ test('a tap on a day opens it; swipes change the day, and a long drag down close
   await drag(page, { x: x + 100, y: y + 150 }, { x: x - 120, y: y + 150 })
   await expect(weekday.nth(3)).toBeInViewport({ ratio: 1 })
 
-  // Sideways on the strip, and down by less than a quarter of the window.
+  // A horizontal drag on the strip, and a drag down by less than a quarter of the window, change nothing.
   await drag(page, { x: x + 100, y }, { x: x - 120, y })
   await drag(page, { x, y }, { x, y: y + 150 })
   await expect(weekday.nth(3)).toBeInViewport({ ratio: 1 })
@@ -68,7 +70,7 @@ test('a tap on a day opens it; swipes change the day, and a long drag down close
   await expect(dots).toBeHidden()
 })
 
-test('without an answer there is another try; weather of an hour ago is renewed on return', async ({
+test('weather that fails to load can be retried, and old weather reloads when the reader returns', async ({
   page,
   services,
 }) => {
@@ -98,7 +100,7 @@ test('without an answer there is another try; weather of an hour ago is renewed 
   await expect.poll(requests).toBeGreaterThan(asked)
 })
 
-test('after a night in the background the hours begin with the present one, and the rest comes with the network', async ({
+test('after a night in the background, the forecast starts at the current hour, and the rest loads with the network', async ({
   page,
   services,
 }) => {
@@ -122,17 +124,17 @@ test('after a night in the background the hours begin with the present one, and 
     `${morning % 12 || 12} ${morning < 12 ? 'am' : 'pm'}`,
   )
 
-  // Last evening's roads tell nothing of the morning's.
+  // The driving conditions of last evening are outdated in the morning.
   await expect(driving).toBeHidden()
   await services.clearFaults()
   await expect(driving).toBeVisible({ timeout: 30_000 })
-  // Nor do the evening's radar and cameras.
+  // The radar and the cameras are outdated, too, so they load again.
   await expect.poll(() => loadsOf('wxwidget')).toBeGreaterThan(radars)
   await expect(radar.contentFrame().getByText('Port Alden')).toBeVisible()
   await expect.poll(() => loadsOf('/cams/')).toBeGreaterThan(cameras)
 })
 
-test('a day later, without a network, there is another try also where a day was open', async ({
+test('a day later, without a network, the weather can be retried, even if a day was open', async ({
   page,
   services,
 }) => {
@@ -149,7 +151,7 @@ test('a day later, without a network, there is another try also where a day was 
   await expect(hero(page)).toBeVisible()
 })
 
-test('the first touch takes the tip about other places away, for good where that can be noted', async ({
+test('the first touch closes the tip about other places, and the tip returns only if this could not be stored', async ({
   page,
 }) => {
   await openWeather(page, { SEARCH_TIP: false })
@@ -175,7 +177,7 @@ test('the first touch takes the tip about other places away, for good where that
   await expect(tip).toBeHidden()
 })
 
-test('the weathercast plays; the forecast in words opens once, and its links lead on', async ({ page }) => {
+test('the weathercast plays; the written forecast expands, and its links open', async ({ page }) => {
   await openWeather(page)
   const video = page.getByTestId('Latest Weathercast Teaser')
   await video.scrollIntoViewIfNeeded()

@@ -10,7 +10,7 @@ const { broughtToYouBy } = usEnglishStrings.strings.sponsorshipPill
 const { siteSlug } = demo.config
 const contentDomain = new URL(hosts.content).host
 
-/** What a mocked store lays over the app's state: a developer's build that shows built-in videos and stories. */
+/** Values that mocked stores merge into the app's state, for a developer build with built-in videos and stories. */
 export const baseMockState = {
   '@extensions': { appInitComplete: false, splashAdRendered: true },
   '@strings': {

@@ -10,7 +10,7 @@ import { store } from '@/data/store'
 import { clearMockStateCache, createLightweightMockedStore, createMockedStore } from '.'
 
 it.each([createMockedStore, createLightweightMockedStore])(
-  'starts as a developer build with built-in videos and stories, and what a test lays over that',
+  'starts as a developer build with built-in videos and stories, and applies the overrides of a test',
   (create) => {
     const state = create().getState()
     expect(selectIsDebugging(state)).toBe(true)
@@ -23,7 +23,7 @@ it.each([createMockedStore, createLightweightMockedStore])(
   },
 )
 
-it('keeps its first picture of the app until that is cleared, and never changes the app', () => {
+it("caches the state of the app's store until the cache is cleared, and never changes that store", () => {
   const hasError = () => createMockedStore().getState()['@debug'].feedIsInError
   createMockedStore().dispatch(setFeedIsInError(true))
   expect(store.getState()['@debug'].feedIsInError).toBe(false)

@@ -17,15 +17,15 @@ let base: RootState | undefined
 const mockState = (overrides?: StateOverrides): RootState =>
   deepMerge((base ??= deepMerge(store.getState(), baseMockState)), overrides)
 
-/** The next mocked store starts from what the app's store holds by then. */
+/** Makes the next mocked store start from the current state of the app's store. */
 export const clearMockStateCache = () => {
   base = undefined
 }
 
-/** A store like the app's, queries included, for a test of its own. */
+/** Creates a separate store that works like the app's, including its RTK Query requests. */
 export const createMockedStore = (overrides?: StateOverrides) => createAppStore(mockState(overrides))
 
-/** The same state without queries and without checks, for tests that only draw. */
+/** Creates a store with the same state, but without RTK Query and state checks, for tests that only render. */
 export const createLightweightMockedStore = (overrides?: StateOverrides) =>
   configureStore({
     reducer: rootReducer,
