@@ -93,7 +93,7 @@ export const test = base.extend<Fixtures, { serverUrl: string }>({
     async ({}, provide) => {
       const server = await startLocalServices({
         port: 0,
-        // The variables select other builds, so that nobody has to replace the shared ones in `dist`.
+        // With these variables, a test run can use other builds without replacing the shared ones in `dist`.
         appFolder: process.env.APP_FOLDER ?? 'dist/web',
         kitFolder: process.env.KIT_FOLDER ?? 'dist/kit',
       })

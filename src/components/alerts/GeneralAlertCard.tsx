@@ -32,7 +32,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
   return (
     <View style={[styles.card, containerStyle]}>
       <TouchableOpacity
-        // Keyboard and screen reader users open the same link with the title.
+        // Keyboard and screen reader skip the image, because the title opens the same link.
         focusable={false}
         accessible={false}
         activeOpacity={pressedOpacity}

@@ -49,7 +49,7 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
 export const selectHasUrgentAlerts = (state: RootState) =>
   Boolean(alertsEndpoint.endpoints.getAlerts.select()(state).data?.urgent.length)
 
-/** Removes the alerts that the reader has dismissed from the cached urgent alerts. */
+/** Removes dismissed alerts from the cached urgent alerts. */
 const dropDismissedAlerts = (): AlertsThunk => async (dispatch, getState) => {
   if (!selectHasUrgentAlerts(getState())) return
   const dismissed = await fetchDismissedAlertsFromLocalStorage()

@@ -51,7 +51,7 @@ export function mapAlertsResponseToModel(
     const row = types[item.type ?? '']
     const link = item.primaryLink?.url
     return {
-      // The text identifies an alert without an id, so that the alert stays dismissed.
+      // An alert without an id is identified by its text, so that the reader can dismiss it permanently.
       uuid: item.uuid || headline || summary,
       deepLink: link ? ensureFullUrl(link, stationUrl) : '',
       reason: row?.heading,

@@ -81,7 +81,7 @@ export function AlertCarousel({
   useEffect(() => showNew(), [alerts, isFocused])
 
   const lastChangeAt = useRef(-Infinity)
-  // A cleanup function runs for each change of the alert in front, but not when the first alert appears.
+  // Set the time in a cleanup function: it runs for each change of the alert in front, but not for the first alert.
   useEffect(() => () => void (lastChangeAt.current = performance.now()), [current.uuid])
   const dismiss = () => {
     if (!areAtRest(position, openness)) return

@@ -18,7 +18,7 @@ type AlertsDrawerProps = {
   avoidNavBar?: boolean
 }
 
-/** Height of the tallest card before the cards have been laid out, and its minimum afterwards. */
+/** Assumed height of the tallest card before the cards have been laid out, and the minimum afterwards. */
 const FIRST_CARD_HEIGHT = 150
 /** Minimum space above the open drawer, where a tap closes it. */
 const SPACE_ABOVE = 48

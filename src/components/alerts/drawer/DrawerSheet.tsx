@@ -88,7 +88,7 @@ export function DrawerSheet({
       <Animated.View style={[styles.backdrop, { pointerEvents: isExpanded ? 'auto' : 'none' }, dimming]}>
         <Pressable
           style={styles.fill}
-          // Keyboard and screen reader users close the drawer with its handle.
+          // Keyboard and screen reader skip the backdrop, because the handle also closes the drawer.
           tabIndex={-1}
           accessible={false}
           onPress={() => setIsExpanded(false)}

@@ -1,8 +1,8 @@
 import { AccessibilityInfo } from 'react-native'
 
 /**
- * True until Android has responded. This module runs only when it is first used: the first alert may then be about to
- * advance, although a screen reader is on.
+ * Starts as true, because this module runs only when it is first used. The first alert may then be about to advance
+ * before Android has reported whether a screen reader is on.
  */
 let isScreenReaderOn = true
 const note = (isOn: boolean) => {

@@ -14,7 +14,7 @@ export const formatAlerts = (types: ReturnType<typeof selectAlertTypes>, alerts:
     return colors ? [{ ...alert, colors }] : []
   })
 
-/** Returns the current urgent alerts. Ended alerts disappear at once, but none are added while the reader reads. */
+/** Returns the current urgent alerts. While `isReading` is true, ended alerts disappear, but no new ones are added. */
 export function useDrawerAlerts(isReading: boolean) {
   const dispatch = useAppDispatch()
   const types = useAppSelector(selectAlertTypes)
