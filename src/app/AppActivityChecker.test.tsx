@@ -27,7 +27,7 @@ const start = () =>
 it.each([
   ['who reads, without waiting for the account', reader, 'auth0|1', 'true'],
   ['that nobody is signed in', null, null, 'false'],
-])('tells analytics %s, and nothing before that is known', async (_, known, id, isLoggedIn) => {
+])('reports to analytics %s, and nothing until this is known', async (_, known, id, isLoggedIn) => {
   global.fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'))
   simulator.lists.analytics = []
   const told = () => simulator.lists.analytics?.filter((entry) => !('event' in (entry as object)))
@@ -47,7 +47,7 @@ it.each([
   unmount()
 })
 
-it('remembers whoever signs in, wherever that is, and lets the ads know', async () => {
+it('stores the account and updates the ad identity after a sign-in on any screen', async () => {
   global.fetch = jest.fn(async () => new Response('{"user_id":"auth0|1","email":"r@a.example"}'))
   store.dispatch(auth0Api.util.resetApiState())
   mockUser = reader
@@ -58,7 +58,7 @@ it('remembers whoever signs in, wherever that is, and lets the ads know', async 
   unmount()
 })
 
-it('asks for the account again once there is a network after a start without one', async () => {
+it('loads the account when the network returns after an offline start', async () => {
   global.fetch = jest
     .fn(async () => new Response(JSON.stringify({ user_id: 'auth0|1' })))
     .mockRejectedValueOnce(new TypeError('Failed to fetch'))

@@ -3,7 +3,7 @@ import { simulator } from '@/platform/simulator.web'
 import { appUpdates } from '@/platform/updates'
 import { RootErrorBoundary } from './RootErrorBoundary'
 
-test('an app that cannot be drawn is reported, and can be drawn again where it cannot be started anew', async () => {
+test('reports an app that fails to render, and renders it again if it cannot restart', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   const restart = jest.spyOn(appUpdates, 'restart').mockRejectedValue(new Error('Not here'))
   function News() {

@@ -13,19 +13,22 @@ const fill = (isFull: boolean) => act(async () => store.dispatch(setFullscreenMo
 test.each([
   ['phone', 390, 'portrait'],
   ['tablet', 800, 'free'],
-])('a video lays a %s on its side; after it the app has its own rule again', async (_, width, rule) => {
-  simulator.lists.orientation = []
-  simulator.lists.navigationBar = []
-  serveOnly({ ffEnableTabletMode: true })
-  Object.defineProperty(document.documentElement, 'clientWidth', { value: width, configurable: true })
-  Object.defineProperty(document.documentElement, 'clientHeight', { value: 900, configurable: true })
-  window.dispatchEvent(new Event('resize'))
-  const { unmount } = renderHook(() => useScreenOrientation(true), {
-    wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
-  })
-  await fill(true)
-  await fill(false)
-  expect(simulator.lists.orientation?.slice(-3)).toEqual([rule, 'landscape', rule])
-  expect(simulator.lists.navigationBar).toEqual(['hidden', 'shown'])
-  unmount()
-})
+])(
+  'a full-screen video turns a %s to landscape; after the video, the previous orientation returns',
+  async (_, width, rule) => {
+    simulator.lists.orientation = []
+    simulator.lists.navigationBar = []
+    serveOnly({ ffEnableTabletMode: true })
+    Object.defineProperty(document.documentElement, 'clientWidth', { value: width, configurable: true })
+    Object.defineProperty(document.documentElement, 'clientHeight', { value: 900, configurable: true })
+    window.dispatchEvent(new Event('resize'))
+    const { unmount } = renderHook(() => useScreenOrientation(true), {
+      wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
+    })
+    await fill(true)
+    await fill(false)
+    expect(simulator.lists.orientation?.slice(-3)).toEqual([rule, 'landscape', rule])
+    expect(simulator.lists.navigationBar).toEqual(['hidden', 'shown'])
+    unmount()
+  },
+)

@@ -32,7 +32,7 @@ function App() {
 
 const screens = () => getRootState()?.routes.map(({ name }) => name)
 
-it('closes the account screens, also below others, but none that opens for the next reader', async () => {
+it('closes all account screens, even below others, but none that the next reader opens', async () => {
   jest.spyOn(SpotIMAPI, 'logout').mockReturnValue(new Promise(() => {}))
   jest.useFakeTimers()
   render(

@@ -64,13 +64,13 @@ test.each([
     '/?experimentName=cancelButtonColor&experimentGroup=group-c',
     ['Newsfeed', { screen: 'Shorts', pop: true }],
   ],
-])('to a reader of the story shorts, who has no top tabs, %s opens %j', async (url, destination) => {
+])('while story shorts replace the section tabs, %s opens %j', async (url, destination) => {
   serveOnly({ shortsToggleOverride: true, shortsToggleOverrideValue: true })
   await deepLinkingController(site + url)
   expect(opened).toEqual([destination])
 })
 
-test('a News tab of another name has its top tabs, also for a reader of the story shorts', async () => {
+test('a News tab with another name keeps its section tabs, even for readers of the story shorts', async () => {
   serveOnly({
     shortsToggleOverride: true,
     shortsToggleOverrideValue: true,
@@ -119,13 +119,13 @@ test.each([
     ],
   ],
   ['/news/local/bridge-draft', sitePage('/news/local/bridge-draft')],
-])('%j opens its screen, relative and in full', async (path, destination) => {
+])('%j opens its screen, as a relative and as an absolute URL', async (path, destination) => {
   await deepLinkingController(path)
   await deepLinkingController(site + path)
   expect(opened).toEqual([destination, destination])
 })
 
-test.each(['HTTPS://WWW.EXAMPLE.COM', `${site}:443`])('%s is the site', async (origin) => {
+test.each(['HTTPS://WWW.EXAMPLE.COM', `${site}:443`])("%s counts as the station's site", async (origin) => {
   await deepLinkingController(`${origin}/`)
   await deepLinkingController(`${origin}/your-voice`)
   expect(opened).toEqual([['Newsfeed'], ['WebView', { uri: `${site}/your-voice`, station: 'KPAL' }]])
@@ -138,7 +138,7 @@ test.each([
   'https://www.example.com/content/agenda.PDF?v=2',
   'https://www.example.com/content/budget.xlsx',
   'tel:5550100',
-])('%p leaves the app', async (url) => {
+])('%p opens outside of the app', async (url) => {
   await deepLinkingController(url)
   expect(openUrl).toHaveBeenCalledWith(url)
   expect(opened).toEqual([])
@@ -154,14 +154,14 @@ test.each(['javascript:alert(1)', 'DATA:text/html,x', 'intent://x#Intent;end', '
 )
 
 test.each(['/news/../../admin', '/news/%2e%2E/admin', '/news%2fadmin'])(
-  '%p asks the content service for nothing',
+  '%p sends no request to the content service',
   async (path) => {
     await deepLinkingController(site + path)
     expect(requests).toEqual([])
   },
 )
 
-test('a link that is still being looked up opens its page after a second', async () => {
+test('a link opens its web page if its content is not found within a second', async () => {
   jest.useFakeTimers()
   global.fetch = () => new Promise(() => {})
   void deepLinkingController('/news/local/bridge-opens')
@@ -170,14 +170,14 @@ test('a link that is still being looked up opens its page after a second', async
   jest.useRealTimers()
 })
 
-test('a link whose content comes late opens nothing above the next one', async () => {
+test('a link whose content loads late does not cover the next link', async () => {
   const late = deepLinkingController('/news/local/bridge-opens')
   await deepLinkingController('/weather/radar')
   await late
   expect(opened).toEqual([['Weather Map', { type: 'Weather' }, '/weather/radar']])
 })
 
-test('without maps, the radar is looked for in the weather, and the traffic on the site', async () => {
+test('without maps, the radar link opens the Weather tab, and the traffic link opens the website', async () => {
   const account = jest.replaceProperty(selectExtra(), 'wsiMemberId', undefined)
   await deepLinkingController('/weather/radar')
   account.restore()
@@ -188,17 +188,17 @@ test('without maps, the radar is looked for in the weather, and the traffic on t
   expect(opened).toEqual([weather, weather, ['WebView', { uri: `${site}/news/traffic`, station: 'KPAL' }]])
 })
 
-test('a link that fails to open is no failure of the call', async () => {
+test('the call resolves even if a link fails to open', async () => {
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('no app for it'))
   await expect(deepLinkingController('weird:thing')).resolves.toBeUndefined()
 })
 
-test('the way back from signing in opens nothing', async () => {
+test('the return URL of a sign-in opens nothing', async () => {
   await deepLinkingController('/mobile-auth-return/')
   expect(opened).toEqual([])
 })
 
-test('the custom page opens from exactly its link', async () => {
+test('only the exact link of the custom page opens this page', async () => {
   serveOnly({
     customTeaserConfig: { webUrl: 'https://vote.example/app', deepLinkPath: '/vote', allowedOrigins: [] },
   })

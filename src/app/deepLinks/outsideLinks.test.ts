@@ -9,7 +9,7 @@ import { handlePN, listenToOutsideLinks, openOutsideLink } from './outsideLinks'
 const site = 'https://www.example.com'
 const settled = () => new Promise((resolve) => setTimeout(resolve))
 
-test('until the app is ready the latest link waits; from then on each opens at once', async () => {
+test('the latest link waits until the app is ready; after that, each link opens immediately', async () => {
   const opened: string[] = []
   connectDeepLinks(async (url) => void opened.push(url))
   jest.spyOn(homeScreenWidget, 'getInitialUrl').mockResolvedValue(`${site}/rain?widget=1&source=widget`)
@@ -41,7 +41,7 @@ test('until the app is ready the latest link waits; from then on each opens at o
   expect(opened.slice(4)).toEqual([`${site}/hail`])
 })
 
-test('a tap on the widget that comes with its mark and without opens once', () => {
+test('a widget tap that is reported both with and without the widget parameter opens once', () => {
   const opened: string[] = []
   connectDeepLinks(async (url) => void opened.push(url))
   store.dispatch(setInitializedNotifications(true))

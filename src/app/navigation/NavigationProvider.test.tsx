@@ -17,7 +17,7 @@ const app = (bottom: number) => (
   </Provider>
 )
 
-test('the snack bar keeps clear of the tab bar, and lies lower on the settings; Escape leads back', async () => {
+test('the snack bar stays above the tab bar, and is lower on the settings screen; Escape goes back', async () => {
   global.fetch = () => new Promise(() => {})
   await store.dispatch(setHasRequestedPermissions(true))
   const { rerender } = await act(async () => render(app(0)))

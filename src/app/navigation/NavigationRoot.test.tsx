@@ -59,7 +59,7 @@ const shown = () => getActiveRouteName(getRootState())
 const tab = (name: string) => screen.getAllByTestId(`${name}ScreenNavBtn`)[0]
 const press = (name: string) => act(async () => void fireEvent.click(tab(name)!))
 
-test('the screens stay as they are when the theme or the served configuration changes', async () => {
+test('the screens stay mounted when the theme or the remote configuration changes', async () => {
   await open()
   const newsSection = screen.getByTestId('Top Stories')
   act(() => void store.dispatch(setSystemColorScheme('dark')))
@@ -68,7 +68,7 @@ test('the screens stay as they are when the theme or the served configuration ch
   expect(screen.getByTestId('Top Stories')).toBe(newsSection)
 })
 
-test('another text size of the phone draws all anew, and leaves the reader in the same place', async () => {
+test('a change of the text size remounts all screens, and the reader stays on the same screen', async () => {
   await open()
   await press('Watch')
   await act(async () => navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: 'Sports' } }))
@@ -82,7 +82,7 @@ test('another text size of the phone draws all anew, and leaves the reader in th
   expect(shown()).toBe('Sports')
 })
 
-test('a sign-in sheet that does not load covers nothing, and comes the next time', async () => {
+test('a sign-in sheet that fails to load closes, and can be opened again', async () => {
   mockLoadLoginSheet
     .mockImplementationOnce(() => {
       throw new Error('offline')
@@ -96,7 +96,7 @@ test('a sign-in sheet that does not load covers nothing, and comes the next time
   act(() => void store.dispatch(setLoginBottomSheetVisible(false)))
 })
 
-test('a second press on the News tab tells the lists, a press from another tab does not', async () => {
+test('pressing the open News tab notifies the lists, but a press from another tab does not', async () => {
   const scrollUp = jest.fn()
   registerNewsTabRepressHandler(scrollUp)
   await open()
@@ -109,7 +109,7 @@ test('a second press on the News tab tells the lists, a press from another tab d
   expect(scrollUp).toHaveBeenCalled()
 })
 
-test('going to "Main" or to one of its tabs closes what lies above', async () => {
+test('navigating to "Main" or to one of its tabs closes the screens above', async () => {
   await open()
   await act(async () => push(SCREENS.SETTINGS))
   await act(async () => push(SCREENS.MANAGE_ACCOUNT))
@@ -121,7 +121,7 @@ test('going to "Main" or to one of its tabs closes what lies above', async () =>
   expect([stack(), shown()]).toEqual([[SCREENS.MAIN], 'Sports'])
 })
 
-test('a tab is also found while a section of the news has its name', async () => {
+test('a tab opens even if a section of the news has the same name', async () => {
   const sections = [SCREENS.WEATHER, SCREENS.ME].map((title) => ({
     title,
     path: `/news/${title}`,
@@ -136,7 +136,7 @@ test('a tab is also found while a section of the news has its name', async () =>
   }
 })
 
-test('shorts and lists take turns in the News tab, wherever the reader has been in the other', async () => {
+test('the News tab switches between shorts and lists from any of their screens', async () => {
   const show = (inShorts: boolean) =>
     act(async () => void store.dispatch(setShortsEnabledImmediate(inShorts)))
   await open()
@@ -149,7 +149,7 @@ test('shorts and lists take turns in the News tab, wherever the reader has been 
   expect(canGoBack()).toBe(false)
 })
 
-test('when the station takes the switch away, the list takes the place of the shorts, but not that of a story', async () => {
+test('when the station removes the switch, the lists replace the shorts, but not an open story', async () => {
   serveOnly({ ffEnableShortsToggle: true })
   await open()
   await act(async () => void store.dispatch(setShortsEnabledImmediate(true)))
@@ -160,7 +160,7 @@ test('when the station takes the switch away, the list takes the place of the sh
   expect(shown()).toBe('Top Stories')
 })
 
-test('a link to the news closes a story that lies over the shorts', async () => {
+test('a link to the news closes a story that covers the shorts', async () => {
   await open()
   await act(async () => void store.dispatch(setShortsEnabledImmediate(true)))
   await act(async () => push(SCREENS.STORY, { uuid: 'ferries' }))
@@ -170,7 +170,7 @@ test('a link to the news closes a story that lies over the shorts', async () => 
   expect(shown()).toBe('Top Stories')
 })
 
-test('a press on the News tab only closes a story that lies over the shorts', async () => {
+test('a press on the News tab only closes a story that covers the shorts', async () => {
   const jumpToFirst = jest.fn()
   registerNewsTabRepressHandler(jumpToFirst)
   await open()
@@ -182,7 +182,7 @@ test('a press on the News tab only closes a story that lies over the shorts', as
   await act(async () => void store.dispatch(setShortsEnabledImmediate(false)))
 })
 
-test('a screen that cannot be drawn is reported and ends alone: it can be tried again or left', async () => {
+test('a screen that fails to render is reported, and the reader can retry or go back', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
   mockPolicies.mockImplementation(() => {
     throw new Error('No policies')
@@ -203,14 +203,14 @@ test('a screen that cannot be drawn is reported and ends alone: it can be tried 
 test.each([
   [SCREENS.HELP_SUPPORT, 'Back'],
   [SCREENS.WATCH_SCHEDULE, 'Close'],
-])('on "%s" with nothing behind it, "%s" leads to the main screen', async (name, button) => {
+])('on "%s" without a screen behind it, "%s" opens the main screen', async (name, button) => {
   await open()
   await act(async () => navigationRef.resetRoot({ routes: [{ name }] }))
   await act(async () => void fireEvent.click(screen.getByLabelText(button)))
   expect(stack()).toEqual([SCREENS.MAIN])
 })
 
-test('the served tabs: those without a name or a screen are left out, and the first one shows', async () => {
+test('skips served tabs without a name or a screen, and opens the first of the others', async () => {
   const tab = (name: string, screenID = name) => ({ name, screenID, slug: name.toLowerCase() })
   serveOnly({ bottomNavBar: [tab('Chess'), tab('', 'Watch'), tab('Skies', 'Weather'), tab('Me')] })
   await open()

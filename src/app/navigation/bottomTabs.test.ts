@@ -20,7 +20,7 @@ test.each<[string, BottomNavBarItem, State]>([
   ['weather-unfocused', tabs.Weather!, { live: true, signedIn: true }],
   ['me-check-focused', tabs.Me!, { signedIn: true, focused: true, live: true }],
   ['me-focused', withOneSignedIn, { signedIn: true, focused: true }],
-])('the icon %s', (file, item, { live = false, focused = false, dark = false, signedIn = false }) => {
+])('selects the icon %s', (file, item, { live = false, focused = false, dark = false, signedIn = false }) => {
   expect(getIconUrl(live, focused, item, dark, signedIn)).toMatch(`/${file}.svg`)
 })
 
@@ -30,7 +30,7 @@ test.each([
   [{ hasVideoShortsTab: true, isWatchReplaced: false }, ['Clips']],
   [{ hasVideoShortsTab: false, isWatchReplaced: true }, ['Watch']],
   [{ hasVideoShortsTab: false, isWatchReplaced: false }, []],
-])('with %j the video shorts are behind %j', (places, expected) => {
+])('with %j, the video shorts are shown in the tabs %j', (places, expected) => {
   const shown = mapConfigs([tabs.Newsfeed!, tabs.Watch!, clips], places)
   expect(shown.filter(({ component }) => component === VideoShorts).map(({ name }) => name)).toEqual(expected)
 })
@@ -41,7 +41,7 @@ test.each([
   ['the switch is withdrawn', { ffShowVideoShortsToggle: false }, false],
   ['the clips have a tab of their own', { ffShowVideoShortsToggle: true, ffShowVideoShortsTab: true }, false],
   ['the station wants them there', { shortsToggleOverride: true, shortsToggleOverrideValue: true }, true],
-])('clips that the reader has put in place of Watch when %s: %p, %p', async (_, flags, isReplaced) => {
+])('whether the chosen video shorts replace the Watch tab when %s: %p, %p', async (_, flags, isReplaced) => {
   serveOnly(flags)
   await store.dispatch(setVideoShortsEnabled(true))
   expect(selectIsWatchReplaced(store.getState())).toBe(isReplaced)

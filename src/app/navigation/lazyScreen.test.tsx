@@ -9,7 +9,7 @@ import { lazyScreen } from './lazyScreen'
 test.each([
   ['the reader', () => fireEvent.click(screen.getByTestId('retry-button'))],
   ['a new network', () => act(() => retryMoments.announce())],
-])('a screen that does not load is tried again by %s, and is then there at once', async (_, tryAgain) => {
+])('a screen that failed to load is loaded again by %s, and later opens immediately', async (_, tryAgain) => {
   const load = jest
     .fn()
     .mockRejectedValueOnce(new Error('offline'))

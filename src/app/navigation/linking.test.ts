@@ -19,6 +19,6 @@ test.each([
   ['/news/traffic', ['Traffic Map']],
   ['/weather/traffic', ['Traffic Map']],
   ['/weather/radar', ['Weather Map']],
-])('%s is the address of %j', (path, names) => {
+])('%s is the path of %j', (path, names) => {
   expect(shown(getStateFromPath(path, linking.config))).toEqual(names)
 })

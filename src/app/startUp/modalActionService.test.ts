@@ -21,15 +21,18 @@ it.each([
   { type: ActionType.CCPA_DISMISS, opens: false, isSeen: true, goesOn: true },
   { type: ActionType.IDFA, opens: false, isSeen: false, goesOn: true },
   { type: ActionType.SKIP, opens: false, isSeen: false, goesOn: true },
-])('$type: opens $opens, seen $isSeen, goes on $goesOn', async ({ type, opens, isSeen, goesOn }) => {
-  const handler = jest.fn()
-  await press(type, handler)
-  expect(openUrl).toHaveBeenCalledTimes(opens ? 1 : 0)
-  expect(await LocalStorageWrapper.get('@ccpa/HAS_SEEN_MODAL')).toBe(isSeen ? 'true' : null)
-  expect(handler).toHaveBeenCalledTimes(goesOn ? 1 : 0)
-})
+])(
+  '$type: opens the page $opens, marks the notice as seen $isSeen, continues start-up $goesOn',
+  async ({ type, opens, isSeen, goesOn }) => {
+    const handler = jest.fn()
+    await press(type, handler)
+    expect(openUrl).toHaveBeenCalledTimes(opens ? 1 : 0)
+    expect(await LocalStorageWrapper.get('@ccpa/HAS_SEEN_MODAL')).toBe(isSeen ? 'true' : null)
+    expect(handler).toHaveBeenCalledTimes(goesOn ? 1 : 0)
+  },
+)
 
-it('goes on when the page cannot be opened, and without a page or a handler', async () => {
+it('continues when the page fails to open, and without a page or a handler', async () => {
   jest.mocked(openUrl).mockRejectedValueOnce(new Error('No browser'))
   const handler = jest.fn()
   await press(ActionType.CCPA_MANAGE, handler)

@@ -23,7 +23,7 @@ describe('the privacy notice', () => {
     { place: 'another state', location: ['WA'], shows: false },
     { place: 'a country that wants it', location: ['ON', 'M5V', 'CA'], countries: ['CA'], shows: true },
     { place: 'a place that is not known', location: ['WA', ''], shows: true },
-  ])('in $place: $shows', async ({ location, countries = [], shows }) => {
+  ])('is shown in $place: $shows', async ({ location, countries = [], shows }) => {
     locate(...(location as [string]))
     const config = { ...selectCcpaConfig(), requiredCountryList: countries }
     expect(await shouldShowCcpaModal(config)).toBe(shows)
@@ -36,13 +36,13 @@ describe('the privacy notice', () => {
       () => serveOnly({ ccpaConfig: { ...defaultRemoteConfig.ccpaConfig, modalEnabled: false } }),
     ],
     ['it has been seen', ccpaModalSeen],
-  ])('does not ask for the location when %s', async (_, arrange) => {
+  ])('does not request the location when %s', async (_, arrange) => {
     await arrange()
     expect(await shouldShowCcpaModal(selectCcpaConfig())).toBe(false)
     expect(request).not.toHaveBeenCalled()
   })
 
-  it('takes only the text "true" for seen', async () => {
+  it('counts as seen only if the string "true" is stored', async () => {
     await LocalStorageWrapper.set({ '@ccpa/HAS_SEEN_MODAL': true })
     locate('CA')
     expect(await shouldShowCcpaModal(selectCcpaConfig())).toBe(true)
@@ -54,7 +54,7 @@ test.each([
   { platforms: ['ios', 'android'], shows: true },
   { platforms: ['ios'], shows: false },
   { platforms: [], shows: false },
-])('the tracking question with the platforms $platforms: $shows', async ({ platforms, shows }) => {
+])('the tracking prompt is shown with the platforms $platforms: $shows', async ({ platforms, shows }) => {
   jest.spyOn(advertisingId, 'canAsk').mockResolvedValue(true)
   const showModal = jest.fn()
   await initIdfaCheck(showModal, (release) => release(), platforms)

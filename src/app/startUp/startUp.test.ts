@@ -48,7 +48,7 @@ afterEach(() => {
 it.each([
   ['fails', () => Promise.reject(new Error('No storage'))],
   ['never answers', () => new Promise<never>(() => {})],
-])('leads to the app when the storage %s', async (_, answer) => {
+])('opens the app even if the storage %s', async (_, answer) => {
   serveOnly({ ffEnableWidgets: true })
   jest.spyOn(LocalStorageWrapper, 'get').mockImplementation(answer)
   jest.spyOn(advertisingId, 'getId').mockImplementation(answer)
@@ -76,7 +76,7 @@ it.each([
   expect(await run()).toBe(first)
 })
 
-it('takes nothing from the next start when the phone closes the window midway', async () => {
+it('does not affect the next start when Android closes the window during start-up', async () => {
   serveOnly({ ffEnableWidgets: true })
   await LocalStorageWrapper.set({ '@app/APP_LAUNCH_COUNT': 3 })
   const { result } = renderHook(useAppInit, { wrapper })
@@ -88,7 +88,7 @@ it('takes nothing from the next start when the phone closes the window midway', 
   expect(await run()).toBe('WidgetOnBoarding')
 })
 
-it('asks where the reader is beside the first stories', async () => {
+it('requests the location at the same time as the first stories', async () => {
   serveOnly()
   const start = Date.now()
   let askedAfterMs = Infinity
@@ -106,7 +106,7 @@ const shown = () => {
   return { shorts: selectShortsEnabled(state), weather: selectShouldShowWeatherWidget(state) }
 }
 
-it('settles what the feed shows by default; the weather card also follows a later change', async () => {
+it('applies the defaults of the feed; the weather card also follows later changes', async () => {
   serveOnly({ ffShortsToggleDefaultOn: true, defaultShowWeatherWidget: false })
   await run()
   expect(shown()).toEqual({ shorts: true, weather: false })
@@ -115,14 +115,14 @@ it('settles what the feed shows by default; the weather card also follows a late
   expect(shown()).toEqual({ shorts: true, weather: true })
 })
 
-it('follows flags that come while earlier runs are brought back', async () => {
+it('uses flags that load while stored data is being restored', async () => {
   serveOnly()
   setTimeout(() => serveOnly({ ffShortsToggleDefaultOn: true, defaultShowWeatherWidget: true }), 1000)
   await run()
   expect(shown()).toEqual({ shorts: true, weather: true })
 })
 
-it('has the ids that may be used ready for the consent service, also where that is turned on later', async () => {
+it('passes the permitted ids to the consent service, even if that is enabled later', async () => {
   serveOnly()
   await run()
   expect(consentService.pageAddress()).toMatch(/\?aaid=[^&]+&ppid=new-id$/)

@@ -29,7 +29,7 @@ function screenWith(props: Partial<ComponentProps<typeof EditProfileScreen>>) {
 const field = (label: string) => screen.getByLabelText<HTMLInputElement>(label)
 const saveButton = () => screen.getByRole('button', { name: 'Save Changes' })
 
-it('fills in names that come late, but not over what the reader wrote, and saves that alone', async () => {
+it('fills in names that load late, keeps what the reader has typed, and saves only that', async () => {
   const { rerender } = render(screenWith({}))
   fireEvent.change(field('First Name'), { target: { value: 'Robyn' } })
   expect(saveButton()).toHaveProperty('disabled', true)
@@ -45,7 +45,7 @@ it.each([
   ['sign-in-with-apple', 'Apple'],
   ['partner', 'partner'],
   ['', 'your sign-in provider'],
-])('names who keeps the names of a reader from %p: %s', (connection, provider) => {
+])('shows which company manages the names for the connection %p: %s', (connection, provider) => {
   const account = {
     identities: [{ connection, isSocial: true }],
     user_metadata: {},

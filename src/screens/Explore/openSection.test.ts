@@ -51,7 +51,7 @@ it.each<[url: string | undefined, route: unknown, routeWithShorts?: unknown]>([
   ['/news/local', newsTab('Local'), LIST],
   ['/news/videos', LIST],
   [undefined, LIST],
-])('finds the section %s in the app', async (url, expected, withShorts = expected) => {
+])('opens the section %s in the app', async (url, expected, withShorts = expected) => {
   const section = entry(url)
   const list = ['ExploreFeedList', { sectionInfo: section }]
   await openSection(section, settings)
@@ -59,18 +59,21 @@ it.each<[url: string | undefined, route: unknown, routeWithShorts?: unknown]>([
   expect(navigate.mock.calls).toEqual([expected, withShorts].map((route) => (route === LIST ? list : route)))
 })
 
-it.each([LINK_TYPE.EXTERNAL, LINK_TYPE.DEEP_LINK])('hands a link to the system: %s', async (linkType) => {
-  await openSection(entry('https://other.test/', linkType), settings)
-  await openSection(entry(undefined, linkType), settings)
-  expect(jest.mocked(openUrl).mock.calls).toEqual([['https://other.test/']])
+it.each([LINK_TYPE.EXTERNAL, LINK_TYPE.DEEP_LINK])(
+  'opens a link outside of the app: %s',
+  async (linkType) => {
+    await openSection(entry('https://other.test/', linkType), settings)
+    await openSection(entry(undefined, linkType), settings)
+    expect(jest.mocked(openUrl).mock.calls).toEqual([['https://other.test/']])
 
-  jest.mocked(openUrl).mockRejectedValue(new Error('No app for it'))
-  await openSection(entry('/news', linkType), settings)
-  expect(reportError).toHaveBeenCalledWith(new Error('No app for it'), ERRORS.OPEN_URL)
-  expect(navigate).not.toHaveBeenCalled()
-})
+    jest.mocked(openUrl).mockRejectedValue(new Error('No app for it'))
+    await openSection(entry('/news', linkType), settings)
+    expect(reportError).toHaveBeenCalledWith(new Error('No app for it'), ERRORS.OPEN_URL)
+    expect(navigate).not.toHaveBeenCalled()
+  },
+)
 
-it('shows a page in the app, unless the browser is to show it and can', async () => {
+it('opens a web page in the app, unless it is set to open in the browser and the browser can open it', async () => {
   const listings = 'https://site.test/listings?day=1'
   await openSection(entry('https://site.test/team', LINK_TYPE.WEBVIEW), settings)
   await openSection(entry(listings, LINK_TYPE.WEBVIEW), settings)

@@ -14,7 +14,7 @@ jest.mock('@/navigation', () => ({
   useAppRoute: () => ({}),
 }))
 
-test('only a sign-out page that fails is told as a failure, not one that the reader closes', async () => {
+test('rejects if the sign-out page fails, but not if the reader closes it', async () => {
   const { result } = renderHook(useSignOut, {
     wrapper: ({ children }) => <Provider store={store}>{children}</Provider>,
   })

@@ -11,7 +11,7 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 
 const logEvent = jest.spyOn(getAnalytics4(), 'logEvent').mockResolvedValue()
 
-test('each start counts as one launch, also when the phone had closed only the window of the app', async () => {
+test('each start counts as one launch, even if Android had closed only the window of the app', async () => {
   global.fetch = async () =>
     new Response(JSON.stringify({ data: [{ forecast: { city: 'Tarrow', current: { tempF: 70 } } }] }))
   const store = createAppStore()

@@ -7,7 +7,7 @@ const story = {
   biographyDisplayNames: ['AI Desk', 'Mailroom', 'Desk (AI)', 'AIR'],
 } as unknown as Story
 
-test('a story without title and address is still told apart, with its AI writers', () => {
+test('reports a story without a title and a URL, and lists its AI authors', () => {
   expect(formatStoryScreenDimensions({ storyPosition: 0 }, story, false)).toMatchObject({
     screen_name: 'story',
     content_position: 'page_0',

@@ -33,7 +33,7 @@ it.each([
   expect(look(followLatest(shown, list(latest), isInFront))).toEqual(expected)
 })
 
-it('takes new content only when asked, and only when there is some', () => {
+it('starts over with new content only when requested, and only if there is any', () => {
   const shown = at('ab1c', 2)
   expect(look(adoptNewContent(shown, list('na')))).toEqual(['na', 0, 1])
   expect(adoptNewContent(shown, list('ab1cd'))).toBe(shown)
@@ -42,14 +42,14 @@ it('takes new content only when asked, and only when there is some', () => {
 it.each([
   ['ab1c', 2, 3],
   ['ab1c', 1, 1],
-])('of %s, left at %i, the reader finds %i', (names, index, expected) => {
+])('a reader who leaves %s at item %i returns to item %i', (names, index, expected) => {
   expect(leaveAd(at(names, index)).visibleIndex).toBe(expected)
 })
 
 it.each([
   ['from above', 1, 3],
   ['from below', 3, 1],
-])('an ad that the reader reaches %s leads on the same way', (_, from, to) => {
+])('an ad that the reader reaches %s is skipped in the same direction', (_, from, to) => {
   const passed = passOn(showItem(at('ab1c', from), 2))
   expect(passed.visibleIndex).toBe(to)
   // An ad can report its failure twice.

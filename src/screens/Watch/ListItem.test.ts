@@ -6,7 +6,7 @@ test.each([
   ['KPAL', 'Weather', 'News at Six'],
   [null, 'Live Broadcast', 'News at Six'],
   [null, 'Weather', 'Latest Weathercast'],
-])('a video of %s labelled "%s" is called "%s"', (callLetters, label, title) => {
+])('a video of the station %s with the label "%s" has the title "%s"', (callLetters, label, title) => {
   const video = { title: 'News at Six', callLetters, analytics: { label } } as WatchTeaser
   expect(getCardTitle(video)).toBe(title)
 })

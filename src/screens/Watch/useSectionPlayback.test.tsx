@@ -45,7 +45,7 @@ beforeEach(() => {
   store.dispatch(clearWatchNowPlaying())
 })
 
-test('the section in front starts its first video when nothing plays', async () => {
+test('the visible section plays its first video when nothing is playing', async () => {
   setFocused(false)
   await open(feedOf('a', 'b'))
   expect(playing()).toBeUndefined()
@@ -56,7 +56,7 @@ test('the section in front starts its first video when nothing plays', async () 
   expect(playing()).toBe('a')
 })
 
-test('a stream that was asked for starts in the section that lists it', async () => {
+test('a requested stream starts in the section that contains it', async () => {
   store.dispatch(setJumpToStream('Storm watch'))
   await open(feedOf('a', 'b'))
   expect([playing(), selectJumpToStream(store.getState())]).toEqual([undefined, 'Storm watch'])
@@ -65,7 +65,7 @@ test('a stream that was asked for starts in the section that lists it', async ()
   expect(selectPlaylist(store.getState()).map(({ uuid }) => uuid)).toEqual(['b'])
 })
 
-test('an empty section hands over to the following ones, once while nothing is found', async () => {
+test('an empty section continues with the following ones, but only once while they are empty, too', async () => {
   const requests: string[] = []
   global.fetch = (async (url: string) => {
     requests.push(new URL(url).pathname.replace(/^.*\/watch\/[^/]+/, ''))
@@ -81,7 +81,7 @@ test('an empty section hands over to the following ones, once while nothing is f
   expect(requests).toEqual(['/sports', '/news/entertainment'])
 })
 
-test('a section that cannot be had leaves an idle player without a wait, until a video comes', async () => {
+test('if a section fails to load, the idle player stops waiting until a video has loaded', async () => {
   const hasNothing = () => selectHasNothingToPlay(store.getState())
   const { rerender } = await open(feedOf(), 'Live')
   const section = { sectionName: 'Live', isEmpty: false }

@@ -10,7 +10,7 @@ const viewsOf = (city: string) => [
   ['screen_view', { screen_name: expect.stringContaining(`[${city}] Weather`) }, {}],
 ]
 
-it('a visit is viewed once its city is known, and not again', () => {
+it('logs one screen view per visit, as soon as the city is known', () => {
   const { rerender, unmount } = render(report(''))
   expect(logEvent).not.toHaveBeenCalled()
   for (const city of ['Port Alden', '', 'Port Alden']) rerender(report(city))
@@ -18,7 +18,7 @@ it('a visit is viewed once its city is known, and not again', () => {
   expect(logEvent.mock.calls).toMatchObject(viewsOf('Port Alden'))
 })
 
-it('a visit that ends before the weather has come is viewed without its city', () => {
+it('logs the screen view without a city if the visit ends before the weather has loaded', () => {
   render(report('')).unmount()
   expect(logEvent.mock.calls).toMatchObject(viewsOf(''))
 })

@@ -3,7 +3,7 @@ import { useFreshWeather } from './useFreshWeather'
 
 jest.mock('@/components/kit/useOnReturn', () => ({ useOnReturn: () => {} }))
 
-it('shows no renewal for the place that is chosen while another one is renewed', async () => {
+it('does not show a newly selected place as refreshing while another place refreshes', async () => {
   let answer = () => {}
   const fetchWeather = () => new Promise<void>((resolve) => (answer = resolve))
   const { result, rerender } = renderHook(({ zip }) => useFreshWeather(zip, fetchWeather), {

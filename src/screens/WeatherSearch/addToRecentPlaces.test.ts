@@ -10,6 +10,6 @@ test.each([
   ['a recent place', b, [a, b, c], [b, a, c]],
   ['the station’s place', station, [a, place('Station, WA', '9'), b], [a, b]],
   ['another place of the same name', place('Station, WA', '9'), [a], [place('Station, WA', '9'), a]],
-])('after %s the latest three are kept, each name once', (_, chosen, recent, expected) => {
+])('keeps the latest three places, without duplicate names, after %s', (_, chosen, recent, expected) => {
   expect(addToRecentPlaces(chosen, recent, station)).toEqual(expected)
 })

@@ -26,7 +26,7 @@ beforeEach(() => {
   jest.useFakeTimers()
 })
 
-test('the first letters are searched at once, then the latest text each half-second', () => {
+test('searches for the first letters immediately, then for the latest text every half second', () => {
   type([
     ['Spr', 0],
     ['Spri', 100],
@@ -39,7 +39,7 @@ test('the first letters are searched at once, then the latest text each half-sec
   expect(search.searchCity.mock.calls).toEqual([['Spr'], ['Sprin']])
 })
 
-test('too short a text takes back the search that waits, and so does leaving', () => {
+test('a text that is too short cancels the delayed search, and so does leaving the screen', () => {
   const { result } = type([
     ['Spr', 0],
     ['Spri', 100],
@@ -62,14 +62,14 @@ test.each([
   ['986061', [], []],
   ['9860a', [], []],
   ['Port 5', [], [['Port 5']]],
-])('%p is searched as what it is', (text, zipCodes, cities) => {
+])('searches for %p as a zip code, as a city or not at all', (text, zipCodes, cities) => {
   type([[text, 0]])
   expect(search.searchZipCode.mock.calls).toEqual(zipCodes)
   expect(search.searchCity.mock.calls).toEqual(cities)
   expect(search.clear).toHaveBeenCalledTimes(zipCodes.length + cities.length > 0 ? 0 : 1)
 })
 
-test('a search that fails is made up for once it may work; what an older one comes to no longer counts', async () => {
+test('repeats a failed search when it may succeed, and ignores the results of older searches', async () => {
   let failLate = () => {}
   search.searchCity.mockReturnValueOnce(new Promise((_, reject) => (failLate = reject)))
   search.searchCity.mockResolvedValueOnce()

@@ -6,7 +6,7 @@ const uri = 'https://login.brakmont.example/merge'
 test.each([
   ['https://www.example.com/done?status=failed&status=merged&id=7', { status: 'merged', id: '7' }],
   ['https://', {}],
-])('the step to %s closes the screen, once, and is handed over', (done, query) => {
+])('a redirect to %s closes the screen once and is passed to the callback', (done, query) => {
   const onRedirectIntercepted = jest.fn()
   const { result } = renderHook(() => useRedirectCheck({ uri, closeOnRedirect: true, onRedirectIntercepted }))
   const check = result.current
@@ -17,7 +17,7 @@ test.each([
   expect(onRedirectIntercepted.mock.calls).toEqual([[done, query]])
 })
 
-test('without the flag every step is allowed', () => {
+test('without the flag, every URL is allowed', () => {
   const { result } = renderHook(() => useRedirectCheck({ uri }))
   expect([uri, 'https://www.example.com/'].map(result.current)).toEqual([true, true])
 })

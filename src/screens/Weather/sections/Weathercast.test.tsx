@@ -20,7 +20,7 @@ const weathercast = (url: string) => (
 )
 const player = () => jest.mocked(VideoPlayer).mock.lastCall![0]
 
-it('replaces the film by a later one only while nobody watches it', () => {
+it('replaces the video with a newer one only while the reader is not watching', () => {
   const { rerender } = render(weathercast('noon'))
   rerender(weathercast('one'))
   expect(player().videoUri).toBe('one')
@@ -44,7 +44,7 @@ it('replaces the film by a later one only while nobody watches it', () => {
   expect(player().videoUri).toBe('three')
 })
 
-it('tells the ad server only the page where the build names no site', () => {
+it('sends only the path to the ad server if the build has no site URL', () => {
   const site = jest.replaceProperty(selectExtra(), 'baseSiteUrl', undefined)
   render(weathercast('noon'))
   site.restore()
