@@ -18,7 +18,7 @@ import type { StoredSettings } from './notifications/NotificationSettings'
 import { weatherLocation, weatherModel } from './weather/WeatherModel'
 
 /**
- * All values in the device's key-value storage. Read a value with `await stored.SEARCH_TIP.get()`. Installed apps
+ * Values in the device's key-value storage. Read a value with `await stored.SEARCH_TIP.get()`. Installed apps
  * already have values under these keys, so never change the name or the meaning of a key.
  */
 export const stored = {

@@ -59,7 +59,7 @@ type AdTagsOptions = {
   hasExperiment?: boolean
 }
 
-/** Returns a function that builds video ad tags, and whether all data for the tags has been loaded. */
+/** Returns a function that builds video ad tags, and whether the lookups for their data have finished. */
 export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
   const [identities, setIdentities] = useState(NONE)
   const [hasFetchedAdTrackingInfo, setHasFetched] = useState(false)

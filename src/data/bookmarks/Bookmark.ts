@@ -2,7 +2,7 @@
 export type Bookmark = {
   storyId: string
   headline: string
-  /** Image URLs. Empty when the story had no image. */
+  /** Paths of the story's image at the image service. Empty when the story had no image. */
   heroImageSmall: string
   heroImageLarge: string
   publishedDateTime: number

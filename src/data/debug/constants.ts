@@ -71,7 +71,7 @@ export type DebugState = {
   watchTeaserResponse: WatchResponse
   watchSource: SOURCE
   watchScreenDebugError: boolean
-  /** Replaces the root of all ad-unit paths. Empty for no override. */
+  /** Replaces the root of the ad-unit paths that `useAdUnit` returns. Empty for no override. */
   adUnitRootOverride: string
   overrideAdUnitRoot: boolean
   alertSource: SOURCE

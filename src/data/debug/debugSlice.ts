@@ -116,7 +116,7 @@ export const {
 
 type DebugThunk = ThunkAction<Promise<void>, { [NAMESPACE]: DebugState }, unknown, UnknownAction>
 
-/** Applies `change` to the stored overrides. The state also has overrides that must not be stored. */
+/** Applies `change` to the stored overrides instead of storing the state, which also has temporary overrides. */
 async function store(change: (found: DebugState) => DebugState): Promise<void> {
   // If storing fails, the override still applies until the app restarts.
   await stored.DEBUG.update((found) => change(withDefaults(found))).catch(() => {})

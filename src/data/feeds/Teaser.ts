@@ -55,7 +55,7 @@ const servedTeaser = recordOf({
   publishedDateISO8601: or(text, ''),
   updatedDateISO8601: or(text, ''),
   sponsored: or(flag, false),
-  /** Status labels, such as "updated". Cards show only the first one. */
+  /** Status labels, such as "updated". Only search results show all of them, other cards show the first one. */
   teaserStatus: orNull(listOf(text)),
   videoUrl: orNull(text),
   hasGallery: or(flag, false),

@@ -63,7 +63,8 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
 /** Puts a newer first page before the held stories that follow it, or replaces all of them when there may be a gap. */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
-  // Without later pages, as on Top Stories, only the last story matters: if it is still the last, `isEndReached` stays.
+  // Without later pages, as on Top Stories, the new page replaces all stories. Only the last one is compared: if the
+  // new page ends with the same story, `isEndReached` stays.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
   const replaced = countReplaced(held, page)
 

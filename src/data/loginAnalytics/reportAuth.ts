@@ -9,7 +9,7 @@ import {
 import { sendAuthFailureAnalytics, sendAuthSuccessAnalytics, type Auth } from './loginEvents'
 
 type AuthSuccess = Auth & {
-  /** Base URL of the content service that has the account. */
+  /** Base URL of the content service. Its environment is also that of the profile service. */
   baseUrl: string
   /** Determined from the account if missing. */
   outcome?: string

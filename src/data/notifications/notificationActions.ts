@@ -35,7 +35,7 @@ type NotificationThunk<Result = void> = ThunkAction<
   UnknownAction
 >
 
-/** For updates that no caller awaits. `notificationStorage` reports failures that have an error category. */
+/** For updates that no caller awaits. `notificationStorage` has already reported most failures. */
 const ignoreFailure = () => {}
 
 /** Creates a thunk that saves a value on the device before it updates the state, so that screens show saved values. */

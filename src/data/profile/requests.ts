@@ -56,7 +56,8 @@ const postAsReader = <Body>(client: HttpClient, reader: SignedInReader, url: str
   })
 
 /**
- * Throws for any other response. Otherwise the next change would be applied to empty data, and overwrite the account.
+ * Throws if the response is not an account. Otherwise the next change would be applied to empty data, and overwrite the
+ * account.
  */
 function readAccount(answer: unknown, { userId }: SignedInReader): UserAccount {
   const account =

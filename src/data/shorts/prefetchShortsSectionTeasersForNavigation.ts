@@ -3,7 +3,7 @@ import { store } from '../store'
 import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
 import { sectionTeasersEndpoint } from './sectionTeasersEndpoint'
 
-/** Page size of a section's story shorts. */
+/** Number of stories per page in the story shorts of a section. */
 export const SHORTS_NAV_SECTION_TEASERS_LIMIT = 20
 
 const load = (section: string) =>

@@ -81,7 +81,7 @@ test('a sign-out keeps credentials and ad identity only if the sign-out page fai
   expect(operations.dispatch).toHaveBeenCalledWith({ type: 'reset' })
 })
 
-test('removes a deleted account from the device, even if the sign-out page fails', async () => {
+test('a deletion removes the reader even if the sign-out page fails; a refused deletion changes nothing', async () => {
   const deletion = jest.spyOn(NetworkImpl.prototype, 'deleteUserAccount')
   const operations = {
     ...signOut(),

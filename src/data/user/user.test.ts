@@ -41,7 +41,7 @@ it.each([
   ['On', false],
   ['off', false],
   [undefined, false],
-])('takes the weather newsletter %p as subscribed: %p', (choice, isSubscribed) => {
+])('with the weather newsletter setting %p, the reader is subscribed: %p', (choice, isSubscribed) => {
   const user_metadata = { user_weathernewsletter: choice as 'on' }
   expect(weatherNewsLetterSubscription({ user_metadata })).toBe(isSubscribed)
 })

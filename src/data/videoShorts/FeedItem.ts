@@ -11,7 +11,7 @@ export type FeedItem =
 export const keyOf = (item: FeedItem): string =>
   item.type === VideoShortsType.VIDEO ? item.data.url : item.id
 
-/** Inserts ad slots between the clips. A slot's id is based on the previous clip, so new pages don't change it. */
+/** Inserts ad slots between the clips. A slot's id contains the previous clip's index, so new pages don't change it. */
 export function injectAds(clips: VideoShort[]): FeedItem[] {
   const { adStartOffset, adInterval } = selectVideoShortsAdInterval()
   let next = adStartOffset > 0 ? adStartOffset : adInterval

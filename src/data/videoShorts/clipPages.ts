@@ -1,6 +1,5 @@
 import { videoShortsPage, type VideoShort, type VideoShortsPage } from '../socialApi'
 
-/** Loaded pages of clips. */
 type ClipPages = {
   pages: VideoShort[][]
   /** Number of the last available page. The first page has number 0. */

@@ -58,8 +58,8 @@ export class WatchSectionFeed {
   poll = () => this.load('poll')
 
   /**
-   * Runs when the reader returns, and whenever a retry may succeed. Reloads an old or empty list, and a list with
-   * sections lost to the network. A section that responds with an error is not retried until the reader refreshes.
+   * Runs when the reader returns, and whenever a retry may succeed. Reloads an old list, a list that is empty after a
+   * failure, and a list with sections lost to the network. Sections that responded with an error cause no reload.
    */
   catchUp = () => {
     const { feed, failure } = this.state
@@ -71,7 +71,6 @@ export class WatchSectionFeed {
     else if (isNetworkLost && retryMoments.isConnected()) this.change({ failure: undefined })
   }
 
-  /** Repeats the failed load. */
   retry = () => this.load(this.state.failure?.load ?? 'first', true)
 
   /** An earlier failure stays in the state until the videos have loaded, or until the reader refreshes or retries. */

@@ -10,7 +10,10 @@ export const WatchSections = {
 /** Title and analytics label of the recording of the last newscast. */
 export const LATEST_NEWS = 'Latest News Broadcast'
 
-/** Result of a load. `SYSTEM`: the service responded with an error. `NETWORK`: no usable response. `NULL`: no error. */
+/**
+ * Result of a load. `SYSTEM`: the service responded with an error or without a list of videos. `NETWORK`: no complete
+ * response arrived. `NULL`: no error.
+ */
 export const WatchFetchErrors = { NULL: 'NULL', NETWORK: 'NETWORK', SYSTEM: 'SYSTEM' } as const
 export type WatchFetchError = keyof typeof WatchFetchErrors
 

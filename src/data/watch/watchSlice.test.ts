@@ -109,7 +109,7 @@ describe('a section whose list changes while one of its videos is playing', () =
     expect([playing(), queue()]).toEqual(['a', ['b']])
   })
 
-  test('continues with the next section when it is empty', async () => {
+  test('continues with the next section when the list is empty', async () => {
     sections['/news/nation-world'] = ['n']
     store.dispatch(setWatchAutoplayNextEnabled(false))
     await change('Local')
@@ -122,7 +122,7 @@ describe('the following section', () => {
   const advance = (fromSectionName: string) =>
     store.dispatch(advanceToFollowingWatchSections({ screenWidth: 390, fromSectionName }))
 
-  test('is the next one that has videos', async () => {
+  test('is the next section that has videos', async () => {
     sections['/weather'] = ['w1', 'w2']
     store.dispatch(setIsLive(true))
     await advance("what's new")
@@ -138,7 +138,7 @@ describe('the following section', () => {
     expect([playing(), queue()]).toEqual(['a', ['b']])
   })
 
-  test('does not exist after the last one: the player stops', async () => {
+  test('is missing after the last section, so the player stops', async () => {
     await choose('a', 'a', 'b')
     await advance('Entertainment')
     expect([playing(), queue()]).toEqual([undefined, []])

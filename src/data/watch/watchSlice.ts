@@ -220,7 +220,10 @@ type SectionFeed = {
   sectionName: string
   watchFeedModel: WatchFeedModel
   screenWidth: number
-  /** True if the list may lack the current video: more pages follow, a part failed to load, or it replaced another. */
+  /**
+   * True if the list may lack the current video: more pages follow, a part failed to load, or the list was reloaded
+   * automatically.
+   */
   isPartial?: boolean
 }
 

@@ -307,7 +307,7 @@ it('requests a chosen place without weather less and less often, and immediately
   jest.useRealTimers()
 })
 
-it('sends few requests while only its service is unreachable, and retries when the network returns', async () => {
+it('sends few requests while only the weather fails to load, and retries when the network returns', async () => {
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
   jest.useFakeTimers({ doNotFake: ['Date'] })
   const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })

@@ -2,7 +2,7 @@ import { retryMoments } from '../connection/retryMoments'
 
 const FIRST_REST_MS = 60_000
 
-/** Current pause of each zip code, during which its weather is not requested. */
+/** Current pause of each zip code. Until it ends, the place is not loaded along with other places. */
 const rests = new Map<string, { lengthMs: number; since: number }>()
 retryMoments.onMoment(() => rests.clear())
 

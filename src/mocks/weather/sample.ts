@@ -1,4 +1,4 @@
-/** Values for `MOCK_WEATHER_RESPONSE` and `mockWeatherData`: a mild week with one storm that starts today. */
+/** Values for `MOCK_WEATHER_RESPONSE` and `mockWeatherData`: a mild week with one stormy day, starting today. */
 
 const DAY = 86_400_000
 const today = Date.now()
