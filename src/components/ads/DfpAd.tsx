@@ -6,7 +6,6 @@ import type { DFPDisplayAdProps } from './DFPDisplayAd'
 
 type DfpAdProps = {
   itemData: TeaserAd
-  /** Position in the list. */
   index: number
   adUnit: string
   advertisementStrings: DFPDisplayAdProps['strings']

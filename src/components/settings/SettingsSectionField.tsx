@@ -4,7 +4,6 @@ import type { SettingsStyles } from './generateSettingsStyles'
 
 type SettingsSectionFieldProps = PropsWithChildren<{ description: string; styles: SettingsStyles }>
 
-/** Description with its control below. */
 export const SettingsSectionField = ({ description, styles, children }: SettingsSectionFieldProps) => (
   <View style={styles.field}>
     <Text style={styles.description}>{description}</Text>

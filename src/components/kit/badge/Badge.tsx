@@ -4,7 +4,6 @@ import { BadgeContext, type BadgeLook } from './BadgeContext'
 
 type BadgeProps = ViewProps & BadgeLook
 
-/** Short label in a pill. */
 export function Badge({ action, variant, size, riskLevel, disabled, className, ...viewProps }: BadgeProps) {
   const look = { action, variant, size, riskLevel, disabled }
   return (

@@ -9,7 +9,6 @@ import {
   type ModalType,
 } from '@/data/modal'
 
-/** Dialog component for each modal type. */
 export type ModalMap = { [type in ModalType]?: ComponentType<{ dismissModal: () => void }> }
 
 type ModalCanvasProps = {
