@@ -59,7 +59,7 @@ function readServedReason(message: string): string | undefined {
   }
 }
 
-/** Returns a short reason for a failed sign-in. */
+/** Returns a short reason for a failed sign-in: the error's code if it has one, or else its message. */
 export function resolveAppleAuthFailureOutcome(error: unknown): string {
   const reason = readAuthErrorStringField(error, 'code', 'error')
   if (reason) return sanitizeAuthFailureParam(reason)

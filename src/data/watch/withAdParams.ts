@@ -9,7 +9,7 @@ export async function withAdParams(
   videos: WatchTeaser[],
   paramsOf: (video: WatchTeaser) => AdParams | undefined,
 ): Promise<WatchTeaser[]> {
-  // The videos must play even if reading the id fails.
+  // The videos must play even if the id for ads cannot be read.
   const ppid = await fetchPpid().catch(() => '')
   const withParams = async (video: WatchTeaser) => {
     const params = paramsOf(video)
