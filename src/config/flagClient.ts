@@ -68,7 +68,7 @@ export class LaunchDarkly {
     this.service.track(name, data, metricValue)
   }
 
-  /** Whether the service has sent any values, now or when the app ran before. */
+  /** Whether the service has sent any values, in this run of the app or an earlier one. */
   hasServed = () => this.hold('hasServed', () => Object.keys(this.getAll() ?? {}).length > 0)
 
   getAll(): Record<string, unknown> | undefined {

@@ -11,7 +11,10 @@ export const constructDomainName = (siteSlug: string) => `https://${siteSlug}${g
 /** Test environments. All other subdomains belong to production. */
 export const Subdomain = { QA: 'qa', INT: 'int' } as const
 
-/** Returns the environment, such as "qa", from a URL of the content service or of a station's website. */
+/**
+ * Returns the part that identifies the environment, such as "qa" or "www", from a URL of the content service or of a
+ * station's website.
+ */
 export function getSubdomain(url: string | undefined): string | undefined {
   if (url?.includes('mobileapi')) return url.split('.')[1]?.split('-')[0]
   return url?.match(/^https:\/\/([^.]*)/)?.[1]

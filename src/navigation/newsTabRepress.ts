@@ -9,7 +9,7 @@ export const registerNewsTabRepressHandler = repress.listen
 
 /**
  * Calls the handlers three times: immediately, in the next frame and when the app is idle. At the first call, a list
- * may still be scrolling or measuring. Repeated calls must not do any harm.
+ * may still be scrolling or measuring. Handlers must tolerate the repeated calls.
  */
 export function emitNewsTabRepress() {
   repress.tell()

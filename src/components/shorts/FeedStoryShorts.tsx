@@ -12,7 +12,6 @@ type FeedStoryShortsProps = Pick<
   'index' | 'media2Url' | 'titleTheme'
 > & { section?: string }
 
-/** Row of story shorts in the feed. */
 export const FeedStoryShorts = ({ section = FeedSectionSlugs.LOCAL, ...row }: FeedStoryShortsProps) => (
   <StoryShortsScroller
     {...row}

@@ -5,7 +5,6 @@ export type ShortPageProps<Item extends FeedItem = FeedItem> = {
   item: Item
   /** Index in the pager, starting at 0. */
   index: number
-  /** Height of the page. */
   height: number
   /** Whether the reader is looking at this page. The pages next to it are also rendered. */
   isPrimary: boolean

@@ -16,8 +16,8 @@ type VideoAdItemProps = {
 }
 
 /**
- * Plays one ad after another while the reader stays on the page. The ads need a video to play before: a placeholder
- * that should never be visible.
+ * Plays one ad after another while the reader stays on the page. Each ad is scheduled before a placeholder video, which
+ * should never be visible.
  */
 export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps) {
   const [player] = useState(() => createPlayer())
@@ -26,8 +26,8 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
   const isAppActive = useIsAppActive()
   const isOnStage = isInView && isAppActive
   /**
-   * Whether a call or disconnected headphones have paused the ad. It must not resume by itself and has no play button,
-   * so an overlay lets the reader resume it.
+   * Whether a call or disconnected headphones have paused the ad. The ad must not resume by itself and has no play
+   * button, so an overlay lets the reader resume it.
    */
   const [isInterrupted, setInterrupted] = useState(false)
   if (isInterrupted && !isOnStage) setInterrupted(false)

@@ -18,8 +18,8 @@ export const account = {
   },
   spotId: '',
   /**
-   * The sign-in screen is shown when the app starts for every `userRegistrationLaunchGap`th time, but at most
-   * `userRegistrationLaunchLimit` times.
+   * The app opens with an invitation to sign in at its first start, and then at every `userRegistrationLaunchGap`th
+   * start, until the invitation has been due `userRegistrationLaunchLimit` times.
    */
   userRegistrationLaunchLimit: 2,
   userRegistrationLaunchGap: 10,

@@ -6,7 +6,10 @@ const { storyConfig, galleryConfig, teaserConfig, exploreConfig } = defaultRemot
 
 type SpacedAds = 'teaserConfig' | 'exploreConfig' | 'shortsAdIntervalConfig' | 'videoShortsAdInterval'
 
-/** Without a served interval, there are no ads. An interval of 0 allows a single ad, if an offset is served, too. */
+/**
+ * If the served object has no interval, there are no ads. An interval of 0 allows a single ad, if an offset is served,
+ * too.
+ */
 function spacingOf(key: SpacedAds) {
   const { adInterval, adStartOffset } = ld.get(key)
   if (adInterval === undefined) return { adInterval: 0, adStartOffset: 0 }

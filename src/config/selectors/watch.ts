@@ -20,7 +20,7 @@ export const selectWatchSections = steady(() => {
   const sections = completeItems(served, ownSections, []).map((section) => ({ ...common, ...section }))
   return usableItems(sections, ownSections, { unique: ['name'], required: ['url', 'videoType'] }).map(
     (section) => ({
-      // All live streams are featured videos. With a default of 0, the broadcast would seem to have ended.
+      // All live streams are featured videos. If 0 were the default for "Live", the broadcast would seem to have ended.
       featuredType: ownSections.find(({ name }) => name === section.name)?.featuredType ?? 0,
       languageCodeToDisplayName: {},
       ...section,

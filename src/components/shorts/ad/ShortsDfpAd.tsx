@@ -31,6 +31,6 @@ export function ShortsDfpAd({ item, index, path }: ShortPageProps<TeaserAd>) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },
-  // Centres the ad. If the page is too low for the ad, its label at the top stays visible.
+  // Centres the ad. If the page is too small for the ad, its label at the top stays visible.
   ad: { marginVertical: 'auto' },
 })

@@ -9,7 +9,7 @@ type AlertCardProps = { alertData: Alert }
 
 const LARGE = {
   card: 'shrink gap-3 px-4 pb-6',
-  // Shrinks on a low page to leave room for the text.
+  // Shrinks on a small page to leave room for the text.
   image: 'h-[175px] shrink rounded-xl',
   texts: 'gap-3',
   title: 'font-bold',

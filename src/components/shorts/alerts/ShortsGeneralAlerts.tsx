@@ -29,8 +29,8 @@ export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
       ))}
     </>
   )
-  // A single alert needs no scroll view. In a browser, it would block the swipe to the next short, even with scrolling
-  // disabled.
+  // A single alert needs no scroll view. In a browser, a scroll view would block the swipe to the next short, even with
+  // scrolling disabled.
   if (alerts.length === 1) return <View {...page}>{content}</View>
   return (
     <ScrollView {...page} nestedScrollEnabled showsVerticalScrollIndicator={false}>

@@ -28,7 +28,7 @@ export function ShortsFeedbackItem() {
         >
           Would you like to continue using Shorts?
         </Text>
-        {/* On a low page, first the gaps shrink, then the image. */}
+        {/* On a small page, first the gaps shrink, then the image. */}
         <View className="h-[204px] shrink">
           <CacheableSvgImage
             url={useAppSelector(selectShortsTooltipIcons).onboardingGraphic}

@@ -7,7 +7,7 @@ import {
 } from '@/data/settings'
 import { sendFeedbackScreenDismissedAnalytics } from '@/data/shorts'
 
-/** True while an answer is being stored. The question stays visible until then, but ignores other answers. */
+/** True while an answer is being stored. During that time, the question is still visible, but ignores other answers. */
 let isAnswered = false
 
 async function answer(dismissal: string, save: () => Promise<unknown>[]) {

@@ -43,7 +43,8 @@ export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
     startedAt.current = undefined
     // If the toggle has ended the visit, it has already reported everything below.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
-    // Count the visible story again, because this visit may have started at the story at which the last one ended.
+    // Make sure that the visible story is counted. If the last visit ended at the same story, no effect has counted it
+    // for this visit.
     trackShortViewed()
     const depth = getAndClearStoryShortsViewedCount()
     if (exit === 'app_closed') sendMetric('story_shorts_viewed_count', depth)

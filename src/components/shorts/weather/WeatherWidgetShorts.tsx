@@ -11,7 +11,7 @@ import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics
 import type { ShortPageProps } from '../ShortPageProps'
 
 const NO_PICTURE_COLOR = '#3D5A73'
-/** Minimum height of the content. On a lower page, there is less space between its groups. */
+/** Minimum height of the content. On a smaller page, there is less space between its groups. */
 const COLUMN_HEIGHT = 460
 
 function openForecast() {
@@ -38,7 +38,7 @@ export function WeatherWidgetShorts({ height }: Pick<ShortPageProps, 'height'>) 
   const background = backgrounds[String(current?.iconCode)]
   const today = dailyForecasts?.[0]
   const [columnHeight, setColumnHeight] = useState(0)
-  // If the content is higher than the page, for example because of a large font, it is scaled down.
+  // If the content is taller than the page, for example because of a large font, it is scaled down.
   const scale = columnHeight > height ? height / columnHeight : 1
 
   return (

@@ -41,8 +41,8 @@ export const generateWeatherWidgetStyles = (theme: WeatherWidgetTheme, backgroun
       fontSize: 16,
       marginBottom: 10,
       flexGrow: 1,
-      // Width of the longer half of the text, which can break in two. If there is no room for that width beside the
-      // temperature, the text wraps below it.
+      // Width of the text when it is broken into two lines. If there is less room than that beside the temperature, the
+      // text moves below the temperature.
       flexBasis: 56,
       ...theme.hiLoTemperatureTextStyle,
     },

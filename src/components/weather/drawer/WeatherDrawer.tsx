@@ -75,7 +75,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', zIndex: 20 },
   dimming: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
-  // A press above the sheet closes the drawer. On a low screen, the sheet shrinks to leave room for that.
+  // A press above the sheet closes the drawer. On a small screen, the sheet shrinks to leave room for that.
   above: { flexGrow: 1, minHeight: 48 },
   sheet: {
     height: SHEET_HEIGHT,

@@ -34,7 +34,7 @@ export function useWeatherDrawer(): WeatherDrawerControls {
     const hide = () => setOpenedDay(undefined)
     drawerPan.set(
       withTiming(closedAt, CLOSING, (finished) => {
-        // The animation doesn't finish if the reader catches the closing sheet or opens it again. It then stays open.
+        // The animation doesn't finish if the reader catches the closing sheet or opens it again. Then don't hide it.
         if (finished) scheduleOnRN(hide)
       }),
     )

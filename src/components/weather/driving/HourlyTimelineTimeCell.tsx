@@ -3,7 +3,7 @@ import { HourlyTimelineConnector } from './HourlyTimelineConnector'
 
 export type TimelineHour = string | number | Date
 
-/** Formats the hour of a number such as 15, or of a date, as "3:00 PM". Returns strings unchanged. */
+/** Formats an hour such as 15, or the hour of a date, as "3:00 PM". Returns strings unchanged. */
 export function formatHourlyTimelineHour(hour: TimelineHour = 0): string {
   if (typeof hour === 'string') return hour
   const ofDay = (((hour instanceof Date ? hour.getHours() : hour) % 24) + 24) % 24

@@ -15,7 +15,6 @@ type HourlyForecastViewProps = Omit<FlatListProps<ForecastHour>, 'data' | 'rende
 
 const NO_THEME: HourlyForecastTheme = {}
 
-/** Forecast of the next hours, side by side. */
 export const HourlyForecastView = memo(function HourlyForecastView({
   hourlyForecastList,
   theme = NO_THEME,

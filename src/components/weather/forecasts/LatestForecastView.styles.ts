@@ -4,7 +4,7 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
 export type LatestForecastTheme = Partial<ApplicationTheme['weatherScreen']['latestForecast']>
 
-/** Text that is higher than this is cut to `CUT_HEIGHT`. */
+/** Text that is taller than this is cut to `CUT_HEIGHT`. */
 export const MAX_HEIGHT = 384
 const CUT_HEIGHT = 312
 

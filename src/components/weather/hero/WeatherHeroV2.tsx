@@ -61,6 +61,6 @@ export const WeatherHeroV2 = memo(function WeatherHeroV2({
 
 const styles = StyleSheet.create({
   panel: { width: '100%', minHeight: 670, overflow: 'hidden' },
-  // On a tablet, a higher image would extend behind the lists, whose white text needs a plain background.
+  // On a tablet, a taller image would extend behind the lists, whose white text needs a plain background.
   sky: { position: 'absolute', top: 0, width: '100%', maxHeight: '55%', aspectRatio: 256 / 161 },
 })

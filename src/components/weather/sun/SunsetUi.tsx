@@ -13,7 +13,7 @@ const sunWidth = 24
 const sunLook = { width: sunWidth, height: sunHeight, fill: SUN_COLOR }
 const ARC = { width: 205, height: 117 }
 const RADIUS = ARC.width / 2
-/** Distance of the arc's ends from its top. */
+/** Y coordinate of the arc's ends. */
 const HORIZON = ARC.height - 5
 
 /** SVG path along the arc, from sunrise to the given point. */

@@ -23,7 +23,7 @@ export const toPercent = (part: number, whole: number): `${number}%` => `${(part
 
 export const scoreDiscWidthPercent = (tablet: boolean) => (tablet ? 72 : (290 / 375) * 100)
 
-/** Slightly wider than the gauge. The needle's size depends on this width, and makes its tip reach the dial's ring. */
+/** Slightly wider than the gauge. The needle's size depends on this width, and puts its centre at the dial's hub. */
 const artLayer = { width: '108%', left: '-4%' } as const
 
 const needleBox = {
