@@ -43,8 +43,8 @@ async function startPush() {
 let push: Promise<void> | undefined
 
 /**
- * Starts the push service only once, because the code keeps running and receiving pushes when Android closes the app's
- * window.
+ * Starts the push service only once. Android can close the app's window and open a new one, while this code keeps
+ * running and receiving pushes.
  */
 const listenToPushes = () => (push ??= startPush())
 

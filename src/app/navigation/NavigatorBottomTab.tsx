@@ -139,8 +139,7 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
           key={tab.screenID}
           name={tab.screenID}
           component={tab.component}
-          // Shorts and lists use different navigators, which cannot continue from each other's state. A new key resets
-          // it.
+          // Shorts and lists use different navigators. A new key resets the tab, because neither can use the other's state.
           navigationKey={tab.screenID === SCREENS.NEWS_FEED && hasShorts ? 'shorts' : undefined}
           options={({ route }) => ({
             headerShown: tab.component !== VideoShorts,

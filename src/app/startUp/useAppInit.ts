@@ -16,7 +16,10 @@ export const openingListener = (onOpen: () => void) => (state: AppStateName) => 
   if (state === 'active') onOpen()
 }
 
-/** Returns `init`, which runs start-up, the first screen that start-up has chosen, and whether start-up is complete. */
+/**
+ * Returns the function that runs start-up (`init`), the first screen that start-up has chosen, and whether start-up is
+ * complete.
+ */
 export function useAppInit() {
   const dispatch = useAppDispatch()
   const initComplete = useAppSelector(selectAppInitComplete)

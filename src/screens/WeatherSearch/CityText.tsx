@@ -10,7 +10,7 @@ type CityTextProps = {
   theme: WeatherSearchTheme['SearchField']
   city: WeatherLocation
   onPress: (city: WeatherLocation) => void
-  /** Removes the place from the list. Without this function, the row has no button for it. */
+  /** Removes the place from the list. If undefined, the row has no button for this. */
   removePreviousLocation?: (zip: string) => void
   isBorder?: boolean
 }
