@@ -88,8 +88,8 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
   }
 
   /**
-   * Called when an ad fails or is skipped. If the ad is visible, the reader gets to the next page. Otherwise, another ad
-   * is loaded when the reader gets to this page.
+   * Called when an ad fails or is skipped. If the ad is visible, scrolls to the next page. Otherwise, another ad is
+   * loaded when the reader gets to this page.
    */
   function endEarly() {
     phase.current = 'spent'
