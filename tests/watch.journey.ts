@@ -142,6 +142,33 @@ test('the last video of a section plays again, also for a reader who looked else
   expect((await filmOf(player(page))).time).toBeLessThan(20)
 })
 
+test('in full screen, Play after the end of a broadcast starts the next one', async ({ page, services }) => {
+  const folder = 'content.brakmont.example/resources/video'
+  const running = await (await fetch(`${services.url}/services/${folder}/live.m3u8`)).text()
+  const broadcast = async (name: string) => {
+    const video = { uuid: 'news', title: name, videoType: 1, videoUrl: `https://${folder}/${name}.m3u8` }
+    await services.faults({ path: `/${name}.m3u8`, status: 200, body: running })
+    await services.faults({ path: '/v2/watch/', status: 200, body: { teasers: [video] } })
+  }
+  await withoutAds(services)
+  await broadcast('noon')
+  await page.clock.install()
+  await openWatch(page)
+  await expectPlaying(player(page))
+  await player(page).getByLabel('Full screen').press('Enter')
+
+  await broadcast('six')
+  await services.faults({ path: '/noon.m3u8', status: 200, body: `${running}#EXT-X-ENDLIST` })
+  await page.clock.fastForward(30_000)
+  await expect(card(page, 'LIVE', 0)).toContainText('six')
+  await expect(player(page).getByText('Live', { exact: true })).toBeHidden()
+  await toEnd(page)
+  await player(page).getByLabel('Play', { exact: true }).click()
+  await expect.poll(() => services.requests('/six.m3u8')).toHaveLength(1)
+  await expectPlaying(player(page))
+  await expect(player(page).getByLabel('Leave full screen')).toBeVisible()
+})
+
 test('a broken video is passed over, but no second one in a row, nor one lost with the network', async ({
   page,
   services,

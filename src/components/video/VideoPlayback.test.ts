@@ -49,24 +49,30 @@ test('the address for the ad counts that is known when the video starts', async 
   expect(mockPlayer.load).toHaveBeenCalledTimes(2)
 })
 
-test('a live stream that is over loads what is on air by then, for another viewing', async () => {
+test.each<[string, (playback: VideoPlayback) => void]>([
+  ["the poster's button", (playback) => playback.start()],
+  ["the player's own button", (playback) => playback.notePlay(0)],
+])('%s replaces a live stream that has ended with the current one, as a new viewing', async (_, press) => {
   mockPlayer.isLive.mockResolvedValue(true)
+  simulator.lists.analytics = []
   const playback = new VideoPlayback('Watch', jest.fn())
   const playToEnd = async () => {
-    playback.start()
     await playback.prepare(NO_SUBTITLES)
     playback.notePlay(0)
     playback.noteEnd(true)
   }
   playback.load({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
+  playback.start()
   await playToEnd()
   playback.setVideo({ url: 'six', title: 'News at six' })
+  press(playback)
   await playToEnd()
   expect(mockPlayer.load).toHaveBeenCalledTimes(2)
   expect(mockPlayer.load).toHaveBeenLastCalledWith({ url: 'six', type: 'hls' })
+  expect(mockPlayer.play).toHaveBeenCalledTimes(2)
   await new Promise((resolve) => setTimeout(resolve))
   expect(simulator.lists.analytics).toMatchObject([
-    { params: { content_url: 'noon', content_name: 'News at noon' } },
-    { params: { content_url: 'six', content_name: 'News at six' } },
+    { params: { content_url: 'noon', content_name: 'News at noon', content_resumes: '1' } },
+    { params: { content_url: 'six', content_name: 'News at six', content_resumes: '1' } },
   ])
 })

@@ -7,6 +7,7 @@ import { appState } from '@/platform/appState'
 import { createPlayer, type PlayerSource } from '@/platform/player'
 import { VideoAnalytics, type Video } from './VideoAnalytics'
 import { VIDEO_PLAYERS } from './usePlayerTurn'
+import { sourceTypeOf } from './useVideoSource'
 
 const LONGEST_QUESTION_MS = 1000
 
@@ -27,7 +28,12 @@ type Phase =
   /** Over, and nothing comes next. */
   | 'ended'
 
-type PlaybackState = { phase: Phase; isFullscreen: boolean }
+type PlaybackState = {
+  phase: Phase
+  isFullscreen: boolean
+  /** The URL of the last source that `load` gave to the player. */
+  loadedUrl?: string
+}
 
 /** One player on its way from the poster through the ad to the end, for one video after another. */
 export class VideoPlayback {
@@ -74,13 +80,14 @@ export class VideoPlayback {
     if (!source || this.state.phase !== 'starting') this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
     this.analytics.begin(video)
+    this.change({ loadedUrl: source.url })
     this.player.load(source)
   }
 
   /** When it loads again, its address may have another token, and a live stream another title. */
   setVideo(video: Video) {
     this.video = video
-    if (this.source) this.source.url = video.url
+    if (this.source) Object.assign(this.source, { url: video.url, type: sourceTypeOf(video.url) })
   }
 
   /** Of the ad before the video; empty for none. */
@@ -105,9 +112,8 @@ export class VideoPlayback {
 
   start = () => {
     if (!this.source) return
-    const isOver = this.state.phase === 'followed' || this.state.phase === 'ended'
     // Another broadcast may be on air by now.
-    if (isOver && this.analytics.isLive) this.load({ ...this.source }, this.video)
+    if (this.hasLiveStreamEnded) this.load({ ...this.source }, this.video)
     this.takeTurn()
     const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasBegun
     // The ad's address can have become complete meanwhile: the video loads again with it.
@@ -157,6 +163,8 @@ export class VideoPlayback {
   }
 
   notePlay(time: number) {
+    // In full screen, the player's own button would repeat the old broadcast.
+    if (this.hasLiveStreamEnded) return this.start()
     if (!this.isAsked) this.takeTurn()
     this.isAsked = false
     this.isPlaying = true
@@ -213,6 +221,11 @@ export class VideoPlayback {
     const tracks = await this.player.getSubtitles()
     const track = tracks.find((one) => one.language === language) ?? tracks[0]
     this.player.setSubtitle(enabled ? track?.identifier : undefined)
+  }
+
+  private get hasLiveStreamEnded() {
+    const { phase } = this.state
+    return this.analytics.isLive && (phase === 'followed' || phase === 'ended')
   }
 
   /** Back from its poster, a live stream begins at what is on air by then. */

@@ -15,7 +15,7 @@ const mockPlayer = {
   unload: jest.fn(),
   destroy: jest.fn(),
   setSubtitle: jest.fn(),
-  isLive: async () => false,
+  isLive: jest.fn<Promise<boolean>, []>(async () => false),
   getDuration: async () => 60,
   getSubtitles: async () => [],
 } satisfies Partial<Player>
@@ -63,4 +63,24 @@ test.each([
   await act(async () => mockPlayer.load.mock.calls.forEach(() => result.current.events.onReady!()))
   expect(mockPlayer.load.mock.calls).toEqual(Array(times).fill([expect.objectContaining({ url: videoUri })]))
   expect(mockPlayer.play).toHaveBeenCalledTimes(times)
+})
+
+test("the player's own button loads what has replaced an ended live stream, and only once", async () => {
+  serveOnly()
+  mockPlayer.isLive.mockResolvedValueOnce(true)
+  const video = { videoUuid: 'news', videoTitle: '', screenName: 'Watch', autostart: true }
+  const { result, rerender } = renderHook(usePlayback, {
+    wrapper,
+    initialProps: { ...video, videoUri: 'https://video.test/live.m3u8' },
+  })
+  await act(async () => result.current.events.onReady!())
+  act(() => end(result.current.events))
+  const videoUri = 'https://video.test/recording.mp4'
+  await act(async () => rerender({ ...video, videoUri }))
+  jest.clearAllMocks()
+
+  await act(async () => result.current.events.onPlay!({ time: 0 }))
+  expect(mockPlayer.load.mock.calls).toEqual([
+    [expect.objectContaining({ url: videoUri, type: 'progressive' })],
+  ])
 })

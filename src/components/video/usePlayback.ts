@@ -21,7 +21,7 @@ export function usePlayback(props: VideoPlayerProps) {
   const dispatch = useAppDispatch()
   const [playback] = useState(() => new VideoPlayback(screenName, dispatch))
   const { analytics, player } = playback
-  const { phase, isFullscreen } = useSyncExternalStore(playback.watch, playback.getState)
+  const { phase, isFullscreen, loadedUrl } = useSyncExternalStore(playback.watch, playback.getState)
   const { subtitles, setSubtitles } = useSubtitles()
   const mayPlay = usePlayerTurn(player.id)
   const needsReplayButton = useAppSelector(selectNeedRenderReplayButton)
@@ -32,7 +32,8 @@ export function usePlayback(props: VideoPlayerProps) {
 
   // Loaded anew, a film would begin again, and one that starts itself also after the reader has paused it or seen its end.
   const isKept = phase === 'open' || (autostart && phase !== 'starting' && phase !== 'failed')
-  const source = useVideoSource(props, isKept)
+  // A live stream that starts again after its end has already loaded the new URL.
+  const source = useVideoSource(props, isKept || loadedUrl === videoUri)
   const video = useMemo(
     () => ({ url: videoUri, title: videoTitle, uuid: videoUuid }),
     [videoUri, videoTitle, videoUuid],

@@ -9,6 +9,9 @@ import type { VideoPlayerProps } from './VideoPlayerProps'
 /** The station's own broadcast, whose ads come with the stream. */
 const LIVE_TITLE = 'Live Broadcast'
 
+export const sourceTypeOf = (url: string): PlayerSource['type'] =>
+  url.includes('.mp4') ? 'progressive' : 'hls'
+
 /**
  * What the player loads; a new one for each video, also for one that has moved, unless it `isKept`. A page of a gallery
  * has none until it is selected.
@@ -29,7 +32,7 @@ export function useVideoSource(props: VideoPlayerProps, isKept = false): PlayerS
     const params = constructIMAParams(selectPropertyConfigId(), selectAdUnitRoot(), screenName)
     return {
       url,
-      type: url.includes('.mp4') ? 'progressive' : 'hls',
+      type: sourceTypeOf(url),
       liveAds: assetKey ? { assetKey, params } : undefined,
     }
   }, [isShown, video, assetKey, screenName])
