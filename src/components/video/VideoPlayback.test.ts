@@ -4,6 +4,7 @@ import { VideoPlayback } from './VideoPlayback'
 
 const mockPlayer = {
   load: jest.fn(),
+  unload: jest.fn(),
   play: jest.fn(),
   scheduleAd: jest.fn(),
   isLive: jest.fn<Promise<boolean>, []>(async () => false),
@@ -17,6 +18,7 @@ const clip = (url: string) => ({ url, type: 'progressive' }) as const
 const NO_SUBTITLES = { enabled: false, language: null, loaded: true }
 
 beforeEach(() => jest.clearAllMocks())
+afterEach(() => jest.useRealTimers())
 
 test('a press holds for the video that takes the place of one that has not loaded yet', async () => {
   const playback = new VideoPlayback('Weather', jest.fn())
@@ -75,4 +77,18 @@ test.each<[string, (playback: VideoPlayback) => void]>([
     { params: { content_url: 'noon', content_name: 'News at noon', content_resumes: '1' } },
     { params: { content_url: 'six', content_name: 'News at six', content_resumes: '1' } },
   ])
+})
+
+test.each<[string, (playback: VideoPlayback) => void, number]>([
+  ['is unloaded after half a minute behind its poster', () => {}, 1],
+  ["stays when the player's own button started it while it loaded", (playback) => playback.notePlay(0), 0],
+])('a live stream %s', async (_, press, times) => {
+  jest.useFakeTimers()
+  mockPlayer.isLive.mockResolvedValue(true)
+  const playback = new VideoPlayback('Watch', jest.fn())
+  playback.load({ url: 'six', type: 'hls' }, { url: 'six', title: 'News at six' })
+  press(playback)
+  await playback.prepare(NO_SUBTITLES)
+  jest.advanceTimersByTime(30_000)
+  expect(mockPlayer.unload).toHaveBeenCalledTimes(times)
 })

@@ -231,7 +231,8 @@ export class VideoPlayback {
   /** Back from its poster, a live stream begins at what is on air by then. */
   private putAwayLater() {
     clearTimeout(this.idleTimer)
-    if (!this.analytics.isLive) return
+    // In full screen, the player's own button can start a stream that is still loading.
+    if (!this.analytics.isLive || this.isPlaying) return
     this.idleTimer = setTimeout(() => {
       if (this.state.isFullscreen) return this.putAwayLater()
       this.player.unload()
