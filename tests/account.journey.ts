@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Page, Route } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 
@@ -17,6 +17,7 @@ async function signIn(page: Page, email = 'robin.hale@reader.example') {
 const row = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const invitation = (page: Page) => page.getByText('enhance your news experience.')
 const errorBar = (page: Page) => page.getByRole('alert').filter({ hasText: 'SOMETHING FAILED TO LOAD' })
+const deletionFailure = (page: Page) => page.getByRole('alert').filter({ hasText: 'ERROR | ERROR' })
 const listOf = (page: Page, name: string) =>
   page.evaluate((list) => (window.platform!.lists[list] ?? []) as Record<string, unknown>[], name)
 const openRoute = (page: Page, name: string) =>
@@ -262,7 +263,7 @@ test('an account is deleted after a question; a failure leaves the reader signed
   expect(await services.requests('/delete/')).toHaveLength(0)
   await services.faults({ path: '/delete/', status: 500, times: 1 })
   await answer('Delete Account')
-  const failure = page.getByRole('alert').filter({ hasText: 'ERROR | ERROR' })
+  const failure = deletionFailure(page)
   await expect(failure).toBeVisible()
 
   // Whoever has left the page hears of it, too.
@@ -284,6 +285,43 @@ test('an account is deleted after a question; a failure leaves the reader signed
 
   const told = JSON.stringify([await listOf(page, 'console'), await listOf(page, 'errors')])
   expect(told).not.toMatch(/mina\.okoye|Bearer|demo\./)
+})
+
+test('once an account is deleted, no other request to delete it reports a failure', async ({
+  page,
+  context,
+}) => {
+  const requests: Route[] = []
+  await context.route('**/auth0/delete/**', (route) => void requests.push(route))
+  const requestDeletion = async () => {
+    const count = requests.length
+    await row(page, 'Manage Account').click()
+    await row(page, 'Delete Account').click()
+    await page.getByRole('alertdialog').getByRole('button', { name: 'Delete Account' }).click()
+    await expect.poll(() => requests.length).toBe(count + 1)
+    await page.goBack()
+  }
+  await openTab(page)
+  await signIn(page, 'mina.okoye@google.example')
+  for (let count = 0; count < 3; count++) await requestDeletion()
+  const failure = deletionFailure(page)
+  await requests[0]!.abort()
+  await expect(failure).toBeVisible()
+
+  await requests[1]!.continue()
+  await expect(page.getByText('Account Delete Requested')).toBeVisible()
+  await expect(failure).toBeHidden()
+  await requests[2]!.abort()
+  // Time for a message to appear.
+  await page.waitForTimeout(1000)
+  await expect(failure).toBeHidden()
+
+  // A social account has the same id after its reader signs up again.
+  await page.getByLabel('Close', { exact: true }).first().click()
+  await signIn(page, 'mina.okoye@google.example')
+  await requestDeletion()
+  await requests[3]!.abort()
+  await expect(failure).toBeVisible()
 })
 
 test.describe('the invitation of the first launch', () => {

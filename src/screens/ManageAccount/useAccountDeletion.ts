@@ -37,6 +37,9 @@ function hideFailure() {
   if (failure) hideSnackBar(failure)
 }
 
+/** Ids of deleted accounts. A failure of another request to delete the same account is not shown. */
+const deletedIds = new Set<string | undefined>()
+
 async function showFarewell() {
   closeAccountScreens()
   navigate(SCREENS.ACCOUNT_DELETED)
@@ -50,6 +53,8 @@ export function useAccountDeletion() {
 
   return async () => {
     hideFailure()
+    // A reader who signs up again with the same social account gets the same id: failures count again.
+    deletedIds.delete(user?.sub)
     if (!(await askForConsent())) return
     // A reader whose session ends during the try is told so: that says why it has failed.
     let isExplained = false
@@ -63,10 +68,14 @@ export function useAccountDeletion() {
       clearCredentials,
       dispatch,
       resetProfileCache: auth0Api.util.resetApiState,
-      onAccountDeleted: showFarewell,
+      onAccountDeleted() {
+        deletedIds.add(user?.sub)
+        hideFailure()
+        return showFarewell()
+      },
     })
       .catch(() => {
-        if (!isExplained) failure = showFailure()
+        if (!isExplained && !deletedIds.has(user?.sub)) failure = showFailure()
       })
       .finally(stopListening)
   }
