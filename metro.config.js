@@ -6,8 +6,8 @@ const { withNativeWind } = require('nativewind/metro')
 const config = getDefaultConfig(__dirname)
 const { exp: manifest } = getConfig(__dirname, { isPublicConfig: true })
 // Compiled modules contain the manifest and the public variables, and depend on Babel's settings. All of them belong to
-// the cache key, so that no build reuses the files of another. The last entry is the key of Metro's default
-// transformer, which NativeWind's replacement omits.
+// the cache key, so that no build reuses the files of another. The last entry is the key of Expo's transformer, which
+// NativeWind's replacement omits.
 config.cacheVersion = JSON.stringify([
   manifest,
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),

@@ -7,7 +7,7 @@ import { swipeAnimation } from './pictures/swipeAnimation'
 
 const forever = 'public, max-age=31536000, immutable'
 
-/** Serves images, icons, style sheets, videos and recordings for any host and path. */
+/** Serves images, icons, style sheets, documents, videos and recordings for any host and path. */
 export async function assetOf(path: string): Promise<Answer | undefined> {
   if (/\.svg$/i.test(path)) {
     return { headers: { 'content-type': 'image/svg+xml', 'cache-control': forever }, body: iconOf(path) }

@@ -25,7 +25,7 @@ type LocalServicesOptions = Folders & {
 
 export type LocalServices = { url: string; close(): Promise<void> }
 
-/** Creates a request handler that stands in for all outside services, for use in any server. Each has its own state. */
+/** Creates a request handler for any HTTP server. It stands in for all outside services, and has its own state. */
 export function createLocalServices(folders: Folders = {}) {
   const services = createServices()
   const faults = createFaults()

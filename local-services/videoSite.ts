@@ -75,7 +75,7 @@ const playerApi = `(function () {
     }
     this.pauseVideo = function () { if (state !== 3) video.pause() }
     this.stopVideo = function () { video.pause(); video.currentTime = 0; change(5) }
-    // Playback continues from the new position, unless the video is paused.
+    // A paused video stays paused at the new position. Otherwise, seeking also starts playback.
     this.seekTo = function (seconds) {
       video.currentTime = seconds
       if (state !== 2) player.playVideo()

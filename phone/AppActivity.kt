@@ -5,7 +5,7 @@ import com.facebook.react.ReactActivity
 
 /** Base class of the generated `MainActivity`. Handles links, mail and the back button. */
 abstract class AppActivity : ReactActivity() {
-  /** The app's JavaScript reads the link from this intent at every start. Clears a link that was already followed. */
+  /** Clears a link that was already followed. Otherwise, the app's JavaScript would open it again at its next start. */
   private val forgetLink = { intent = Intent() }
 
   override fun onCreate(savedInstanceState: Bundle?) {

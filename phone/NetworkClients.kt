@@ -46,8 +46,8 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
   }
 
   /**
-   * After a tunnel, requests would wait on the connection from before. This timeout closes a connection when the server
-   * has not acknowledged sent data for 10 s. The response itself may take longer.
+   * After a loss of signal, requests would keep waiting on the old connection. This timeout closes a connection when
+   * the server has not acknowledged sent data for 10 s. The response itself may take longer.
    */
   private fun giveUpWhenLost(socket: Socket) {
     ParcelFileDescriptor.fromSocket(socket).use {

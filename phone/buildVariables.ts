@@ -1,6 +1,6 @@
 const { STATION, VERSION_CODE, DATA_SOURCE } = process.env
 
-/** All environment variables that a build reads. An empty variable counts as unset. */
+/** Environment variables that configure a build. An empty variable counts as unset. */
 export const buildVariables = {
   STATION: STATION || 'demo',
   VERSION_CODE: VERSION_CODE || '1',

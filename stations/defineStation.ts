@@ -5,7 +5,7 @@ type StationFacts = {
   /** Upper case, for example "KWZQ". */
   callLetters: string
   channel: number
-  /** Domain name of the station's web site, without ".com" or ".tv". */
+  /** Domain name of the station's website, without ".com" or ".tv". */
   siteSlug: string
   /** Station's id in the program guide. Without an id, Watch shows no schedule. */
   stationUUID?: string

@@ -5,7 +5,7 @@ export type PropertyConfig = {
   /** Call letters in upper case. */
   id: string
   location: { zip: string; latitude: number; longitude: number; timezone: string; city: string }
-  /** Station's slug in requests to the content service. The slug of its web site is `BuildConfig.siteSlug`. */
+  /** Station's slug in requests to the content service. The slug of its website is `BuildConfig.siteSlug`. */
   siteSlug: string
   gaTrackingId?: string
   airshipProd?: PushCredentials
@@ -35,7 +35,7 @@ export type BuildConfig = {
   associatedDomain?: string
   displayName?: string
   flavor: string
-  /** Domain name of the station's web site, without ".com" or ".tv". */
+  /** Domain name of the station's website, without ".com" or ".tv". */
   siteSlug?: string
   dataSource?: string
   /** "Release" is production. */

@@ -57,7 +57,7 @@ test('a section selected in the menu becomes visible, at each of several starts'
   for (let start = 1; start <= 8; start++) {
     await page.goto('/')
     await openMenu(page)
-    // A reader takes at least this long. Chromium's fault of keeping the news hidden is more frequent after a delay.
+    // A reader takes at least this long. After such a delay, Chromium is more likely to keep the uncovered news hidden.
     await page.waitForTimeout(200)
     await entry(page, 'Nation & World').tap()
     await expect(page.getByTestId('Nation & World_large_teaser_pos_0')).toBeVisible()

@@ -5,7 +5,7 @@ import { expectPlaying } from './film'
 import { bottomTab } from './bottomTab'
 import { expect, test as built } from './fixtures'
 
-/** Milliseconds. The bundler starts with an empty cache, and bundles each screen when it first opens. */
+/** Long timeout, because the bundler starts with an empty cache and bundles each screen when it first opens. */
 const PATIENCE = 300_000
 
 const freePort = () =>

@@ -45,7 +45,7 @@ export function createContentService() {
     const number = (name: string, fallback: number) => Number(query.get(name) ?? fallback) || 0
 
     const [, action, rest = ''] = /^\/(v2\/\w+|\w+)\/?(.*)$/.exec(path) ?? []
-    // Most paths start with the station's slug.
+    // In most paths, the station's slug follows the action.
     const afterSlug = rest.replace(/^[^/]+/, '') || '/'
 
     switch (action) {

@@ -1,4 +1,4 @@
-/** Values for the slots of stories, by slot name: Port Alden and its people. */
+/** Values for the slots in story texts, such as {place} or {person}. The places and people are those of Port Alden. */
 export const slots: Record<string, readonly string[]> = {
   place: [
     'Harbor Hill',

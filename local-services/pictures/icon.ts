@@ -13,7 +13,7 @@ const outline = (name: string): string => {
   return `<path d="${d}"/>`
 }
 
-/** Logo of a station, which the folder of the assets names. By default, the logo of the demo station. */
+/** Logo of the station in the path: `…/flavors/{station}/…`. Paths without a station return the demo station's logo. */
 function logoOf(path: string) {
   const [, station = 'kpal'] = /\/flavors\/(\w+)\//.exec(path) ?? []
   if (station === 'kpal') return svg('0 0 352 84', `<path d="${wordmark}" fill-rule="evenodd"/>`)

@@ -25,7 +25,7 @@ export const clearMockStateCache = () => {
 /** Creates a separate store that works like the app's, including its RTK Query requests. */
 export const createMockedStore = (overrides?: StateOverrides) => createAppStore(mockState(overrides))
 
-/** Creates a store with the same state, but without RTK Query and state checks, for tests that only render. */
+/** Like `createMockedStore`, but without RTK Query and state checks. For tests that only render. */
 export const createLightweightMockedStore = (overrides?: StateOverrides) =>
   configureStore({
     reducer: rootReducer,

@@ -114,7 +114,7 @@ test('comments open over their story; a reader who sends one signs in there', as
   await reader.misses('conversation')
 })
 
-test('settings, help and legal notices', async ({ reader }) => {
+test('settings, help and legal notices open', async ({ reader }) => {
   await reader.press('Me')
   for (const [row, content] of [
     ['App Settings', 'Shorts Experience'],

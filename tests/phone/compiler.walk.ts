@@ -8,7 +8,7 @@ const folders: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin',
 }
 
-/** The engine on Android supports fewer language features than Node, which runs the app in the other tests. */
+/** The engine on Android supports fewer language features than Node, which runs the app in the other walks. */
 test('the bundle compiles for the JavaScript engine on Android', () => {
   const compiler = `node_modules/hermes-compiler/hermesc/${folders[process.platform]}/hermesc`
   execFileSync(compiler, ['-w', '-emit-binary', '-out', `${BUNDLE}.compiled`, BUNDLE])
