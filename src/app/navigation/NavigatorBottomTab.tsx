@@ -139,7 +139,7 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
           key={tab.screenID}
           name={tab.screenID}
           component={tab.component}
-          // Shorts and lists use different navigators. A new key resets the tab, because neither can use the other's state.
+          // Shorts and lists use different navigators and cannot share their state, so a new key resets the tab.
           navigationKey={tab.screenID === SCREENS.NEWS_FEED && hasShorts ? 'shorts' : undefined}
           options={({ route }) => ({
             headerShown: tab.component !== VideoShorts,
