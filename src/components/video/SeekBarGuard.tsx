@@ -1,16 +1,16 @@
 import { useRef, type PropsWithChildren } from 'react'
 import { View, type ViewProps } from 'react-native'
 
-/** How much of the player's lower edge belongs to its seek bar. */
+/** Height of the area at the player's lower edge in which a touch counts as a touch of the seek bar. */
 const SEEK_BAR_HEIGHT = 40
 
 type SeekBarGuardProps = PropsWithChildren<{ setScrollViewEnabled?: (isEnabled: boolean) => void }>
 
-/** Keeps a list or pager around the player from moving while the reader drags along the seek bar. */
+/** Disables scrolling of the list or pager around the player while the reader drags the player's seek bar. */
 export function SeekBarGuard({ setScrollViewEnabled, children }: SeekBarGuardProps) {
   const view = useRef<View>(null)
   const release = () => setScrollViewEnabled?.(true)
-  // A mouse sends no touches.
+  // A mouse does not trigger touch events.
   const releaseOfMouse = { onMouseUp: release } as ViewProps
   return (
     <View

@@ -39,7 +39,7 @@ beforeEach(() => {
   simulator.lists.analytics = []
 })
 
-test('a viewing to the end is reported once, with the time that was watched', async () => {
+test('a video that plays to its end is reported once, with the watched time', async () => {
   const analytics = await view(60)
   watch(analytics, 0, 10)
   analytics.trackPause(10)
@@ -65,7 +65,7 @@ test('a viewing to the end is reported once, with the time that was watched', as
   ])
 })
 
-test('nothing watched is no viewing; what the ad takes is not watched', async () => {
+test('a video is only reported if it was watched; an ad does not count as watched time', async () => {
   const analytics = await view(60)
   analytics.trackPlay(0)
   analytics.trackAdStart()
@@ -80,7 +80,7 @@ test('nothing watched is no viewing; what the ad takes is not watched', async ()
   expect(await reported()).toMatchObject([{ content_status: 'video_impression', content_pauses: '0' }])
 })
 
-test('back in the app, the same video is another viewing', async () => {
+test('the same video is reported again after the reader returns to the app', async () => {
   const analytics = await view(Infinity)
   watch(analytics, 100, 105)
   analytics.leave()
@@ -99,7 +99,7 @@ test('back in the app, the same video is another viewing', async () => {
   ])
 })
 
-test('an answer about an earlier source does not change the record of the next', async () => {
+test('late data about the previous source does not change the fields of the next source', async () => {
   const analytics = new VideoAnalytics(player(60), 'Story')
   const onFields = jest.fn()
   analytics.listen(onFields)

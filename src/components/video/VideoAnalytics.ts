@@ -11,7 +11,7 @@ type OnFields = (fields: VideoAnalyticsFields) => void
 const summaryOf = ({ content_type, content_status, content_duration }: VideoAnalyticsFields) =>
   [content_type, content_status, content_duration].join('|')
 
-/** Keeps the record of the viewing that runs in a player, and reports each viewing once as "video_play". */
+/** Collects the analytics fields of the current viewing in a player, and logs each viewing once as "video_play". */
 export class VideoAnalytics {
   private fields: VideoAnalyticsFields = emptyVideoFields
   private readonly watched = new VideoStatus()
@@ -25,7 +25,7 @@ export class VideoAnalytics {
     private readonly screenName: string,
   ) {}
 
-  /** Tells `onFields` the record each time that its type, status or duration changes. */
+  /** Sets the callback that receives all fields whenever the video's type, status or duration changes. */
   listen(onFields?: OnFields) {
     this.onFields = onFields
   }
@@ -38,7 +38,7 @@ export class VideoAnalytics {
     return this.fields.content_position
   }
 
-  /** A source is being loaded: another viewing. */
+  /** Starts a new viewing when a source is loaded. Reports the previous viewing first, if the video was watched. */
   begin({ url, title, uuid = '' }: Video) {
     if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status)
     this.watched.reset()
@@ -46,7 +46,7 @@ export class VideoAnalytics {
     this.change({ ...emptyVideoFields, content_url: url, content_name: title, content_id: uuid })
   }
 
-  /** Asks what the source is; the answer counts only while that source is there. */
+  /** Gets the source's type and duration from the player. Ignores the result if the source has changed meanwhile. */
   async learnContent() {
     const { content_url: url } = this.fields
     const [isLive, duration] = await Promise.all([this.player.isLive(), this.player.getDuration()])
@@ -101,20 +101,20 @@ export class VideoAnalytics {
     this.change({ [name]: this.fields[name] + 1 })
   }
 
-  /** The video has played to its end. */
+  /** Reports the viewing when the video has played to its end. */
   finish() {
     this.watched.trackPause()
     this.report(this.fields.content_status)
-    // It plays again from its beginning.
+    // A replay starts from the beginning.
     this.change({ content_position: 0 })
   }
 
-  /** The reader turns away from the video. */
+  /** Reports the viewing when the reader leaves the app or the screen. */
   leave() {
     if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status ?? 'video_ad')
   }
 
-  /** The reader is back; what was reported is over. */
+  /** Starts a new viewing when the reader returns, if the previous viewing has already been reported. */
   comeBack() {
     if (!this.isReported) return
     this.watched.reset()

@@ -1,14 +1,14 @@
-/** What is told of one viewing of a video. */
+/** Analytics fields of one viewing of a video. */
 export type VideoAnalyticsFields = {
   content_name: string
   content_url: string
-  /** Empty until the player knows. */
+  /** Empty until the player knows the type. */
   content_type: '' | 'live' | 'vod'
-  /** In seconds; 0 for a live stream. */
+  /** Length of the video in seconds. 0 for a live stream. */
   content_duration: number
-  /** Where the video stands, in seconds; 0 for a live stream. */
+  /** Playback position in seconds. 0 for a live stream. */
   content_position: number
-  /** How much of it that is, in per cent. */
+  /** Playback position as a percentage of the duration. */
   content_completion: number
   content_id: string
   content_seeks: number
@@ -17,16 +17,16 @@ export type VideoAnalyticsFields = {
   content_mutes: number
   content_fullscreens: number
   content_shares: number
-  /** Ads that failed and made the content start again. */
+  /** Number of failed ads after which the video was restarted. */
   content_ad_errors: number
-  /** "video_impression" once an ad has been seen or skipped; "video_ad" when a viewing is left without one. */
+  /** "video_impression" after the reader has watched or skipped an ad. "video_ad" if the reader leaves before that. */
   content_status: 'video_ad' | 'video_impression' | null
-  /** Watched time. */
+  /** Watched time, without ads and skipped parts. */
   video_seconds: number
   screen_path: string
 }
 
-/** What the reader, or a failed ad, has done during a viewing, and how often. */
+/** Counters of the reader's actions and of failed ads, as they are at the start of a viewing. */
 export const noCounts = {
   content_seeks: 0,
   content_pauses: 0,

@@ -20,7 +20,7 @@ type VideoOverlayProps = {
   onPress?: () => void
 }
 
-/** Covers a player with its poster; a tap starts the video, or starts it again. */
+/** Covers a player with the video's poster. A tap starts the video, retries it after a failure, or replays it. */
 export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
   const { PlayButtonIcon } = useAppSelector(selectWatchIcons)
   const { replayIcon } = useAppSelector(selectBitmovinConfig)
@@ -31,7 +31,7 @@ export function VideoOverlay({ kind, thumbUrl, onPress }: VideoOverlayProps) {
       style={styles.overlayBlock}
       onPress={onPress}
     >
-      {/* Without a poster, the station's icon would stand behind the message. */}
+      {/* Without a poster, `BrakmontImage` would show the station's icon behind the error message. */}
       {(thumbUrl || kind !== 'failed') && (
         <BrakmontImage uri={thumbUrl} style={StyleSheet.absoluteFill} contentFit="contain" />
       )}

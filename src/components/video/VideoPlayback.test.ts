@@ -20,7 +20,7 @@ const NO_SUBTITLES = { enabled: false, language: null, loaded: true }
 beforeEach(() => jest.clearAllMocks())
 afterEach(() => jest.useRealTimers())
 
-test('a press holds for the video that takes the place of one that has not loaded yet', async () => {
+test('if a started video is replaced while it loads, the new video starts', async () => {
   const playback = new VideoPlayback('Weather', jest.fn())
   playback.load(clip('noon'), { url: 'noon', title: '' })
   playback.start()
@@ -34,7 +34,7 @@ test('a press holds for the video that takes the place of one that has not loade
   expect(mockPlayer.play).toHaveBeenCalledTimes(1)
 })
 
-test('the address for the ad counts that is known when the video starts', async () => {
+test('a video starts with the latest URL of its ad', async () => {
   const playback = new VideoPlayback('Weather', jest.fn())
   const becomeReady = () => playback.prepare(NO_SUBTITLES)
   playback.load(clip('https://videos.example/clip.mp4'), { url: '', title: '' })

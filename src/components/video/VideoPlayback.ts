@@ -11,21 +11,21 @@ import { sourceTypeOf } from './useVideoSource'
 
 const LONGEST_QUESTION_MS = 1000
 
-/** A live stream goes on loading for as long as it is there, be it paused. */
+/** After this pause, a live stream is unloaded. Otherwise it would keep downloading while it is paused. */
 const LONGEST_LIVE_PAUSE_MS = 30_000
 
 type Phase =
-  /** Behind its poster. */
+  /** The poster covers the player. */
   | 'covered'
-  /** Behind its poster, and plays as soon as it can. */
+  /** The poster covers the player, and the video starts as soon as it is ready. */
   | 'starting'
-  /** In view, with the player's controls. */
+  /** The player is visible, with its controls. */
   | 'open'
-  /** Lost, with a message in its place. */
+  /** The video has failed, and an error message covers the player. */
   | 'failed'
-  /** Over, and another video comes next. */
+  /** The video has ended, and another video is expected to follow. */
   | 'followed'
-  /** Over, and nothing comes next. */
+  /** The video has ended, and no other video follows. */
   | 'ended'
 
 type PlaybackState = {
@@ -35,9 +35,10 @@ type PlaybackState = {
   loadedUrl?: string
 }
 
-/** One player on its way from the poster through the ad to the end, for one video after another. */
+/** Controls a player from the poster through the ad to the end of the video. The next video reuses the player. */
 export class VideoPlayback {
-  // Before the player, which pauses when the reader leaves the app: that is no pause of theirs.
+  // Create this listener before the player, which pauses by itself when the reader leaves the app. The viewing is then
+  // reported first, and this pause doesn't count as the reader's.
   private readonly stopWatchingApp = appState.onChange((state) =>
     state === 'active' ? this.analytics.comeBack() : this.rest(),
   )
@@ -48,16 +49,16 @@ export class VideoPlayback {
   private source?: PlayerSource
   private video: Video = { url: '', title: '' }
   private adTagUrl = ''
-  /** The one with which the source has loaded. */
+  /** Value of `adTagUrl` when the source was loaded. */
   private loadedAdTagUrl = ''
   private isReady = false
-  /** The player has lost the source, or put it away to rest: the next start loads it again. */
+  /** True after the player has lost or unloaded the source: the next start reloads the source. */
   mustReload = false
-  /** Something of the video itself was shown, not only its ad. */
+  /** Whether the video itself has started, not only its ad. */
   private hasBegun = false
   private idleTimer?: ReturnType<typeof setTimeout>
   private isPlaying = false
-  /** The player tells of each play, also of those that were asked for here. */
+  /** True between `start` and the player's play event. Other play events come from the player's own controls. */
   private isAsked = false
 
   constructor(
@@ -76,7 +77,7 @@ export class VideoPlayback {
     this.video = video
     this.isReady = this.mustReload = this.hasBegun = this.isPlaying = false
     clearTimeout(this.idleTimer)
-    // Who has pressed, and still waits for the video, gets the one that takes its place.
+    // If the reader has pressed Play while the previous video was loading, keep `starting`: the new video starts instead.
     if (!source || this.state.phase !== 'starting') this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
     this.analytics.begin(video)
@@ -84,24 +85,24 @@ export class VideoPlayback {
     this.player.load(source)
   }
 
-  /** When it loads again, its address may have another token, and a live stream another title. */
+  /** Updates the video for the next load: its URL can have a new token, and a live stream can have a new title. */
   setVideo(video: Video) {
     this.video = video
     if (this.source) Object.assign(this.source, { url: video.url, type: sourceTypeOf(video.url) })
   }
 
-  /** Of the ad before the video; empty for none. */
+  /** Sets the URL of the ad before the video. Empty for no ad. */
   setAdTagUrl(url: string) {
     this.adTagUrl = url
   }
 
-  /** The ad must be known before the video starts. */
+  /** Call this when the source has loaded. Schedules the ad before it starts the video, as the player requires. */
   async prepare(subtitles: SubtitlesState) {
     const { source } = this
     await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
-    // A source that was lost and loads again goes on where it was.
+    // A source that was reloaded after a failure continues at its previous position.
     if (this.analytics.position > 0) this.seek(this.analytics.position)
     else if (this.adTagUrl && !this.hasBegun) this.player.scheduleAd(this.adTagUrl)
     this.loadedAdTagUrl = this.adTagUrl
@@ -112,11 +113,11 @@ export class VideoPlayback {
 
   start = () => {
     if (!this.source) return
-    // Another broadcast may be on air by now.
+    // Reload an ended live stream, because another broadcast may be on air now.
     if (this.hasLiveStreamEnded) this.load({ ...this.source }, this.video)
     this.takeTurn()
     const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasBegun
-    // The ad's address can have become complete meanwhile: the video loads again with it.
+    // The ad's URL may have received more parameters since the video was loaded. Reload the video with the new URL.
     if (this.isReady && !hasStarted && this.adTagUrl !== this.loadedAdTagUrl) this.putAway()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
     if (this.mustReload) this.player.load(this.source)
@@ -129,7 +130,7 @@ export class VideoPlayback {
   pause() {
     this.player.pause()
     const { phase } = this.state
-    // The phone shows no controls in an ad, nor before it.
+    // Android shows no player controls before and during an ad, so the reader needs the poster's play button.
     const hasControls = this.hasBegun && !this.analytics.isInAd
     if (phase === 'starting' || (phase === 'open' && !hasControls)) this.cover()
   }
@@ -141,17 +142,17 @@ export class VideoPlayback {
     if (isFullscreen) this.analytics.count('content_fullscreens')
   }
 
-  /** The reader turns away from the app. */
+  /** Reports the viewing and pauses, because the reader has left the app or the screen. */
   rest() {
     this.analytics.leave()
     this.pause()
   }
 
-  /** Another screen comes in front. */
+  /** Call this when another screen covers the player. */
   leave() {
     this.setFullscreen(false)
     this.rest()
-    // Nothing has followed: back here, it can be played again.
+    // The next video has not started. Offer a replay when the reader returns.
     if (this.state.phase === 'followed') this.change({ phase: 'ended' })
   }
 
@@ -163,7 +164,7 @@ export class VideoPlayback {
   }
 
   notePlay(time: number) {
-    // In full screen, the player's own button would repeat the old broadcast.
+    // In full screen, the reader can press the player's own Play button, which would replay the old broadcast.
     if (this.hasLiveStreamEnded) return this.start()
     if (!this.isAsked) this.takeTurn()
     this.isAsked = false
@@ -173,9 +174,9 @@ export class VideoPlayback {
   }
 
   noteTime(time: number) {
-    // A video that loads again, to go on where it was, tells 0.
+    // Ignore the 0 that a reloaded video reports before it continues at its previous position.
     if (!this.isPlaying) return
-    // Before an ad, the phone's player can seem to play for a moment; only the time is sure.
+    // Only a time update proves that the video has started: before an ad, Android can briefly report playback.
     this.hasBegun = true
     this.analytics.trackTime(time)
   }
@@ -206,7 +207,7 @@ export class VideoPlayback {
     this.player.play()
   }
 
-  /** Whether it is a failure: a phone can also take a video that rests out of the memory, for another app. */
+  /** Returns whether the error is a failure. For a paused video, Android may have only freed memory for another app. */
   noteError(): boolean {
     const isMissed = this.isPlaying || !this.isReady
     const isSeen = this.state.phase !== 'covered'
@@ -215,7 +216,7 @@ export class VideoPlayback {
     return isMissed
   }
 
-  /** As far as the video has them; another language is better than none. */
+  /** Shows subtitles in the selected language. If the video lacks that language, shows its first subtitles. */
   async showSubtitles({ enabled, language }: SubtitlesState) {
     if (!this.isReady) return
     const tracks = await this.player.getSubtitles()
@@ -228,10 +229,10 @@ export class VideoPlayback {
     return this.analytics.isLive && (phase === 'followed' || phase === 'ended')
   }
 
-  /** Back from its poster, a live stream begins at what is on air by then. */
+  /** Unloads a live stream after a long pause. The poster's play button reloads the stream at the live position. */
   private putAwayLater() {
     clearTimeout(this.idleTimer)
-    // In full screen, the player's own button can start a stream that is still loading.
+    // The stream may already play: in full screen, the player's own Play button works while the stream is loading.
     if (!this.analytics.isLive || this.isPlaying) return
     this.idleTimer = setTimeout(() => {
       if (this.state.isFullscreen) return this.putAwayLater()
@@ -240,16 +241,16 @@ export class VideoPlayback {
     }, LONGEST_LIVE_PAUSE_MS)
   }
 
-  /** Behind its poster it loads again once the reader wants to see it. */
+  /** Shows the poster. The next start reloads the source. */
   private putAway() {
     this.isReady = this.isPlaying = this.analytics.isInAd = false
     this.mustReload = true
-    // Another one: what `prepare` still does for the lost one ends.
+    // `prepare` stops when the source is replaced. A copy is enough to stop a call that is still running.
     this.source &&= { ...this.source }
     this.cover()
   }
 
-  /** The poster has a button to go on; full screen has no poster. */
+  /** Shows the poster with its play button. Leaves full screen, where the poster would not be visible. */
   private cover() {
     this.setFullscreen(false)
     this.change({ phase: 'covered' })
@@ -261,7 +262,7 @@ export class VideoPlayback {
     this.dispatch(setFocusedPlayerId(this.player.id))
   }
 
-  /** A live stream stays at what is on air. */
+  /** Does nothing for a live stream, which stays at the live position. */
   private seek(time: number) {
     if (!this.analytics.isLive) this.player.seek(time)
   }

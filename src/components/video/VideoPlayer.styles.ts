@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native'
 
-/** As wide as the window, at 16:9. */
 export const landscapeBlock = (width: number) => ({
   width,
   height: (width * 9) / 16,

@@ -2,7 +2,7 @@ import { VideoPlayerWithNavigation } from './VideoPlayerWithNavigation'
 import { VideoPlayerWithoutNavigation } from './VideoPlayerWithoutNavigation'
 import type { VideoPlayerProps } from './VideoPlayerProps'
 
-/** The player of every video that the app shows in place: one plays at a time. */
+/** Player for a video within a screen. Only one of these players plays at a time. */
 export function VideoPlayer({ allowUseNavigation = false, ...props }: VideoPlayerProps) {
   const Player = allowUseNavigation ? VideoPlayerWithNavigation : VideoPlayerWithoutNavigation
   return <Player {...props} />

@@ -4,50 +4,50 @@ import type { PlayerError } from '@/platform/player'
 import type { VideoAnalyticsFields } from './VideoAnalyticsFields'
 
 export type VideoPlayerHandle = {
-  /** The reader has shared the video: its viewing tells so. */
+  /** Adds a share to the analytics of the current viewing. */
   countShare(): void
-  /** The video did not load, and nobody has tried it again. */
+  /** Whether the video has failed, or was unloaded during a long pause, and has not been reloaded since. */
   hasFailed(): boolean
 }
 
 export type VideoPlayerProps = {
   ref?: Ref<VideoPlayerHandle>
-  /** The address of a stream, or of a file when it has ".mp4" in it. */
+  /** URL of a stream, or of a file if the URL contains ".mp4". */
   videoUri: string
   videoTitle: string
   videoUuid?: string
-  /** Of a live stream into which the ad server puts ads. */
+  /** Id of a live stream into which the ad server inserts ads. */
   assetId?: string
   thumbUrl?: string
-  /** Of the ad before the video. */
+  /** URL of the ad before the video. */
   adTagUrl?: string
-  /** Plays each video as soon as it can. */
+  /** Starts each video as soon as it is ready. */
   autostart?: boolean
-  /** The reader has picked this very video: it plays now, or once it can, whatever `autostart` says. */
+  /** Starts this video as soon as it is ready, even without `autostart`, because the reader has selected it. */
   mustStart?: boolean
-  /** One of `SCREENS`: where the video is shown. */
+  /** Name of the screen that shows the video, one of `SCREENS`. */
   screenName: string
-  /** The screen around the player can lie behind others; the full-screen gallery has none. */
+  /** Whether the player is inside a navigation screen, which others can cover. False in the full-screen gallery. */
   allowUseNavigation?: boolean
-  /** The host's own word on whether it is in front. */
+  /** False while the component around the player is hidden: the player pauses, and starts no video by itself. */
   isScreenFocused?: boolean
-  /** Only the selected page of a gallery loads its video. */
+  /** Index of the player's page in a gallery. Only the selected page loads its video. */
   galleryIndex?: number
   selectedGalleryIndex?: number
-  /** Called with false while the reader drags along the seek bar. */
+  /** Called with false when the reader starts to drag the seek bar, and with true afterwards. */
   setScrollViewEnabled?: (isEnabled: boolean) => void
-  /** Gets the record of the viewing whenever its type, status or duration changes. */
+  /** Called with all fields of the viewing whenever the video's type, status or duration changes. */
   setCustomVideoFields?: (fields: VideoAnalyticsFields) => void
   externalStyles?: ViewStyle
   testID?: string
-  /** It was told to play. */
+  /** Playback was started. An ad may come first. */
   onPlay?: () => void
-  /** The picture moves. */
+  /** The video itself is playing: at the start, after an ad, or after buffering. */
   onPlaying?: () => void
   onPaused?: () => void
   onEnd?: () => void
   onAdStarted?: () => void
-  /** Also when the ad was skipped or failed. */
+  /** Also called when the ad was skipped or has failed. */
   onAdCompleted?: () => void
   onError?: (error: PlayerError) => void
 }

@@ -5,7 +5,7 @@ import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { selectBitmovinConfig } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 
-/** The thumbnail's width in play buttons. */
+/** Width of the thumbnail divided by the width of its play button. */
 const BUTTONS_ACROSS = 9.85
 
 type VideoPlayerThumbnailProps = {
@@ -15,7 +15,7 @@ type VideoPlayerThumbnailProps = {
   customPlayButtonConfig?: { playButtonImageUrl: string; color: ColorValue }
 }
 
-/** A video's poster with a play button; the video itself plays elsewhere. */
+/** Poster of a video with a play button. The video itself plays in another component, which `onPress` opens. */
 export const VideoPlayerThumbnail = memo(function VideoPlayerThumbnail({
   thumbnailImageUrl,
   onPress,

@@ -8,8 +8,8 @@ import type { VideoPlayerProps } from './VideoPlayerProps'
 import { VideoPlayerWithoutNavigation } from './VideoPlayerWithoutNavigation'
 
 /**
- * A player that rests while its screen lies behind another. Stories can lie on each other in any number, so
- * theirs give their player up meanwhile; back in front, a new one waits behind its poster.
+ * Player that pauses while another screen covers its own. Any number of story screens can be open on top of each other,
+ * so a covered story unmounts its player. When the reader returns, the story has a new player, which doesn't autostart.
  */
 export function VideoPlayerWithNavigation({ isScreenFocused = true, ...props }: VideoPlayerProps) {
   const isInFront = useIsFocused()

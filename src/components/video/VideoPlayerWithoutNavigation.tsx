@@ -15,7 +15,7 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   const { playback, phase, events, fullscreenHandler } = usePlayback(props)
   const { width } = useWindowDimensions()
   const dispatch = useAppDispatch()
-  // Full screen, the player lies above everything else.
+  // In full screen, the player is above the poster.
   const isCovered = phase !== 'open' && !fullscreenHandler.isFullscreenActive
   useImperativeHandle(
     ref,

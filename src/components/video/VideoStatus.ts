@@ -1,7 +1,7 @@
-/** A longer step between two reports of the time is a jump. */
+/** Seconds. A longer step between two time updates is a seek, and does not count as watched time. */
 const LONGEST_STEP = 2
 
-/** Counts the seconds of a video that were really watched. */
+/** Counts the watched seconds of a video, without the parts that the reader has skipped. */
 export class VideoStatus {
   private videoSeconds = 0
   private lastTimePosition = 0

@@ -15,7 +15,7 @@ const NUMBERS = [
   'content_ad_errors',
 ] as const
 
-/** The fields as an event carries them; none when something in them is missing, such as the title. */
+/** Converts the fields to event parameters. Returns undefined when a field is missing, such as the title. */
 export function analyticsSchema(fields: VideoAnalyticsFields): AnalyticsParams | undefined {
   const isWhole =
     TEXTS.every((name) => typeof fields[name] === 'string') &&

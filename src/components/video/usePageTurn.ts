@@ -8,7 +8,7 @@ import {
   setFocusedPlayerId,
 } from '@/data/video'
 
-/** Lets what a web page plays beside the app's own players take turns with them. */
+/** Props for a web view whose page can play media, so that either the page or one of the app's own players plays. */
 export function usePageTurn() {
   const id = useId()
   const dispatch = useAppDispatch()

@@ -47,7 +47,7 @@ test.each([
   ['stays paused', pause, 0],
   ['stays at its end', end, 0],
   ['starts again after a failure', fail, 1],
-])('a video that gets another address %s', async (_, reach, times) => {
+])('a video that gets a new URL %s', async (_, reach, times) => {
   serveOnly()
   const video = { videoUuid: 'derby', videoTitle: '', screenName: 'Watch', autostart: true }
   const { result, rerender } = renderHook(usePlayback, {
@@ -65,7 +65,7 @@ test.each([
   expect(mockPlayer.play).toHaveBeenCalledTimes(times)
 })
 
-test("the player's own button loads what has replaced an ended live stream, and only once", async () => {
+test("the player's own button loads the replacement of an ended live stream, and only once", async () => {
   serveOnly()
   mockPlayer.isLive.mockResolvedValueOnce(true)
   const video = { videoUuid: 'news', videoTitle: '', screenName: 'Watch', autostart: true }

@@ -14,7 +14,7 @@ import { useVideoSource } from './useVideoSource'
 import { VideoPlayback } from './VideoPlayback'
 import type { VideoPlayerProps } from './VideoPlayerProps'
 
-/** Lets a playback follow the player's properties, the store and the app. */
+/** Creates a player's `VideoPlayback`, and connects it to the props, the store and the player's events. */
 export function usePlayback(props: VideoPlayerProps) {
   const { videoUri, videoTitle, videoUuid, adTagUrl = '', screenName, setCustomVideoFields } = props
   const { autostart = false, mustStart = false, isScreenFocused = true } = props
@@ -30,7 +30,8 @@ export function usePlayback(props: VideoPlayerProps) {
 
   useEffect(() => void playback.showSubtitles(subtitles), [playback, subtitles])
 
-  // Loaded anew, a film would begin again, and one that starts itself also after the reader has paused it or seen its end.
+  // Don't reload a video that only gets a new URL: it would restart from the beginning. With `autostart`, even a paused
+  // or ended video would start to play.
   const isKept = phase === 'open' || (autostart && phase !== 'starting' && phase !== 'failed')
   // A live stream that starts again after its end has already loaded the new URL.
   const source = useVideoSource(props, isKept || loadedUrl === videoUri)
@@ -43,7 +44,7 @@ export function usePlayback(props: VideoPlayerProps) {
   useEffect(() => playback.setVideo(video), [playback, video])
   useEffect(() => playback.setAdTagUrl(adTagUrl), [playback, adTagUrl])
 
-  // At each start, too: a video can follow by itself beneath the open alerts.
+  // Check this at each new `phase` too, because the next video can start by itself below the expanded alerts.
   useEffect(() => {
     if (!mayPlay) playback.pause()
   }, [playback, mayPlay, phase])
@@ -55,7 +56,7 @@ export function usePlayback(props: VideoPlayerProps) {
   }, [analytics, dispatch, playback, isScreenFocused])
 
   const startItself = useEffectEvent(() => {
-    // A list can go on to another video while the reader is in another app.
+    // A playlist can continue with another video while the reader is in another app.
     if (isScreenFocused && appState.current() !== 'background') playback.start()
   })
   useEffect(() => {

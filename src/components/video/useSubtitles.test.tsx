@@ -9,7 +9,7 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 const open = () => act(async () => renderHook(useSubtitles, { wrapper }))
 const stored = () => LocalStorageWrapper.get('@video')
 
-test('the choice is stored from the first launch on, but never over one that could not be read', async () => {
+test('the subtitle choice is stored from the first launch on, but never overwrites a choice that could not be read', async () => {
   jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('Locked'))
   const { result } = await open()
   await act(async () => result.current.setSubtitles({ enabled: true, language: 'es' }))

@@ -10,7 +10,7 @@ import {
 
 type Choice = Pick<SubtitlesState, 'enabled' | 'language'>
 
-/** The reader's choice of subtitles, for all videos, and how to change it. */
+/** The reader's subtitle setting, which applies to all videos, and a function that changes it. */
 export function useSubtitles() {
   const dispatch = useAppDispatch()
   const subtitles = useAppSelector(selectSubtitles)
@@ -18,7 +18,7 @@ export function useSubtitles() {
 
   useEffect(() => {
     if (loaded) return
-    // From the first launch on there is a stored choice; what could not be read may be there, too.
+    // At the first launch, store the default. After a failed read, store nothing, because a stored choice may exist.
     dispatch(getSubtitleStorage())
       .unwrap()
       .then(
@@ -31,7 +31,7 @@ export function useSubtitles() {
     (choice: Choice) => {
       if (choice.enabled === enabled && choice.language === language) return
       dispatch(setSubtitles(choice))
-      // What could not be read may still be there.
+      // Don't overwrite a stored choice that could not be read.
       if (loaded) void dispatch(setSubtitlesStorage())
     },
     [dispatch, enabled, language, loaded],

@@ -13,7 +13,7 @@ test.each([
   ['another token', 'live', 'https://video.test/live.m3u8?token=2', false],
   ['another address', 'live', 'https://video.test/moved/live.m3u8?token=1', true],
   ['another video of the same address', 'replay', 'https://video.test/live.m3u8?token=2', true],
-])('%s, id %s at %s: the player loads anew: %p', (_, videoUuid, videoUri, isNew) => {
+])('%s, id %s at %s: the player reloads: %p', (_, videoUuid, videoUri, isNew) => {
   serveOnly()
   const { result, rerender } = renderHook(
     (video: { videoUuid: string; videoUri: string }) =>

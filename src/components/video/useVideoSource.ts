@@ -6,15 +6,16 @@ import { withoutQuery } from '@/lib/urls'
 import type { PlayerSource } from '@/platform/player'
 import type { VideoPlayerProps } from './VideoPlayerProps'
 
-/** The station's own broadcast, whose ads come with the stream. */
+/** Title of the station's own broadcast, the only stream into which the ad server inserts ads. */
 const LIVE_TITLE = 'Live Broadcast'
 
 export const sourceTypeOf = (url: string): PlayerSource['type'] =>
   url.includes('.mp4') ? 'progressive' : 'hls'
 
 /**
- * What the player loads; a new one for each video, also for one that has moved, unless it `isKept`. A page of a gallery
- * has none until it is selected.
+ * Returns the source for the player, which reloads whenever it gets a new object. A new video creates a new object. So
+ * does a new URL of the same video, unless only the query differs or `isKept` is true. Undefined without a URL, and on
+ * a gallery page that is not selected.
  */
 export function useVideoSource(props: VideoPlayerProps, isKept = false): PlayerSource | undefined {
   const { videoUri, videoUuid, videoTitle, assetId, screenName, galleryIndex, selectedGalleryIndex } = props
