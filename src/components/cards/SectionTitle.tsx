@@ -3,7 +3,6 @@ import { StyleSheet, Text, type TextStyle } from 'react-native'
 
 type SectionTitleProps = { sectionTitle: string; theme?: { text?: TextStyle } }
 
-/** Heading of a group of stories. */
 export const SectionTitle = memo(function SectionTitle({ sectionTitle, theme }: SectionTitleProps) {
   return (
     <Text accessibilityRole="header" style={[styles.title, theme?.text]}>

@@ -6,7 +6,6 @@ export type FeedTheme = {
   topicTagTitleText?: TextStyle
 }
 
-/** Styles for screens with a list of stories. */
 export const generateFeedStyles = (theme: FeedTheme) =>
   StyleSheet.create({
     FeedScreen: { flex: 1, alignItems: 'center', ...theme.feedScreenTheme },

@@ -20,8 +20,9 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
 }
 
 /**
- * When its items change, a list scrolls along with the first story in view. At the top of the list, this would hide new
- * stories above the screen. If that story has moved far up or down, a reader of the next story would lose their place.
+ * When its items change, a list scrolls along with the first story in view. This hook prevents that at the top of the
+ * list, where new stories would be hidden above the screen, and if the story has moved far up or down, because a reader
+ * of the next story would lose their place.
  */
 export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(

@@ -114,7 +114,7 @@ describe('a pressed story', () => {
     ['Top Stories', 'LOCAL NEWS', true, 0],
     ['Local', 'Top Stories', true, 0],
   ])(
-    'is tracked for the experiment in the list %s, group %s, experiment active: %s',
+    'in the list %s, group %s, experiment active: %s, sends this number of experiment events: %s',
     (feedTitle, sectionTitle, isActive, count) => {
       const track = jest.spyOn(ld, 'track')
       serveOnly({ ffTopStoriesTimestampExperimentActive: isActive, ffTopStoriesTimestampExperiment: true })

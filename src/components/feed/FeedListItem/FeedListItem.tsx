@@ -32,7 +32,6 @@ export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'i
 
 type FeedListItemProps = FeedListItemSettings & { itemData: FeedItem; index: number }
 
-/** Renders an item of a feed by its type. */
 export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }: FeedListItemProps) {
   if (isTeaser(itemData)) {
     if (settings.suppressLargeCards || !isLargeCard(itemData))

@@ -12,7 +12,7 @@ type CacheableImageProps = Pick<ImageProps, 'contentPosition'> & {
   testID?: string
 }
 
-/** Image that is cached on the device. The image view's own disk cache stores the image and decodes it only once. */
+/** Image that is cached on the device. The image view has its own cache on disk, and decodes the image only once. */
 export function CacheableImage({
   uri,
   style,

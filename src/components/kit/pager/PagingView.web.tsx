@@ -33,7 +33,7 @@ export const pageSnap = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } a
 
 /** Whether a swipe always stops at the next page. In a busy browser, fast swipes can pass it. */
 export const stopsAtPages = false
-/** Hides the pages that can't be scrolled to yet. "clip", because "hidden" would disable scroll snapping. */
+/** Hides the pages that can't be scrolled to yet. Uses "clip", because "hidden" would disable scroll snapping. */
 export const pageBox = { overflow: 'clip' } as unknown as ViewStyle
 /** Disables the browser's scroll anchoring. When the header grows, the pager itself keeps the pages in place. */
 export const belowHeader = { overflowAnchor: 'none' } as ViewStyle

@@ -22,7 +22,7 @@ export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>>
   invitation: selectIsVideoShortsHintAhead,
 }
 
-/** Prompt that could be shown now. Before that, the reader has to stay on the screen for `quietMs`. */
+/** Prompt that is ready to be shown, once the reader has stayed on the screen for `quietMs`. */
 export type Candidate = { id: string; prompt: Prompt; quietMs: number }
 
 type Turns = {

@@ -14,7 +14,6 @@ type EmbedVideoProps = {
   generateVideoAdTagUrl: GenerateVideoAdTagUrl
 }
 
-/** Video player in the text of a story. */
 export function EmbedVideo(props: EmbedVideoProps) {
   const { videoUri, title, thumbUrl, width, placement, generateVideoAdTagUrl } = props
   const adTagUrl = useMemo(

@@ -70,7 +70,7 @@ export function GalleryPages({
     // The detector is on the visible area, because the pages inside move away from it.
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={StyleSheet.absoluteFill}>
-        {/* As wide as all pages, because Android ignores touches outside a view's parent. */}
+        {/* As wide as all pages, because Android ignores touches on a view outside its parent's bounds. */}
         <Animated.View style={[styles.pages, { width: count * width }, style]}>
           {shown.map((index) => (
             <Covered

@@ -101,8 +101,8 @@ export function UiGallery({
         <Gradient testID="gradient-bg" colors={['#00000000', '#000000']} style={styles.linearGradient} />
       )}
       <View
-        // A single image is as high as its caption requires. It has no rail below, so it needs a margin to stay above
-        // Android's navigation bar.
+        // The height of a single page depends on its caption. In full screen, the page has no rail below and needs a
+        // margin to stay above Android's navigation bar.
         style={[
           styles.media,
           hasPages ? !isFullScreen && { height: inlineHeight } : { marginBottom: safeAreaBottomInset },

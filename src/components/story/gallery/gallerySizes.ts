@@ -1,7 +1,7 @@
 export const THUMBNAIL_SIZE = 80
 export const THUMBNAIL_GAP = 10
 export const AD_PIP_SIZE = 10
-/** Minimum height of a page with an ad. */
+/** Minimum height of a page with an ad, so that the ad's card fits. */
 export const AD_PAGE_HEIGHT = 320
 /** Height of a caption with two lines, for the system's font scale. */
 export const captionReserve = (fontScale: number) => 22 + 36 * fontScale

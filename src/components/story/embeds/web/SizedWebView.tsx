@@ -31,7 +31,7 @@ export function SizedWebView({
   const openLink = useLinksOutside()
   const turn = usePageTurn()
   const view = useRef<WebViewHandle>(null)
-  // When another screen opens, end the full screen of a video, which would cover it.
+  // When another screen opens, exit the full screen of a video. The video would cover the new screen.
   useScreenChange(page.allowsFullscreenVideo === true, () =>
     view.current?.runScript('document.fullscreenElement && document.exitFullscreen()'),
   )

@@ -60,7 +60,7 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       height={height || (panel ? PANEL_HEIGHT : 1)}
       windowHeight={PANEL_HEIGHT}
       backgroundColor={height > 0 ? 'white' : 'transparent'}
-      // Lets the reader scroll inside a frame. Not in a high page, where there is too little space beside the frame to
+      // Lets the reader scroll inside an iframe, unless the page is so high that there is too little space beside it to
       // scroll the story.
       nestedScrollEnabled={isInFrame && height < screen.height * 0.75}
       onMessage={({ data }) => {

@@ -2,7 +2,10 @@ import { hosts } from '@stations/hosts'
 import { selectBundleId } from '@/config'
 import { localAddress } from '@/platform/localServices/localAddress'
 
-/** URL of YouTube's player script. Converted here, because the service worker doesn't handle requests from iframes. */
+/**
+ * URL of YouTube's player script. In a browser, the service worker redirects requests to the local services, but not
+ * those from iframes. So the URL is already converted here.
+ */
 export const playerApi = () => localAddress(`${hosts.youTube}/iframe_api`)
 
 /**
