@@ -10,7 +10,6 @@ type SettingsTheme = {
 
 export type SettingsStyles = ReturnType<typeof generateSettingsStyles>
 
-/** Styles for a page with a card for each group of settings. */
 export const generateSettingsStyles = (theme: SettingsTheme) =>
   StyleSheet.create({
     page: { flex: 1, backgroundColor: theme.backgroundColor },

@@ -15,8 +15,8 @@ function contentOf({ tagName, attributes }: TNode): string {
 }
 
 /**
- * Renders the blocks of a story. Blocks other than text get a key from their content. When the story is corrected above
- * them, a video plays on and an ad stays.
+ * Renders the blocks of a story. Blocks other than text get a key from their content, so that a video keeps playing and
+ * an ad stays when the story is corrected above them.
  */
 export const Body: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const contents = props.tnode.children.map((block) => (isText(block) ? null : contentOf(block)))
