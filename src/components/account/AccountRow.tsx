@@ -12,16 +12,16 @@ export type AccountRowTheme = {
 type AccountRowProps = {
   title: string
   theme: AccountRowTheme
-  /** Before the title. */
+  /** Shown before the title. */
   icon?: ReactNode
   testID?: string
-  /** It opens something outside the app. */
+  /** Whether the row opens something outside the app, which its icon indicates. */
   leavesApp?: boolean
-  /** While its promise lasts, further presses do nothing; a failure shows in the snack bar. */
+  /** If `onPress` returns a promise, the row ignores presses until it settles. A failure shows in the snack bar. */
   onPress: () => unknown
 }
 
-/** A row of the account's lists: what it is called, and that it leads on. */
+/** Row that opens a screen or starts an action, as in the lists of the Me tab. */
 export function AccountRow({ title, theme, icon, testID, leavesApp, onPress }: AccountRowProps) {
   const styles = useMemo(() => generateAccountRowStyles(theme), [theme])
   const [press, isWaiting] = useRequestPress(onPress)

@@ -11,18 +11,18 @@ import { useRequestPress } from './useRequestPress'
 
 type FormButtonProps = {
   title: string
-  /** The colours, of the screen's theme group. */
+  /** Colours from the theme group of the screen. */
   containerStyle: ViewStyle
   labelStyle: TextStyle & { color: ColorValue }
   disabled?: boolean
-  /** What the form sends is on its way, also when the return key has sent it. */
+  /** True while the form is being sent, even if the reader has submitted it with the return key. */
   isBusy?: boolean
   testID?: string
-  /** While its promise lasts, further presses do nothing; a failure shows in the snack bar. */
+  /** If `onPress` returns a promise, the button ignores presses until it settles. A failure shows in the snack bar. */
   onPress: () => unknown
 }
 
-/** The wide button below a form, which turns while what it sends is on its way. */
+/** Wide button below a form, with a spinner while the form is being sent. */
 export function FormButton({
   title,
   containerStyle,

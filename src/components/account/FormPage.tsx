@@ -2,7 +2,7 @@ import { HeaderHeightContext } from '@react-navigation/elements'
 import { useContext, type PropsWithChildren } from 'react'
 import { KeyboardAvoidingView, ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 
-/** A page with fields: it ends where the keyboard begins, so that all of it can be scrolled into view. */
+/** Page with input fields. It ends above the keyboard, so that the reader can scroll every field into view. */
 export function FormPage({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) {
   const headerHeight = useContext(HeaderHeightContext)
   return (

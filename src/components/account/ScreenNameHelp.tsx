@@ -4,7 +4,7 @@ import { useAppSelector } from '@/data/hooks'
 import { selectEditProfileScreenStrings } from '@/data/strings'
 import { showAlert } from '@/platform/alert'
 
-/** Explains what a screen name is. */
+/** Help button that explains what a screen name is: the reader's public name. */
 export function ScreenNameHelp({ style }: { style: TextStyle }) {
   const { alertTitle, alertMessage } = useAppSelector(selectEditProfileScreenStrings)
   return (

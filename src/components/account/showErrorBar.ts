@@ -1,7 +1,7 @@
 import { showSnackBar } from '@/components/kit/snackBar'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 
-/** Tells that what the reader asked for did not happen. */
+/** Shows a message that the reader's action has failed. */
 export const showErrorBar = () =>
   showSnackBar({
     prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,

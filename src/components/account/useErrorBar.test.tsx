@@ -50,7 +50,7 @@ it('shows a failure only while its screen is in front', async () => {
   fail()
   expect(bar()).toBeTruthy()
 
-  // The next screen's own failure looks the same.
+  // The next screen reports a failure of its own, with the same message.
   act(() => push(SCREENS.NEWSLETTER_PREFERENCES))
   await slide()
   expect(bar()).toBeTruthy()

@@ -4,13 +4,13 @@ import { useOwnSnackBar } from '@/components/kit/snackBar'
 import { sessionEnd, useIdentity } from '@/platform/identity'
 import { showErrorBar } from './showErrorBar'
 
-/** For what can be tried again: gives what shows the error bar, and what takes it away. It belongs to the screen. */
+/** Returns functions that show and hide a message about a failed action. Leaving the screen also hides the message. */
 export function useErrorBar() {
   const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
   const screen = useContext(NavigationContext)
   useEffect(() => screen?.addListener('blur', hideBar), [screen, hideBar])
 
-  // A reader whose session ends during the try is told so: that says why it has failed.
+  // If the reader's session ends during the action, another message already explains the failure.
   const { user } = useIdentity()
   const isExplained = useRef(false)
   const noteSessionEnd = useEffectEvent(() => {

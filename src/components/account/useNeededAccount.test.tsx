@@ -19,7 +19,7 @@ function Form() {
   return null
 }
 
-it('asks less and less often for an account that does not come, and not from below another screen', async () => {
+it('retries a failed request for the account at growing intervals, but not below another screen', async () => {
   jest.useFakeTimers()
   const service = (global.fetch = jest.fn(async () => new Response('{}', { status: 500 })))
   const passSeconds = async (seconds: number) => {

@@ -5,8 +5,8 @@ import { useFindAccountByIdQuery } from '@/data/profile'
 import { useErrorBar } from './useErrorBar'
 
 /**
- * The reader's account, for a screen that is nothing without it: for as long as it cannot be had and the screen is in
- * front, the reader is told, and it is asked for again, less and less often.
+ * Returns the reader's account, for a screen that can't work without it. If the account fails to load, shows an error
+ * message and retries at growing intervals while the screen has focus.
  */
 export function useNeededAccount() {
   const { data: account, error, refetch } = useFindAccountByIdQuery()
@@ -22,7 +22,7 @@ export function useNeededAccount() {
     return () => tell(false)
   }, [isMissing])
 
-  // Each failure brings an error of its own.
+  // Each failure creates a new `error` object, which runs this effect again.
   useEffect(() => {
     if (!isMissing) return
     failures.current += 1

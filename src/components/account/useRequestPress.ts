@@ -3,8 +3,8 @@ import { Keyboard } from 'react-native'
 import { useErrorBar } from './useErrorBar'
 
 /**
- * For a press that asks a service: until it is answered further presses do nothing, and a failure shows in the
- * snack bar until the reader tries again or leaves. Gives what to call at a press, and whether an answer is awaited.
+ * Press handler for a button that sends a request. Until the promise from `onPress` settles, `isWaiting` is true and
+ * further presses do nothing. A failure shows in the snack bar until the reader retries or leaves the screen.
  */
 export function useRequestPress(onPress: () => unknown): [press: () => void, isWaiting: boolean] {
   const isRunning = useRef(false)
@@ -20,7 +20,7 @@ export function useRequestPress(onPress: () => unknown): [press: () => void, isW
     errorBar.hide()
     answer
       .catch(() => {
-        // On a small phone, the bar would cover the form's fields above the keyboard.
+        // On a small phone, the snack bar and the keyboard together would cover the form's fields.
         Keyboard.dismiss()
         errorBar.show()
       })

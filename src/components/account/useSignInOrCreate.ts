@@ -8,8 +8,8 @@ import { useIdentity } from '@/platform/identity'
 import { showSignInFailureSnackbar } from './login/signInSnackBars'
 
 /**
- * What "Sign In or Create Account" does: it opens the sheet with all ways to sign in, or at once the sign-in page.
- * A reader who turns back there finds everything as it was.
+ * Returns the press handler for "Sign In or Create Account". It opens the sheet with all sign-in methods, or directly
+ * the sign-in page. If the reader cancels there, nothing changes.
  */
 export function useSignInOrCreate(actionSource: ActionSource, opensSheet: boolean) {
   const { user, authorize } = useIdentity()

@@ -77,7 +77,7 @@ export class VideoPlayback {
     this.video = video
     this.isReady = this.mustReload = this.hasBegun = this.isPlaying = false
     clearTimeout(this.idleTimer)
-    // If the reader has pressed Play while the previous video was loading, keep `starting`: the new video starts instead.
+    // If the reader has pressed Play while the previous video was loading, the new video starts instead.
     if (!source || this.state.phase !== 'starting') this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
     this.analytics.begin(video)

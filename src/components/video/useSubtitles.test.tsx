@@ -9,7 +9,7 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 const open = () => act(async () => renderHook(useSubtitles, { wrapper }))
 const stored = () => LocalStorageWrapper.get('@video')
 
-test('the subtitle choice is stored from the first launch on, but never overwrites a choice that could not be read', async () => {
+test('subtitle settings are stored from the first launch on, but never replace unreadable ones', async () => {
   jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('Locked'))
   const { result } = await open()
   await act(async () => result.current.setSubtitles({ enabled: true, language: 'es' }))

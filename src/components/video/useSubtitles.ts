@@ -18,7 +18,7 @@ export function useSubtitles() {
 
   useEffect(() => {
     if (loaded) return
-    // At the first launch, store the default. After a failed read, store nothing, because a stored choice may exist.
+    // At the first launch, store the default. If the read fails, don't store it, because a stored choice may exist.
     dispatch(getSubtitleStorage())
       .unwrap()
       .then(

@@ -11,7 +11,7 @@ import { OutlinedReadOnlyField } from './OutlinedReadOnlyField'
 type ManageAccountScreenProps = {
   theme: ManageAccountTheme
   email?: string
-  /** The company through which the reader signs in; absent for a reader with a password. */
+  /** Company whose account the reader signs in with, such as "Google". Undefined for a reader with a password. */
   linkedAccount?: string
   changePassword: () => void
   deleteAccount: () => Promise<void>

@@ -9,7 +9,7 @@ type OutlinedReadOnlyFieldProps = {
   children: ReactNode
 }
 
-/** A box with its label on the upper border, for what can only be read. */
+/** Box with a label on its upper border, for a value that the reader can't edit. */
 export const OutlinedReadOnlyField = ({ label, testID, styles, children }: OutlinedReadOnlyFieldProps) => (
   <View testID={testID} style={styles.field}>
     <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.fieldLabel}>

@@ -9,7 +9,7 @@ const byMethod = new Map([
 const linkedProviderFromConnection = (connection: string) =>
   [...byMethod.values()].find((name) => connection.toLowerCase().includes(name.toLowerCase()))
 
-/** The company through which the reader signs in. */
+/** Name of the company whose account the reader signs in with, such as "Google". */
 export const getLinkedAccountDisplayName = (account: UserAccount | undefined): string =>
   byMethod.get(account?.app_metadata?.registration_method ?? '') ??
   linkedProviderFromConnection(account?.identities?.[0]?.connection ?? '') ??

@@ -30,7 +30,10 @@ const showFailure = () =>
     isAnswer: true,
   })
 
-/** The last one's bar. It can come after its screen was left: else the account would seem to be gone. */
+/**
+ * Message about the latest failed deletion. It appears even if the reader has already left the screen, because the
+ * account would otherwise seem to be deleted.
+ */
 let failure: ReturnType<typeof showFailure> | undefined
 
 function hideFailure() {
@@ -45,7 +48,7 @@ async function showFarewell() {
   navigate(SCREENS.ACCOUNT_DELETED)
 }
 
-/** Asks, deletes the account and signs out; tells when the account is still there. */
+/** Returns a function that asks for confirmation, deletes the account and signs out. A failure shows a message. */
 export function useAccountDeletion() {
   const { user, getCredentials, clearSession, clearCredentials } = useIdentity()
   const dispatch = useAppDispatch()
@@ -56,7 +59,7 @@ export function useAccountDeletion() {
     // A reader who signs up again with the same social account gets the same id: failures count again.
     deletedIds.delete(user?.sub)
     if (!(await askForConsent())) return
-    // A reader whose session ends during the try is told so: that says why it has failed.
+    // If the reader's session ends during the request, another message already explains the failure.
     let isExplained = false
     const stopListening = sessionEnd.onEnd(() => {
       isExplained = true

@@ -12,12 +12,12 @@ import { LoginBottomSheet } from './LoginBottomSheet'
 import { LoginType } from './LoginType'
 import type { OnRequestClose } from './useSheetDismissal'
 
-/** The one sheet that the store shows and hides. */
+/** Sign-in sheet for the whole app, which is shown and hidden through the store. */
 export function ConnectedLoginBottomSheet() {
   const dispatch = useAppDispatch()
   const isAutoPrompt = useAppSelector(selectLoginBottomSheetIsAutoPrompt)
 
-  // The phone can close the app's window, and the sheet with it.
+  // Android can close the app's activity while the store survives. The next activity must not start with the sheet.
   useEffect(() => () => void dispatch(setLoginBottomSheetVisible(false)), [dispatch])
 
   const close: OnRequestClose = (isSignedIn, dismissalMethod) => {

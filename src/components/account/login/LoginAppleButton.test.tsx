@@ -56,7 +56,7 @@ async function press() {
   await act(async () => void fireEvent.click(screen.getByRole('button')))
 }
 
-test('the whole app shows the reader as signed out until the account is settled', async () => {
+test('the whole app shows the reader as signed out until the merge check has finished', async () => {
   let settle = (_: { mergeRequired: boolean; mergePageUrl: string }) => {}
   jest.mocked(checkMergeStatus).mockReturnValue(new Promise((resolve) => (settle = resolve)))
   await press()
@@ -89,7 +89,7 @@ test.each([
     ['deleted_apple_account_email_failure'],
     1,
   ],
-])('reports once %s', async (_, fail, reported, messages) => {
+])('reports only one failure for %s', async (_, fail, reported, messages) => {
   fail()
   await press()
   expect(outcomes()).toEqual(reported.map((outcome) => ['auth_failure', outcome]))
@@ -98,7 +98,7 @@ test.each([
   expect(isRunning()).toBe(false)
 })
 
-describe('the page that asks whether two accounts are one', () => {
+describe('the page that asks whether to merge two accounts', () => {
   async function openPage() {
     jest
       .mocked(checkMergeStatus)

@@ -5,7 +5,7 @@ import { useAppleSignIn } from './useAppleSignIn'
 
 const TITLE = 'Continue with Apple'
 
-/** Signs in with the phone's own account, where the phone has one. */
+/** Signs in with the device's Apple account. Android does not support this. */
 export const LoginAppleButton = (props: SignInButtonProps & { width?: number; height?: number }) => (
   <SignInButton
     {...props}

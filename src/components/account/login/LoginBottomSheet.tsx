@@ -28,7 +28,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.55} />
 )
 
-/** Reports once that the sheet came up. The next one starts without a source, unless its opener sets one. */
+/** Reports once that the sheet was shown. Clears the action source afterwards: the next sheet may have another one. */
 function usePromptAnalytics(loginType: LoginType) {
   const dispatch = useAppDispatch()
   const actionSource = useAppSelector(selectLoginActionSource)
@@ -45,12 +45,12 @@ function usePromptAnalytics(loginType: LoginType) {
 }
 
 type LoginBottomSheetProps = {
-  /** With true after a sign-in; else with how the reader put the sheet away. */
+  /** Called with true after a sign-in, otherwise with false and how the reader has dismissed the sheet. */
   onRequestClose: OnRequestClose
   loginType?: LoginType
 }
 
-/** The invitation to sign in, over whatever screen is open. */
+/** Sheet above the current screen that invites the reader to sign in. */
 export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: LoginBottomSheetProps) {
   const sheet = useRef<BottomSheet>(null)
   const isDarkMode = useDarkmode()
@@ -61,7 +61,7 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
   usePromptAnalytics(loginType)
   useCoverPrompts()
 
-  /** A sheet that is still on its way up does not follow a call to close. */
+  /** While the sheet is still opening, its `close` method has no effect. */
   const isUp = useRef(false)
   const close = () => (isUp.current ? sheet.current?.close() : reportClosed())
   useBackButton(true, close)

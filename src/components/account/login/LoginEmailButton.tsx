@@ -45,7 +45,7 @@ function useEmailSignIn({ stationId, onBottomSheetDismiss }: SignInButtonProps) 
   }
 }
 
-/** Opens the station's own sign-in page. */
+/** Button that opens the station's own sign-in page. */
 export function LoginEmailButton(props: SignInButtonProps) {
   const iconUrl = useAppSelector(selectLoginConfig).icons.email
   return (

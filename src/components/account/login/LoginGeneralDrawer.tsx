@@ -11,11 +11,11 @@ const providers = {
 
 type LoginGeneralDrawerProps = {
   loginType: keyof typeof providers
-  /** In capitals. */
+  /** Station id in upper case. */
   stationId: string
 }
 
-/** The sheet's body for one provider. Apple's button is not offered on these phones. */
+/** Content of the sign-in sheet for a single provider. Empty for Apple, whose sign-in Android does not support. */
 export function LoginGeneralDrawer({ loginType, stationId }: LoginGeneralDrawerProps) {
   if (loginType === LoginType.Apple) return null
   const { icon, label } = providers[loginType]

@@ -24,7 +24,7 @@ function LegalLink({ title, ffKey }: { title: string; ffKey: string }) {
   )
 }
 
-/** Who invites the reader, and to what the reader agrees. */
+/** Title with the station's name, and links to the terms that the reader accepts by signing in. */
 export const LoginSheetHeader = ({ stationId, onClose }: { stationId: string; onClose: () => void }) => (
   <View className="px-[34px] pt-12">
     <Pressable

@@ -4,19 +4,19 @@ import { standardPalette } from '@/theme/standardPalette'
 import { useRequestPress } from '../useRequestPress'
 import type { SignInButtonProps } from './SignInButtonProps'
 
-/** The sheet's margins on both sides. */
+/** Sum of the sheet's left and right margins. */
 const MARGINS = 68
 
 type Props = Pick<SignInButtonProps, 'isDarkMode' | 'onSignInStart'> & {
   title: string
   renderIcon: (color: ColorValue) => ReactNode
   signIn: () => Promise<void>
-  /** That of the sheet when absent. */
+  /** By default, the button is as wide as the sheet without its margins. */
   width?: number
   height?: number
 }
 
-/** One of the sheet's ways to sign in. */
+/** Button for one of the sheet's sign-in methods. */
 export function SignInButton({
   title,
   renderIcon,

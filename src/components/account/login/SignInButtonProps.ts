@@ -1,9 +1,9 @@
 export type SignInButtonProps = {
   isDarkMode: boolean
-  /** In capitals. */
+  /** Station id in upper case. */
   stationId: string
-  /** Closes the sheet; true after a sign-in. */
+  /** Closes the sheet. `isSignedIn` is true after a sign-in. */
   onBottomSheetDismiss?: (isSignedIn?: boolean) => void
-  /** Told of each sign-in that begins: until it ends, the reader may be on a page outside the app. */
+  /** Called when a sign-in starts. Until its promise settles, the reader may be on a page outside the app. */
   onSignInStart?: (signIn: Promise<void>) => void
 }

@@ -1,7 +1,7 @@
 import { updateUID } from '@/data/ppid'
 import { saveUserHasLoggedInToLocalStorage } from '@/data/user'
 
-/** Remembers the sign-in on this device. The reader is signed in, whatever becomes of that. */
+/** Stores on this device that a reader has signed in. A failure is ignored, because the reader is signed in anyway. */
 export async function completeSignIn(email?: string): Promise<void> {
   await saveUserHasLoggedInToLocalStorage().catch(() => {})
   if (email) void updateUID(email)

@@ -8,7 +8,7 @@ const promptTypes: Partial<Record<LoginType, string>> = {
   [LoginType.Google]: IdentityPromptType.googleOneTap,
 }
 
-/** The screens whose buttons open the sheet. */
+/** Names of the screens that have a button for the sheet, by action source. */
 const screens: Partial<Record<string, string>> = {
   [ActionSource.meScreen]: 'Me',
   [ActionSource.authenticationStartScreen]: 'AuthStartScreen',
@@ -18,7 +18,7 @@ const actionSourceToContentGroup = (source?: string | null) => ({
   contentGroupSection: '',
 })
 
-/** The first two sections of a page's path; its last part names the page itself. */
+/** Uses the first two path segments as sections. If there are only two, the second names the page and is skipped. */
 function navUrlToContentGroup(url: string) {
   try {
     const [section = '', subsection = '', page] = new URL(url).pathname.split('/').filter(Boolean)
@@ -28,7 +28,7 @@ function navUrlToContentGroup(url: string) {
   }
 }
 
-/** Over what the sign-in sheet came up: the page in front, if it has an address, else the screen that opened the sheet. */
+/** Event parameters for a shown sheet. They name the sections of the current page's URL, or else the opening screen. */
 export function getLoginPromptShownDimensions(
   loginType: LoginType,
   navigation?: Pick<typeof navigationRef, 'getState'>,

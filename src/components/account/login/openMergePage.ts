@@ -2,19 +2,19 @@ import { selectAuth0CallbackUrl } from '@/config'
 import { push, SCREENS } from '@/navigation'
 
 type MergeEnd = {
-  /** The reader has joined the two accounts. */
+  /** The reader has merged the two accounts. */
   onLinked(): void
-  /** The reader keeps to the older account, or has left the page without an answer. */
+  /** The reader prefers the existing account, or has left the page without a decision. */
   onRefused(): void
 }
 
-/** Shows the page that asks whether the new sign-in belongs to an older account. */
+/** Opens the page that asks whether to merge the new account with the reader's existing account. */
 export function openMergePage(uri: string, { onLinked, onRefused }: MergeEnd) {
   let isSettled = false
   push(SCREENS.WEB_VIEW, {
     uri,
     closeOnRedirect: true,
-    // Any other address that closes the page is no answer.
+    // A redirect to any other URL also closes the page, but is not a decision.
     onRedirectIntercepted(url, { status }) {
       const callbackUri = selectAuth0CallbackUrl()
       if (!callbackUri || !url.startsWith(callbackUri)) return

@@ -26,15 +26,15 @@ import { openMergePage } from './openMergePage'
 import type { SignInButtonProps } from './SignInButtonProps'
 import { showSignInFailureSnackbar, showSignInSuccessSnackbar } from './signInSnackBars'
 
-/** Later sign-ins come without name and address, which the first one has left on this device. */
+/** Apple sends name and e-mail address only at the first sign-in, which stores them on this device for later ones. */
 async function readStoredProfile({ email, fullName }: AppleCredential) {
   if (email && (fullName?.givenName || fullName?.familyName)) return null
   return getAppleSignInProfileFromSecureStore().catch(() => null)
 }
 
 /**
- * Signs in with the phone's own dialog. Until it is known whether the new account is to be joined with an older
- * one, the whole app shows the reader as signed out.
+ * Returns a function that signs in with the system's dialog. Until it is clear whether the new account must be merged
+ * with an existing account, the whole app shows the reader as signed out.
  */
 export function useAppleSignIn({ stationId, onBottomSheetDismiss }: SignInButtonProps, clickText: string) {
   const { authorizeWithExchangeNativeSocial, clearCredentials } = useIdentity()
@@ -77,7 +77,7 @@ export function useAppleSignIn({ stationId, onBottomSheetDismiss }: SignInButton
     })
     sendAuthStartAnalytics(auth)
 
-    // One failure is reported for each press, the first.
+    // Report only the first failure after each press.
     let hasReportedFailure = false
     const reportFailure = (failure: { outcome?: string; error?: unknown }) => {
       if (!hasReportedFailure) reportAuthFailure({ ...auth, ...failure })

@@ -4,14 +4,14 @@ import { appState } from '@/platform/appState'
 
 export type OnRequestClose = (isSignedIn?: boolean, dismissalMethod?: LoginPromptDismissalMethod) => void
 
-/** Tells how the reader puts the sheet away: by its button, beside it, or by leaving the app. */
+/** Reports how the reader dismisses the sheet: with its close button, by a tap outside, or by leaving the app. */
 export function useSheetDismissal(onRequestClose: OnRequestClose) {
   const method = useRef<LoginPromptDismissalMethod>(LoginPromptDismissalMethod.tapOutside)
   const isAbandoned = useRef(false)
   const runningSignIns = useRef(0)
 
   const leaveApp = useEffectEvent(() => {
-    // The page on which the reader signs in is another app's.
+    // The sign-in page opens outside the app, so a reader who is signing in has not abandoned the sheet.
     if (isAbandoned.current || runningSignIns.current > 0) return
     isAbandoned.current = true
     onRequestClose(false, LoginPromptDismissalMethod.appBackground)
@@ -19,9 +19,9 @@ export function useSheetDismissal(onRequestClose: OnRequestClose) {
   useEffect(() => appState.onChange((state) => state === 'background' && leaveApp()), [])
 
   return {
-    /** The sheet is closed, by whatever the reader did. */
+    /** Call this when the sheet has closed, whatever the reason. */
     reportClosed: () => onRequestClose(false, method.current),
-    /** The reader has pressed the sheet's button, which closes it. */
+    /** Call this when the reader presses the close button, before the sheet closes. */
     noteCloseButton() {
       method.current = LoginPromptDismissalMethod.closeButton
     },
