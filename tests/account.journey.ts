@@ -29,7 +29,7 @@ const leaveAndReturn = (page: Page) =>
     window.platform!.send('appState', 'active')
   })
 
-test('one reader signs out, another signs in: nothing of the first is left', async ({
+test('after a sign-out, the next reader sees no data of the previous one', async ({
   page,
   services,
   expectedErrors,
@@ -52,7 +52,7 @@ test('one reader signs out, another signs in: nothing of the first is left', asy
   await expect(page.getByTestId('registered-email')).toContainText('arlo.finch@reader.example')
   await page.goBack()
 
-  // Still signed in after a restart; an account that did not come is asked for when the reader comes back.
+  // The reader stays signed in after a restart. If the account fails to load, it is reloaded when the reader returns.
   await services.faults({ path: '/findAccountById', status: 500 })
   const refusal = page.waitForResponse(/findAccountById/)
   await page.reload()
@@ -61,14 +61,17 @@ test('one reader signs out, another signs in: nothing of the first is left', asy
   await refusal
   await expect(page.getByText('FerryArlo')).toBeHidden()
   await services.clearFaults()
-  // The answer is there, but perhaps not yet known to have failed.
+  // Return repeatedly: the failed response has arrived, but the app may not have handled it yet.
   await expect(async () => {
     await leaveAndReturn(page)
     await expect(page.getByText('FerryArlo')).toBeVisible({ timeout: 1000 })
   }).toPass()
 })
 
-test('who has signed out is not signed on to the comments by a late answer', async ({ page, services }) => {
+test('after a sign-out, a late response does not sign the reader in to the comments', async ({
+  page,
+  services,
+}) => {
   await openTab(page)
   await signIn(page)
   await page.evaluate(() => {
@@ -97,7 +100,7 @@ test('who has signed out is not signed on to the comments by a late answer', asy
   expect(calls).not.toContain('completeSSO')
 })
 
-test('another tab follows who signs out and in', async ({ page, context }) => {
+test('a second browser tab follows each sign-out and sign-in', async ({ page, context }) => {
   await openTab(page)
   await signIn(page)
   const second = await context.newPage()
@@ -114,7 +117,10 @@ test('another tab follows who signs out and in', async ({ page, context }) => {
   await expect(second.getByText('FerryArlo')).toBeVisible()
 })
 
-test('another tab keeps nothing of a reader whose place another has taken', async ({ page, context }) => {
+test('a second browser tab reloads when another reader has signed in, and drops unsaved changes', async ({
+  page,
+  context,
+}) => {
   await openTab(page)
   await signIn(page)
   const second = await context.newPage()
@@ -131,7 +137,7 @@ test('another tab keeps nothing of a reader whose place another has taken', asyn
   await expect(second.getByLabel('First Name')).toBeHidden()
 })
 
-test('a signed-in reader is no stranger after a restart', async ({ page }) => {
+test('after a restart, analytics immediately gets the id of a signed-in reader', async ({ page }) => {
   await openTab(page)
   await signIn(page)
   await page.reload()
@@ -140,7 +146,7 @@ test('a signed-in reader is no stranger after a restart', async ({ page }) => {
     .toEqual([{ userId: expect.stringMatching(/^auth0/) }])
 })
 
-test('a sign-out that fails tells so, and leaves the reader signed in', async ({
+test('a failed sign-out shows an error and leaves the reader signed in', async ({
   page,
   services,
   expectedErrors,
@@ -157,7 +163,7 @@ test('a sign-out that fails tells so, and leaves the reader signed in', async ({
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
 })
 
-test('a session that cannot be renewed goes on, one that is refused ends, and the reader signs in again', async ({
+test('a session survives a server error, but ends when its renewal is refused', async ({
   page,
   services,
   expectedErrors,
@@ -167,7 +173,7 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await page.goto('/')
   const consentForm = page.getByTestId('consent-form')
   await consentForm.contentFrame().getByRole('button', { name: 'Accept all' }).click()
-  /** The page's own address tells the consent service who the reader is. */
+  /** Whether the consent page passes the reader's hashed e-mail address to the consent service, in its own URL. */
   const isKnownToConsentService = async () => {
     await row(page, 'Your Privacy Choices').click()
     const text = await consentForm.getAttribute('srcdoc')
@@ -190,12 +196,12 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await services.faults({ path: '/oauth/token', status: 403, body: { error: 'invalid_grant' } })
   await row(page, 'Save Changes').click()
   await expect(invitation(page)).toBeVisible()
-  // Stories that load leave the message to the reader, and no other one waits behind it.
+  // Loading stories must not hide the message about the sign-out, and no other message may wait behind it.
   await bottomTab(page, 'Newsfeed').click()
   await page.getByTestId('Sports').click()
   const sports = page.getByRole('heading', { name: 'Sports', exact: true })
   await expect(sports.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
-  // A bar that goes takes a moment.
+  // If the message were closing, it would disappear within this second.
   await page.waitForTimeout(1000)
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
   await bottomTab(page, 'Me').click()
@@ -208,7 +214,7 @@ test('a session that cannot be renewed goes on, one that is refused ends, and th
   await expect(page.getByTestId('printedMessage')).toHaveCount(0)
 })
 
-test('a new password signs the reader out, a lost network does not', async ({
+test('a new password signs the reader out, a failed request does not', async ({
   page,
   services,
   expectedErrors,
@@ -242,7 +248,7 @@ test('a new password signs the reader out, a lost network does not', async ({
   expect(signOuts).toHaveLength(1)
 })
 
-test('an account is deleted after a question; a failure leaves the reader signed in', async ({
+test('an account is deleted after a confirmation; a failure leaves the reader signed in', async ({
   page,
   services,
   expectedErrors,
@@ -266,7 +272,7 @@ test('an account is deleted after a question; a failure leaves the reader signed
   const failure = deletionFailure(page)
   await expect(failure).toBeVisible()
 
-  // Whoever has left the page hears of it, too.
+  // A failure also shows if the reader has left the screen.
   await services.faults({ path: '/delete/', status: 500, times: 1, delayMs: 2000 })
   await answer('Delete Account')
   await page.goBack()
@@ -274,7 +280,7 @@ test('an account is deleted after a question; a failure leaves the reader signed
   await expect(failure).toBeVisible()
   await row(page, 'Manage Account').click()
 
-  // The account is gone, whatever becomes of the sign-out page.
+  // The account is deleted even if the sign-out page fails to load.
   await services.faults({ path: '/v2/logout', status: 500 })
   await answer('Delete Account')
   await expect(page.getByText('Account Delete Requested')).toBeVisible()
@@ -312,7 +318,7 @@ test('once an account is deleted, no other request to delete it reports a failur
   await expect(page.getByText('Account Delete Requested')).toBeVisible()
   await expect(failure).toBeHidden()
   await requests[2]!.abort()
-  // Time for a message to appear.
+  // A message would appear within this second.
   await page.waitForTimeout(1000)
   await expect(failure).toBeHidden()
 
@@ -324,32 +330,32 @@ test('once an account is deleted, no other request to delete it reports a failur
   await expect(failure).toBeVisible()
 })
 
-test.describe('the invitation of the first launch', () => {
+test.describe('the sign-in invitation of the first launch', () => {
   test.beforeEach(({ services }) =>
     services.flags({ ffUserRegistrationPrompt: true, ffEnableWidgets: false }),
   )
 
-  test('makes way for the tabs when it is skipped', async ({ page }) => {
+  test('closes and shows the tabs when it is skipped', async ({ page }) => {
     await page.goto('/')
     await page.getByTestId('authentication_start_screen_skip_button').click()
     await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
     await expect(page.getByText('Welcome to')).toHaveCount(0)
   })
 
-  test('does not come again after a sign-in', async ({ page }) => {
+  test('does not appear again after a sign-in', async ({ page }) => {
     await page.goto('/')
     await page.getByTestId('authentication_start_screen_sign_In_Or_Create_Account_button').click()
     await page.getByRole('button', { name: 'Continue', exact: true }).click()
     await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
     await expect(page.getByText('Welcome to')).toHaveCount(0)
-    // Ten launches later it would be due again.
+    // For a reader who has not signed in, the invitation appears again at the tenth launch.
     await page.evaluate(() => (localStorage['@app/APP_LAUNCH_COUNT'] = '9'))
     await page.reload()
     await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
   })
 })
 
-test('the sheet stays while the reader signs in elsewhere, and reports how it was closed', async ({
+test('the sign-in sheet stays open behind the sign-in page, and reports how it was closed', async ({
   page,
   services,
 }) => {
@@ -383,7 +389,7 @@ test('the sheet stays while the reader signs in elsewhere, and reports how it wa
   expect(await dismissals()).toHaveLength(3)
 })
 
-test('from any account screen, "Me" leads back to the one main screen', async ({ page }) => {
+test('opening "Me" from an account screen closes the account screens', async ({ page }) => {
   await openTab(page)
   await signIn(page)
   for (const name of ['Manage Account', 'ChangePassword', 'Me']) await openRoute(page, name)

@@ -17,7 +17,7 @@ async function openWatch(page: Page) {
 
 const withoutAds = (services: Services) => services.faults({ path: '/gampad/ads', status: 404 })
 
-/** Goes to the last second of a film, and lets it end. */
+/** Seeks to the last half second of the video, so that it ends. */
 const toEnd = (page: Page) =>
   player(page)
     .locator('video')
@@ -26,7 +26,7 @@ const toEnd = (page: Page) =>
       film.currentTime = film.duration - 0.5
     })
 
-/** Without the requests of What's New, which asks each section for a hundred videos. */
+/** Offsets of the requests for a section's pages. Skips the requests of What's New, which load 100 videos at once. */
 const offsetsOf = async (services: Services, path: string) =>
   (await services.requests(`/v2/watch/.*${path}`))
     .filter(({ query }) => query.size !== '100')
@@ -34,13 +34,13 @@ const offsetsOf = async (services: Services, path: string) =>
 
 const sports = (page: Page) => section(page, 'Sports').getByTestId('masonry-grid-list')
 
-/** Scrolls the sports videos, and tells which of their pages were asked for. */
+/** Scrolls the sports videos down. Returns the offsets of all pages that were requested so far. */
 async function scrollOn(page: Page, services: Services) {
   await sports(page).evaluate((element) => element.scrollBy(0, 2000))
   return offsetsOf(services, 'sports')
 }
 
-test('the live stream plays at once; a chosen video plays on at another tap, and rests while the reader is away', async ({
+test('the live stream starts by itself; a selected video pauses in other tabs, and resumes after a tap', async ({
   page,
   services,
 }) => {
@@ -71,7 +71,7 @@ test('the live stream plays at once; a chosen video plays on at another tap, and
   expect((await filmOf(player(page))).time).toBeGreaterThan(time)
 })
 
-test('a live stream that is left stops loading, and begins again at what is on air; each visit is told of', async ({
+test('a live stream stops loading when the reader leaves, resumes live, and reports each visit', async ({
   page,
   services,
 }) => {
@@ -90,7 +90,7 @@ test('a live stream that is left stops loading, and begins again at what is on a
   await bottomTab(page, 'Watch').click()
   await player(page).getByLabel('Play video').click()
   await expectPlaying(player(page))
-  // What was watched counts from its second step on.
+  // Watched time only counts from the second time update, so play a little longer.
   await expectPlaying(player(page))
   expect(await services.requests('/gampad/ads')).toHaveLength(1)
   await bottomTab(page, 'Newsfeed').click()
@@ -98,7 +98,7 @@ test('a live stream that is left stops loading, and begins again at what is on a
   await expect.poll(() => eventsOf(page, 'video_play')).toMatchObject([visit, visit])
 })
 
-test('the next video follows by itself, or waits if the reader wants that', async ({ page, services }) => {
+test('the next video starts by itself unless the reader turns autoplay off', async ({ page, services }) => {
   await withoutAds(services)
   await openWatch(page)
   await openSection(page, 'Sports')
@@ -118,7 +118,7 @@ test('the next video follows by itself, or waits if the reader wants that', asyn
   await expectPlaying(player(page))
 })
 
-test('the last video of a section plays again, also for a reader who looked elsewhere', async ({
+test('the last video of a section can be replayed, even after a visit to another tab', async ({
   page,
   services,
 }) => {
@@ -169,7 +169,7 @@ test('in full screen, Play after the end of a broadcast starts the next one', as
   await expect(player(page).getByLabel('Leave full screen')).toBeVisible()
 })
 
-test('a broken video is passed over, but no second one in a row, nor one lost with the network', async ({
+test('a broken video is skipped, but not a second one in a row, nor a video that fails without a connection', async ({
   page,
   services,
 }) => {
@@ -199,7 +199,10 @@ test('a broken video is passed over, but no second one in a row, nor one lost wi
   await expectPlaying(player(page))
 })
 
-test('a section pages to its end, also past a page that the network has lost', async ({ page, services }) => {
+test('a section loads all its pages, even if the connection is lost during one of them', async ({
+  page,
+  services,
+}) => {
   await openWatch(page)
   await openSection(page, 'Sports')
   await expect(card(page, 'Sports', 0)).toBeVisible()
@@ -216,11 +219,11 @@ test('a section pages to its end, also past a page that the network has lost', a
   await expect.poll(() => sports(page).evaluate((element) => element.scrollTop)).toBe(0)
 })
 
-test('what does not load can be tried again, and never takes away what is there', async ({
+test('a section that fails to load can be retried; later failures keep its videos', async ({
   page,
   services,
 }) => {
-  // News that come late would let the app try again by itself.
+  // Otherwise, a late response with news would make the app retry the section by itself.
   await services.faults({ path: '/teaserdata/', status: 500 })
   await services.faults({ path: '/v2/watch/.*sports', status: 500 })
   await openWatch(page)
@@ -242,7 +245,7 @@ test('what does not load can be tried again, and never takes away what is there'
   await expect.poll(async () => (await offsetsOf(services, 'sports')).slice(asked)).toEqual([0])
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
 
-  // The failure comes while another section is in front.
+  // The request fails while another section is open. The error shows only in its own section.
   const countErrors = () => page.evaluate(() => window.platform!.lists.errors!.length)
   const errors = await countErrors()
   await services.faults({ path: '/v2/watch/.*sports', status: 500, delayMs: 1500 })
@@ -254,7 +257,7 @@ test('what does not load can be tried again, and never takes away what is there'
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeVisible()
 })
 
-test('when the broadcast ends the next section plays on; the live stream comes back to its list', async ({
+test('when the broadcast ends, the next section plays; the next broadcast returns to the list', async ({
   page,
   services,
 }) => {
@@ -273,7 +276,7 @@ test('when the broadcast ends the next section plays on; the live stream comes b
   await expect(page.getByText('Full Schedule', { exact: true })).toBeVisible()
   await expect(page.getByText('TV', { exact: true }).first()).toBeVisible()
   await expectPaused(player(page))
-  // Its guide may answer without a programme when the reader comes back.
+  // The schedule must stay visible if the program guide is empty when the reader returns.
   await services.faults({ path: '/audience/epg/', status: 200, body: { channel: [], programme: [] } })
   await page.evaluate(() => {
     window.platform!.send('appState', 'background')
@@ -291,7 +294,10 @@ test('when the broadcast ends the next section plays on; the live stream comes b
   await expect(page.getByTestId('video-status-bar')).toContainText('FEATURED')
 })
 
-test('a video that follows beneath the open alerts waits for the reader', async ({ page, services }) => {
+test('the next video does not start by itself while the alerts cover the player', async ({
+  page,
+  services,
+}) => {
   await withoutAds(services)
   await page.clock.install()
   await openWatch(page)
