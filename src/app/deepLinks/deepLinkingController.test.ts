@@ -42,8 +42,8 @@ beforeEach(() => {
 })
 
 /**
- * Route of a page on the station's site. `search` may still find its content. If that fails, `findInstead` searches
- * again when the reader retries.
+ * Route of a page on the station's site. The page waits for `search`, which may still find its content in the app. If
+ * the page fails to load, a retry searches again with `findInstead`.
  */
 const sitePage = (path: string) => [
   'WebView',

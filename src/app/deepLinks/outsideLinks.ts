@@ -31,7 +31,7 @@ export function openWhenReady(notificationUrl: string): void {
   else handlePN(fetchNotificationData({ notificationUrl }), false)
 }
 
-/** Opens a link that the system passes to the app, such as a tap on the home-screen widget. */
+/** Opens a link that the system passes to the app, such as the link of a tapped home-screen widget. */
 export const openOutsideLink = (url: string): void => openWhenReady(withoutWidgetMark(url))
 
 /** Opens the link of the first source that has one. */

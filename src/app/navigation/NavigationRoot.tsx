@@ -54,7 +54,7 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
       <Covered isCovered={isSheetOpen} className="flex-1">
         <Stack.Navigator
           // After a change of the system's text or display size, React Native keeps the old size of existing texts and
-          // cuts them off. A new key renders all screens again.
+          // cuts them off. A new key remounts all screens.
           key={useDrawingSize()}
           UNSTABLE_router={rootRouter}
           initialRouteName={initialRouteName}

@@ -48,7 +48,7 @@ function useIsLive(): boolean {
   return isLive
 }
 
-/** Stores the height of the tab bar, which is needed on every tab by the elements placed above the bar. */
+/** Stores the height of the tab bar, because elements above the bar need it on every tab. */
 function MeasuredTabBar(props: BottomTabBarProps) {
   const dispatch = useAppDispatch()
   return (

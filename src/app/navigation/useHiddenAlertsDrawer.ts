@@ -7,8 +7,8 @@ import { VideoShorts } from './bottomTabs'
 import { useCurrentTab } from './useCurrentTab'
 
 /**
- * Hides the drawer of urgent alerts where a video fills the screen: on the video shorts tab, and on the Watch tab of a
- * phone in landscape.
+ * Hides the drawer of urgent alerts where a video fills the screen: on a tab with video shorts, and on the Watch tab of
+ * a phone in landscape.
  */
 export function useHiddenAlertsDrawer() {
   const dispatch = useAppDispatch()

@@ -16,7 +16,8 @@ const SPLASH_IS_SHOWN_MS = 500
 const LOADING_PAUSE_MS = 1000
 
 /**
- * Retries until the screens have loaded. Browsers load them over the network, and the splash screen stays without them.
+ * Retries until the screens have loaded. Browsers load them over the network, and without them, the app could never
+ * leave the splash screen.
  */
 async function loadNavigation(): Promise<typeof Navigation> {
   try {

@@ -22,7 +22,7 @@ it.each([
   { type: ActionType.IDFA, opens: false, isSeen: false, goesOn: true },
   { type: ActionType.SKIP, opens: false, isSeen: false, goesOn: true },
 ])(
-  '$type: opens the page $opens, marks the notice as seen $isSeen, continues start-up $goesOn',
+  '$type: opens the page: $opens, marks the notice as seen: $isSeen, continues start-up: $goesOn',
   async ({ type, opens, isSeen, goesOn }) => {
     const handler = jest.fn()
     await press(type, handler)

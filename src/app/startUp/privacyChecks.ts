@@ -35,8 +35,8 @@ export async function getUserLocation(url: string): Promise<UserLocation | undef
 const isNoticeOn = ({ modalEnabled }: CcpaConfig) => modalEnabled && !selectFfEnableKetch()
 
 /**
- * Whether the reader must see the notice about personalised ads: once, and only where the law requires it. If the
- * location is unknown, the notice is shown.
+ * Whether the reader must see the notice about personalised ads: once, and only where the law requires it, or if the
+ * gateway does not know the location.
  */
 export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> {
   if (!isNoticeOn(config)) return false

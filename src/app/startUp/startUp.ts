@@ -153,7 +153,7 @@ export const startUp =
     await inWindow(runChecks(dispatch, isPrivacyNoticeDue))
     const [firstScreen] = await Promise.all([
       attemptInTime(determineInitialScreen),
-      // Do this now, because later the first screen would change while the reader looks at it.
+      // Apply this default before the first screen appears. Otherwise, the reader would see it change.
       attemptInTime(() => dispatch(followShortsDefault())),
     ])
     chooseFirstScreen(firstScreen ?? SCREENS.MAIN)

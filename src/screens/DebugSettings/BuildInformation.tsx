@@ -15,7 +15,7 @@ import { useAppSelector } from '@/data/hooks'
 
 /** Lists the version, station and URLs of this build. */
 export function BuildInformation() {
-  // Render again when this switch changes, because the site's URL changes with it, but is not in the store.
+  // Render again when a developer switches the backend. This also changes the site's URL, which is not in the store.
   useAppSelector(selectBaseurlOverride)
   const lines = [
     `React ${version}`,

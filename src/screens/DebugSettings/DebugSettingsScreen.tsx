@@ -24,7 +24,7 @@ import { StoryAddressField } from './StoryAddressField'
 import { TestActions } from './TestActions'
 import { WeatherExpirationPicker } from './WeatherExpirationPicker'
 
-/** Settings and test actions for developers. Each control reads and updates the store itself. */
+/** Settings and test actions for developers. Most controls read and update the store themselves. */
 export function DebugSettingsScreen() {
   const dispatch = useAppDispatch()
   const [loginType, setLoginType] = useState<LoginType>()

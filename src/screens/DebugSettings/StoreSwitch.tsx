@@ -2,7 +2,6 @@ import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import type { DebugSwitch } from './debugSwitches'
 
-/** Switch that shows and changes a value in the store. */
 export function StoreSwitch({ label, isOn, set }: DebugSwitch) {
   const dispatch = useAppDispatch()
   return (

@@ -43,7 +43,7 @@ const ofSource = (
   set: (isOn) => setSource(isOn ? SOURCE.MOCK : SOURCE.NETWORK),
 })
 
-/** Switches that make a part of the app show built-in data or an error. */
+/** Switches that make parts of the app show built-in data or an error. Some only work while the first one is on. */
 export const debugSwitches: DebugSwitch[] = [
   { label: 'Toggle Debugging', isOn: selectIsDebugging, set: setIsDebugging },
   ofSource('Toggle Teaser Source', selectTeaserSource, setTeaserSource),

@@ -7,7 +7,6 @@ import { NewsletterPreferencesScreen } from './NewsletterPreferencesScreen'
 
 const getSubscriptionValue = (isOn: boolean) => (isOn ? 'on' : 'off')
 
-/** Lets the signed-in reader choose their newsletters. */
 export function ConnectedNewsletterPreferencesScreen() {
   const account = useNeededAccount()
   const [updateUserAccount] = useUpdateUserAccountMutation()

@@ -15,7 +15,6 @@ type SearchResultsProps = Omit<ComponentProps<typeof RenderTeaser>, 'teaser' | '
 /** Height of the part of the heading that stays visible when the reader returns to the first result. */
 const SPACE_ABOVE_FIRST = 30
 
-/** List of all search results, below a heading. */
 export function SearchResults({ results, searchStrings, ...cardProps }: SearchResultsProps) {
   const listRef = useRef<ListRef<Teaser>>(null)
 

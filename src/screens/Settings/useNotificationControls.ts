@@ -12,8 +12,8 @@ const logChoice = (isAllowed: boolean) =>
   )
 
 /**
- * State and actions of the notification settings. If the system allows notifications, the reader gets a switch, and
- * otherwise a button that leads to the system's permission.
+ * State and actions of the notification settings. While the system allows notifications, the screen shows a switch.
+ * Otherwise, it shows a button that opens the system's permission dialog or settings.
  */
 export function useNotificationControls() {
   const dispatch = useAppDispatch()

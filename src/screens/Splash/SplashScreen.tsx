@@ -30,7 +30,6 @@ type SplashScreenProps = {
   openGate: () => void
 }
 
-/** Shown while the app starts. */
 export function SplashScreen(props: SplashScreenProps) {
   const { station, stationCity, hasPromoImage, theme, openGate } = props
   const { splashLogo: SplashLogo } = props

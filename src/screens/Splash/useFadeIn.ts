@@ -5,7 +5,6 @@ const FADE_MS = 400
 /** After this time, everything is visible, even if the animation was interrupted or never ran. */
 const LATEST_MS = 450
 
-/** Returns an opacity that rises from 0 to 1. */
 export function useFadeIn(): Animated.Value {
   const [opacity] = useState(() => new Animated.Value(0))
 

@@ -41,7 +41,7 @@ const getTargetingInfo = ({ url, keywords, videos, html }: Story): TargetingInfo
   video: String(videos.length > 0 || FILM_IN_TEXT.test(html)),
 })
 
-/** Renders the story's text with the station's settings. */
+/** Connects `StoryBody`, which renders the text of a story, with the station's settings. */
 export function StoryText({ story, generateAdTag, styles, ...props }: StoryTextProps) {
   const adTargetingInfo = useMemo(() => (story?.url ? getTargetingInfo(story) : {}), [story])
   return (

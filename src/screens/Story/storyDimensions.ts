@@ -2,7 +2,7 @@ import type { Story } from '@/data/story'
 import type { StoryParams } from '@/navigation'
 import { normalizeScreenClassPath, Screens4 } from '@/services/analytics'
 
-/** Matches "AI" only as a whole word. */
+/** Matches the names of AI authors, such as "AI Desk". */
 const AI = /\bAI\b/
 
 /** Analytics parameters for the screen view of a story. */

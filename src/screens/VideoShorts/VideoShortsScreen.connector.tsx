@@ -22,8 +22,7 @@ export function ConnectedVideoShortsScreen() {
   const onboarding = useOnboarding(isFocused)
   useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
 
-  // Runs at each step near the end, and after each reload of the first page. This also retries a page that failed to
-  // load.
+  // Check this after each swipe and after each reload of the first page, so that a page that failed to load is retried.
   const followReader = useEffectEvent(() => {
     if (shown.visibleIndex >= shown.items.length - ITEMS_AHEAD) void loadNextPage()
   })

@@ -47,7 +47,7 @@ export function followLatest(shown: Shown, latest: FeedItem[], isInFront: boolea
     : { ...shown, items: latest, visibleIndex: Math.min(visibleIndex, latest.length - 1) }
 }
 
-/** Starts over if there is new content. Called when the reader returns to the video shorts. */
+/** Starts over if there is new content. For readers who return to the video shorts or press their tab again. */
 export const adoptNewContent = (shown: Shown, latest: FeedItem[]): Shown =>
   hasNewItems(shown, latest) ? startOver(shown, latest) : shown
 

@@ -66,7 +66,7 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
   }, [dispatch, feed, screenWidth, sectionName])
 
-  // Do this only once while there is nothing to play here, because the following sections may be empty, too.
+  // Continue with the following sections only once while there is nothing to play here. They may be empty, too.
   const hasMovedOn = useRef(false)
   const hasVideos = feed !== undefined && inOrder(feed.model).length > 0
   useEffect(() => {

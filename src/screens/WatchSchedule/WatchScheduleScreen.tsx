@@ -8,7 +8,6 @@ const MESSAGE = 'Catch our live news broadcasts on the app, while the rest of th
 
 type WatchScheduleScreenProps = { showtimes: WatchShowtime[]; theme: ScheduleTheme }
 
-/** The station's full programme schedule. */
 export function WatchScheduleScreen({ showtimes, theme }: WatchScheduleScreenProps) {
   const styles = useMemo(() => generateScheduleStyles(theme), [theme])
   const separator = <View style={styles.separator} />

@@ -2,8 +2,8 @@ import { useCallback, useState } from 'react'
 import { useOnReturn } from '@/components/kit/useOnReturn'
 
 /**
- * Loads the weather of a place whenever the reader returns to the screen. This sends no request while the stored
- * weather is fresh.
+ * Loads the weather of a place whenever the reader opens the screen or returns to it. This sends no request while the
+ * stored weather is fresh.
  */
 export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string) => Promise<void>) {
   /** Whether the last attempt to load the weather has failed, by zip code. */

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useLeftWithApp, useOnceEver, usePrompt } from '@/components/kit/prompts'
 import { fetchSearchTipShown, saveSearchTipShownInLocalStorage } from '@/data/weather'
 
-/** Shows a tip, only once, that the search field finds the weather of other places. */
+/** Shows a one-time tip that the reader can search for other places. Only appears if there is a search field. */
 export function useSearchTip(hasSearch: boolean) {
   const [isNeeded, dismissSearchTip] = useOnceEver(fetchSearchTipShown, saveSearchTipShownInLocalStorage)
   const showSearchTip = usePrompt('weatherSearch', useIsFocused() && hasSearch && isNeeded)

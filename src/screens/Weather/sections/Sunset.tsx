@@ -14,7 +14,7 @@ type SunsetProps = {
   theme: ApplicationTheme['weatherScreen']['sunsetUi']
 }
 
-/** Shows the sun's position at the time of the reader's last return to the screen. */
+/** Shows the sun's position. Updates whenever the reader opens the screen or returns to it. */
 export function Sunset({ weatherModel, heading, theme }: SunsetProps) {
   const { sunnySvg } = useAppSelector(selectWeatherHeroV2Assets)
   const [at, setAt] = useState(() => new Date())
