@@ -14,7 +14,7 @@ function leavesItsPath(url: string): boolean {
   return /%2f/i.test(path) || path.split(/[/\\]/).some((segment) => /^(\.|%2e){1,2}$/i.test(segment))
 }
 
-/** Time limit for finding the content of a link. If this takes longer, the web page is shown instead. */
+/** Time limit for finding the content of a link. After that, the app shows the link as a web page. */
 const LONGEST_LOOK_UP_MS = 5000
 
 /** Returns the route of a story list, if the content service has stories for the path. */

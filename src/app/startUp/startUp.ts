@@ -135,7 +135,7 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
 export const startUp =
   (chooseFirstScreen: (name: InitialRouteName) => void, isWindowOpen: () => boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
-    // Never resolves after the window has closed, because this start-up must not disturb the one of the next window.
+    // Never resolves after the window has closed, so that this run does not disturb the start-up of the next window.
     const inWindow = async <T>(step: Promise<T>): Promise<T> => {
       const result = await step
       return isWindowOpen() ? result : new Promise<never>(() => {})
@@ -153,7 +153,7 @@ export const startUp =
     await inWindow(runChecks(dispatch, isPrivacyNoticeDue))
     const [firstScreen] = await Promise.all([
       attemptInTime(determineInitialScreen),
-      // Apply this default before the first screen appears. Otherwise, the reader would see it change.
+      // Apply this default before the first screen appears, so that the reader does not see the screen change.
       attemptInTime(() => dispatch(followShortsDefault())),
     ])
     chooseFirstScreen(firstScreen ?? SCREENS.MAIN)
