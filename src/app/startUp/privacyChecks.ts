@@ -35,8 +35,8 @@ export async function getUserLocation(url: string): Promise<UserLocation | undef
 const isNoticeOn = ({ modalEnabled }: CcpaConfig) => modalEnabled && !selectFfEnableKetch()
 
 /**
- * Whether the reader must see the notice about personalised ads: only once, and only if the law at the reader's location
- * requires it or the gateway does not know the location.
+ * Whether the reader must see the notice about personalised ads: only once, and only if the law requires it at the
+ * reader's location or the gateway does not know the location.
  */
 export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> {
   if (!isNoticeOn(config)) return false
