@@ -33,6 +33,12 @@ const viewedBelowStory = async (page: Page) =>
     .filter(({ section }) => section === 'story_detail')
     .map(({ content_position }) => content_position)
 
+/** Waits until a short is at the top and reported as viewed: a drag before that can prevent the report. */
+async function expectShort(page: Page, index: number) {
+  await expect.poll(() => place(page)).toBe(index)
+  await expect.poll(async () => (await viewedBelowStory(page)).at(-1)).toBe(`${index + 1}`)
+}
+
 async function openStory(page: Page) {
   await page.addInitScript(() => {
     localStorage['@settings/STORY_SHORTS_ONBOARDING_SEEN'] ??= 'true'
@@ -78,13 +84,13 @@ test.describe('one a page', () => {
     await standStill(story(page))
     expect(await place(page)).toBe(0)
     await dragUp(page, 0.1625, 100)
-    await expect.poll(() => place(page)).toBe(1)
+    await expectShort(page, 1)
     await dragUp(page, 0.6)
-    await expect.poll(() => place(page)).toBe(2)
+    await expectShort(page, 2)
     await dragUp(page, -0.6)
-    await expect.poll(() => place(page)).toBe(1)
+    await expectShort(page, 1)
     await dragUp(page, -0.6)
-    await expect.poll(() => place(page)).toBe(0)
+    await expectShort(page, 0)
     expect(await viewedBelowStory(page)).toEqual(['1', '2', '3', '2', '1'])
 
     await dragUp(page, -0.3, 100)
