@@ -78,6 +78,8 @@ export function HeadedView(props: HeadedViewProps) {
   const end = useEffectEvent((pages: HTMLElement, { timeStamp }: TouchEvent) => {
     const finger = drag.current
     drag.current = undefined
+    // Before `onTurn`: the pager ignores the goal of a slide while a finger is down.
+    onFinger(false, pages.scrollTop)
     if (finger?.mover === 'pages') {
       const isStill = timeStamp - finger.time > STILL_TIME
       const target = computeSnapTarget({
@@ -92,7 +94,6 @@ export function HeadedView(props: HeadedViewProps) {
       })
       if (target.shouldSnap) onTurn(target.targetIdx)
     }
-    onFinger(false, pages.scrollTop)
   })
   const rest = useEffectEvent((pages: HTMLElement) => onRest(pages.scrollTop))
 

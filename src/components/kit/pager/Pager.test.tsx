@@ -1,5 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react'
-import { useEffect } from 'react'
+import { useEffect, type ReactNode } from 'react'
+import { Provider } from 'react-redux'
+import { createLightweightMockedStore } from '@tests/mockedStore'
 import { Pager } from './Pager'
 
 const HEIGHT = 800
@@ -13,9 +15,10 @@ function Clip({ name }: { name: string }) {
   return null
 }
 
-const pagerAt = (page: number, edition?: number) => (
+const pagerAt = (page: number, edition?: number, header?: ReactNode) => (
   <Pager
     testID="pager"
+    header={header}
     items={items}
     keyOf={(name) => name}
     renderPage={(name) => <Clip name={name} />}
@@ -81,4 +84,24 @@ test('does not undo a swipe that starts before the first layout event', () => {
   fireEvent.scroll(pager, { target: { scrollTop: HEIGHT } })
   tell('scrollend')
   expect(scroll).not.toHaveBeenCalled()
+})
+
+test('below a header, a swipe turns the page even if the browser starts to scroll late', () => {
+  render(<Provider store={createLightweightMockedStore()}>{pagerAt(0, 1, <Clip name="header" />)}</Provider>)
+  const pager = screen.getByTestId('pager')
+  layOut(pager)
+  layOut(pager.firstElementChild!.firstElementChild!)
+  act(() => jest.runOnlyPendingTimers())
+  // The first page is at the top.
+  fireEvent.scroll(pager, { target: { scrollTop: HEIGHT } })
+  scroll.mockClear()
+
+  const touch = (type: string, ...touches: { clientX: number; clientY: number }[]) =>
+    fireEvent(pager, Object.assign(new Event(type), { touches }))
+  touch('touchstart', { clientX: 0, clientY: 500 })
+  touch('touchmove', { clientX: 0, clientY: 300 })
+  fireEvent.scroll(pager)
+  touch('touchend')
+  act(() => jest.advanceTimersByTime(1000))
+  expect(scroll).toHaveBeenLastCalledWith(expect.objectContaining({ top: 2 * HEIGHT }))
 })
