@@ -28,6 +28,7 @@ const NOTHING = { data: [] }
 
 let answers: (object | number | 'offline')[]
 let requests: string[]
+let unanswered = 0
 beforeEach(() => {
   requests = []
   showFailure.mockReset().mockReturnValue(BAR)
@@ -36,7 +37,9 @@ beforeEach(() => {
   global.fetch = async (url) => {
     requests.push(String(url))
     const answer = answers.shift()
+    unanswered += 1
     await new Promise((resolve) => setTimeout(resolve))
+    unanswered -= 1
     if (answer === 'offline') throw new TypeError('Failed to fetch')
     if (typeof answer === 'number') return new Response('{}', { status: answer })
     return new Response(JSON.stringify(answer))
@@ -60,11 +63,12 @@ async function openSection(title: string, { isTopic = true } = {}) {
   return { section: result, shown, rerender }
 }
 
-/** Runs an action and waits for the requests that it causes. */
+/** Runs an action and waits for all responses, also of requests that follow a response. */
 const whenDone = (step: () => unknown) =>
   act(async () => {
     step()
-    await new Promise((resolve) => setTimeout(resolve, 20))
+    do await new Promise((resolve) => setTimeout(resolve))
+    while (unanswered > 0)
   })
 
 it('shows an error instead of the list when the first page fails, and can load the page again', async () => {

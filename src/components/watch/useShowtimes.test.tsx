@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react'
+import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { selectStationUUID } from '@/config'
@@ -41,7 +41,7 @@ it('requests the guide until it responds, and only once when the network returns
   ask.mockClear()
   answer = () => new Response(JSON.stringify(guide))
   await comeBack()
-  expect(result.current).toHaveLength(1)
+  await waitFor(() => expect(result.current).toHaveLength(1))
   expect(ask).toHaveBeenCalledTimes(1)
 })
 

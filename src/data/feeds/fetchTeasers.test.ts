@@ -159,6 +159,8 @@ it('reaches the end after three pages in a row without new stories', async () =>
 })
 
 it('never sends two requests at once, even if the next page is requested as soon as the list changes', async () => {
+  // On a busy machine, real timers can fire in another order.
+  jest.useFakeTimers()
   const { dispatch, read, subscribe } = open()
   let running = 0
   let most = 0
@@ -176,9 +178,10 @@ it('never sends two requests at once, even if the next page is requested as soon
     void dispatch(fetchTeasers(nextPage))
   })
 
-  await Promise.all([dispatch(fetchTeasers(firstPage)), dispatch(fetchTeasers(firstPage))])
-  while (!read(selectIsEndReached)) await new Promise((resolve) => setTimeout(resolve, 5))
+  for (let twice = 0; twice < 2; twice++) void dispatch(fetchTeasers(firstPage))
+  while (!read(selectIsEndReached)) await jest.advanceTimersByTimeAsync(1)
   unsubscribe()
+  jest.useRealTimers()
   expect(most).toBe(1)
   expect(new Set(requests).size).toBe(requests.length)
 })

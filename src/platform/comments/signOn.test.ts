@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react'
 import { NativeModules } from 'react-native'
 import { OpenWeb } from 'react-native-openweb-sdk'
 import type * as Comments from '.'
@@ -34,8 +35,8 @@ test('signs the next reader on only after the previous reader is signed out', as
   let answer = () => {}
   logout.mockReturnValueOnce(new Promise((end) => (answer = end)))
   const signOn = SpotIMAPI.startSSO()
-  await new Promise((pass) => setTimeout(pass, 50))
-  expect(logout).toHaveBeenCalledTimes(2)
+  await waitFor(() => expect(logout).toHaveBeenCalledTimes(2))
+  await new Promise((pass) => setTimeout(pass))
   expect(startSSO).not.toHaveBeenCalled()
   answer()
   expect(await signOn).toEqual({ code_a: 'code-a' })

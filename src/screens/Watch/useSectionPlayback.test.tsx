@@ -76,7 +76,7 @@ test('an empty section continues with the following ones, but only once while th
     rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: false, hasFailed: false })
     rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: true, hasFailed: false })
   })
-  await waitFor(() => expect(requests).toHaveLength(2))
+  await waitFor(() => expect(selectHasNothingToPlay(store.getState())).toBe(true))
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
   expect(requests).toEqual(['/sports', '/news/entertainment'])
 })
