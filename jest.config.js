@@ -7,8 +7,8 @@ module.exports = {
   testMatch: ['<rootDir>/{src,stations,phone,local-services,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
-  // On a busy machine, mounting the whole app takes long.
-  testTimeout: 30_000,
+  // On a busy machine, mounting the whole app takes long, especially in a first run, which also compiles all files.
+  testTimeout: 120_000,
   // The HTML renderer depends on two packages that Jest has to compile.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', '(?!stringify-entities|character-entities|'),

@@ -16,6 +16,9 @@ class Observer {
 window.ResizeObserver ??= Observer
 window.IntersectionObserver ??= Observer
 
+// On a busy machine, `waitFor` can need more than its default limit of one second.
+require('@testing-library/dom').configure({ asyncUtilTimeout: 20_000 })
+
 // Icons render nothing until their font counts as loaded.
 jest.mock('expo-font', () => ({
   ...jest.requireActual('expo-font'),
