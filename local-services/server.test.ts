@@ -1,3 +1,5 @@
+import { once } from 'node:events'
+import { request } from 'node:http'
 import { constructDomainName } from '@/config'
 import { stations } from '../stations'
 import { startLocalServices, type LocalServices } from './server'
@@ -81,7 +83,9 @@ it('fails for the requested number of requests, then responds again', async () =
 
   expect((await fetch(`${address}/search/kpal?find=a`)).status).toBe(503)
   expect((await fetch(`${address}/search/kpal?find=a`)).status).toBe(200)
-  await expect(fetch(`${address}/videostatus/KPAL`)).rejects.toThrow()
+  // Sent by Node, because jsdom prints each request that gets no response.
+  const dropped = request(`${address}/videostatus/KPAL`).end()
+  await expect(once(dropped, 'response')).rejects.toThrow('socket hang up')
   expect((await get('/videostatus/KPAL')).liveStatus).toBe(true)
 })
 

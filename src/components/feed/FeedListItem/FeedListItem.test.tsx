@@ -188,11 +188,11 @@ it.each([TeaserType.Alert, TeaserType.WeatherWidget, TeaserType.ShortsFeedback, 
   },
 )
 
-it('loads an ad once, and another ad in a reused cell', () => {
+it('loads an ad once, and another ad in a reused cell', async () => {
   const ad = (pos: string) =>
     ({ teaserType: TeaserType.DfpAd, targetingInfo: { page: 'section', pos } }) as FeedItem
-  const { rerender } = show(ad('0'))
-  for (const pos of ['0', '1']) rerender(<List item={ad(pos)} />)
+  const { rerender } = await act(async () => show(ad('0')))
+  for (const pos of ['0', '1']) await act(async () => rerender(<List item={ad(pos)} />))
   expect(simulator.lists.ads).toMatchObject(
     ['0', '1'].map((pos) => ({ targeting: { customTargeting: { pos } } })),
   )

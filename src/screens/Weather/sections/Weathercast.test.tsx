@@ -18,10 +18,12 @@ const weathercast = (url: string) => (
     <Weathercast weatherModel={{ video: { url } }} heading="" title="" />
   </Provider>
 )
+/** Renders the card and waits until the ad tag is complete, which renders the player again. */
+const show = (url: string) => act(async () => render(weathercast(url)))
 const player = () => jest.mocked(VideoPlayer).mock.lastCall![0]
 
-it('replaces the video with a newer one only while the reader is not watching', () => {
-  const { rerender } = render(weathercast('noon'))
+it('replaces the video with a newer one only while the reader is not watching', async () => {
+  const { rerender } = await show('noon')
   rerender(weathercast('one'))
   expect(player().videoUri).toBe('one')
 
@@ -44,9 +46,9 @@ it('replaces the video with a newer one only while the reader is not watching', 
   expect(player().videoUri).toBe('three')
 })
 
-it('sends only the path to the ad server if the build has no site URL', () => {
+it('sends only the path to the ad server if the build has no site URL', async () => {
   const site = jest.replaceProperty(selectExtra(), 'baseSiteUrl', undefined)
-  render(weathercast('noon'))
-  site.restore()
+  await show('noon')
   expect(new URL(player().adTagUrl!).searchParams.get('url')).toBe('/weather')
+  site.restore()
 })
