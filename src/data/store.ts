@@ -16,8 +16,13 @@ export function createAppStore(preloadedState?: RootState) {
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({
         immutableCheck: false,
-        // The handler of the modal's button is the only function in the store.
-        serializableCheck: { ignoredActions: [setModalOnPress.type], ignoredPaths: ['@modal.onPress'] },
+        serializableCheck: {
+          // The handler of the modal's button is the only function in the store.
+          ignoredActions: [setModalOnPress.type],
+          ignoredPaths: ['@modal.onPress'],
+          // This check only runs in development. Don't warn when it takes long, as it always does on a busy machine.
+          warnAfter: Infinity,
+        },
       }).concat(quillmarkApi.middleware, auth0Api.middleware, socialApi.middleware),
     devTools: false,
   })

@@ -47,8 +47,14 @@ async function answer(url: string) {
   return new Response(JSON.stringify(url.includes('/more') ? { data: teasers } : [{ teasers }]))
 }
 
+/** The store's checks take longer on a busy machine, which is no reason for a warning. */
+const untimed = { warnAfter: Infinity }
+
 function open() {
-  const store = configureStore({ reducer: rootReducer })
+  const store = configureStore({
+    reducer: rootReducer,
+    middleware: (defaults) => defaults({ immutableCheck: untimed, serializableCheck: untimed }),
+  })
   const read = <Value>(selector: (state: ReturnType<typeof rootReducer>, section: string) => Value) =>
     selector(store.getState(), local.section)
   const shown = () =>
