@@ -4,6 +4,7 @@ const { transformIgnorePatterns } = require('jest-expo/web/jest-preset')
 /** Unit tests run in the environment of the browser build, so `.web` files take precedence. */
 module.exports = {
   preset: 'jest-expo/web',
+  testEnvironment: '<rootDir>/jest.environment.js',
   testMatch: ['<rootDir>/{src,stations,phone,local-services,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
