@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { untimedChecks } from '@tests/untimedChecks'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import {
   brakmontOrganicParam,
@@ -19,7 +20,11 @@ import {
   type DebugState,
 } from '.'
 
-const createStore = () => configureStore({ reducer: { '@debug': debugSlice.reducer } })
+const createStore = () =>
+  configureStore({
+    reducer: { '@debug': debugSlice.reducer },
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware(untimedChecks),
+  })
 const stored = () => LocalStorageWrapper.get<DebugState>('@debug')
 
 async function stateAfterStart() {

@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { untimedChecks } from '@tests/untimedChecks'
 import { addToReadHistory } from '../readHistory'
 import { rootReducer } from '../rootReducer'
 import {
@@ -47,13 +48,10 @@ async function answer(url: string) {
   return new Response(JSON.stringify(url.includes('/more') ? { data: teasers } : [{ teasers }]))
 }
 
-/** The store's checks take longer on a busy machine, which is no reason for a warning. */
-const untimed = { warnAfter: Infinity }
-
 function open() {
   const store = configureStore({
     reducer: rootReducer,
-    middleware: (defaults) => defaults({ immutableCheck: untimed, serializableCheck: untimed }),
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware(untimedChecks),
   })
   const read = <Value>(selector: (state: ReturnType<typeof rootReducer>, section: string) => Value) =>
     selector(store.getState(), local.section)

@@ -1,4 +1,5 @@
 import { configureStore } from '@reduxjs/toolkit'
+import { untimedChecks } from '@tests/untimedChecks'
 import { ld, type RemoteConfig } from '@/config'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import {
@@ -17,7 +18,11 @@ import {
   type SettingsConfigItem,
 } from '.'
 
-const createStore = () => configureStore({ reducer: { '@settings': settingsSlice.reducer } })
+const createStore = () =>
+  configureStore({
+    reducer: { '@settings': settingsSlice.reducer },
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware(untimedChecks),
+  })
 const stateAfterStart = async () => {
   const store = createStore()
   await store.dispatch(syncSettingsData({}))

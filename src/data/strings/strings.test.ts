@@ -1,4 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { untimedChecks } from '@tests/untimedChecks'
 import { usEnglishStrings } from '@/theme/usEnglishStrings'
 import {
   actions,
@@ -11,7 +12,11 @@ import {
   stringsReducer,
 } from '.'
 
-const createStore = () => configureStore({ reducer: combineReducers({ [NAMESPACE]: stringsReducer }) })
+const createStore = () =>
+  configureStore({
+    reducer: combineReducers({ [NAMESPACE]: stringsReducer }),
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware(untimedChecks),
+  })
 
 test.each(['default', 'us-es', 'constructor', ''])(
   'the language code "%s" selects the English strings',

@@ -1,4 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit'
+import { untimedChecks } from '@tests/untimedChecks'
 import * as buildConfig from '@/config/buildConfig'
 import {
   colorSchemeFromAppearance,
@@ -16,7 +17,11 @@ import {
 const selectColorScheme = jest.spyOn(buildConfig, 'selectColorScheme')
 beforeEach(() => selectColorScheme.mockReturnValue('blue'))
 
-const createStore = () => configureStore({ reducer: combineReducers({ theme: themeSlice.reducer }) })
+const createStore = () =>
+  configureStore({
+    reducer: combineReducers({ theme: themeSlice.reducer }),
+    middleware: (getDefaultMiddleware) => getDefaultMiddleware(untimedChecks),
+  })
 
 test('a style group is the same object each time a mode is active', () => {
   const store = createStore()
