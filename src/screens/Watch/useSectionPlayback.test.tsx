@@ -72,10 +72,10 @@ test('an empty section continues with the following ones, but only once while th
     return new Response('{"teasers":[]}')
   }) as typeof fetch
   const { rerender } = await open(feedOf(), 'Nation & World')
-  await act(async () => {
-    rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: false, hasFailed: false })
-    rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty: true, hasFailed: false })
-  })
+  for (const isEmpty of [false, true])
+    await act(async () =>
+      rerender({ sectionName: 'Nation & World', feed: feedOf(), isEmpty, hasFailed: false }),
+    )
   await waitFor(() => expect(selectHasNothingToPlay(store.getState())).toBe(true))
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)))
   expect(requests).toEqual(['/sports', '/news/entertainment'])
