@@ -2,7 +2,7 @@ const { setFlagsFromString } = require('node:v8')
 const { runInNewContext } = require('node:vm')
 const { TestEnvironment } = require('jest-environment-jsdom')
 
-const MOST_MEMORY = 200e6
+const MAX_IDLE_HEAP = 200e6
 
 setFlagsFromString('--expose-gc')
 const collectGarbage = runInNewContext('gc')
@@ -14,6 +14,6 @@ const collectGarbage = runInNewContext('gc')
 module.exports = class extends TestEnvironment {
   async teardown() {
     await super.teardown()
-    if (process.memoryUsage().heapUsed > MOST_MEMORY) collectGarbage()
+    if (process.memoryUsage().heapUsed > MAX_IDLE_HEAP) collectGarbage()
   }
 }
