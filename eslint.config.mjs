@@ -87,7 +87,7 @@ const followFlags = {
  * Built-ins that TypeScript's types and Node include, but the JavaScript engine on Android lacks. Newer built-ins fail
  * the type check, because the project has no types for them.
  */
-const absentOnPhones = [
+const unsupportedOnAndroid = [
   { property: 'toSorted', message: "The phone's engine lacks it: [...list].sort()." },
   ...[
     'PluralRules',
@@ -132,7 +132,7 @@ export default tseslint.config(
     },
   },
   { rules: { 'no-restricted-syntax': ['error', noStyleFunctions, noAsyncForEach] } },
-  { files: ['src/**/*.{ts,tsx}'], rules: { 'no-restricted-properties': ['error', ...absentOnPhones] } },
+  { files: ['src/**/*.{ts,tsx}'], rules: { 'no-restricted-properties': ['error', ...unsupportedOnAndroid] } },
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', '**/*.test.*'],

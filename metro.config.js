@@ -17,16 +17,16 @@ config.cacheVersion = JSON.stringify([
 config.resolver.assetExts.push('wasm')
 
 // Mock data is only for development, tests and mock builds. Release builds replace it with empty modules.
-const keepsMocks = manifest.extra.dataSource === 'MOCK' || !!process.env.EXPO_PUBLIC_SIMULATOR
+const includesMocks = manifest.extra.dataSource === 'MOCK' || !!process.env.EXPO_PUBLIC_SIMULATOR
 /**
  * Packages that ship as ES modules and as CommonJS. Other packages import either format, so always resolve CommonJS:
  * otherwise the bundle would contain both.
  */
-const comesTwice = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
+const dualFormatPackages = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
 
 config.resolver.resolveRequest = (context, name, platform) => {
-  if (name.startsWith('@/mocks/') && !context.dev && !keepsMocks) return { type: 'empty' }
-  const isESMImport = context.isESMImport && !comesTwice.test(name)
+  if (name.startsWith('@/mocks/') && !context.dev && !includesMocks) return { type: 'empty' }
+  const isESMImport = context.isESMImport && !dualFormatPackages.test(name)
   return context.resolveRequest({ ...context, isESMImport }, name, platform)
 }
 

@@ -1,4 +1,4 @@
-import { json, jsonBody, text, type Answer, type Service, type ServiceRequest } from './http'
+import { json, jsonBody, text, type ServiceResponse, type Service, type ServiceRequest } from './http'
 import { knownReaders, newAccount, type Account } from './readers'
 
 const PASSWORD = 'demo'
@@ -14,11 +14,11 @@ const emailOf = (token = ''): string | undefined => {
   return payload && JSON.parse(Buffer.from(payload, 'base64url').toString())
 }
 
-const refusal = (error: string, status: number, error_description?: string) =>
+const errorResponse = (error: string, status: number, error_description?: string) =>
   json({ error, error_description }, status)
 
 /** Page that asks whether two accounts belong to the same reader. Its links return the answer to the app. */
-function mergePage(callbackUri: string): Answer {
+function mergePage(callbackUri: string): ServiceResponse {
   const choice = (status: string, label: string) => {
     const address = new URL(callbackUri)
     address.searchParams.set('status', status)
@@ -42,7 +42,7 @@ export function createAccountServices() {
     return account
   }
 
-  function signIn(email: string): Answer {
+  function signIn(email: string): ServiceResponse {
     const account = accountOf(email)
     accounts.set(email, { ...account, logins_count: account.logins_count + 1 })
     return tokens(email)
@@ -57,21 +57,23 @@ export function createAccountServices() {
       expires_in: TOKEN_LIFE_SECONDS,
     })
 
-  function grantTokens(request: ServiceRequest): Answer {
+  function grantTokens(request: ServiceRequest): ServiceResponse {
     const { grant_type, username, password, refresh_token, subject_token } = jsonBody(request)
     switch (grant_type) {
       case 'http://auth0.com/oauth/grant-type/password-realm':
-        if (password !== PASSWORD) return refusal('invalid_grant', 403, 'Wrong email or password.')
+        if (password !== PASSWORD) return errorResponse('invalid_grant', 403, 'Wrong email or password.')
         return signIn(String(username).trim().toLowerCase())
       case 'urn:ietf:params:oauth:grant-type:token-exchange':
         // In the browser, the simulated native sign-in sends the reader's email address as its token.
         return signIn(String(subject_token))
       case 'refresh_token': {
         const email = emailOf(String(refresh_token))
-        return email ? tokens(email) : refusal('invalid_grant', 403, 'Unknown or invalid refresh token.')
+        return email
+          ? tokens(email)
+          : errorResponse('invalid_grant', 403, 'Unknown or invalid refresh token.')
       }
       default:
-        return refusal('unsupported_grant_type', 400)
+        return errorResponse('unsupported_grant_type', 400)
     }
   }
 
@@ -84,17 +86,17 @@ export function createAccountServices() {
       case '/dbconnections/change_password':
         return jsonBody(request).email
           ? text("We've just sent you an email to reset your password.")
-          : refusal('email is required', 400)
+          : errorResponse('email is required', 400)
     }
     return undefined
   }
 
-  function changeMetadata(account: Account, user_metadata: Record<string, unknown>): Answer {
+  function changeMetadata(account: Account, user_metadata: Record<string, unknown>): ServiceResponse {
     const { nickname } = user_metadata
     const isTaken = [...accounts.values()].some(
       (other) => other.email !== account.email && nickname && other.user_metadata.nickname === nickname,
     )
-    if (isTaken) return refusal('Screen name already exists', 409)
+    if (isTaken) return errorResponse('Screen name already exists', 409)
     const changed = { ...account, user_metadata }
     accounts.set(account.email, changed)
     return json(changed)
@@ -109,13 +111,14 @@ export function createAccountServices() {
     if (request.path === MERGE_PAGE) return mergePage(request.query.get('callbackUri') ?? '')
     if (!request.path.startsWith('/api/auth0/')) return undefined
     const email = emailOf(request.headers.authorization)
-    if (!email) return refusal('Unauthorized', 401)
+    if (!email) return errorResponse('Unauthorized', 401)
 
     const account = accountOf(email)
     const [action, reader] = request.path.replace('/api/auth0/', '').split('/')
     const body = jsonBody(request)
     if (action === 'checkMergeStatus') return checkMerge(account, request, body.callbackUri)
-    if ((reader ? decodeURIComponent(reader) : body.id) !== account.user_id) return refusal('Forbidden', 403)
+    if ((reader ? decodeURIComponent(reader) : body.id) !== account.user_id)
+      return errorResponse('Forbidden', 403)
 
     switch (action) {
       case 'findAccountById':

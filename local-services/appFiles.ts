@@ -1,7 +1,7 @@
 import { existsSync, statSync } from 'node:fs'
 import { readFile } from 'node:fs/promises'
 import { extname, join, normalize, sep } from 'node:path'
-import type { Answer } from './http'
+import type { ServiceResponse } from './http'
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -22,7 +22,7 @@ const types: Record<string, string> = {
 /**
  * Serves a file of a built app. Paths without an extension return index.html, because the app handles its own routes.
  */
-export async function appFile(folder: string, path: string): Promise<Answer | undefined> {
+export async function appFile(folder: string, path: string): Promise<ServiceResponse | undefined> {
   const wanted = normalize(join(folder, decodeURIComponent(path)))
   if (wanted !== folder && !wanted.startsWith(folder + sep)) return undefined
 

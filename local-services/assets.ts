@@ -1,20 +1,23 @@
-import { json, text, type Answer } from './http'
+import { json, text, type ServiceResponse } from './http'
 import { mediaOf } from './media'
 import { pdfOf } from './pdf'
 import { iconOf } from './pictures/icon'
-import { pictureOf } from './pictures/picture'
+import { getImage } from './pictures/picture'
 import { swipeAnimation } from './pictures/swipeAnimation'
 
-const forever = 'public, max-age=31536000, immutable'
+const immutableCacheControl = 'public, max-age=31536000, immutable'
 
 /** Serves images, icons, style sheets, documents, videos and recordings for any host and path. */
-export async function assetOf(path: string): Promise<Answer | undefined> {
+export async function assetOf(path: string): Promise<ServiceResponse | undefined> {
   if (/\.svg$/i.test(path)) {
-    return { headers: { 'content-type': 'image/svg+xml', 'cache-control': forever }, body: iconOf(path) }
+    return {
+      headers: { 'content-type': 'image/svg+xml', 'cache-control': immutableCacheControl },
+      body: iconOf(path),
+    }
   }
   if (/\.(jpe?g|png|webp)$/i.test(path)) {
-    const { body, type } = await pictureOf(path)
-    return { headers: { 'content-type': type, 'cache-control': forever }, body }
+    const { body, type } = await getImage(path)
+    return { headers: { 'content-type': type, 'cache-control': immutableCacheControl }, body }
   }
   if (/\.css$/i.test(path)) return text('/* The player keeps its own look. */', 'text/css')
   if (/\.pdf$/i.test(path)) {

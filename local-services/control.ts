@@ -2,7 +2,7 @@ import type { Alert } from './content/alerts'
 import { completeAlert } from './content/alerts'
 import type { NewStory } from './content/newsroom'
 import { matches, type createFaults, type Fault } from './faults'
-import { json, jsonBody, notFound, type Answer, type ServiceRequest } from './http'
+import { json, jsonBody, notFound, type ServiceResponse, type ServiceRequest } from './http'
 import type { Services } from './services'
 
 const done = () => json({ success: true })
@@ -13,7 +13,7 @@ export function createControl(
   faults: ReturnType<typeof createFaults>,
   requests: ServiceRequest[],
 ) {
-  return (request: ServiceRequest): Answer => {
+  return (request: ServiceRequest): ServiceResponse => {
     const given = jsonBody(request)
 
     switch (`${request.method} ${request.path}`) {

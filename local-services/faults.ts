@@ -1,4 +1,4 @@
-import type { Answer, ServiceRequest } from './http'
+import type { ServiceResponse, ServiceRequest } from './http'
 
 /** Failure that a test requests. `path` is a part of host and path, or the source of a RegExp. */
 export type Fault = {
@@ -40,7 +40,7 @@ export function matches(pattern: string, address: string): boolean {
 }
 
 /** Response that replaces the service's own. Undefined when the fault only delays the request. */
-export function faultAnswer(fault: Fault): Answer | undefined {
+export function faultResponse(fault: Fault): ServiceResponse | undefined {
   if (fault.status === undefined && fault.body === undefined) return undefined
   const body = fault.body ?? { success: false, message: 'A fault was asked for' }
   return {

@@ -10,26 +10,29 @@ export type ServiceRequest = {
   body: string
 }
 
-export type Answer = {
+export type ServiceResponse = {
   status?: number
   headers?: Record<string, string>
   body: string | Buffer
 }
 
-export type Service = (request: ServiceRequest) => Answer | undefined | Promise<Answer | undefined>
+export type Service = (
+  request: ServiceRequest,
+) => ServiceResponse | undefined | Promise<ServiceResponse | undefined>
 
-export const json = (value: unknown, status = 200): Answer => ({
+export const json = (value: unknown, status = 200): ServiceResponse => ({
   status,
   headers: { 'content-type': 'application/json; charset=utf-8' },
   body: JSON.stringify(value),
 })
 
-export const text = (body: string, type = 'text/plain'): Answer => ({
+export const text = (body: string, type = 'text/plain'): ServiceResponse => ({
   headers: { 'content-type': `${type}; charset=utf-8` },
   body,
 })
 
-export const notFound = (what: string): Answer => json({ success: false, message: `Not found: ${what}` }, 404)
+export const notFound = (what: string): ServiceResponse =>
+  json({ success: false, message: `Not found: ${what}` }, 404)
 
 /** Parses the body of a request as JSON. Returns an empty object if the body is empty or invalid. */
 export function jsonBody(request: Pick<ServiceRequest, 'body'>): Record<string, unknown> {
@@ -55,7 +58,7 @@ export function allowAnyOrigin(request: IncomingMessage, response: ServerRespons
   response.setHeader('access-control-max-age', '86400')
 }
 
-export function send(request: IncomingMessage, response: ServerResponse, answer: Answer) {
+export function send(request: IncomingMessage, response: ServerResponse, answer: ServiceResponse) {
   const body = typeof answer.body === 'string' ? Buffer.from(answer.body) : answer.body
   const headers = { 'cache-control': 'no-store', 'accept-ranges': 'bytes', ...answer.headers }
   const range = /^bytes=(\d+)-(\d*)$/.exec(request.headers.range ?? '')

@@ -1,9 +1,9 @@
 import { readFileSync } from 'node:fs'
 import { join } from 'node:path'
-import { text, type Answer } from './http'
+import { text, type ServiceResponse } from './http'
 
 const folder = join(__dirname, 'media')
-const forever = 'public, max-age=31536000, immutable'
+const immutableCacheControl = 'public, max-age=31536000, immutable'
 
 /** The station's video clips, each with one fragment of 12 seconds. Longer videos play several clips in turn. */
 const clips = ['city', 'harbor', 'radar', 'stadium', 'mountains'] as const
@@ -37,14 +37,14 @@ function segment(clip: Clip, seconds: number): string {
   ].join('\n')
 }
 
-const playlist = (lines: string[]): Answer =>
+const playlist = (lines: string[]): ServiceResponse =>
   text(
     ['#EXTM3U', '#EXT-X-VERSION:7', `#EXT-X-TARGETDURATION:${CLIP_SECONDS}`, ...lines, ''].join('\n'),
     PLAYLIST,
   )
 
 /** Live broadcast that repeats the clips forever. Its playlist contains the last minute. */
-function livePlaylist(): Answer {
+function livePlaylist(): ServiceResponse {
   const now = Math.floor(Date.now() / 1000 / CLIP_SECONDS)
   const first = now - LIVE_WINDOW
   return playlist([
@@ -56,7 +56,7 @@ function livePlaylist(): Answer {
   ])
 }
 
-function filmPlaylist(first: Clip, seconds: number): Answer {
+function videoPlaylist(first: Clip, seconds: number): ServiceResponse {
   const start = clips.indexOf(first)
   const count = Math.max(1, Math.round(seconds / CLIP_SECONDS))
   return playlist([
@@ -72,7 +72,7 @@ const subtitles: Record<string, { language: string; text: string }> = {
   es: { language: 'Español', text: 'El puerto abre a las seis.' },
 }
 
-const filmWithSubtitles = (film: string): Answer => {
+const videoWithSubtitles = (film: string): ServiceResponse => {
   const tracks = Object.entries(subtitles).map(
     ([code, { language }]) =>
       `#EXT-X-MEDIA:TYPE=SUBTITLES,GROUP-ID="all",NAME="${language}",LANGUAGE="${code}",URI="subtitles-${code}.m3u8"`,
@@ -82,7 +82,7 @@ const filmWithSubtitles = (film: string): Answer => {
 }
 
 /** Subtitles for the first clip. Like the clips, they follow a discontinuity, so their timestamps start at 0. */
-const subtitlePlaylist = (code: string): Answer =>
+const subtitlePlaylist = (code: string): ServiceResponse =>
   playlist([
     '#EXT-X-PLAYLIST-TYPE:VOD',
     '#EXT-X-DISCONTINUITY',
@@ -102,17 +102,20 @@ const clipOf = (name: string): Clip => {
  * Serves videos, subtitles and narrations for any path. "…/live.m3u8" is the live broadcast. "…/harbor-217.m3u8" is a
  * video that starts at the harbor and lasts about 217 seconds; "…/subtitled-harbor-217.m3u8" also has subtitles.
  */
-export function mediaOf(path: string): Answer | undefined {
+export function mediaOf(path: string): ServiceResponse | undefined {
   const [, name = '', kind] = /([^/]+)\.(m3u8|mp4|mp3|vtt)$/.exec(path) ?? []
   if (kind === 'vtt') return text(`WEBVTT\n\n00:00.000 --> 00:12.000\n${subtitles[name]?.text}\n`, 'text/vtt')
   if (kind === 'm3u8') {
     if (name.startsWith('subtitles-')) return subtitlePlaylist(name.replace('subtitles-', ''))
-    if (name.startsWith('subtitled-')) return filmWithSubtitles(name.replace('subtitled-', ''))
-    return name === 'live' ? livePlaylist() : filmPlaylist(clipOf(name), Number(name.split('-').pop()) || 12)
+    if (name.startsWith('subtitled-')) return videoWithSubtitles(name.replace('subtitled-', ''))
+    return name === 'live' ? livePlaylist() : videoPlaylist(clipOf(name), Number(name.split('-').pop()) || 12)
   }
   if (kind === 'mp4') {
     const film = /short/.test(name) ? 'short' : name === 'ad' ? 'ad' : clipOf(name)
-    return { headers: { 'content-type': 'video/mp4', 'cache-control': forever }, body: fileOf(`${film}.mp4`) }
+    return {
+      headers: { 'content-type': 'video/mp4', 'cache-control': immutableCacheControl },
+      body: fileOf(`${film}.mp4`),
+    }
   }
   if (kind === 'mp3') return { headers: { 'content-type': 'audio/mpeg' }, body: fileOf('narration.mp3') }
   return undefined

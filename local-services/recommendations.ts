@@ -1,7 +1,7 @@
 import { demo } from '../stations/demo'
 import { hosts } from '../stations/hosts'
 import type { Newsroom } from './content/newsroom'
-import { pictureFile, picturePath, storyUrl } from './content/teaser'
+import { imageFile, imagePath, storyUrl } from './content/teaser'
 import { hash } from './random'
 
 const ROW = 4
@@ -20,7 +20,7 @@ export function recommendationsOf(query: URLSearchParams, newsroom: Newsroom) {
     return sponsored.map(([title, source, scene, slug]) => ({
       title,
       source: `${source} | Sponsored`,
-      pictureUrl: `${hosts.assets}${picturePath(`${slug}-${scene}.jpg`, '16x9', 'medium')}`,
+      pictureUrl: `${hosts.assets}${imagePath(`${slug}-${scene}.jpg`, '16x9', 'medium')}`,
       url: `${hosts.corporateSite}/partners/${slug}`,
       isOrganic: false,
     }))
@@ -29,7 +29,7 @@ export function recommendationsOf(query: URLSearchParams, newsroom: Newsroom) {
   return others.slice(start, start + ROW).map((story) => ({
     title: story.title,
     source: demo.config.displayName,
-    pictureUrl: `${hosts.assets}${picturePath(pictureFile(story), '16x9', 'medium')}`,
+    pictureUrl: `${hosts.assets}${imagePath(imageFile(story), '16x9', 'medium')}`,
     url: `${demo.config.baseSiteUrl}${storyUrl(story)}`,
     isOrganic: true,
   }))

@@ -5,11 +5,11 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { parseArgs } from 'node:util'
 import { appFile } from './appFiles'
 import { createControl } from './control'
-import { createFaults, faultAnswer } from './faults'
-import { allowAnyOrigin, notFound, readBody, send, type Answer, type ServiceRequest } from './http'
+import { createFaults, faultResponse } from './faults'
+import { allowAnyOrigin, notFound, readBody, send, type ServiceResponse, type ServiceRequest } from './http'
 import { createServices } from './services'
 
-const REMEMBERED_REQUESTS = 5000
+const MAX_LOGGED_REQUESTS = 5000
 
 type Folders = {
   /** Folder of the built browser app, served at "/". */
@@ -33,18 +33,18 @@ export function createLocalServices(folders: Folders = {}) {
   const control = createControl(services, faults, requests)
 
   /** Returns undefined to close the connection without a response. */
-  async function answerService(request: ServiceRequest): Promise<Answer | undefined> {
+  async function handleServiceRequest(request: ServiceRequest): Promise<ServiceResponse | undefined> {
     requests.push(request)
-    if (requests.length > REMEMBERED_REQUESTS) requests.shift()
+    if (requests.length > MAX_LOGGED_REQUESTS) requests.shift()
 
     const fault = faults.take(request)
     if (fault?.delayMs) await wait(fault.delayMs, undefined, { ref: false })
     if (fault?.never) return new Promise(() => {})
     if (fault?.drop) return undefined
-    return (fault && faultAnswer(fault)) ?? services.answer(request)
+    return (fault && faultResponse(fault)) ?? services.answer(request)
   }
 
-  async function answer(request: IncomingMessage): Promise<Answer | undefined> {
+  async function handleRequest(request: IncomingMessage): Promise<ServiceResponse | undefined> {
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
     const asked = {
       method: request.method ?? 'GET',
@@ -52,7 +52,8 @@ export function createLocalServices(folders: Folders = {}) {
       headers: request.headers as Record<string, string>,
     }
     const [, host, path] = /^\/services\/([^/]+)(\/.*)?$/.exec(pathname) ?? []
-    if (host) return answerService({ ...asked, host, path: path ?? '/', body: await readBody(request) })
+    if (host)
+      return handleServiceRequest({ ...asked, host, path: path ?? '/', body: await readBody(request) })
     if (pathname.startsWith('/control/')) {
       return control({ ...asked, host: '', path: pathname, body: await readBody(request) })
     }
@@ -69,7 +70,7 @@ export function createLocalServices(folders: Folders = {}) {
     allowAnyOrigin(request, response)
     if (request.method === 'OPTIONS') return void response.writeHead(204).end()
     try {
-      const found = await answer(request)
+      const found = await handleRequest(request)
       if (found) send(request, response, found)
       else response.destroy()
     } catch (error) {

@@ -12,7 +12,7 @@ import { programGuide } from './content/programGuide'
 import { verticalVideos } from './content/verticalVideos'
 import { embeddingSites } from './embeddingSites'
 import { createFlagService } from './flagService'
-import { json, notFound, type Answer, type Service, type ServiceRequest } from './http'
+import { json, notFound, type ServiceResponse, type Service, type ServiceRequest } from './http'
 import { recommendationsOf } from './recommendations'
 import { videoSite } from './videoSite'
 import { weatherMaps } from './weatherMaps'
@@ -84,7 +84,7 @@ export function createServices() {
   }
 
   return {
-    async answer(request: ServiceRequest): Promise<Answer> {
+    async answer(request: ServiceRequest): Promise<ServiceResponse> {
       const own = await byHost[request.host]?.(request)
       return own ?? (await assetOf(request.path)) ?? notFound(`${request.host}${request.path}`)
     },

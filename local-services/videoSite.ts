@@ -2,7 +2,7 @@ import { text, type Service } from './http'
 import { mediaOf } from './media'
 import { random } from './random'
 
-const FILMS = ['short', 'harbor', 'city', 'mountains', 'stadium']
+const CLIPS = ['short', 'harbor', 'city', 'mountains', 'stadium']
 
 /**
  * Simplified version of the script for the video site's player, with the same methods, states and errors. It loads
@@ -102,5 +102,5 @@ const playerApi = `(function () {
 export const videoSite: Service = ({ path }) => {
   if (path === '/iframe_api') return text(playerApi, 'text/javascript')
   const [, id] = /^\/videos\/(.+)\.mp4$/.exec(path) ?? []
-  return id ? mediaOf(`/${random(id).pick(FILMS)}.mp4`) : undefined
+  return id ? mediaOf(`/${random(id).pick(CLIPS)}.mp4`) : undefined
 }

@@ -1,7 +1,7 @@
 import { bodyHtml } from './content/body'
 import type { Newsroom } from './content/newsroom'
-import { pictureFile, picturePath } from './content/teaser'
-import { text, type Answer } from './http'
+import { imageFile, imagePath } from './content/teaser'
+import { text, type ServiceResponse } from './http'
 import { wordmark } from './pictures/wordmark'
 
 const style = `
@@ -11,7 +11,7 @@ const style = `
   img { width: 100%; border-radius: 8px } a { color: #1d5c96 } kx-embed { display: none }
   @media (prefers-color-scheme: dark) { body { color: #e8edf3; background: #10161f } a { color: #8fc1e6 } }`
 
-const page = (title: string, content: string): Answer =>
+const page = (title: string, content: string): ServiceResponse =>
   text(
     `<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width">` +
       `<title>${title}</title><style>${style}</style>` +
@@ -32,11 +32,11 @@ const titleOf = (path: string) =>
     .replace(/\b(tv|\w)/g, (letters) => letters.toUpperCase())
 
 /** Web page for a path that the app opens: a story of the station, or a plain page with the path as its title. */
-export function webPage(path: string, newsroom: Newsroom): Answer {
+export function webPage(path: string, newsroom: Newsroom): ServiceResponse {
   const story = newsroom.find(path.split('/').pop() ?? '')
   if (!story)
     return page(titleOf(path), '<p>This page belongs to the demonstration of KPAL 8, Port Alden.</p>')
 
-  const picture = `<img alt="" src="https://www.example.com${picturePath(pictureFile(story), '16x9', 'large')}">`
+  const picture = `<img alt="" src="https://www.example.com${imagePath(imageFile(story), '16x9', 'large')}">`
   return page(story.title, picture + bodyHtml(story, newsroom))
 }

@@ -6,18 +6,18 @@ import com.facebook.react.ReactActivity
 /** Base class of the generated `MainActivity`. Handles links, mail and the back button. */
 abstract class AppActivity : ReactActivity() {
   /** Clears a link that was already followed. Otherwise, the app's JavaScript would open it again at its next start. */
-  private val forgetLink = { intent = Intent() }
+  private val clearLink = { intent = Intent() }
 
   override fun onCreate(savedInstanceState: Bundle?) {
-    if ((intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) forgetLink()
+    if ((intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY) != 0) clearLink()
     super.onCreate(savedInstanceState)
-    reactHost.addBeforeDestroyListener(forgetLink)
+    reactHost.addBeforeDestroyListener(clearLink)
   }
 
   /** When the reader returns after Android has ended the app in the background, the intent still holds the old link. */
   override fun onRestoreInstanceState(savedInstanceState: Bundle) {
     super.onRestoreInstanceState(savedInstanceState)
-    forgetLink()
+    clearLink()
   }
 
   /** Stores the new link in the activity, because the app's JavaScript may not listen for links yet. */
@@ -48,7 +48,7 @@ abstract class AppActivity : ReactActivity() {
   }
 
   override fun onDestroy() {
-    reactHost.removeBeforeDestroyListener(forgetLink)
+    reactHost.removeBeforeDestroyListener(clearLink)
     super.onDestroy()
   }
 }

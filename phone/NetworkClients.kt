@@ -37,7 +37,7 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
       .build()
 
   override fun intercept(chain: Interceptor.Chain): Response {
-    if (canLimitSockets) runCatching { giveUpWhenLost(chain.connection()!!.socket()) }
+    if (canLimitSockets) runCatching { setUserTimeout(chain.connection()!!.socket()) }
     val response = chain.proceed(chain.request())
     // Images and videos would displace the responses of the services in this cache. Their loaders have their own
     // caches.
@@ -49,7 +49,7 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
    * After a loss of signal, requests would keep waiting on the old connection. This timeout closes a connection when
    * the server has not acknowledged sent data for 10 s. The response itself may take longer.
    */
-  private fun giveUpWhenLost(socket: Socket) {
+  private fun setUserTimeout(socket: Socket) {
     ParcelFileDescriptor.fromSocket(socket).use {
       Os.setsockoptInt(it.fileDescriptor, OsConstants.IPPROTO_TCP, OsConstants.TCP_USER_TIMEOUT, 10_000)
     }

@@ -23,7 +23,7 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
       manager.resetIdentity()
       return promise.resolve(null)
     }
-    requireReadable(email, serverPublicKey!!)
+    requireValid(email, serverPublicKey!!)
     reader = email
     manager.generateIdentity(IdentityRequest.Email(email), subscriptionId!!, serverPublicKey) { result ->
       when {
@@ -47,7 +47,7 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
   }
 
   /** Throws for invalid values. The SDK would parse them on its own thread, where an exception crashes the app. */
-  private fun requireReadable(email: String, serverPublicKey: String) {
+  private fun requireValid(email: String, serverPublicKey: String) {
     require(email.matches(Regex("\\w[^@]*@[^@ ]+")))
     // The key starts with a prefix of nine characters that names the service.
     val key = Base64.decode(serverPublicKey.drop(9), Base64.DEFAULT)

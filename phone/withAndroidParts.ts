@@ -54,7 +54,7 @@ const withRepositories: ConfigPlugin = (config) =>
   })
 
 /** Removes the provider that starts the ads SDK. Without an app id, the SDK would crash the app at startup. */
-const startOfAds = {
+const adsInitProvider = {
   $: { 'android:name': 'com.google.android.gms.ads.MobileAdsInitProvider', 'tools:node': 'remove' },
 }
 
@@ -62,7 +62,7 @@ const startOfAds = {
  * Removes the activity that sign-in returns to. Its URL contains the identity provider's domain, and Gradle fails
  * without one.
  */
-const returnFromSignIn = {
+const signInRedirectActivity = {
   $: { 'android:name': 'com.auth0.android.provider.RedirectActivity', 'tools:node': 'remove' },
 }
 
@@ -88,15 +88,15 @@ const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds, hasSignIn }) 
   withAndroidManifest(config, (project) => {
     const manifest = ensureToolsAvailable(project.modResults)
     const application = getMainApplicationOrThrow(manifest)
-    if (!hasMobileAds) Object.assign(application, { provider: [startOfAds] })
-    if (!hasSignIn) application.activity?.push(returnFromSignIn)
+    if (!hasMobileAds) Object.assign(application, { provider: [adsInitProvider] })
+    if (!hasSignIn) application.activity?.push(signInRedirectActivity)
     Object.assign(application.$, applicationSettings)
     getMainActivityOrThrow(manifest).$['android:configChanges'] += moreConfigChanges
     return project
   })
 
 /** Inserts code into a generated file. Each key is a string in that file, and its value is inserted after it. */
-function extend(file: { contents: string }, additions: Record<string, string>) {
+function insertCode(file: { contents: string }, additions: Record<string, string>) {
   for (const [place, addition] of Object.entries(additions)) {
     if (!file.contents.includes(place)) throw new Error(`A generated file lacks "${place}"`)
     file.contents = file.contents.replace(place, () => place + addition)
@@ -121,7 +121,7 @@ const withApplication: ConfigPlugin = (config) =>
       const source = await readFile(join(__dirname, name), 'utf8')
       await writeFile(join(dirname(path), name), `${packageLine}\n${source}`)
     }
-    extend(project.modResults, {
+    insertCode(project.modResults, {
       'super.onCreate()': `
     com.facebook.react.modules.network.OkHttpClientProvider.setOkHttpClientFactory(NetworkClients(this))`,
       'packages.apply {': `
@@ -130,9 +130,9 @@ const withApplication: ConfigPlugin = (config) =>
     return project
   })
 
-const withRulesForAll: ConfigPlugin = (config) =>
+const withProjectGradle: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (project) => {
-    extend(project.modResults, {
+    insertCode(project.modResults, {
       // Some SDKs are compiled with a newer Kotlin version than React Native's, which can read them without this check.
       'allprojects {': `
   tasks.withType(org.jetbrains.kotlin.gradle.tasks.KotlinCompile).configureEach {
@@ -142,9 +142,9 @@ const withRulesForAll: ConfigPlugin = (config) =>
     return project
   })
 
-const withRules: ConfigPlugin = (config) =>
+const withAppGradle: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
-    extend(project.modResults, {
+    insertCode(project.modResults, {
       // Expo's Gradle task reads this option from another place than React Native's.
       'react {': `
     nodeExecutableAndArgs = ["node", "--require", "$rootDir/${STAMP_FILE}".toString()]
@@ -173,7 +173,7 @@ const signingOf = (file: string) => `
 const withSigning: ConfigPlugin<Parts> = (config, { signingFile }) =>
   withAppBuildGradle(config, (project) => {
     if (!signingFile) return project
-    extend(project.modResults, { 'signingConfigs {': signingOf(signingFile) })
+    insertCode(project.modResults, { 'signingConfigs {': signingOf(signingFile) })
     const { contents } = project.modResults
     const signed = contents.replace(/(release \{[^}]*?signingConfig signingConfigs\.)debug/, '$1station')
     if (signed === contents) throw new Error('The release has no place for its key')
@@ -189,8 +189,8 @@ const withAndroidParts: ConfigPlugin<Parts> = (config, parts) =>
     [withManifest, parts],
     withActivity,
     withApplication,
-    withRulesForAll,
-    withRules,
+    withProjectGradle,
+    withAppGradle,
     [withSigning, parts],
   ])
 

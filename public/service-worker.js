@@ -16,10 +16,10 @@ self.addEventListener('message', (event) => {
 
 self.addEventListener('fetch', (event) => {
   const url = new URL(event.request.url)
-  if (hosts.test(url.hostname)) event.respondWith(askLocally(event.request, url))
+  if (hosts.test(url.hostname)) event.respondWith(fetchFromLocalServices(event.request, url))
 })
 
-async function askLocally(request, url) {
+async function fetchFromLocalServices(request, url) {
   const hasBody = request.method !== 'GET' && request.method !== 'HEAD'
   return fetch(`${services}/services/${url.hostname}${url.pathname}${url.search}`, {
     method: request.method,

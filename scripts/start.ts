@@ -8,7 +8,7 @@ import { projectStamp, STAMP_FILE } from '../phone/projectStamp'
 import { chooseStation } from '../stations'
 
 const port = Number(process.env.PORT || 8081)
-const address = `http://localhost:${port}`
+const url = `http://localhost:${port}`
 
 const checkPort = () =>
   new Promise<void>((free, taken) => {
@@ -22,7 +22,7 @@ const checkPort = () =>
  * Deletes the Android project if it was made for another station or from older files. Expo only generates a project if
  * there is none.
  */
-function dropOldPhoneProject() {
+function deleteOutdatedAndroidProject() {
   const project = resolve(__dirname, '../android')
   const stamp = join(project, STAMP_FILE)
   const isCurrent = existsSync(stamp) && readFileSync(stamp, 'utf8') === projectStamp()
@@ -35,7 +35,7 @@ async function start() {
   chooseStation(buildVariables.STATION)
   await checkPort()
   const [command = 'start', ...options] = process.argv.slice(2)
-  if (command === 'run:android') dropOldPhoneProject()
+  if (command === 'run:android') deleteOutdatedAndroidProject()
   const expo = require.resolve('expo/bin/cli')
   const app = spawn(process.execPath, [expo, command, '--port', String(port), ...options], {
     // Without stdin, Expo doesn't ask questions. Offline mode needs neither an account nor a connection.
@@ -54,8 +54,8 @@ async function start() {
   for (const signal of ['SIGINT', 'SIGTERM'] as const) process.on(signal, () => app.kill(signal))
   app.on('exit', (code) => process.exit(code ?? 0))
 
-  while (!(await fetch(`${address}/status`).catch(() => false))) await wait(200)
-  console.log(`\nOpen ${address} in a browser. The first time it takes a minute. Ctrl-C stops everything.\n`)
+  while (!(await fetch(`${url}/status`).catch(() => false))) await wait(200)
+  console.log(`\nOpen ${url} in a browser. The first time it takes a minute. Ctrl-C stops everything.\n`)
 }
 
 start().catch((error: Error) => {

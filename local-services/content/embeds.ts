@@ -1,6 +1,6 @@
 import type { NewsStory } from './newsroom'
-import { pictureFile, picturePath } from './teaser'
-import { filmUrl } from './watch'
+import { imageFile, imagePath } from './teaser'
+import { playlistUrl } from './watch'
 
 const HOUR = 3_600_000
 
@@ -13,21 +13,21 @@ const snippet = (html: string) => ({ 'embed-file': encodeURIComponent(html) })
 
 export const imageEmbed = (story: NewsStory, caption: string) =>
   embed('image', {
-    thumburl: picturePath(pictureFile(story, 1), '16x9', 'large'),
+    thumburl: imagePath(imageFile(story, 1), '16x9', 'large'),
     caption: encodeURIComponent(caption),
   })
 
 export const videoEmbed = (story: NewsStory) =>
   embed('video', {
-    url: filmUrl(`${story.scene}-36`),
-    thumburl: picturePath(pictureFile(story, 2), '16x9', 'large'),
+    url: playlistUrl(`${story.scene}-36`),
+    thumburl: imagePath(imageFile(story, 2), '16x9', 'large'),
     caption: encodeURIComponent(`Watch: ${story.title}`),
   })
 
 /** Live stream that started an hour ago and ends in eight hours. The timestamps are in milliseconds. */
 export const liveEmbed = () =>
   embed('livestream', {
-    url: filmUrl('live'),
+    url: playlistUrl('live'),
     title: 'KPAL 8 News Live',
     starttime: Date.now() - HOUR,
     endtime: Date.now() + 8 * HOUR,

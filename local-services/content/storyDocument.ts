@@ -3,22 +3,22 @@ import { random, uuid } from '../random'
 import { bodyHtml, toBraces } from './body'
 import type { Newsroom, NewsStory } from './newsroom'
 import { reporters } from './places'
-import { isoTime, pictureFile, picturePath, toTeaser } from './teaser'
-import { filmUrl } from './watch'
+import { isoTime, imageFile, imagePath, toTeaser } from './teaser'
+import { playlistUrl } from './watch'
 
 const { propertyConfig } = demo.config
 
 function image(story: NewsStory, nth: number) {
-  const file = pictureFile(story, nth)
+  const file = imageFile(story, nth)
   return {
     uuid: uuid(file),
     title: nth === 0 ? story.title : `${story.title} (${nth + 1})`,
     created: isoTime(story.publishedDate),
     caption: `{p}${story.fill(captions[nth % captions.length]!)}{/p}`,
-    large16x9Url: picturePath(file, '16x9', 'large'),
-    medium16x9Url: picturePath(file, '16x9', 'medium'),
-    small1x1Url: picturePath(file, '1x1', 'small'),
-    originalUrl: picturePath(file, '16x9', 'jumbo'),
+    large16x9Url: imagePath(file, '16x9', 'large'),
+    medium16x9Url: imagePath(file, '16x9', 'medium'),
+    small1x1Url: imagePath(file, '1x1', 'small'),
+    originalUrl: imagePath(file, '16x9', 'jumbo'),
     orderNumber: nth,
   }
 }
@@ -67,7 +67,7 @@ export function toStoryDocument(story: NewsStory, newsroom: Newsroom) {
             created: isoTime(story.publishedDate),
             alt: story.summary,
             thumbUrl: hero.large16x9Url,
-            url: filmUrl(`${story.scene}-${story.videoSeconds}`),
+            url: playlistUrl(`${story.scene}-${story.videoSeconds}`),
             orderNumber: 1,
           },
         ]

@@ -12,10 +12,10 @@ export type Ratio = keyof typeof sizes
 export type Size = 'small' | 'medium' | 'large' | 'jumbo'
 
 /** The file name contains the scene, so that an image shows the same scene in every size. */
-export const pictureFile = (story: Pick<NewsStory, 'uuid' | 'scene'>, nth = 0) =>
+export const imageFile = (story: Pick<NewsStory, 'uuid' | 'scene'>, nth = 0) =>
   `${nth === 0 ? story.uuid : uuid(`${story.uuid}${nth}`)}-${story.scene}.jpg`
 
-export function picturePath(file: string, ratio: Ratio, size: Size): string {
+export function imagePath(file: string, ratio: Ratio, size: Size): string {
   const { source, crop, [size]: width } = sizes[ratio]
   return `/resources/images/${ratio}/${source}/${width}/${crop}/90/${file}`
 }
@@ -34,7 +34,7 @@ const encoded = (text: string) =>
 
 /** Teaser of a story in the content service's format. Search results contain plain text without HTML entities. */
 export function toTeaser(story: NewsStory, { plainText = false } = {}) {
-  const file = pictureFile(story)
+  const file = imageFile(story)
   const text = plainText ? (value: string) => value : encoded
   return {
     uuid: uuid(`teaser ${story.uuid}`),
@@ -54,18 +54,18 @@ export function toTeaser(story: NewsStory, { plainText = false } = {}) {
     modifiedData: false,
     newTeaser: false,
     sponsored: story.sponsor !== undefined,
-    large16x9Url: picturePath(file, '16x9', 'large'),
-    medium16x9Url: picturePath(file, '16x9', 'medium'),
-    small16x9Url: picturePath(file, '16x9', 'small'),
-    large36x25Url: picturePath(file, '36x25', 'large'),
-    medium36x25Url: picturePath(file, '36x25', 'medium'),
-    small36x25Url: picturePath(file, '36x25', 'small'),
-    large1x1Url: picturePath(file, '1x1', 'large'),
-    medium1x1Url: picturePath(file, '1x1', 'medium'),
-    small1x1Url: picturePath(file, '1x1', 'small'),
-    jumbo36x25Url: picturePath(file, '36x25', 'jumbo'),
-    jumbo16x9Url: picturePath(file, '16x9', 'jumbo'),
-    heroImageUrl: picturePath(file, '16x9', 'large'),
+    large16x9Url: imagePath(file, '16x9', 'large'),
+    medium16x9Url: imagePath(file, '16x9', 'medium'),
+    small16x9Url: imagePath(file, '16x9', 'small'),
+    large36x25Url: imagePath(file, '36x25', 'large'),
+    medium36x25Url: imagePath(file, '36x25', 'medium'),
+    small36x25Url: imagePath(file, '36x25', 'small'),
+    large1x1Url: imagePath(file, '1x1', 'large'),
+    medium1x1Url: imagePath(file, '1x1', 'medium'),
+    small1x1Url: imagePath(file, '1x1', 'small'),
+    jumbo36x25Url: imagePath(file, '36x25', 'jumbo'),
+    jumbo16x9Url: imagePath(file, '16x9', 'jumbo'),
+    heroImageUrl: imagePath(file, '16x9', 'large'),
     videoThumbUrl: null,
     videoUrl: story.videoSeconds ? `/video/${story.uuid}` : null,
     hasTeaserImage: true,

@@ -1,6 +1,6 @@
 import { hash, uuid } from '../random'
 import type { Newsroom, NewsStory } from './newsroom'
-import { pictureFile, picturePath, storyUrl } from './teaser'
+import { imageFile, imagePath, storyUrl } from './teaser'
 
 const MINUTE = 60_000
 const HALF_DAY = 720 * MINUTE
@@ -8,7 +8,7 @@ const LIVE = 1
 const CLIP = 2
 const ON_DEMAND = 3
 
-export const filmUrl = (name: string) => `https://content.brakmont.example/resources/video/${name}.m3u8`
+export const playlistUrl = (name: string) => `https://content.brakmont.example/resources/video/${name}.m3u8`
 const still = (name: string) =>
   `https://content.brakmont.example/resources/images/16x9/1280/986/center/90/${uuid(name)}-${name}.jpg`
 
@@ -20,13 +20,13 @@ const onDemand = (story: NewsStory, seconds: number) => ({
   uuid: uuid(`video ${story.uuid}`),
   storyUuid: story.uuid,
   title: story.title,
-  videoUrl: filmUrl(`${story.scene}-${seconds}`),
+  videoUrl: playlistUrl(`${story.scene}-${seconds}`),
   daiVideoUrl: null,
   thumbUrl: still(story.scene),
   streamStatus: null,
   liveStatus: null,
   playbackUrl: null,
-  teaserImage: picturePath(pictureFile(story), '16x9', 'large'),
+  teaserImage: imagePath(imageFile(story), '16x9', 'large'),
   storyUrl: storyUrl(story),
   videoType: ON_DEMAND,
   analytics: { label: story.title },
@@ -61,8 +61,8 @@ function featured(isLive: boolean) {
     'KPAL 8 News Live',
     'Live Event Broadcast',
     {
-      videoUrl: filmUrl('live'),
-      playbackUrl: filmUrl('live'),
+      videoUrl: playlistUrl('live'),
+      playbackUrl: playlistUrl('live'),
       thumbUrl: still('city'),
       assetId: '',
       videoType: LIVE,
@@ -78,15 +78,20 @@ function featured(isLive: boolean) {
     special(
       'First Forecast',
       'Weather',
-      { videoUrl: filmUrl('weathercast-218'), thumbUrl: still('radar'), videoType: CLIP, duration: 217.6 },
+      {
+        videoUrl: playlistUrl('weathercast-218'),
+        thumbUrl: still('radar'),
+        videoType: CLIP,
+        duration: 217.6,
+      },
       now - 25 * MINUTE,
     ),
     special(
       'Latest News Broadcast',
       'Latest News Broadcast',
       {
-        videoUrl: filmUrl('newscast-1798'),
-        playbackUrl: filmUrl('newscast-1798'),
+        videoUrl: playlistUrl('newscast-1798'),
+        playbackUrl: playlistUrl('newscast-1798'),
         thumbUrl: still('harbor'),
         assetId: uuid('newscast'),
         videoType: ON_DEMAND,
@@ -108,7 +113,7 @@ const pastForecasts = () =>
       title,
       title,
       {
-        videoUrl: filmUrl(`weathercast-${seconds}`),
+        videoUrl: playlistUrl(`weathercast-${seconds}`),
         thumbUrl: still(nth % 3 ? 'radar' : 'harbor'),
         videoType: ON_DEMAND,
         duration: seconds + 0.6,

@@ -1,6 +1,6 @@
 import { random, uuid } from '../random'
 import type { Newsroom } from './newsroom'
-import { filmUrl } from './watch'
+import { playlistUrl } from './watch'
 import { places, type Place } from './weatherPlaces'
 import { drivingOf } from './weatherRoads'
 import { skyOf } from './weatherSkies'
@@ -119,7 +119,7 @@ export function weatherOf(zip: string, newsroom: Newsroom, withDriving: boolean)
         caption: 'The KPAL 8 First Forecast',
         alt: 'A meteorologist before a map of Skerry County',
         thumbUrl: `https://content.brakmont.example/resources/images/16x9/1280/986/center/90/weathercast-${zip}-radar.jpg`,
-        url: filmUrl(`weathercast-${200 + place.nth}`),
+        url: playlistUrl(`weathercast-${200 + place.nth}`),
         mp4Url: 'https://content.brakmont.example/resources/video/weathercast.mp4',
       },
     },

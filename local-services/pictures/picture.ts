@@ -8,7 +8,7 @@ import { hash, random } from '../random'
 import { Canvas } from './canvas'
 import { moods } from './moods'
 import { scenes } from './scenes'
-import { stationPicture } from './stationArt'
+import { stationImage } from './stationArt'
 
 const CACHED = 600
 const WIDEST = 1600
@@ -22,10 +22,10 @@ const sceneNames = Object.keys(scenes) as Scene[]
  * Image for any path. The file name determines the scene, so that an image is the same in every size. The rest of the
  * path determines the size: "…/images/16x9/1280/986/center/90/name.jpg" is 986 wide.
  */
-export function pictureOf(path: string): Promise<Picture> {
+export function getImage(path: string): Promise<Picture> {
   const file = decodeURIComponent(path.split('/').pop() ?? '')
   const { width, height } = sizeOf(path)
-  const key = `${stationPicture(path) ? path : file} ${width}x${height}`
+  const key = `${stationImage(path) ? path : file} ${width}x${height}`
 
   let picture = cache.get(key)
   if (!picture) {
@@ -39,7 +39,7 @@ export function pictureOf(path: string): Promise<Picture> {
 /** Rendered images, which later runs of the server reuse. Rendering takes much longer than creating the SVG. */
 const folder = join(tmpdir(), 'local-news-pictures')
 
-async function paint(svg: string, isPng: boolean): Promise<Buffer> {
+async function rasterize(svg: string, isPng: boolean): Promise<Buffer> {
   const file = join(folder, createHash('sha1').update(`${isPng}${svg}`).digest('hex'))
   const known = await readFile(file).catch(() => undefined)
   if (known) return known
@@ -58,10 +58,10 @@ async function paint(svg: string, isPng: boolean): Promise<Buffer> {
 }
 
 async function render(path: string, file: string, width: number, height: number): Promise<Picture> {
-  const own = stationPicture(path)
+  const own = stationImage(path)
   // Weather backgrounds fade out at the bottom. JPEG doesn't support transparency.
   const isPng = /\.png$|^wbg-/i.test(file)
-  const body = await paint(own ? own(width, height) : drawScene(file, width, height), isPng)
+  const body = await rasterize(own ? own(width, height) : drawScene(file, width, height), isPng)
   return { body, type: isPng ? 'image/png' : 'image/jpeg' }
 }
 

@@ -169,7 +169,7 @@ const weatherBackground =
   }
 
 /** Drawing for a path under which the app requests one of the station's own images. Undefined for other paths. */
-export function stationPicture(address: string): Art | undefined {
+export function stationImage(address: string): Art | undefined {
   const file = address.split('/').pop() ?? ''
   const name = file.replace(/\.\w+$/, '')
   if (name.startsWith('station-placeholder') || address.includes('/defaults/')) return placeholder

@@ -17,7 +17,7 @@ import { selectShortsEnabled } from '@/data/settings'
 import { store } from '@/data/store'
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
-import { strayTapStop } from '@/platform/strayTaps'
+import { strayTapBlocker } from '@/platform/strayTaps'
 import { connectAnalyticsState } from '@/services/analytics'
 import { AppActivityChecker } from './AppActivityChecker'
 import { RootErrorBoundary } from './RootErrorBoundary'
@@ -46,7 +46,7 @@ function ConfiguredApp() {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <ThemeSyncGate />
           <ConnectedStatusBar />
-          <GestureHandlerRootView style={styles.root} {...strayTapStop}>
+          <GestureHandlerRootView style={styles.root} {...strayTapBlocker}>
             <AppActivityChecker />
             <BelowModal>
               <BelowLayers>

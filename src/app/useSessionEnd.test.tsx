@@ -45,7 +45,7 @@ it('closes all account screens, even below others, but none that the next reader
     push(SCREENS.STORY, { uuid: '1' })
     push(SCREENS.EDIT_PROFILE)
   })
-  await act(async () => sessionEnd.announce())
+  await act(async () => sessionEnd.notify())
   expect(mockClearCredentials).toHaveBeenCalled()
   expect(screens()).toEqual([SCREENS.MAIN, SCREENS.STORY])
 

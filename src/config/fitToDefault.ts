@@ -1,5 +1,5 @@
 import { weakMapMemoize } from '@reduxjs/toolkit'
-import { isRecord, like, listOf, openRecordOf, type Kind } from '@/lib/kinds'
+import { isRecord, like, listOf, openRecordOf, type Parser } from '@/lib/parsers'
 
 const records = listOf(openRecordOf({}))
 
@@ -7,7 +7,7 @@ function fit(served: unknown, byDefault: unknown): unknown {
   // Objects in a list may have other fields than those in the default. The code that uses them checks their fields.
   if (Array.isArray(byDefault) && isRecord(byDefault[0])) return records(served) ?? byDefault
   if (!isRecord(byDefault)) return like(byDefault)(served) ?? byDefault
-  const fields = Object.entries(byDefault).map(([name, value]): [string, Kind<unknown>] => [
+  const fields = Object.entries(byDefault).map(([name, value]): [string, Parser<unknown>] => [
     name,
     (found) => (found === undefined ? undefined : fit(found, value)),
   ])

@@ -1,19 +1,23 @@
 import { createApi } from '@reduxjs/toolkit/query/react'
 import { selectBuildType } from '@/config'
-import { listOf, needed, numberInText, or, recordOf, text, type Of } from '@/lib/kinds'
+import { listOf, required, numberInText, withDefault, recordOf, string, type Parsed } from '@/lib/parsers'
 import { hosts } from '@stations/hosts'
 import { serviceQuery } from './serviceQuery'
 
-const videoShort = recordOf({ url: needed(text), title: or(text, ''), created_time: or(text, '') })
-export type VideoShort = Of<typeof videoShort>
+const videoShort = recordOf({
+  url: required(string),
+  title: withDefault(string, ''),
+  created_time: withDefault(string, ''),
+})
+export type VideoShort = Parsed<typeof videoShort>
 
 /** A page of clips. The first page has number 0. */
 export const videoShortsPage = recordOf({
-  data: or(listOf(videoShort), []),
-  total_pages: or(numberInText, 0),
+  data: withDefault(listOf(videoShort), []),
+  total_pages: withDefault(numberInText, 0),
   current_page: numberInText,
 })
-export type VideoShortsPage = Of<typeof videoShortsPage>
+export type VideoShortsPage = Parsed<typeof videoShortsPage>
 
 const environment = selectBuildType()
 

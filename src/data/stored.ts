@@ -1,17 +1,17 @@
 import {
-  flag,
+  boolean,
   like,
   listOf,
-  needed,
+  required,
   number,
   numberInText,
   oneOf,
   openRecordOf,
-  or,
+  withDefault,
   orNull,
-  tableOf,
-  text,
-} from '@/lib/kinds'
+  dictionaryOf,
+  string,
+} from '@/lib/parsers'
 import { StoredValue } from '@/platform/keyValueStore'
 import { DEFAULT_STATE } from './debug/constants'
 import type { StoredSettings } from './notifications/NotificationSettings'
@@ -23,46 +23,50 @@ import { weatherLocation, weatherModel } from './weather/WeatherModel'
  */
 export const stored = {
   APP_LAUNCH_COUNT: new StoredValue('@app/APP_LAUNCH_COUNT', number),
-  HAS_SEEN_WIDGET_ONBOARDING: new StoredValue('@app/HAS_SEEN_WIDGET_ONBOARDING', flag),
+  HAS_SEEN_WIDGET_ONBOARDING: new StoredValue('@app/HAS_SEEN_WIDGET_ONBOARDING', boolean),
   LOGIN_DRAWER_LAST_DISMISSED_AT: new StoredValue('@app/LOGIN_DRAWER_LAST_DISMISSED_AT', number),
   DEBUG: new StoredValue('@debug', like(DEFAULT_STATE)),
-  PPID: new StoredValue('ppid', openRecordOf({ ppid: needed(text), version: number })),
+  PPID: new StoredValue('ppid', openRecordOf({ ppid: required(string), version: number })),
 
-  ALERTS_DISMISSED: new StoredValue('ALERTS_DISMISSED', listOf(text)),
-  READ_HISTORY: new StoredValue('@readHistory', listOf(text)),
+  ALERTS_DISMISSED: new StoredValue('ALERTS_DISMISSED', listOf(string)),
+  READ_HISTORY: new StoredValue('@readHistory', listOf(string)),
   /** Number of damaged database files with saved stories. The app skips these files. */
   BOOKMARKS_FILE: new StoredValue('BOOKMARKS_FILE', number),
-  INTRO_TOOLTIP_SHOWN: new StoredValue('INTRO_TOOLTIP_SHOWN', flag),
+  INTRO_TOOLTIP_SHOWN: new StoredValue('INTRO_TOOLTIP_SHOWN', boolean),
 
   NOTIFICATIONS: new StoredValue<StoredSettings>(
     '@notifications',
     openRecordOf({
-      OSPermissions: flag,
-      subscriptions: tableOf(flag),
-      optInCardDismissed: flag,
-      hasRequestedPermissions: flag,
-      isEnabled: flag,
+      OSPermissions: boolean,
+      subscriptions: dictionaryOf(boolean),
+      optInCardDismissed: boolean,
+      hasRequestedPermissions: boolean,
+      isEnabled: boolean,
       optInCardDismissedCount: number,
       optInCardDismissedAt: number,
     }),
   ),
-  PUSH_NOTIFICATIONS_ENABLED: new StoredValue('@notifications/PUSH_NOTIFICATIONS_ENABLED', flag),
-  TABOOLA_TO_AIRSHIP_PUSH_MIGRATION: new StoredValue('taboolaToAirshipPushMigrationV1', flag),
+  PUSH_NOTIFICATIONS_ENABLED: new StoredValue('@notifications/PUSH_NOTIFICATIONS_ENABLED', boolean),
+  TABOOLA_TO_AIRSHIP_PUSH_MIGRATION: new StoredValue('taboolaToAirshipPushMigrationV1', boolean),
 
-  USER_HAS_LOGGED_IN: new StoredValue('@userRegistration/USER_HAS_LOGGED_IN', flag),
+  USER_HAS_LOGGED_IN: new StoredValue('@userRegistration/USER_HAS_LOGGED_IN', boolean),
   AUTHENTICATION_SCREEN_LAUNCH_COUNT: new StoredValue(
     '@userRegistration/AUTHENTICATION_SCREEN_LAUNCH_COUNT',
     number,
   ),
   /** The string "true" after the reader has answered the privacy notice. */
-  CCPA_HAS_SEEN_MODAL: new StoredValue('@ccpa/HAS_SEEN_MODAL', text),
+  CCPA_HAS_SEEN_MODAL: new StoredValue('@ccpa/HAS_SEEN_MODAL', string),
 
   SUBTITLES: new StoredValue(
     '@video',
-    openRecordOf({ enabled: or(flag, false), language: orNull(text), loaded: or(flag, false) }),
+    openRecordOf({
+      enabled: withDefault(boolean, false),
+      language: orNull(string),
+      loaded: withDefault(boolean, false),
+    }),
   ),
   VIDEO_SHORTS_ONBOARDING_SEEN_COUNT: new StoredValue('@video/videoShortsOnboardingSeenCount', number),
-  START_ONBOARDING_TIMER: new StoredValue('@video/startOnboardingTimer', flag),
+  START_ONBOARDING_TIMER: new StoredValue('@video/startOnboardingTimer', boolean),
 
   /** Weather of a place. Its zip code is the key. */
   weatherOf: (zip: string) => new StoredValue(zip, weatherModel),
@@ -71,21 +75,21 @@ export const stored = {
   PREFERRED_LOCATION: new StoredValue('PREFERRED_LOCATION', weatherLocation),
   /** Previously chosen places, latest first. */
   PREVIOUS_LOCATIONS: new StoredValue('PREVIOUS_LOCATIONS', listOf(weatherLocation)),
-  SEARCH_TIP: new StoredValue('SEARCH_TIP', flag),
+  SEARCH_TIP: new StoredValue('SEARCH_TIP', boolean),
 
-  SHOW_WEATHER_WIDGET: new StoredValue('SHOW_WEATHER_WIDGET', flag),
-  OVERRIDE_WEATHER_WIDGET_DEFAULT: new StoredValue('OVERRIDE_WEATHER_WIDGET_DEFAULT', flag),
-  SHORTS_ENABLED: new StoredValue('@settings/SHORTS_ENABLED', flag),
-  OVERRIDE_SHORTS_DEFAULT: new StoredValue('OVERRIDE_SHORTS_DEFAULT', flag),
-  SHORTS_TOOLTIP_DISMISSED: new StoredValue('@settings/SHORTS_TOOLTIP_DISMISSED', flag),
-  VIDEO_SHORTS_ENABLED: new StoredValue('@settings/VIDEO_SHORTS_ENABLED', flag),
-  VIDEO_SHORTS_TOOLTIP_SEEN: new StoredValue('@settings/VIDEO_SHORTS_TOOLTIP_SEEN', flag),
+  SHOW_WEATHER_WIDGET: new StoredValue('SHOW_WEATHER_WIDGET', boolean),
+  OVERRIDE_WEATHER_WIDGET_DEFAULT: new StoredValue('OVERRIDE_WEATHER_WIDGET_DEFAULT', boolean),
+  SHORTS_ENABLED: new StoredValue('@settings/SHORTS_ENABLED', boolean),
+  OVERRIDE_SHORTS_DEFAULT: new StoredValue('OVERRIDE_SHORTS_DEFAULT', boolean),
+  SHORTS_TOOLTIP_DISMISSED: new StoredValue('@settings/SHORTS_TOOLTIP_DISMISSED', boolean),
+  VIDEO_SHORTS_ENABLED: new StoredValue('@settings/VIDEO_SHORTS_ENABLED', boolean),
+  VIDEO_SHORTS_TOOLTIP_SEEN: new StoredValue('@settings/VIDEO_SHORTS_TOOLTIP_SEEN', boolean),
   VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN: new StoredValue(
     '@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN',
-    flag,
+    boolean,
   ),
   STORY_SHORTS_TOGGLE_COUNT: new StoredValue('@settings/STORY_SHORTS_TOGGLE_COUNT', number),
-  STORY_SHORTS_ONBOARDING_SEEN: new StoredValue('@settings/STORY_SHORTS_ONBOARDING_SEEN', flag),
+  STORY_SHORTS_ONBOARDING_SEEN: new StoredValue('@settings/STORY_SHORTS_ONBOARDING_SEEN', boolean),
   STORY_SHORTS_FEEDBACK_CHOICE: new StoredValue(
     '@settings/STORY_SHORTS_FEEDBACK_CHOICE',
     oneOf('keep', 'switch', 'ask_me_later'),
@@ -95,5 +99,5 @@ export const stored = {
     '@settings/STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP',
     numberInText,
   ),
-  STORY_SHORTS_PEEKABOO_SEEN: new StoredValue('@settings/STORY_SHORTS_PEEKABOO_SEEN', flag),
+  STORY_SHORTS_PEEKABOO_SEEN: new StoredValue('@settings/STORY_SHORTS_PEEKABOO_SEEN', boolean),
 }

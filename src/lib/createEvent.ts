@@ -2,7 +2,7 @@
 export function createEvent<Value = void>() {
   const listeners = new Set<(value: Value) => void>()
   return {
-    tell: (value: Value) => [...listeners].forEach((listener) => listener(value)),
+    emit: (value: Value) => [...listeners].forEach((listener) => listener(value)),
 
     /** Returns a function that removes the listener. */
     listen(listener: (value: Value) => void) {

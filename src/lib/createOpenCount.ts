@@ -7,7 +7,7 @@ export function createOpenCount() {
 
   function change(by: number) {
     count += by
-    changed.tell()
+    changed.emit()
   }
 
   return {

@@ -1,4 +1,4 @@
-import { isRecord } from './kinds'
+import { isRecord } from './parsers'
 
 /**
  * Merges `over` into a copy of `base`: objects by key and arrays by index, at every depth. An undefined

@@ -22,7 +22,7 @@ const MAX_PIXEL_RATIO = 2
 const pixelsPerPoint = () => Math.min(PixelRatio.get(), MAX_PIXEL_RATIO)
 
 /** Converts a width in pixels to the layout width that `generateImageServicePath` expects. */
-export const widthOfPixels = (pixels: number) => pixels / pixelsPerPoint()
+export const toLayoutWidth = (pixels: number) => pixels / pixelsPerPoint()
 
 export function generateImageServicePath({ filename, width, dimensions, useNewRendering }: ServiceImage) {
   const wide = Math.round(width * pixelsPerPoint())

@@ -1,7 +1,7 @@
-const ADDRESS = /^(https?:\/\/)?[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}([/?#]\S*)?$/
+const WEB_URL = /^(https?:\/\/)?[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}([/?#]\S*)?$/
 
 /** Accepts web URLs with or without a scheme. Rejects URLs with a port or without a top-level domain. */
-export const isValidUrl = (text = ''): boolean => ADDRESS.test(text)
+export const isValidUrl = (text = ''): boolean => WEB_URL.test(text)
 
 /** Removes query and fragment, for comparing URLs: queries often hold a token that changes with each response. */
 export const withoutQuery = (url: string): string => url.replace(/[?#].*$/s, '')
@@ -47,4 +47,4 @@ export function isUrlPathInSections(url: string, paths: readonly string[]): bool
 export const normalize = (text: string): string => text.replace(/(?<!:)\/{2,}/g, '/')
 
 /** Whether the string is an absolute URL, or starts with "//", rather than a path or a file name. */
-export const isFullAddress = (url: string): boolean => /^(http|\/\/)/.test(url)
+export const isAbsoluteUrl = (url: string): boolean => /^(http|\/\/)/.test(url)

@@ -12,8 +12,8 @@ export const registerNewsTabRepressHandler = repress.listen
  * may still be scrolling or measuring. Handlers must tolerate the repeated calls.
  */
 export function emitNewsTabRepress() {
-  repress.tell()
-  requestAnimationFrame(() => repress.tell())
+  repress.emit()
+  requestAnimationFrame(() => repress.emit())
   // Some browsers don't support `requestIdleCallback`. Two calls are enough there.
-  globalThis.requestIdleCallback?.(() => repress.tell())
+  globalThis.requestIdleCallback?.(() => repress.emit())
 }

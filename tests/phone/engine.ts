@@ -113,7 +113,7 @@ export function createEngine(onFault: (fault: string) => void) {
   return {
     globals,
     run,
-    later: setTimer,
+    schedule: setTimer,
     /** Sends an event to the app, as native modules do. */
     emit: (event: string, ...payload: unknown[]) =>
       run(() => callables.get('RCTDeviceEventEmitter')!().emit(event, ...payload)),

@@ -15,11 +15,11 @@ export function createEvents({ run }: Engine, screen: Screen) {
   let priority = PRIORITY.other
 
   function send(view: View, type: string, payload: object = {}) {
-    const { tag, handle: component } = screen.now(view)
+    const { tag, handle: component } = screen.latestVersion(view)
     run(() => handle(component, type, { target: tag, ...payload }))
   }
   return {
-    take: (handler: Handler) => void (handle = handler),
+    registerHandler: (handler: Handler) => void (handle = handler),
     priority: () => priority,
     send,
     touch(view: View, type: 'topTouchStart' | 'topTouchEnd', payload: object) {

@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import { expect, test as base } from '../fixtures'
 import { faultsOf } from './checks'
 import { startPhone, type Phone } from './phone'
-import type { Wanted } from './reader'
+import type { ViewQuery } from './reader'
 
 /** On a busy machine, screens render late. */
 const LIMIT = { timeout: 60_000 }
@@ -12,24 +12,24 @@ const softly = expect.configure({ soft: true })
 function readerOf(phone: Phone) {
   const until = (what: string, act: () => string) =>
     expect.poll(act, { message: what, ...LIMIT }).toBe('done')
-  const isShown = (wanted: Wanted) => (phone.find(wanted) ? 'there' : 'not there')
+  const isShown = (wanted: ViewQuery) => (phone.find(wanted) ? 'there' : 'not there')
   return {
     ...phone,
-    async press(wanted: Wanted) {
+    async press(wanted: ViewQuery) {
       await until(`press ${wanted}`, () => phone.press(wanted))
       // Another press right after this one would count as a double tap.
       await wait(500)
     },
-    type: (field: Wanted, text: string) => until(`type into ${field}`, () => phone.type(field, text)),
-    scroll: (list: Wanted, points: number) => until(`scroll ${list}`, () => phone.scroll(list, points)),
+    type: (field: ViewQuery, text: string) => until(`type into ${field}`, () => phone.type(field, text)),
+    scroll: (list: ViewQuery, points: number) => until(`scroll ${list}`, () => phone.scroll(list, points)),
     sendComment: () => until('send a comment', phone.sendComment),
     answerDialog: (label: string) => until(`answer ${label}`, () => phone.answerDialog(label)),
     /** Waits until this view is visible, then checks that a reader can see and press everything on the screen. */
-    async sees(wanted: Wanted) {
+    async sees(wanted: ViewQuery) {
       await expect.poll(() => isShown(wanted), { message: `see ${wanted}`, ...LIMIT }).toBe('there')
       await softly.poll(() => faultsOf(phone.screen), { message: `on the screen with ${wanted}` }).toEqual([])
     },
-    misses: (wanted: Wanted) =>
+    misses: (wanted: ViewQuery) =>
       expect.poll(() => isShown(wanted), { message: `miss ${wanted}`, ...LIMIT }).toBe('not there'),
   }
 }

@@ -3,7 +3,7 @@ import type { Screen } from './screen'
 import type { ScrollTo } from './scroll'
 import { isField, isList, isText, nameOf, textOf, type View } from './view'
 
-export type Wanted = string | RegExp
+export type ViewQuery = string | RegExp
 /** 'done', or the reason why the action was not possible. */
 type Outcome = string
 
@@ -11,12 +11,12 @@ type Outcome = string
 export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo) {
   const { boundsOf, childrenOf, isWithin, upwards } = screen
 
-  const isMeant = (view: View, wanted: Wanted) =>
+  const matches = (view: View, wanted: ViewQuery) =>
     [view.props.testID, view.props.accessibilityLabel, isText(view) ? textOf(view) : undefined].some(
       (name) => (wanted instanceof RegExp ? wanted.test(name ?? '') : name === wanted),
     )
   /** Finds the visible view with this test id, label or text. If several match, returns the frontmost one. */
-  const find = (wanted: Wanted) => screen.all().findLast((view) => isMeant(view, wanted))
+  const find = (wanted: ViewQuery) => screen.all().findLast((view) => matches(view, wanted))
 
   /** Frontmost view at a point that accepts touches. */
   function viewAt(x: number, y: number): View | undefined {
@@ -55,7 +55,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
   }
 
   /** Taps the middle of a view. Returns the reason if something prevents that. */
-  function press(wanted: Wanted): Outcome {
+  function press(wanted: ViewQuery): Outcome {
     const view = find(wanted)
     if (!view) return 'not there'
     const { x, y, width, height } = boundsOf(view)
@@ -81,8 +81,8 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
     return 'done'
   }
 
-  function type(wanted: Wanted, text: string): Outcome {
-    const field = screen.all().find((view) => isField(view) && isMeant(view, wanted))
+  function type(wanted: ViewQuery, text: string): Outcome {
+    const field = screen.all().find((view) => isField(view) && matches(view, wanted))
     if (!field) return 'not there'
     events.send(field, 'topFocus')
     events.send(field, 'topChange', { text, eventCount: 1 })
@@ -90,7 +90,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
   }
 
   /** Scrolls a list down by this many points, as a swipe does. */
-  function scroll(wanted: Wanted, points: number): Outcome {
+  function scroll(wanted: ViewQuery, points: number): Outcome {
     const list = find(wanted)
     if (!list) return 'not there'
     const { x, y } = screen.offsetOf(list)

@@ -32,10 +32,10 @@ export function createScreen(layOut: LayOut) {
   const pages = new Map<number, number>()
 
   /** Returns the latest version of a view. React Native may still hold an older one. */
-  const now = (view: View) => views.get(view.tag) ?? view
+  const latestVersion = (view: View) => views.get(view.tag) ?? view
   const placeOf = (view: View) => places.get(view.tag) ?? NOWHERE
   const offsetOf = (view: View): Point => offsets.get(view.tag) ?? { x: 0, y: 0 }
-  const isThere = (view: View) => views.has(view.tag)
+  const isMounted = (view: View) => views.has(view.tag)
 
   /** Replaces the view tree after a render. Returns the views that are new or have moved. */
   function update(drawn: View[]): View[] {
@@ -54,7 +54,7 @@ export function createScreen(layOut: LayOut) {
 
   /** Yields a view and then its ancestors, from the inside out. */
   function* upwards(view: View) {
-    for (let at: View | undefined = now(view); at; at = parents.get(at.tag)) yield now(at)
+    for (let at: View | undefined = latestVersion(view); at; at = parents.get(at.tag)) yield latestVersion(at)
   }
   const isWithin = (view: View, outer: View) => [...upwards(view)].some(({ tag }) => tag === outer.tag)
 
@@ -104,10 +104,10 @@ export function createScreen(layOut: LayOut) {
   }
 
   return {
-    now,
+    latestVersion,
     placeOf,
     offsetOf,
-    isThere,
+    isMounted,
     update,
     upwards,
     isWithin,
@@ -121,8 +121,8 @@ export function createScreen(layOut: LayOut) {
         .map((view) => print(view))
         .join(''),
     /** Position and size of a list's content. */
-    contentOf: (list: View) => placeOf(now(list).children[0] ?? list),
+    contentOf: (list: View) => placeOf(latestVersion(list).children[0] ?? list),
     scrollTo: (list: View, offset: Point) => void offsets.set(list.tag, offset),
-    turnTo: (pager: View, page: number) => void pages.set(pager.tag, page),
+    setPage: (pager: View, page: number) => void pages.set(pager.tag, page),
   }
 }

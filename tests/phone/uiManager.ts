@@ -2,7 +2,7 @@ import type { Engine } from './engine'
 import { PRIORITY, type Events } from './events'
 import type { Screen } from './screen'
 import type { ScrollTo } from './scroll'
-import { isList, isPager, isPicture, textOf, type Props, type View } from './view'
+import { isList, isPager, isImage, textOf, type Props, type View } from './view'
 
 type Rectangle = [x: number, y: number, width: number, height: number]
 
@@ -15,7 +15,7 @@ const merge = (props: Props, changes: Props): Props =>
 
 /** Simulates the native side of React Native's renderer: creates views, shows them and measures their positions. */
 export function createUiManager(engine: Engine, screen: Screen, events: Events, scrollTo: ScrollTo) {
-  const { later } = engine
+  const { schedule } = engine
 
   const rectangleOf = (view: View): Rectangle => {
     const { x, y, width, height } = screen.boundsOf(view)
@@ -34,28 +34,29 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
       tell(x - outerX, y - outerY, width, height)
     },
     getBoundingClientRect: rectangleOf,
-    setNativeProps: (view: View, changes: Props) => void Object.assign(screen.now(view).props, changes),
+    setNativeProps: (view: View, changes: Props) =>
+      void Object.assign(screen.latestVersion(view).props, changes),
   }
 
   function show(_: number, roots: View[]) {
     const moved = screen.update(roots)
-    later(() => {
-      for (const view of moved.filter(screen.isThere)) {
+    schedule(() => {
+      for (const view of moved.filter(screen.isMounted)) {
         const { x, y, width, height } = screen.placeOf(view)
-        if (screen.now(view).props.onLayout)
+        if (screen.latestVersion(view).props.onLayout)
           events.send(view, 'topLayout', { layout: { x, y, width, height } })
         // The app loads only a few images at a time. The next ones wait for this event.
-        if (isPicture(view)) events.send(view, 'topLoad', { source: { width: 640, height: 360 } })
+        if (isImage(view)) events.send(view, 'topLoad', { source: { width: 640, height: 360 } })
       }
     })
   }
 
   function turnTo(pager: View, position: number) {
-    screen.turnTo(pager, position)
+    screen.setPage(pager, position)
     events.send(pager, 'topPageSelected', { position })
   }
   function dispatchCommand(view: View, command: string, given: number[]) {
-    later(() => {
+    schedule(() => {
       if (command === 'focus') events.send(view, 'topFocus')
       if (command === 'blur') events.send(view, 'topBlur')
       if (isPager(view) && command.startsWith('setPage')) turnTo(view, given[0]!)
@@ -90,7 +91,7 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
     },
     appendChildToSet: (views: View[], child: View) => void views.push(child),
     completeRoot: show,
-    registerEventHandler: events.take,
+    registerEventHandler: events.registerHandler,
     dispatchCommand,
     setIsJSResponder() {},
     sendAccessibilityEvent() {},
@@ -105,10 +106,10 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
   const elements = {
     ...places,
     getTextContent: textOf,
-    isConnected: screen.isThere,
+    isConnected: screen.isMounted,
     getParentNode: (view: View) => [...screen.upwards(view)][1]?.handle,
     compareDocumentPosition: (view: View, other: View) =>
-      screen.isThere(other) && screen.isWithin(other, view) ? CONTAINED_BY : 0,
+      screen.isMounted(other) && screen.isWithin(other, view) ? CONTAINED_BY : 0,
     linkRootNode: () => null,
     getScrollPosition: (list: View) => [screen.offsetOf(list).x, screen.offsetOf(list).y],
     getScrollSize: (list: View) => [screen.contentOf(list).width, screen.contentOf(list).height],

@@ -36,7 +36,7 @@ export const isText = ({ name }: View) => name === 'RCTText' || name === 'RCTSel
 export const isField = ({ name }: View) => name.includes('TextInput')
 export const isSwitch = ({ name }: View) => name.includes('Switch')
 export const isList = ({ name }: View) => /ScrollView$/.test(name)
-export const isPicture = ({ name }: View) => name.includes('ExpoImage')
+export const isImage = ({ name }: View) => name.includes('ExpoImage')
 export const isPager = ({ name }: View) => name.includes('ViewPager')
 /** True for modals. They cover the whole app, wherever they are in the view tree. */
 export const isWindow = ({ name }: View) => name.includes('ModalHostView')

@@ -2,7 +2,7 @@ import { selectTopStoriesSectionSize } from '@/config'
 import { SOURCE } from '@/data/debug'
 import { getTeasers } from '@/data/feeds'
 import { service as requestStory } from '@/data/story'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { getFeedlistHeader, getStorySection, getStorySlug, getUrlParams } from '@/lib/links'
 import { SCREENS, type Destination } from '@/navigation'
 
@@ -26,7 +26,7 @@ async function handleFeedlist(
 ): Promise<Destination | undefined> {
   const path = getUrlParams(url)
   try {
-    const [first] = await inTime(
+    const [first] = await withTimeout(
       getTeasers({
         path,
         section: '',
@@ -61,7 +61,7 @@ async function handleStory(
   if (!slug) return undefined
   try {
     const section = getStorySection(url)
-    const story = await inTime(
+    const story = await withTimeout(
       requestStory(contentBase, slug, SOURCE.NETWORK, siteBase, section),
       LONGEST_LOOK_UP_MS,
     )

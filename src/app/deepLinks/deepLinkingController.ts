@@ -12,7 +12,7 @@ import { store } from '@/data/store'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { AUTH_RETURN_PATH } from '@/data/user'
 import { ERRORS } from '@/lib/errors'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { ensureFullUrl, getUrlParams, isOnSite } from '@/lib/links'
 import { handleCustomWebview, handleWebview, navigate, push, SCREENS } from '@/navigation'
 import { reportError } from '@/platform/crashReporter'
@@ -106,7 +106,7 @@ export async function deepLinkingController(link: string): Promise<void> {
       associatedDomain: selectAssociatedDomain() ?? '',
     })
   const search = lookUp()
-  const content = await inTime(search, LONGEST_PAUSE_MS).catch(() => undefined)
+  const content = await withTimeout(search, LONGEST_PAUSE_MS).catch(() => undefined)
   // The reader has followed another link in the meantime. Opening this one now would cover it.
   if (turn !== links) return
 

@@ -8,7 +8,7 @@ import { selectLoginBottomSheetVisible, setLoginBottomSheetVisible } from '@/dat
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectAppBackground } from '@/data/theme'
 import { SCREENS, useScreenChange, type RootStackParams } from '@/navigation'
-import { useDrawingSize } from '@/platform/drawingSize'
+import { useDisplayScale } from '@/platform/displayScale'
 import { lazyScreen, preloadScreens } from './lazyScreen'
 import { NavigatorBottomTab } from './NavigatorBottomTab'
 import { Prompts } from './Prompts'
@@ -55,7 +55,7 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
         <Stack.Navigator
           // After a change of the system's text or display size, React Native keeps the old size of existing texts and
           // cuts them off. A new key remounts all screens.
-          key={useDrawingSize()}
+          key={useDisplayScale()}
           UNSTABLE_router={rootRouter}
           initialRouteName={initialRouteName}
           screenLayout={screenLayout}

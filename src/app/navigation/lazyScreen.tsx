@@ -3,7 +3,7 @@ import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { LateSpinner } from '@/components/kit/LateSpinner'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 
 const LONGEST_WAIT_MS = 15_000
 
@@ -35,7 +35,7 @@ export function lazyScreen(
 
     const open = useCallback(() => {
       setHasFailed(false)
-      inTime(loadOnce(), LONGEST_WAIT_MS).then(
+      withTimeout(loadOnce(), LONGEST_WAIT_MS).then(
         () => setScreen(() => loaded),
         () => setHasFailed(true),
       )

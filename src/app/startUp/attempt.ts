@@ -1,5 +1,5 @@
 import { ERRORS } from '@/lib/errors'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { reportError } from '@/platform/crashReporter'
 
 const LONGEST_STEP_MS = 10_000
@@ -18,4 +18,5 @@ export async function attempt<T>(step: () => T | Promise<T>): Promise<T | undefi
  * Like `attempt`, with a time limit for steps that wait for the system or an SDK, which may never respond. Steps that
  * wait for the reader use `attempt`.
  */
-export const attemptInTime = <T>(step: () => T | Promise<T>) => attempt(() => inTime(step(), LONGEST_STEP_MS))
+export const attemptInTime = <T>(step: () => T | Promise<T>) =>
+  attempt(() => withTimeout(step(), LONGEST_STEP_MS))

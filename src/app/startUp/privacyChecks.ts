@@ -1,7 +1,7 @@
 import { Platforms, selectFfEnableKetch, type selectCcpaConfig } from '@/config'
 import { NetworkImpl } from '@/data/network'
 import { stored } from '@/data/stored'
-import { or, recordOf, text } from '@/lib/kinds'
+import { withDefault, recordOf, string } from '@/lib/parsers'
 import { advertisingId } from '@/platform/advertisingId'
 import { crashReporter } from '@/platform/crashReporter'
 import { Screens } from '@/services/analytics'
@@ -12,7 +12,7 @@ const LOCATION_LIMIT_MS = 10_000
 type CcpaConfig = ReturnType<typeof selectCcpaConfig>
 type UserLocation = { country: string; state: string; zip: string }
 const locationAnswer = recordOf({
-  cust_params: recordOf({ bmg_country: or(text, ''), bmg_state: text, bmg_zip: text }),
+  cust_params: recordOf({ bmg_country: withDefault(string, ''), bmg_state: string, bmg_zip: string }),
 })
 
 /** Stores the callback with which a button of the modal ends a check. */

@@ -125,10 +125,10 @@ it('uses flags that load while stored data is being restored', async () => {
 it('passes the permitted ids to the consent service, even if that is enabled later', async () => {
   serveOnly()
   await run()
-  expect(consentService.pageAddress()).toMatch(/\?aaid=[^&]+&ppid=new-id$/)
+  expect(consentService.getPageUrl()).toMatch(/\?aaid=[^&]+&ppid=new-id$/)
 
   simulator.send('adTrackingLimited', true)
   await run()
-  expect(consentService.pageAddress()).toMatch(/\?ppid=new-id$/)
+  expect(consentService.getPageUrl()).toMatch(/\?ppid=new-id$/)
   expect(selectPpid(store.getState())).toBe('new-id')
 })

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { Text, type ImageStyle, type StyleProp, type TextStyle } from 'react-native'
 import { selectStoryTeaserIcons } from '@/config'
 import { prepareTeaserTitle } from '@/lib/prepareTeaserTitle'
-import { networkPicture } from '@/platform/networkPicture'
+import { createImageSource } from '@/platform/networkImage'
 
 type TeaserTitleProps = {
   title: string
@@ -61,7 +61,7 @@ function TitleIcon({ name, iconSize, color, icons }: TitleIconProps) {
       {NBSP}
       <Image
         testID={name}
-        source={networkPicture(uri)}
+        source={createImageSource(uri)}
         tintColor={color}
         accessibilityLabel=""
         loading="eager"

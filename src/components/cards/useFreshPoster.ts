@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react'
 import { hosts } from '@stations/hosts'
-import { markWithTime } from '@/lib/markWithTime'
+import { addTimestamp } from '@/lib/addTimestamp'
 
 const LIVE_THUMBNAILS = `${hosts.content}/live-thumbnails/`
 const MINUTE_MS = 60_000
 
 /** The timestamp changes once a minute, so a card that scrolls back into view can use its cached image. */
 const markWithMinute = (imageUri: string) =>
-  imageUri && markWithTime(imageUri, Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS)
+  imageUri && addTimestamp(imageUri, Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS)
 
 /**
  * Returns a poster's URL with a timestamp, to avoid an outdated cached image. Live streams get a new URL every minute.

@@ -28,7 +28,7 @@ type Status = 'coming' | 'shown' | 'closed' | 'gone' | 'missing'
 const newPage = (load: number, isWanted: boolean) => ({
   load,
   isWanted,
-  address: consentService.pageAddress(),
+  address: consentService.getPageUrl(),
   status: 'coming' as Status,
 })
 
@@ -62,13 +62,13 @@ export function ConsentForm() {
     failure.hide()
     setPage(newPage(load + 1, true))
   })
-  useEffect(() => consentService.onFormWanted(() => openForm()), [])
+  useEffect(() => consentService.onFormRequested(() => openForm()), [])
 
   const ask = () => {
     if (!isOpen) setPage(newPage(load + 1, false))
   }
   const askAnew = useEffectEvent(ask)
-  useEffect(() => consentService.onIdentified(() => askAnew()), [])
+  useEffect(() => consentService.onIdentitiesChange(() => askAnew()), [])
   useRetryMoments(status === 'missing', ask)
 
   function giveUp() {

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { useIsAppActive } from './useIsAppActive'
 
 /**
- * Calls `onOver` when something has taken longer than `longestMs`. Each attempt has the whole time. Time in the
+ * Calls `onOver` when something has taken longer than `timeoutMs`. Each attempt has the whole time. Time in the
  * background doesn't count: Android pauses timers there, and they would all run when the reader returns.
  */
 export function useTimeLimit(isWaiting: boolean, longestMs: number, onOver: () => void, attempt = 0) {

@@ -2,7 +2,7 @@ import { selectFfSkipBadAds } from '@/config'
 import type { AppDispatch } from '@/data/store'
 import { setActivePlayerId, setFocusedPlayerId, setFullscreenMode, type SubtitlesState } from '@/data/video'
 import { createEvent } from '@/lib/createEvent'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { appState } from '@/platform/appState'
 import { createPlayer, type PlayerSource } from '@/platform/player'
 import { VideoAnalytics, type Video } from './VideoAnalytics'
@@ -99,7 +99,7 @@ export class VideoPlayback {
   /** Call this when the source has loaded. Schedules the ad before it starts the video, as the player requires. */
   async prepare(subtitles: SubtitlesState) {
     const { source } = this
-    await inTime(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
+    await withTimeout(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
     // A source that was reloaded after a failure continues at its previous position.
@@ -269,6 +269,6 @@ export class VideoPlayback {
 
   private change(state: Partial<PlaybackState>) {
     this.state = { ...this.state, ...state }
-    this.changed.tell()
+    this.changed.emit()
   }
 }

@@ -73,7 +73,7 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
       source={source}
       style={{ backgroundColor: '#000', opacity: OPACITY_WEBVIEW_FIX }}
       userAgent={USER_AGENT}
-      mediaStartsItself
+      allowsAutoplay
       scrollEnabled={false}
       shouldLoad={() => false}
       openOutside={() => {}}

@@ -1,4 +1,4 @@
-import { numberInText } from '@/lib/kinds'
+import { numberInText } from '@/lib/parsers'
 import { replaceTemplateValue } from '@/lib/urls'
 import { faqOrContactTemplate, surveyTemplate } from '../constants'
 import { constructDomainName } from '../stationDomains'

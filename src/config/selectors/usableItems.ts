@@ -1,4 +1,4 @@
-import { like } from '@/lib/kinds'
+import { like } from '@/lib/parsers'
 
 type Rules<Item> = {
   /** Fields by which the app identifies the items. */

@@ -3,7 +3,7 @@ import { useWindowDimensions } from 'react-native'
 import { shallowEqual } from 'react-redux'
 import { selectAdNetworkBaseUrl, selectAppVersion, selectBundleId } from '@/config'
 import { ERRORS } from '@/lib/errors'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { advertisingId } from '@/platform/advertisingId'
 import { reportError } from '@/platform/crashReporter'
 import { QuorvexPrerollManager } from '@/platform/prerollAds'
@@ -50,7 +50,7 @@ async function gather(
     findDevice().then(onFound),
     hasExperiment && withExperimentAnalytics().then((experiment) => onFound({ experiment }), ignore),
   ]
-  await inTime(Promise.all(lookups), LONGEST_WAIT_MS).catch(andHandleTrackingError)
+  await withTimeout(Promise.all(lookups), LONGEST_WAIT_MS).catch(andHandleTrackingError)
 }
 
 type AdTagsOptions = {

@@ -1,19 +1,19 @@
-import { listOf, nullable, recordOf, text, type Of } from '@/lib/kinds'
+import { listOf, nullable, recordOf, string, type Parsed } from '@/lib/parsers'
 import type { AlertTypes } from '@/config'
 import type { TeaserType } from '../feeds/Teaser'
 import type { ResponseInformation } from '../quillmarkApi'
 
 /** Alert in a response of the content service. URLs can be paths on the station's site. */
 export const remoteAlert = recordOf({
-  uuid: text,
-  type: text,
-  headline: text,
-  summary: text,
-  thumbnail: nullable(text),
-  primaryLink: nullable(recordOf({ url: text })),
-  secondaryLinks: nullable(listOf(recordOf({ text, url: text }))),
+  uuid: string,
+  type: string,
+  headline: string,
+  summary: string,
+  thumbnail: nullable(string),
+  primaryLink: nullable(recordOf({ url: string })),
+  secondaryLinks: nullable(listOf(recordOf({ text: string, url: string }))),
 })
-export type RemoteAlert = Of<typeof remoteAlert>
+export type RemoteAlert = Parsed<typeof remoteAlert>
 
 export type AlertCarouselTheme = NonNullable<ResponseInformation['alertCarouselTheme']>
 

@@ -1,6 +1,6 @@
 import type { ThunkAction, UnknownAction } from '@reduxjs/toolkit'
 import { ERRORS } from '@/lib/errors'
-import { withoutRepeats } from '@/lib/withoutRepeats'
+import { withoutDuplicates } from '@/lib/withoutDuplicates'
 import { crashReporter, reportError } from '@/platform/crashReporter'
 import { ALERTS_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
@@ -34,7 +34,7 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
         const toModel = (items: unknown) =>
           mapAlertsResponseToModel(items, stationUrl, defaultImage, alertCarouselTheme)
         return {
-          urgent: await removeDismissedAlerts(withoutRepeats(toModel(alerts?.urgent))),
+          urgent: await removeDismissedAlerts(withoutDuplicates(toModel(alerts?.urgent))),
           general: toModel(alerts?.general),
         }
       },

@@ -1,7 +1,7 @@
 import { Dimensions } from 'react-native'
 import { AlertTypes, selectAlertFallbackImages, selectAlertTypes } from '@/config'
 import { decodeHtmlEntities } from '@/lib/decodeHtmlEntities'
-import { listOf } from '@/lib/kinds'
+import { listOf } from '@/lib/parsers'
 import { ensureFullUrl } from '@/lib/links'
 import { TeaserType } from '../feeds/Teaser'
 import { remoteAlert, type Alert, type AlertCarouselTheme, type AlertLink, type RemoteAlert } from './Alert'

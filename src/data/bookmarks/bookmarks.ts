@@ -33,7 +33,7 @@ export async function saveBookmark({ story, userId }: { story: Story; userId: st
       [randomUUID(), ...FIELDS.map(([field]) => bookmark[field as keyof Bookmark]), story.uuid],
     ),
   )
-  change.tell()
+  change.emit()
 }
 
 /** Marks all bookmarks of the story as deleted. The rows stay in the table. */
@@ -41,7 +41,7 @@ export async function deleteBookmark(storyId: string): Promise<void> {
   await inDatabase((database) =>
     database.runAsync('UPDATE bookmarks SET is_deleted = 1 WHERE story_id = ? AND is_deleted = 0', [storyId]),
   )
-  change.tell()
+  change.emit()
 }
 
 export async function getAllBookmarks(): Promise<Bookmark[]> {

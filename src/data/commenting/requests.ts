@@ -1,12 +1,12 @@
 import { selectCommentCountDomain } from '@/config'
-import { needed, number, recordOf, tableOf } from '@/lib/kinds'
+import { required, number, recordOf, dictionaryOf } from '@/lib/parsers'
 import { sendRequest, type HttpClient } from '../http'
 import { getOpenWebEndpoint } from '../profile/endpoints'
 import type { UserAccount } from '../profile/types'
 import { encodeSignOn } from './encodeSignOn'
 
 const countAnswer = recordOf({
-  counts: tableOf(recordOf({ comments: needed(number), replies: needed(number) })),
+  counts: dictionaryOf(recordOf({ comments: required(number), replies: required(number) })),
 })
 
 /** Returns a post's number of comments and replies as a string. Empty if the number can't be loaded. */

@@ -1,4 +1,4 @@
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import type { AppDispatch } from '../store'
 import { liveVideoStatusEndpoint } from '../video/liveVideoStatusEndpoint'
 import { retryMoments } from './retryMoments'
@@ -9,5 +9,5 @@ const LONGEST_ANSWER_MS = 3000
 export const checkConnection = () => async (dispatch: AppDispatch) => {
   const { getIsLive } = liveVideoStatusEndpoint.endpoints
   const request = dispatch(getIsLive.initiate(undefined, { forceRefetch: true, subscribe: false }))
-  return inTime(request, LONGEST_ANSWER_MS).then(retryMoments.isConnected, () => false)
+  return withTimeout(request, LONGEST_ANSWER_MS).then(retryMoments.isConnected, () => false)
 }

@@ -16,7 +16,7 @@ const failures = new Map<string, number>()
 let returnDueAt = Infinity
 let returnedAt = -Infinity
 
-const announce = () => moment.tell()
+const announce = () => moment.emit()
 
 appState.onChange((state) => {
   if (state === 'active') announce()

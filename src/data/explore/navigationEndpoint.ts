@@ -1,4 +1,4 @@
-import { like, listOf, or, recordOf, text, type Kind } from '@/lib/kinds'
+import { like, listOf, withDefault, recordOf, string, type Parser } from '@/lib/parsers'
 import { NAVIGATION_ENDPOINT } from '../http'
 import { quillmarkApi } from '../quillmarkApi'
 
@@ -25,24 +25,24 @@ export type NavigationSection = {
   adUnit?: string
 }
 
-const entryList: Kind<NavigationSection[]> = (found) => listOf(entry)(found)
+const entryList: Parser<NavigationSection[]> = (found) => listOf(entry)(found)
 
 const served = recordOf({
-  name: or(text, ''),
-  displayName: or(text, ''),
-  linkType: or(like(LINK_TYPE.SECTION), LINK_TYPE.SECTION),
-  url: or(text, ''),
-  sections: or(entryList, []),
-  adUnit: text,
+  name: withDefault(string, ''),
+  displayName: withDefault(string, ''),
+  linkType: withDefault(like(LINK_TYPE.SECTION), LINK_TYPE.SECTION),
+  url: withDefault(string, ''),
+  sections: withDefault(entryList, []),
+  adUnit: string,
 })
 
-const group: Kind<NavigationSection> = (found) => {
+const group: Parser<NavigationSection> = (found) => {
   const section = served(found)
   return section && { ...section, displayName: section.displayName.trim() || section.name.trim() }
 }
 
 /** An entry without a name is left out, because its line in the menu would be blank. Groups need no name. */
-const entry: Kind<NavigationSection> = (found) => {
+const entry: Parser<NavigationSection> = (found) => {
   const section = group(found)
   return section?.displayName ? section : undefined
 }

@@ -1,6 +1,6 @@
 import { ERRORS } from '@/lib/errors'
-import { flag, listOf, recordOf, text } from '@/lib/kinds'
-import { withoutRepeats } from '@/lib/withoutRepeats'
+import { boolean, listOf, recordOf, string } from '@/lib/parsers'
+import { withoutDuplicates } from '@/lib/withoutDuplicates'
 import { reportError } from '@/platform/crashReporter'
 import { remoteTeaser, type Teaser } from '../feeds/Teaser'
 import { SEARCH_ENDPOINT } from '../http'
@@ -9,7 +9,7 @@ import { transformSearchTeasers } from './transformSearchTeasers'
 
 export type SearchArguments = { query: string; limit?: number; offset?: number; pageSize?: number }
 
-const searchAnswer = recordOf({ success: flag, message: text, data: listOf(remoteTeaser) })
+const searchAnswer = recordOf({ success: boolean, message: string, data: listOf(remoteTeaser) })
 
 export const searchEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
@@ -21,7 +21,7 @@ export const searchEndpoint = quillmarkApi.injectEndpoints({
       transformResponse: (answer: unknown, meta) => {
         const { success, message, data } = searchAnswer(answer) ?? {}
         if (success === false || !data) throw new Error(message || 'Search failed')
-        const usable = withoutRepeats(data.filter(({ uuid }) => uuid))
+        const usable = withoutDuplicates(data.filter(({ uuid }) => uuid))
         if (data.length > 0 && usable.length === 0) throw new Error('No story of the answer has an id')
         return meta ? transformSearchTeasers(meta.media2Url ?? '', meta.stationLogoSmall ?? '', usable) : []
       },

@@ -1,16 +1,16 @@
 import {
-  flag,
+  boolean,
   like,
   listOf,
   nullable,
   number,
-  or,
+  withDefault,
   orNull,
   recordOf,
-  text,
-  type Kind,
-  type Of,
-} from '@/lib/kinds'
+  string,
+  type Parser,
+  type Parsed,
+} from '@/lib/parsers'
 import { isNullOrWhitespace } from '@/lib/text'
 
 /** Types of the items in a feed, including those that are not teasers. */
@@ -42,47 +42,47 @@ export enum FeedSectionSlugs {
 export type SectionConfig = { section: string; path: string; title: string }
 
 const servedTeaser = recordOf({
-  uuid: or(text, ''),
+  uuid: withDefault(string, ''),
   /** Null for a teaser that opens its `url` instead of a story. */
-  storyUuid: orNull(text),
+  storyUuid: orNull(string),
   /** Path on the station's site, or an absolute URL. */
-  url: or(text, ''),
-  title: or(text, ''),
-  summary: or(text, ''),
+  url: withDefault(string, ''),
+  title: withDefault(string, ''),
+  summary: withDefault(string, ''),
   /** Milliseconds since the epoch, like `updatedDate`. */
-  publishedDate: or(number, 0),
-  updatedDate: or(number, 0),
-  publishedDateISO8601: or(text, ''),
-  updatedDateISO8601: or(text, ''),
-  sponsored: or(flag, false),
+  publishedDate: withDefault(number, 0),
+  updatedDate: withDefault(number, 0),
+  publishedDateISO8601: withDefault(string, ''),
+  updatedDateISO8601: withDefault(string, ''),
+  sponsored: withDefault(boolean, false),
   /** Status labels, such as "updated". Only search results show all of them, other cards show the first one. */
-  teaserStatus: orNull(listOf(text)),
-  videoUrl: orNull(text),
-  hasGallery: or(flag, false),
-  categories: orNull(listOf(text)),
+  teaserStatus: orNull(listOf(string)),
+  videoUrl: orNull(string),
+  hasGallery: withDefault(boolean, false),
+  categories: orNull(listOf(string)),
   /** Title of the group that contains the story. */
-  sectionTitle: text,
-  sectionName: nullable(text),
+  sectionTitle: string,
+  sectionName: nullable(string),
   /** Teasers without a size get a small card. */
   cardSize: like(CardSize.LARGE),
 
   // Image paths of the image service, in several ratios and sizes.
-  large1x1Url: nullable(text),
-  medium1x1Url: nullable(text),
-  large16x9Url: nullable(text),
-  medium16x9Url: nullable(text),
-  jumbo16x9Url: nullable(text),
-  large36x25Url: nullable(text),
-  medium36x25Url: nullable(text),
-  jumbo36x25Url: nullable(text),
-  heroImageUrl: nullable(text),
+  large1x1Url: nullable(string),
+  medium1x1Url: nullable(string),
+  large16x9Url: nullable(string),
+  medium16x9Url: nullable(string),
+  jumbo16x9Url: nullable(string),
+  large36x25Url: nullable(string),
+  medium36x25Url: nullable(string),
+  jumbo36x25Url: nullable(string),
+  heroImageUrl: nullable(string),
 })
 
 /** A story in a list of the content service. Fields that the app does not read are dropped. */
-export type RemoteTeaser = Of<typeof servedTeaser>
+export type RemoteTeaser = Parsed<typeof servedTeaser>
 
 /** Lists identify teasers by `uuid`. If it is missing, the story's id takes its place, or else the URL. */
-export const remoteTeaser: Kind<RemoteTeaser> = (found) => {
+export const remoteTeaser: Parser<RemoteTeaser> = (found) => {
   const teaser = servedTeaser(found)
   if (!teaser) return undefined
   const ids = [teaser.uuid, teaser.storyUuid, teaser.url]

@@ -1,6 +1,6 @@
 import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { isNullOrWhitespace } from '@/lib/text'
-import { withoutRepeats } from '@/lib/withoutRepeats'
+import { withoutDuplicates } from '@/lib/withoutDuplicates'
 import { createAppSlice } from '../createAppSlice'
 import { MOST_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../repeatedPages'
 import type { FeedItem } from './FeedItem'
@@ -149,7 +149,7 @@ export const feedsSlice = createAppSlice({
     /** Stories of all pages, without duplicates and without teasers that have neither a story nor a URL. */
     selectCuratedAndRegularTeasers: (state, section: string) => {
       const { curatedTeasers = [], teasers = [] } = state[cleanReduxKeyString(section)] ?? {}
-      return withoutRepeats([...curatedTeasers, ...teasers]).filter(
+      return withoutDuplicates([...curatedTeasers, ...teasers]).filter(
         ({ storyUuid, url }) => !isNullOrWhitespace(storyUuid) || !isNullOrWhitespace(url),
       )
     },

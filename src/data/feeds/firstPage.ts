@@ -1,4 +1,4 @@
-import { listOf, needed, recordOf, text, type Of } from '@/lib/kinds'
+import { listOf, required, recordOf, string, type Parsed } from '@/lib/parsers'
 import { HttpClient, type NetworkRequest } from '../http'
 import { FeedSectionSlugs, remoteTeaser } from './Teaser'
 
@@ -16,9 +16,9 @@ const requestOf = ({ path, baseUrl, siteSlug, size = 5 }: FirstPageSource): Netw
   params: path === FeedSectionSlugs.TOP_STORIES ? { size } : undefined,
 })
 
-const teaserGroup = recordOf({ title: text, teasers: needed(listOf(remoteTeaser)) })
+const teaserGroup = recordOf({ title: string, teasers: required(listOf(remoteTeaser)) })
 const teaserGroups = listOf(teaserGroup)
-type TeaserGroup = Of<typeof teaserGroup>
+type TeaserGroup = Parsed<typeof teaserGroup>
 
 /** Fails when the response has stories, but none with an id or a URL. A section without stories is valid. */
 async function load(request: NetworkRequest): Promise<TeaserGroup[]> {

@@ -1,5 +1,5 @@
-import { listOf } from '@/lib/kinds'
-import { withoutRepeats } from '@/lib/withoutRepeats'
+import { listOf } from '@/lib/parsers'
+import { withoutDuplicates } from '@/lib/withoutDuplicates'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'
 import { fetchFirstPage, type FirstPageSource } from './firstPage'
@@ -45,7 +45,7 @@ export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]
     group.teasers.map((teaser) => ({ ...teaser, sectionTitle: group.title || titleFallback })),
   )
   // A story can be in two groups. Remove the duplicate before the first story of each group gets a large card.
-  return transformRemoteTeasers(withoutRepeats(teasers.filter(({ uuid }) => uuid)), section)
+  return transformRemoteTeasers(withoutDuplicates(teasers.filter(({ uuid }) => uuid)), section)
 }
 
 const teaserList = listOf(remoteTeaser)

@@ -14,5 +14,5 @@ export async function updateUID(email: string): Promise<void> {
   } catch {
     // Ads continue with the identity that the service still has, or without one.
   }
-  change.tell()
+  change.emit()
 }

@@ -1,6 +1,6 @@
 import { selectAuth0CallbackUrl, selectSiteSlug } from '@/config'
 import { createQueue } from '@/lib/createQueue'
-import { isRecord } from '@/lib/kinds'
+import { isRecord } from '@/lib/parsers'
 import { HttpClient, NetworkError, type NetworkRequest } from '../http'
 import {
   CHECK_MERGE_STATUS_ENDPOINT,

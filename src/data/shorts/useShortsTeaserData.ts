@@ -9,7 +9,7 @@ import {
   selectShortsGeneralAlertScrollerSectionTitle,
   selectWeatherWidgetShortsIndex,
 } from '@/config'
-import { withoutRepeats } from '@/lib/withoutRepeats'
+import { withoutDuplicates } from '@/lib/withoutDuplicates'
 import { injectAdsShorts } from '../ads/injectAds'
 import { PAGE_TYPES } from '../ads/targetingInfo'
 import { useAlerts } from '../alerts'
@@ -108,7 +108,7 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
 
   const teasers = useMemo(() => {
     if (isHome && topStories.teasers.length === 0) return NONE
-    if (isHome) return withoutRepeats([...topStories.teasers, ...ofSection.teasers])
+    if (isHome) return withoutDuplicates([...topStories.teasers, ...ofSection.teasers])
     if (start === undefined) return NONE
     const following = ofSection.teasers.slice(start)
     if (!excludeStoryUuid) return following

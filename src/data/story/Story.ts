@@ -1,4 +1,14 @@
-import { flag, listOf, needed, number, or, recordOf, text, words, type Of } from '@/lib/kinds'
+import {
+  boolean,
+  listOf,
+  required,
+  number,
+  withDefault,
+  recordOf,
+  string,
+  nonEmptyString,
+  type Parsed,
+} from '@/lib/parsers'
 
 export type StoryImage = {
   uuid: string
@@ -23,16 +33,21 @@ export type StoryVideo = {
 }
 
 /** A topic without a name is dropped, because it can neither be shown nor opened. */
-const storyTag = recordOf({ uuid: or(text, ''), name: needed(words), dimension: text, weight: number })
-export type StoryTag = Of<typeof storyTag>
+const storyTag = recordOf({
+  uuid: withDefault(string, ''),
+  name: required(nonEmptyString),
+  dimension: string,
+  weight: number,
+})
+export type StoryTag = Parsed<typeof storyTag>
 
 /** Topics of the story in the ad industry's taxonomy. */
 const iabTags = recordOf({
   /** `segtax` identifies the edition of the taxonomy. */
   version: recordOf({ segtax: number }),
-  tags: listOf(recordOf({ id: needed(text) })),
+  tags: listOf(recordOf({ id: required(string) })),
 })
-export type IabTags = Of<typeof iabTags>
+export type IabTags = Parsed<typeof iabTags>
 
 /** A story in the app's format, mapped from a `StoryDocument`. */
 export type Story = {
@@ -72,57 +87,57 @@ export type Story = {
 }
 
 const remoteImage = recordOf({
-  uuid: or(text, ''),
-  title: or(text, ''),
-  created: or(text, ''),
-  caption: text,
-  large16x9Url: or(text, ''),
-  medium16x9Url: text,
-  small1x1Url: text,
-  originalUrl: or(text, ''),
-  orderNumber: or(number, 0),
+  uuid: withDefault(string, ''),
+  title: withDefault(string, ''),
+  created: withDefault(string, ''),
+  caption: string,
+  large16x9Url: withDefault(string, ''),
+  medium16x9Url: string,
+  small1x1Url: string,
+  originalUrl: withDefault(string, ''),
+  orderNumber: withDefault(number, 0),
 })
-export type RemoteImage = Of<typeof remoteImage>
+export type RemoteImage = Parsed<typeof remoteImage>
 
 const remoteVideo = recordOf({
-  uuid: or(text, ''),
-  title: or(text, ''),
-  created: or(text, ''),
-  alt: or(text, ''),
-  thumbUrl: text,
-  url: text,
-  orderNumber: or(number, 0),
+  uuid: withDefault(string, ''),
+  title: withDefault(string, ''),
+  created: withDefault(string, ''),
+  alt: withDefault(string, ''),
+  thumbUrl: string,
+  url: string,
+  orderNumber: withDefault(number, 0),
 })
-export type RemoteVideo = Of<typeof remoteVideo>
+export type RemoteVideo = Parsed<typeof remoteVideo>
 
-const sections = listOf(recordOf({ navigationPath: text }))
+const sections = listOf(recordOf({ navigationPath: string }))
 
-const syndicationTarget = recordOf({ site: recordOf({ callLetters: text }), sections })
-export type SyndicationTarget = Of<typeof syndicationTarget>
+const syndicationTarget = recordOf({ site: recordOf({ callLetters: string }), sections })
+export type SyndicationTarget = Parsed<typeof syndicationTarget>
 
 /** A story in the format of the content service. */
 export const storyDocument = recordOf({
-  uuid: or(text, ''),
-  pageTitle: text,
-  status: text,
-  dateLine: text,
-  byLine: text,
-  originalPublishedDateTime: text,
-  publishedDateTime: text,
-  richText: needed(text),
-  canonicalUrl: text,
-  canonicalUrlOverride: text,
-  primaryTarget: recordOf({ site: recordOf({ siteSlug: text, timezone: text }), sections }),
-  images: or(listOf(remoteImage), []),
-  videos: or(listOf(remoteVideo), []),
-  tags: or(listOf(storyTag), []),
+  uuid: withDefault(string, ''),
+  pageTitle: string,
+  status: string,
+  dateLine: string,
+  byLine: string,
+  originalPublishedDateTime: string,
+  publishedDateTime: string,
+  richText: required(string),
+  canonicalUrl: string,
+  canonicalUrlOverride: string,
+  primaryTarget: recordOf({ site: recordOf({ siteSlug: string, timezone: string }), sections }),
+  images: withDefault(listOf(remoteImage), []),
+  videos: withDefault(listOf(remoteVideo), []),
+  tags: withDefault(listOf(storyTag), []),
   heroImage: recordOf({ image: remoteImage }),
   teaserImage: recordOf({ image: remoteImage }),
-  galleryAllowed: or(flag, false),
-  readAloud: text,
-  isReadAloudChecked: or(flag, false),
-  biographyLinks: listOf(recordOf({ displayName: needed(text) })),
+  galleryAllowed: withDefault(boolean, false),
+  readAloud: string,
+  isReadAloudChecked: withDefault(boolean, false),
+  biographyLinks: listOf(recordOf({ displayName: required(string) })),
   syndication: recordOf({ targets: listOf(syndicationTarget) }),
   iabTags,
 })
-export type StoryDocument = Of<typeof storyDocument>
+export type StoryDocument = Parsed<typeof storyDocument>

@@ -2,7 +2,7 @@ import { selectPropertyConfigId } from '@/config'
 import { decodeHtmlEntities } from '@/lib/decodeHtmlEntities'
 import { extractFilenameAndRenderingType } from '@/lib/imageService'
 import { cleanRawRichText, stripCaptionTags } from '@/lib/richText'
-import { isFullAddress } from '@/lib/urls'
+import { isAbsoluteUrl } from '@/lib/urls'
 import {
   storyDocument,
   type RemoteImage,
@@ -91,7 +91,7 @@ function firstVideo(videos: RemoteVideo[], siteUrl: string): StoryVideo[] {
 
 /** Makes the video's URLs absolute. Paths are relative to the station's site. */
 export function handleNonUrlVideos(video: RemoteVideo, siteUrl: string): RemoteVideo {
-  const full = (address = '') => (address === '' || isFullAddress(address) ? address : siteUrl + address)
+  const full = (address = '') => (address === '' || isAbsoluteUrl(address) ? address : siteUrl + address)
   return { ...video, thumbUrl: full(video.thumbUrl), url: full(video.url) }
 }
 

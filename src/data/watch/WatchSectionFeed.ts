@@ -121,6 +121,6 @@ export class WatchSectionFeed {
 
   private change(state: Partial<WatchSectionState>) {
     this.state = { ...this.state, ...state }
-    this.changed.tell()
+    this.changed.emit()
   }
 }

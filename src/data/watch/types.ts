@@ -1,4 +1,14 @@
-import { listOf, needed, nullable, number, or, recordOf, text, words, type Of } from '@/lib/kinds'
+import {
+  listOf,
+  required,
+  nullable,
+  number,
+  withDefault,
+  recordOf,
+  string,
+  nonEmptyString,
+  type Parsed,
+} from '@/lib/parsers'
 
 export const WatchSections = {
   LIVE: 'Live',
@@ -63,50 +73,50 @@ export type WatchFeed = {
 }
 
 const watchResponseItem = recordOf({
-  uuid: or(text, ''),
-  assetId: nullable(text),
-  title: nullable(text),
-  playbackUrl: nullable(text),
-  videoUrl: nullable(text),
-  daiVideoUrl: nullable(text),
-  thumbUrl: nullable(text),
-  teaserImage: nullable(text),
-  storyUrl: nullable(text),
+  uuid: withDefault(string, ''),
+  assetId: nullable(string),
+  title: nullable(string),
+  playbackUrl: nullable(string),
+  videoUrl: nullable(string),
+  daiVideoUrl: nullable(string),
+  thumbUrl: nullable(string),
+  teaserImage: nullable(string),
+  storyUrl: nullable(string),
   /** Live streams have type 1. */
   videoType: nullable(number),
-  analytics: nullable(recordOf({ label: nullable(text) })),
+  analytics: nullable(recordOf({ label: nullable(string) })),
   /** Length in seconds. */
   duration: nullable(number),
   createdDate: nullable(number),
   updatedDate: nullable(number),
-  callLetters: nullable(text),
+  callLetters: nullable(string),
 })
-export type WatchResponseItem = Of<typeof watchResponseItem>
+export type WatchResponseItem = Parsed<typeof watchResponseItem>
 
 export const watchResponse = recordOf({
   featured: listOf(watchResponseItem),
   teasers: listOf(watchResponseItem),
   featuredCount: number,
   teaserCount: number,
-  nextPageUrl: nullable(text),
+  nextPageUrl: nullable(string),
 })
-export type WatchResponse = Of<typeof watchResponse>
+export type WatchResponse = Parsed<typeof watchResponse>
 
 /** A show in the schedule. */
 export type WatchShowtime = { startTime: string; isLive: boolean; title: string }
 
 /** Entries without a required field can't be listed. */
 const programme = recordOf({
-  channel: needed(text),
+  channel: required(string),
   /** UTC time in the format YYYYMMDDhhmmss. */
-  start: needed(text),
-  title: needed(recordOf({ value: needed(words) })),
-  category: listOf(recordOf({ value: needed(text) })),
+  start: required(string),
+  title: required(recordOf({ value: required(nonEmptyString) })),
+  category: listOf(recordOf({ value: required(string) })),
 })
-export type WatchShowtimesProgramme = Of<typeof programme>
+export type WatchShowtimesProgramme = Parsed<typeof programme>
 
 export const programGuide = recordOf({
-  channel: needed(listOf(recordOf({ id: needed(text) }))),
-  programme: needed(listOf(programme)),
+  channel: required(listOf(recordOf({ id: required(string) }))),
+  programme: required(listOf(programme)),
 })
-export type WatchShowtimesResponse = Of<typeof programGuide>
+export type WatchShowtimesResponse = Parsed<typeof programGuide>

@@ -1,44 +1,44 @@
-import { listOf, number, recordOf, text, type Of } from '@/lib/kinds'
+import { listOf, number, recordOf, string, type Parsed } from '@/lib/parsers'
 
-const drivingFactor = recordOf({ type: text, label: text, description: text, severity: text })
-export type DrivingFactor = Of<typeof drivingFactor>
+const drivingFactor = recordOf({ type: string, label: string, description: string, severity: string })
+export type DrivingFactor = Parsed<typeof drivingFactor>
 
 const drivingHour = recordOf({
   /** For example "5:00 PM". */
-  time: text,
+  time: string,
   hour: number,
-  riskLevel: text,
-  summary: text,
+  riskLevel: string,
+  summary: string,
   score: number,
 })
-export type DrivingHour = Of<typeof drivingHour>
+export type DrivingHour = Parsed<typeof drivingHour>
 
 const remoteNow = recordOf({
-  headline: text,
-  description: text,
-  severity: text,
-  summary: text,
+  headline: string,
+  description: string,
+  severity: string,
+  summary: string,
   /** For example "High Risk". */
-  riskLevel: text,
+  riskLevel: string,
   /** Risk from 0 to 6. */
   score: number,
-  ddiCategory: text,
+  ddiCategory: string,
   observationTime: number,
   factors: listOf(drivingFactor),
   /** `riskLabel` and `ddiIndex` are the service's names for `riskLevel` and `score`. */
-  riskLabel: text,
+  riskLabel: string,
   ddiIndex: number,
 })
 
 /** Accepts the service's response and also stored data that has already been mapped. */
 export const remoteDrivingConditions = recordOf({
   current: remoteNow,
-  contributingFactors: listOf(recordOf({ type: text, label: text, value: text })),
-  hourlyForecast: listOf(recordOf({ time: text, riskLabel: text, ddiIndex: number })),
+  contributingFactors: listOf(recordOf({ type: string, label: string, value: string })),
+  hourlyForecast: listOf(recordOf({ time: string, riskLabel: string, ddiIndex: number })),
   hourly: listOf(drivingHour),
 })
 
 export type DrivingConditions = {
-  current: Omit<Of<typeof remoteNow>, 'factors' | 'riskLabel' | 'ddiIndex'> & { factors: DrivingFactor[] }
+  current: Omit<Parsed<typeof remoteNow>, 'factors' | 'riskLabel' | 'ddiIndex'> & { factors: DrivingFactor[] }
   hourly: DrivingHour[]
 }

@@ -1,73 +1,73 @@
 import {
-  figure,
+  numeric,
   listOf,
-  needed,
+  required,
   number,
   oneOf,
   openRecordOf,
-  or,
+  withDefault,
   orNull,
   recordOf,
-  text,
-  type Of,
-} from '@/lib/kinds'
+  string,
+  type Parsed,
+} from '@/lib/parsers'
 import { mapDrivingConditionsToModel } from './mapDrivingConditionsToModel'
 
 export type * from './DrivingConditions'
 
 /** A number or a numeric string: the weather service sends both. */
-export type Figure = Of<typeof figure>
+export type Figure = Parsed<typeof numeric>
 
-const textOrNull = orNull(text)
+const textOrNull = orNull(string)
 
 const currentConditions = recordOf({
-  tempF: figure,
+  tempF: numeric,
   tempFString: textOrNull,
   /** Fields ending in V2 contain the ring "˚" instead of the degree sign "°". */
   tempFStringV2: textOrNull,
-  precipChance: figure,
+  precipChance: numeric,
   precipChanceString: textOrNull,
-  windMph: figure,
+  windMph: numeric,
   windMphString: textOrNull,
-  windDirection: text,
-  humidity: figure,
+  windDirection: string,
+  humidity: numeric,
   humidityString: textOrNull,
-  iconCode: figure,
-  iconUrl: text,
-  backgroundImageUrl: text,
-  weatherBackgroundColor: text,
-  skyText: text,
+  iconCode: numeric,
+  iconUrl: string,
+  backgroundImageUrl: string,
+  weatherBackgroundColor: string,
+  skyText: string,
 })
-export type CurrentConditions = Of<typeof currentConditions>
+export type CurrentConditions = Parsed<typeof currentConditions>
 
 const forecastDay = recordOf({
-  dayOfWeek: text,
+  dayOfWeek: string,
   /** For example "July 20". */
-  dateString: or(text, ''),
-  hiTempF: figure,
+  dateString: withDefault(string, ''),
+  hiTempF: numeric,
   hiTempFString: textOrNull,
   hiTempFStringV2: textOrNull,
-  loTempF: figure,
+  loTempF: numeric,
   loTempFString: textOrNull,
   loTempFStringV2: textOrNull,
-  iconCode: figure,
-  iconUrl: text,
-  skyText: text,
-  phraseDay: text,
-  phraseNight: text,
-  uvDescription: text,
+  iconCode: numeric,
+  iconUrl: string,
+  skyText: string,
+  phraseDay: string,
+  phraseNight: string,
+  uvDescription: string,
   precipChanceString: textOrNull,
-  windMph: figure,
+  windMph: numeric,
   windMphString: textOrNull,
-  windDirection: text,
+  windDirection: string,
   humidityString: textOrNull,
-  backgroundImageUrl: text,
-  weatherBackgroundColor: text,
+  backgroundImageUrl: string,
+  weatherBackgroundColor: string,
   /** Sunrise and sunset in local time, for example "06:32:49 am". */
-  sunrise: text,
-  sunset: text,
+  sunrise: string,
+  sunset: string,
 })
-export type ForecastDay = Of<typeof forecastDay>
+export type ForecastDay = Parsed<typeof forecastDay>
 
 const forecastHour = recordOf({
   /** Position of the hour, counted from 1 for the hour in which the forecast was fetched. */
@@ -75,78 +75,84 @@ const forecastHour = recordOf({
   twelveHourNum: number,
   meridiem: oneOf('am', 'pm'),
   /** For example "12pm". */
-  time: or(text, ''),
-  temp: figure,
-  temperature: or(text, ''),
-  temperatureV2: or(text, ''),
-  iconCode: figure,
-  iconUrl: or(text, ''),
+  time: withDefault(string, ''),
+  temp: numeric,
+  temperature: withDefault(string, ''),
+  temperatureV2: withDefault(string, ''),
+  iconCode: numeric,
+  iconUrl: withDefault(string, ''),
   precipChanceString: textOrNull,
 })
-export type ForecastHour = Of<typeof forecastHour>
+export type ForecastHour = Parsed<typeof forecastHour>
 
 export const historicAverages = recordOf({
-  recordHighTemperatureF: figure,
-  recordLowTemperatureF: figure,
-  recordHighTemperatureDate: text,
-  recordLowTemperatureDate: text,
+  recordHighTemperatureF: numeric,
+  recordLowTemperatureF: numeric,
+  recordHighTemperatureDate: string,
+  recordLowTemperatureDate: string,
 })
-export type HistoricAverages = Of<typeof historicAverages>
+export type HistoricAverages = Parsed<typeof historicAverages>
 
 export const forecastPlace = {
-  zipCode: text,
-  city: text,
-  stateAbbreviation: text,
-  latitude: text,
-  longitude: text,
+  zipCode: string,
+  city: string,
+  stateAbbreviation: string,
+  latitude: string,
+  longitude: string,
 }
 
 const weatherForecast = recordOf({
   ...forecastPlace,
   /** Day on which the forecast was fetched, for example "Monday, July 20". */
-  dateString: or(text, ''),
+  dateString: withDefault(string, ''),
   current: currentConditions,
   /** Daily forecasts, starting with today. */
   dailyForecasts: listOf(forecastDay),
   hourlyForecasts: listOf(forecastHour),
   historicAverages,
 })
-export type WeatherForecast = Of<typeof weatherForecast>
+export type WeatherForecast = Parsed<typeof weatherForecast>
 
 export const weatherVideo = recordOf({
-  type: text,
-  uuid: text,
-  title: text,
-  caption: text,
-  alt: text,
-  thumbUrl: text,
-  url: text,
-  mp4Url: text,
+  type: string,
+  uuid: string,
+  title: string,
+  caption: string,
+  alt: string,
+  thumbUrl: string,
+  url: string,
+  mp4Url: string,
 })
-export type WeatherVideo = Of<typeof weatherVideo>
+export type WeatherVideo = Parsed<typeof weatherVideo>
 
-const galleryImage = recordOf({ name: or(text, ''), url: needed(text), oname: text, id: text, index: number })
+const galleryImage = recordOf({
+  name: withDefault(string, ''),
+  url: required(string),
+  oname: string,
+  id: string,
+  index: number,
+})
 export const weatherGallery = recordOf({
-  name: or(text, ''),
-  id: or(text, ''),
+  name: withDefault(string, ''),
+  id: withDefault(string, ''),
   images: listOf(galleryImage),
 })
-export type WeatherGallery = Of<typeof weatherGallery>
+export type WeatherGallery = Parsed<typeof weatherGallery>
 
 /** Weather of one zip code. The store and the device's storage hold the same format. */
 export const weatherModel = recordOf({
   /** Milliseconds since the epoch. Undefined for built-in weather. */
   fetchedAt: number,
-  uuid: text,
-  headline: text,
+  uuid: string,
+  headline: string,
   /** Text of the latest forecast. */
-  htmlText: text,
+  htmlText: string,
   forecast: weatherForecast,
   video: weatherVideo,
   galleries: listOf(weatherGallery),
   drivingConditions: mapDrivingConditionsToModel,
 })
-export type WeatherModel = Of<typeof weatherModel>
+export type WeatherModel = Parsed<typeof weatherModel>
 
 /** Whether the weather has any temperature. Without one, it would be stored and shown as fresh for an hour. */
 export const hasFigures = ({ forecast }: WeatherModel) =>
@@ -160,10 +166,10 @@ export const hasFigures = ({ forecast }: WeatherModel) =>
  * A place that the reader can choose, titled "City, ST". `zip` is trimmed, so that a blank zip code counts as missing.
  */
 export const weatherLocation = openRecordOf({
-  title: or(text, ''),
-  zip: needed((found) => text(found)?.trim()),
+  title: withDefault(string, ''),
+  zip: required((found) => string(found)?.trim()),
 })
-export type WeatherLocation = Of<typeof weatherLocation>
+export type WeatherLocation = Parsed<typeof weatherLocation>
 
 export type AutocompleteCityList = {
   /** Start time of the search in milliseconds since the epoch. 0 for the empty list. */

@@ -1,53 +1,53 @@
-import { figure, listOf, number, recordOf, text, type Kind, type Of } from '@/lib/kinds'
+import { numeric, listOf, number, recordOf, string, type Parser, type Parsed } from '@/lib/parsers'
 import { remoteDrivingConditions } from './DrivingConditions'
 import { forecastPlace, historicAverages, weatherGallery, weatherVideo } from './WeatherModel'
 
 const remoteCurrentConditions = recordOf({
-  tempF: figure,
-  precipChance: figure,
-  wndSpdMph: figure,
-  wndDirCardinal: text,
-  relHumidity: figure,
-  iconCode: figure,
-  skyText: text,
+  tempF: numeric,
+  precipChance: numeric,
+  wndSpdMph: numeric,
+  wndDirCardinal: string,
+  relHumidity: numeric,
+  iconCode: numeric,
+  skyText: string,
 })
-export type RemoteCurrentConditions = Of<typeof remoteCurrentConditions>
+export type RemoteCurrentConditions = Parsed<typeof remoteCurrentConditions>
 
 /** Milliseconds since the epoch, or an ISO 8601 date. */
-const moment: Kind<number | string> = (found) => number(found) ?? text(found)
+const moment: Parser<number | string> = (found) => number(found) ?? string(found)
 
 /** Fields that start with "modified" hold the meteorologists' corrections. */
 const remoteForecastDay = recordOf({
-  dayOfWeek: text,
+  dayOfWeek: string,
   dateTime: moment,
-  origHiTempF: figure,
-  modifiedHiTempF: figure,
-  origLoTempF: figure,
-  modifiedLoTempF: figure,
-  origIconCode: figure,
-  modifiedIconCode: figure,
-  origSkyText: text,
-  modifiedSkyText: text,
-  uvDescr: text,
-  modifiedUvDescription: text,
-  phraseDay: text,
-  phraseNight: text,
-  origPrecipChance: figure,
-  wndSpdMph: figure,
-  wndDirCardinal: text,
-  relHumidity: figure,
-  sunrise: text,
-  sunset: text,
+  origHiTempF: numeric,
+  modifiedHiTempF: numeric,
+  origLoTempF: numeric,
+  modifiedLoTempF: numeric,
+  origIconCode: numeric,
+  modifiedIconCode: numeric,
+  origSkyText: string,
+  modifiedSkyText: string,
+  uvDescr: string,
+  modifiedUvDescription: string,
+  phraseDay: string,
+  phraseNight: string,
+  origPrecipChance: numeric,
+  wndSpdMph: numeric,
+  wndDirCardinal: string,
+  relHumidity: numeric,
+  sunrise: string,
+  sunset: string,
 })
-export type RemoteForecastDay = Of<typeof remoteForecastDay>
+export type RemoteForecastDay = Parsed<typeof remoteForecastDay>
 
 const remoteForecastHour = recordOf({
   hourNum: number,
-  temp: figure,
-  iconCode: figure,
-  precipChance: figure,
+  temp: numeric,
+  iconCode: numeric,
+  precipChance: numeric,
 })
-export type RemoteForecastHour = Of<typeof remoteForecastHour>
+export type RemoteForecastHour = Parsed<typeof remoteForecastHour>
 
 const remoteForecast = recordOf({
   ...forecastPlace,
@@ -56,22 +56,22 @@ const remoteForecast = recordOf({
   hourlyForecasts: listOf(remoteForecastHour),
   historicAverages,
 })
-export type RemoteForecast = Of<typeof remoteForecast>
+export type RemoteForecast = Parsed<typeof remoteForecast>
 
 const remoteVideo = recordOf({ video: weatherVideo })
-export type RemoteVideo = Of<typeof remoteVideo>
+export type RemoteVideo = Parsed<typeof remoteVideo>
 
 export const weatherEntry = recordOf({
-  uuid: text,
-  headline: text,
+  uuid: string,
+  headline: string,
   /** Text of the forecast in the content service's markup, which has braces instead of angle brackets. */
-  richText: text,
+  richText: string,
   forecast: remoteForecast,
   video: remoteVideo,
   galleries: listOf(weatherGallery),
   drivingConditions: remoteDrivingConditions,
 })
-export type WeatherEntry = Of<typeof weatherEntry>
+export type WeatherEntry = Parsed<typeof weatherEntry>
 
 /** The app reads only the first entry. */
 export type WeatherResponse = { data?: WeatherEntry[] }

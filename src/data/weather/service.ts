@@ -1,5 +1,5 @@
 import { constructDomainName } from '@/config'
-import { listOf } from '@/lib/kinds'
+import { listOf } from '@/lib/parsers'
 import { encodeText } from '@/lib/urls'
 import { SOURCE } from '../debug'
 import { HttpClient } from '../http'

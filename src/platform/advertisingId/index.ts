@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native'
 import { createEvent } from '@/lib/createEvent'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { appState } from '../appState'
 import { NO_ADVERTISING_ID, type AdvertisingId } from './types'
 
@@ -19,18 +19,18 @@ let answer: Promise<string> | undefined
 appState.onChange((state) => {
   if (state !== 'active') return
   answer = undefined
-  change.tell()
+  change.emit()
 })
 
 function ask(): Promise<string> {
   const found = askPhone()
-  const first = inTime(found, LONGEST_WAIT_MS)
+  const first = withTimeout(found, LONGEST_WAIT_MS)
   // After the timeout, a late id still counts for later calls. After a failure, the next call tries again.
   first.catch(async () => {
     const [{ status }] = await Promise.allSettled([found])
     if (answer !== first) return
     answer = status === 'fulfilled' ? found : undefined
-    if (answer) change.tell()
+    if (answer) change.emit()
   })
   return first
 }

@@ -12,7 +12,7 @@ let isLimited = false
 /** `window.platform.send('adTrackingLimited', true)` simulates limited ad tracking in the system's settings. */
 simulator.on('adTrackingLimited', (limited) => {
   isLimited = limited === true
-  change.tell()
+  change.emit()
 })
 
 export const advertisingId: AdvertisingId = {

@@ -12,7 +12,7 @@ let state = ofPage()
 function change(next: AppStateName) {
   if (next === state) return
   state = next
-  changed.tell(next)
+  changed.emit(next)
 }
 
 document.addEventListener('visibilitychange', () => change(ofPage()))

@@ -2,8 +2,8 @@ import { useSyncExternalStore } from 'react'
 import { OpenWeb } from 'react-native-openweb-sdk'
 import { createEvent } from '@/lib/createEvent'
 import { createQueue } from '@/lib/createQueue'
-import { inTime } from '@/lib/inTime'
-import { questions, startSdk } from './sdk'
+import { withTimeout } from '@/lib/withTimeout'
+import { sdkListeners, startSdk } from './sdk'
 import type {
   CommentEvents,
   CommentService,
@@ -21,7 +21,7 @@ const changed = createEvent()
 
 function setOpen(next: OpenConversation | undefined) {
   open = next
-  changed.tell()
+  changed.emit()
 }
 
 /** Resolves when the conversation is closed. Rejects when it can't be shown. */
@@ -60,9 +60,9 @@ const callSdk = <Answer>(call: (sdk: Authentication) => Promise<Answer>) =>
   inTurn(async () => {
     await startSdk(spotId)
     const { authentication } = OpenWeb.manager
-    if (isSignOutDue) await inTime(signOut(authentication), LONGEST_CALL_MS)
+    if (isSignOutDue) await withTimeout(signOut(authentication), LONGEST_CALL_MS)
     isSignOutDue = false
-    return inTime(call(authentication), LONGEST_CALL_MS)
+    return withTimeout(call(authentication), LONGEST_CALL_MS)
   })
 
 const finishSignOut = () => callSdk(async () => {})
@@ -94,8 +94,8 @@ export const SpotIMAPI: CommentService = {
 
 export const SpotIMEventEmitter: CommentEvents = {
   addListener(event, listener) {
-    questions[event].add(listener)
-    return { remove: () => questions[event].delete(listener) }
+    sdkListeners[event].add(listener)
+    return { remove: () => sdkListeners[event].delete(listener) }
   },
 }
 

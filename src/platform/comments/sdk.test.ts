@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native'
 import { OpenWeb } from 'react-native-openweb-sdk'
-import { questions, startSdk } from './sdk'
+import { sdkListeners, startSdk } from './sdk'
 
 jest.mock('react-native-openweb-sdk', () => {
   const authentication = { onDisplayAuthenticationFlow: jest.fn(), onRenewSSO: jest.fn() }
@@ -15,8 +15,8 @@ test('calls the SDK back when all listeners are done, even without listeners or 
   await renew()
 
   let answer = () => {}
-  questions.renewSSO.add(() => Promise.reject(new Error('No network')))
-  questions.renewSSO.add(() => new Promise((end) => (answer = end)))
+  sdkListeners.renewSSO.add(() => Promise.reject(new Error('No network')))
+  sdkListeners.renewSSO.add(() => new Promise((end) => (answer = end)))
   const isOver = jest.fn()
   const renewal = renew().then(isOver)
   await new Promise(process.nextTick)

@@ -9,14 +9,14 @@ import { wait } from '@/lib/wait'
 const START_MS = 50
 
 /** Listeners for the SDK's requests to the app. */
-export const questions = {
+export const sdkListeners = {
   startLoginFlow: new Set<() => Promise<void>>(),
   renewSSO: new Set<() => Promise<void>>(),
 }
 
 /** Calls all listeners, then `done`. The SDK waits for `done`, so call it even if a listener fails. */
-const ask = (question: keyof typeof questions, done: () => void) =>
-  void Promise.allSettled([...questions[question]].map((answer) => answer())).then(done)
+const callListeners = (question: keyof typeof sdkListeners, done: () => void) =>
+  void Promise.allSettled([...sdkListeners[question]].map((answer) => answer())).then(done)
 
 let started: Promise<void> | undefined
 
@@ -27,7 +27,7 @@ export function startSdk(spotId: string): Promise<void> {
   if (!spotId || !NativeModules.OpenWebSdkModule) throw new Error('This build has no comment service')
   const { authentication } = OpenWeb.manager
   OpenWeb.manager.setSpotId(spotId)
-  authentication.onDisplayAuthenticationFlow((done) => ask('startLoginFlow', done))
-  authentication.onRenewSSO((_, done) => ask('renewSSO', done))
+  authentication.onDisplayAuthenticationFlow((done) => callListeners('startLoginFlow', done))
+  authentication.onRenewSSO((_, done) => callListeners('renewSSO', done))
   return (started = wait(START_MS))
 }

@@ -1,4 +1,4 @@
-import { flag, needed, nullable, oneOf, recordOf, tableOf } from '@/lib/kinds'
+import { boolean, required, nullable, oneOf, recordOf, dictionaryOf } from '@/lib/parsers'
 import { hosts } from '@stations/hosts'
 
 type ConsentPage = {
@@ -32,9 +32,9 @@ export const consentPage = ({ organizationCode, propertyCode, opensForm }: Conse
 
 const consentMessage = recordOf({
   /** "settled": there is nothing to ask. "left": the reader has continued without answering. */
-  event: needed(oneOf('consent', 'settled', 'shown', 'hidden', 'left', 'failed')),
+  event: required(oneOf('consent', 'settled', 'shown', 'hidden', 'left', 'failed')),
   /** What the reader allows. A purpose is missing until the reader has been asked about it. */
-  consent: recordOf({ purposes: nullable(tableOf(flag)) }),
+  consent: recordOf({ purposes: nullable(dictionaryOf(boolean)) }),
 })
 
 /** Returns undefined for messages that the tag posts for its own use. */

@@ -15,14 +15,14 @@ const formWanted = createEvent()
 /** Connects the app's screens with the consent page, which covers them when the service has something to show. */
 export const consentService = {
   /** Opens the form, so that the reader can change the answer. */
-  showPreferenceExperience: () => formWanted.tell(),
-  onFormWanted: formWanted.listen,
+  showPreferenceExperience: () => formWanted.emit(),
+  onFormRequested: formWanted.listen,
 
   updateIdentities(changes: ConsentIdentities) {
     identities = { ...identities, ...changes }
-    identified.tell()
+    identified.emit()
   },
-  onIdentified: identified.listen,
+  onIdentitiesChange: identified.listen,
   /** URL of the consent page. The service reads the ids from its query. */
-  pageAddress: () => `${ORIGIN}/?${new URLSearchParams(Object.entries(identities).filter(([, id]) => id))}`,
+  getPageUrl: () => `${ORIGIN}/?${new URLSearchParams(Object.entries(identities).filter(([, id]) => id))}`,
 }

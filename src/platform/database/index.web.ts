@@ -1,6 +1,6 @@
 import { openDatabaseAsync } from 'expo-sqlite'
 import { toError } from '@/lib/errors'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import type { Database, OpenDatabase } from './types'
 
 export type { Database } from './types'
@@ -64,7 +64,7 @@ export const openDatabase: OpenDatabase = async (name) => {
   }
 
   async function holdFiles() {
-    await inTime(open(name), LONGEST_WAIT_MS)
+    await withTimeout(open(name), LONGEST_WAIT_MS)
     holdsFiles = true
     pages.postMessage(READY)
     sendAll()
@@ -96,7 +96,7 @@ export const openDatabase: OpenDatabase = async (name) => {
       })
       send(statement)
       standInLine()
-      return inTime(answer, LONGEST_WAIT_MS).finally(() => unanswered.delete(statement.id))
+      return withTimeout(answer, LONGEST_WAIT_MS).finally(() => unanswered.delete(statement.id))
     }
 
   return { execAsync: ask('execAsync'), getAllAsync: ask('getAllAsync'), runAsync: ask('runAsync') }

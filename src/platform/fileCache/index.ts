@@ -1,5 +1,5 @@
 import { Directory, File, Paths } from 'expo-file-system'
-import { networkAddress } from '../networkAddress'
+import { toNetworkUrl } from '../networkUrl'
 import type { FileCache } from './types'
 
 export type * from './types'
@@ -15,7 +15,7 @@ export const fileCache: FileCache = {
   },
   // The package's own download function doesn't return the status.
   async download(url, path) {
-    const answer = await fetch(networkAddress(url))
+    const answer = await fetch(toNetworkUrl(url))
     new File(path).write(new Uint8Array(await answer.arrayBuffer()))
     return answer.status
   },

@@ -12,7 +12,7 @@ const changed = createEvent()
 export function serveOnly(flags: Record<string, unknown> = {}) {
   for (const key in served) delete served[key]
   Object.assign(served, flags)
-  changed.tell()
+  changed.emit()
 }
 
 export function createFlagService(): FlagService {

@@ -1,5 +1,5 @@
 import { createEvent } from '@/lib/createEvent'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { wait } from '@/lib/wait'
 import { hosts } from '@stations/hosts'
 import type { FlagContext, FlagService } from './types'
@@ -27,7 +27,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
 
   function take(answer: Answer) {
     flags = answer.flags
-    changed.tell()
+    changed.emit()
     return answer.version
   }
 
@@ -40,7 +40,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
       try {
         const answer = ask(`/changes?since=${version}`)
         // Without flags yet (version 0), the service responds immediately.
-        version = take(await (version === 0 ? inTime(answer, ANSWER_LIMIT_MS) : answer))
+        version = take(await (version === 0 ? withTimeout(answer, ANSWER_LIMIT_MS) : answer))
         pause = POLL_PAUSE_MS
       } catch {
         pause = Math.min(pause * 2, LONGEST_PAUSE_MS)
@@ -52,7 +52,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
     let version = 0
     try {
       const answer = ask('/evaluate', { method: 'POST', body: JSON.stringify(context) })
-      version = take(await inTime(answer, ANSWER_LIMIT_MS))
+      version = take(await withTimeout(answer, ANSWER_LIMIT_MS))
     } finally {
       // If the app started without a network, the flags load once the network is back.
       void followChanges(version)
@@ -67,7 +67,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
   return {
     async identify(context) {
       // A response after the time limit still updates the flags.
-      await inTime(evaluate(context), IDENTIFY_LIMIT_MS)
+      await withTimeout(evaluate(context), IDENTIFY_LIMIT_MS)
     },
     stringVariation: variation,
     numberVariation: variation,

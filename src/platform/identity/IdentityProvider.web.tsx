@@ -4,7 +4,7 @@ import { appState } from '../appState'
 import { simulator } from '../simulator.web'
 import { IdentityContext } from './IdentityContext'
 import {
-  askTenant,
+  fetchFromTenant,
   dropSession,
   getStoredCredentials,
   isRefusal,
@@ -62,7 +62,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
       },
       async clearSession(parameters, options) {
         simulator.record('identity', { call: 'clearSession', parameters, options })
-        const response = await askTenant(tenant, `/v2/logout?client_id=${encodeURIComponent(clientId)}`)
+        const response = await fetchFromTenant(tenant, `/v2/logout?client_id=${encodeURIComponent(clientId)}`)
         if (!response.ok) throw new Error(`The sign-in page answered ${response.status}`)
       },
       async getCredentials() {
@@ -79,7 +79,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     const session = await readSession()
     const reader = readIdToken(session?.idToken) ?? null
     if (!user) setUser((current) => current ?? reader)
-    else if (!reader) sessionEnd.announce()
+    else if (!reader) sessionEnd.notify()
     // Reload to remove everything of the previous reader, such as a half-filled form or the sign-on to the comments.
     else if (user.sub !== reader.sub) location.reload()
   })

@@ -61,7 +61,7 @@ export function getStoredCredentials(
     await latestChange()
     throw new Error('These are the credentials of an earlier reader')
   }).catch((error) => {
-    if (isEnd(error)) sessionEnd.announce()
+    if (isEnd(error)) sessionEnd.notify()
     throw error
   })
 }
@@ -90,7 +90,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
 
     async function keep(credentials: SdkCredentials) {
       await change(() => credentialsManager.saveCredentials(credentials))
-      readerChanged.tell(readIdToken(credentials.idToken) ?? null)
+      readerChanged.emit(readIdToken(credentials.idToken) ?? null)
       return credentials
     }
 
@@ -110,7 +110,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
         keep(await auth.exchangeNativeSocial(parameters)),
       clearSession: (parameters, options) => webAuth.clearSession(parameters, options),
       clearCredentials() {
-        readerChanged.tell(null)
+        readerChanged.emit(null)
         return change(() => credentialsManager.clearCredentials())
       },
       getCredentials: () => find(0),

@@ -1,6 +1,6 @@
 import { createQueue } from '@/lib/createQueue'
-import { inTime } from '@/lib/inTime'
-import { needed, number, recordOf, text, words } from '@/lib/kinds'
+import { withTimeout } from '@/lib/withTimeout'
+import { required, number, recordOf, string, nonEmptyString } from '@/lib/parsers'
 import { secureStore } from '../secureStore'
 import { sessionEnd } from './sessionEnd'
 import type { Credentials, IdentityTenant } from './types'
@@ -9,12 +9,12 @@ import type { Credentials, IdentityTenant } from './types'
 export type Session = Credentials & { refreshToken?: string; expiresAt: number }
 
 const tokenAnswer = recordOf({
-  id_token: needed(words),
-  access_token: needed(words),
-  refresh_token: words,
-  expires_in: needed(number),
+  id_token: required(nonEmptyString),
+  access_token: required(nonEmptyString),
+  refresh_token: nonEmptyString,
+  expires_in: required(number),
 })
-const failureAnswer = recordOf({ error: text, error_description: words })
+const failureAnswer = recordOf({ error: string, error_description: nonEmptyString })
 
 const ENTRY = 'identity'
 const LONGEST_WAIT_MS = 15_000
@@ -26,13 +26,13 @@ let signOuts = 0
 const inTurn = createQueue()
 
 /** Fetches a complete response from the tenant. Rejects when the response takes too long. */
-export function askTenant({ domain }: IdentityTenant, path: string, init?: RequestInit) {
+export function fetchFromTenant({ domain }: IdentityTenant, path: string, init?: RequestInit) {
   const answer = fetch(`https://${domain}${path}`, init).then(async (response) => ({
     ok: response.ok,
     status: response.status,
     text: await response.text(),
   }))
-  return inTime(answer, LONGEST_WAIT_MS)
+  return withTimeout(answer, LONGEST_WAIT_MS)
 }
 
 export const readSession = (): Promise<Session | null> =>
@@ -64,7 +64,7 @@ export async function requestSession(
   const checkSignedIn = () => {
     if (signOuts !== asked) throw new Error('The reader has signed out meanwhile')
   }
-  const response = await askTenant(tenant, '/oauth/token', {
+  const response = await fetchFromTenant(tenant, '/oauth/token', {
     method: 'POST',
     headers: { 'Content-Type': 'application/json' },
     body: JSON.stringify({ client_id: tenant.clientId, ...grant }),
@@ -129,7 +129,7 @@ export async function getStoredCredentials(
   } catch (error) {
     // The reader may have signed in again in the meantime, or another request may already have announced the end.
     const isCurrent = (await readSession())?.refreshToken === session?.refreshToken && signOuts === asked
-    if (isRefusal(error) && isCurrent) sessionEnd.announce()
+    if (isRefusal(error) && isCurrent) sessionEnd.notify()
     throw error
   }
 }

@@ -1,11 +1,11 @@
-import type { Kind } from '@/lib/kinds'
+import type { Parser } from '@/lib/parsers'
 import { LocalStorageWrapper } from './LocalStorageWrapper'
 
 /** A single value that the app stores on the device. A stored value of another type counts as missing. */
 export class StoredValue<Value> {
   constructor(
     readonly key: string,
-    private readonly kind: Kind<Value>,
+    private readonly kind: Parser<Value>,
   ) {}
 
   get = async (): Promise<Value | null> => this.kind(await LocalStorageWrapper.get(this.key)) ?? null

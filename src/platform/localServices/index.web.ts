@@ -1,4 +1,4 @@
-import { localHosts } from './localAddress'
+import { localHosts } from './localUrl'
 import type { ConnectLocalServices } from './types'
 
 /**

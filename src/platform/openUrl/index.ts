@@ -1,11 +1,11 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser'
 import { Linking } from 'react-native'
 import { getManifest } from '../manifest'
-import { checkAddress } from './checkAddress'
+import { parseSafeUrl } from './parseSafeUrl'
 import type { OpenUrl } from './types'
 
 /** Android opens URLs of the station's site in this app, so they would come straight back. */
-const wouldComeBack = ({ hostname }: URL) => hostname === getManifest()?.extra?.associatedDomain
+const opensInThisApp = ({ hostname }: URL) => hostname === getManifest()?.extra?.associatedDomain
 
 /** Opens the URL in a browser. Returns false if no browser was found. */
 async function openInBrowser(url: string): Promise<boolean> {
@@ -17,7 +17,7 @@ async function openInBrowser(url: string): Promise<boolean> {
 }
 
 export const openUrl: OpenUrl = async (url) => {
-  const address = checkAddress(url)
-  const isOpen = wouldComeBack(address) && (await openInBrowser(address.href).catch(() => false))
+  const address = parseSafeUrl(url)
+  const isOpen = opensInThisApp(address) && (await openInBrowser(address.href).catch(() => false))
   if (!isOpen) await Linking.openURL(address.href)
 }

@@ -1,9 +1,9 @@
 import { simulator } from '../simulator.web'
-import { checkAddress } from './checkAddress'
+import { parseSafeUrl } from './parseSafeUrl'
 import type { OpenUrl } from './types'
 
 export const openUrl: OpenUrl = async (url) => {
-  const { href } = checkAddress(url)
+  const { href } = parseSafeUrl(url)
   simulator.record('openedUrls', href)
   window.open(href, '_blank', 'noopener')
 }

@@ -6,10 +6,10 @@ export type Page = {
   /** Sets CSS variables on the whole page, because dialogs are rendered outside the app's own elements. */
   setPageVariables(variables: Record<string, string>): void
   /** Call this at the end of a drag, to ignore the click that a mouse then makes on the element under the pointer. */
-  dropClickOfDrag(): void
+  ignoreClickAfterDrag(): void
   /**
    * `ref` for each of several views side by side, such as tabs. The keyboard only reaches a view that is visible. Touch
    * works as soon as a swipe brings the view into the window, even before the swipe ends.
    */
-  reachInWindow: RefCallback<View>
+  disableOutsideWindow: RefCallback<View>
 }

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { ActivityIndicator, Platform, StyleSheet, View } from 'react-native'
 import ReactNativeBlobUtil from 'react-native-blob-util'
 import Pdf from 'react-native-pdf'
-import { networkAddress } from '../networkAddress'
+import { toNetworkUrl } from '../networkUrl'
 import { pdfFileName } from './pdfFileName'
 import type { DownloadPdf, PdfViewProps } from './types'
 
@@ -14,7 +14,7 @@ export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps
     // `Pdf` draws a border twice and cuts off its right side, so the border belongs to this view.
     <View style={style}>
       <Pdf
-        source={{ uri: networkAddress(uri), cache: !isReload }}
+        source={{ uri: toNetworkUrl(uri), cache: !isReload }}
         trustAllCerts={false}
         style={styles.document}
         // The default indicator is black text, which is unreadable in dark mode.
@@ -51,5 +51,5 @@ export const downloadPdf: DownloadPdf = async (url) => {
       description: 'File downloaded by download manager.',
       mime: 'application/pdf',
     },
-  }).fetch('GET', networkAddress(url))
+  }).fetch('GET', toNetworkUrl(url))
 }

@@ -3,12 +3,12 @@ import { appState } from '../appState'
 import { keepAwake } from '../keepAwake'
 import { simulator } from '../simulator.web'
 import { attachSource } from './attachSource.web'
-import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
+import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, StallTimer } from './StallTimer'
 import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 import { VideoAd, type AdEnd } from './VideoAd.web'
 
 /** State that the player's controls show. */
-export type PlayerLook = {
+export type ControlsState = {
   isPlaying: boolean
   /** The video should play, but has not started yet or has stalled. */
   isWaiting: boolean
@@ -34,22 +34,22 @@ export class MediaPlayer implements Player {
   private readonly changed = createEvent()
   private readonly stopWatchingApp: () => void
   private events: PlayerEvents = {}
-  private look?: PlayerLook
+  private state?: ControlsState
   private detach?: () => void
   private ad?: VideoAd
   private adTag?: string
   private isReady = false
   private shouldPlay = false
-  private readonly patience = new Patience(() => this.giveUp())
+  private readonly stallTimer = new StallTimer(() => this.handleStall())
 
   constructor(readonly id: string) {
     const { video } = this
     this.stage.append(video)
     video.playsInline = true
     video.preload = 'metadata'
-    video.onloadedmetadata = () => this.becomeReady()
+    video.onloadedmetadata = () => this.handleReady()
     video.onplaying = () => this.events.onPlaying?.({ time: video.currentTime })
-    video.onpause = () => this.notePause(video)
+    video.onpause = () => this.handlePause(video)
     video.onended = () => this.finish()
     video.ontimeupdate = () => {
       if (this.isReady && !this.ad) this.events.onTimeChanged?.({ currentTime: video.currentTime })
@@ -59,7 +59,7 @@ export class MediaPlayer implements Player {
     video.textTracks.onchange = () => this.draw()
     for (const sign of ['progress', 'timeupdate'])
       video.addEventListener(sign, () => {
-        if (!this.ad) this.noteLife()
+        if (!this.ad) this.handleProgress()
       })
     for (const change of ['timeupdate', 'playing', 'waiting', 'seeking', 'volumechange', 'durationchange'])
       video.addEventListener(change, () => this.draw())
@@ -70,7 +70,7 @@ export class MediaPlayer implements Player {
     this.unload()
     if (source.liveAds) simulator.record('liveAds', source.liveAds)
     this.detach = attachSource(this.video, source, (message) => this.fail(message))
-    this.patience.renew(LONGEST_STALL_MS)
+    this.stallTimer.restart(LONGEST_STALL_MS)
     this.draw()
   }
 
@@ -88,7 +88,7 @@ export class MediaPlayer implements Player {
     if (this.video.ended) this.seek(0)
     this.shouldPlay = true
     void keepAwake.start(this.id)
-    this.noteLife()
+    this.handleProgress()
     this.events.onPlay?.({ time: this.video.currentTime })
     this.run()
   }
@@ -147,9 +147,9 @@ export class MediaPlayer implements Player {
 
   readonly watch = this.changed.listen
 
-  getLook = (): PlayerLook => (this.look ??= this.takeLook())
+  getState = (): ControlsState => (this.state ??= this.takeLook())
 
-  private takeLook(): PlayerLook {
+  private takeLook(): ControlsState {
     const { video, ad } = this
     const shown = ad?.video ?? video
     const subtitle = Array.from(video.textTracks).findIndex(({ mode }) => mode === 'showing')
@@ -166,15 +166,15 @@ export class MediaPlayer implements Player {
   }
 
   private draw() {
-    this.look = undefined
-    this.changed.tell()
+    this.state = undefined
+    this.changed.emit()
   }
 
-  private becomeReady() {
+  private handleReady() {
     if (this.isReady || !this.detach) return
     this.isReady = true
-    this.patience.end()
-    this.noteLife()
+    this.stallTimer.end()
+    this.handleProgress()
     this.events.onReady?.()
     this.run()
     this.draw()
@@ -211,20 +211,20 @@ export class MediaPlayer implements Player {
       ad.video.onplay = null
       this.events.onAdStarted?.()
     }
-    ad.video.onpause = () => this.notePause(ad.video)
+    ad.video.onpause = () => this.handlePause(ad.video)
     ad.video.onplaying = ad.video.ontimeupdate = () => {
-      this.noteLife()
+      this.handleProgress()
       this.draw()
     }
     this.stage.append(ad.video)
-    this.noteLife()
+    this.handleProgress()
   }
 
   private endAd(end: AdEnd) {
     this.ad = undefined
     if (end === 'onAdError') this.events.onAdError?.({ message: 'There is no ad' })
     else this.events[end]?.()
-    this.noteLife()
+    this.handleProgress()
     this.run()
   }
 
@@ -236,7 +236,7 @@ export class MediaPlayer implements Player {
   }
 
   /** The system or the reader's headphones can also pause the video. */
-  private notePause(video: HTMLVideoElement) {
+  private handlePause(video: HTMLVideoElement) {
     const isShown = video === (this.ad?.video ?? this.video)
     if (isShown && video.paused && !video.ended) this.pause()
   }
@@ -247,11 +247,11 @@ export class MediaPlayer implements Player {
     this.draw()
   }
 
-  private noteLife() {
-    if (this.shouldPlay) this.patience.renew(this.ad ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
+  private handleProgress() {
+    if (this.shouldPlay) this.stallTimer.restart(this.ad ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
   }
 
-  private giveUp() {
+  private handleStall() {
     if (this.ad) this.ad.end('onAdError')
     else this.fail('Nothing comes any more')
   }
@@ -269,7 +269,7 @@ export class MediaPlayer implements Player {
 
   private rest() {
     this.shouldPlay = false
-    this.patience.end()
+    this.stallTimer.end()
     void keepAwake.stop(this.id)
   }
 }

@@ -24,13 +24,13 @@ function start() {
     onError: () => seen.push('lost'),
   })
   player.load({ url: 'https://videos.example/clip.mp4', type: 'progressive' })
-  player.reports.onLoad(loaded)
+  player.viewHandlers.onLoad(loaded)
   return { player, seen }
 }
 
 const setRate = (player: NativePlayer, playbackRate: number) => {
-  player.reports.onPlaybackStateChanged({ isPlaying: playbackRate > 0 } as never)
-  player.reports.onPlaybackRateChange({ playbackRate } as never)
+  player.viewHandlers.onPlaybackStateChanged({ isPlaying: playbackRate > 0 } as never)
+  player.viewHandlers.onPlaybackRateChange({ playbackRate } as never)
   jest.advanceTimersByTime(1000)
 }
 
@@ -38,12 +38,12 @@ test('buffering does not pause the player, but the view’s own button does', ()
   const { player, seen } = start()
   player.play()
   setRate(player, 1)
-  player.reports.onPlaybackRateChange({ playbackRate: 0 } as never)
-  player.reports.onBuffer({ isBuffering: true } as never)
+  player.viewHandlers.onPlaybackRateChange({ playbackRate: 0 } as never)
+  player.viewHandlers.onBuffer({ isBuffering: true } as never)
   jest.advanceTimersByTime(1000)
   expect(player.getSettings().paused).toBe(false)
 
-  player.reports.onBuffer({ isBuffering: false } as never)
+  player.viewHandlers.onBuffer({ isBuffering: false } as never)
   setRate(player, 0)
   expect(player.getSettings().paused).toBe(true)
   setRate(player, 1)
@@ -52,14 +52,14 @@ test('buffering does not pause the player, but the view’s own button does', ()
 })
 
 test.each<[string, (player: NativePlayer) => void]>([
-  ['headphones that come off', ({ reports }) => reports.onAudioBecomingNoisy()],
-  ['a call', ({ reports }) => reports.onAudioFocusChanged({ hasAudioFocus: false })],
+  ['headphones that come off', ({ viewHandlers }) => viewHandlers.onAudioBecomingNoisy()],
+  ['a call', ({ viewHandlers }) => viewHandlers.onAudioFocusChanged({ hasAudioFocus: false })],
 ])('%s: pauses an ad, too, and sends no event for a paused video', (_, interrupt) => {
   const { player, seen } = start()
   interrupt(player)
   player.scheduleAd('https://ads.example/tag')
   player.play()
-  player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
+  player.viewHandlers.onReceiveAdEvent({ event: 'STARTED' } as never)
   setRate(player, 1)
   interrupt(player)
   interrupt(player)
@@ -69,8 +69,8 @@ test.each<[string, (player: NativePlayer) => void]>([
 test('pauses if the view does not start to play, unless it is buffering', () => {
   const { player, seen } = start()
   player.play()
-  player.reports.onPlaybackRateChange({ playbackRate: 0 } as never)
-  player.reports.onBuffer({ isBuffering: true } as never)
+  player.viewHandlers.onPlaybackRateChange({ playbackRate: 0 } as never)
+  player.viewHandlers.onBuffer({ isBuffering: true } as never)
   jest.advanceTimersByTime(5000)
   expect(player.getSettings().paused).toBe(false)
 
@@ -87,7 +87,7 @@ test('lets the screen sleep after loading a paused video, and requests the audio
   setRate(player, 0)
   expect(view.pause).toHaveBeenCalledTimes(1)
 
-  player.reports.onAudioFocusChanged({ hasAudioFocus: false })
+  player.viewHandlers.onAudioFocusChanged({ hasAudioFocus: false })
   setRate(player, 1)
   expect(view.pause).toHaveBeenCalledTimes(2)
   expect(view.resume).toHaveBeenCalledTimes(1)
@@ -100,7 +100,7 @@ test.each<[string, (player: NativePlayer) => void]>([
   const { player, seen } = start()
   player.play()
   setRate(player, 1)
-  player.reports.onPlaybackRateChange({ playbackRate: 0 } as never)
+  player.viewHandlers.onPlaybackRateChange({ playbackRate: 0 } as never)
   goOn(player)
   jest.advanceTimersByTime(1000)
   expect(seen).not.toContain('paused')
@@ -108,17 +108,17 @@ test.each<[string, (player: NativePlayer) => void]>([
 
 test('neither a speed change nor a late report starts a paused or destroyed player', () => {
   const { player } = start()
-  player.reports.onPlaybackRateChange({ playbackRate: 1.5 } as never)
+  player.viewHandlers.onPlaybackRateChange({ playbackRate: 1.5 } as never)
   jest.advanceTimersByTime(1000)
   expect(player.getSettings().paused).toBe(true)
 
   player.play()
   player.pause()
-  player.reports.onPlaybackStateChanged({ isPlaying: true } as never)
+  player.viewHandlers.onPlaybackStateChanged({ isPlaying: true } as never)
   setRate(player, 0)
   expect(player.getSettings().paused).toBe(true)
 
-  player.reports.onPlaybackStateChanged({ isPlaying: true } as never)
+  player.viewHandlers.onPlaybackStateChanged({ isPlaying: true } as never)
   player.destroy()
   jest.advanceTimersByTime(1000)
   expect(player.getSettings().paused).toBe(true)
@@ -130,8 +130,8 @@ test('after the end, restarts in a new view, or plays from where the reader drag
   player.listen({ onPlay })
   player.scheduleAd('https://ads.example/tag')
   player.play()
-  player.reports.onProgress({ currentTime: 40 } as never)
-  player.reports.onEnd()
+  player.viewHandlers.onProgress({ currentTime: 40 } as never)
+  player.viewHandlers.onEnd()
   const first = player.getSettings().viewNumber
   player.play()
   const { source, viewNumber } = player.getSettings()
@@ -139,8 +139,8 @@ test('after the end, restarts in a new view, or plays from where the reader drag
   expect(source).toMatchObject({ startPosition: 0, ad: undefined })
   expect(onPlay).toHaveBeenLastCalledWith({ time: 0 })
 
-  player.reports.onEnd()
-  player.reports.onSeek({ currentTime: 20, seekTime: 20 } as never)
+  player.viewHandlers.onEnd()
+  player.viewHandlers.onSeek({ currentTime: 20, seekTime: 20 } as never)
   setRate(player, 1)
   expect(player.getSettings().viewNumber).toBe(viewNumber)
   expect(onPlay).toHaveBeenLastCalledWith({ time: 20 })
@@ -153,15 +153,15 @@ test('in full screen, reuses the view for the next video, and ignores its repeat
   player.listen({ onPlaybackFinished, onTimeChanged }, true)
   const { viewNumber } = player.getSettings()
   player.play()
-  player.reports.onEnd()
+  player.viewHandlers.onEnd()
   player.load({ url: 'https://videos.example/next.mp4', type: 'progressive' })
   expect(player.getSettings().viewNumber).toBe(viewNumber)
-  player.reports.onProgress({ currentTime: 40 } as never)
-  player.reports.onEnd()
+  player.viewHandlers.onProgress({ currentTime: 40 } as never)
+  player.viewHandlers.onEnd()
   expect(onTimeChanged).not.toHaveBeenCalled()
   expect(onPlaybackFinished).toHaveBeenCalledTimes(1)
 
-  player.reports.onLoad(loaded)
+  player.viewHandlers.onLoad(loaded)
   player.scheduleAd('https://ads.example/tag')
   player.load({ url: 'https://videos.example/third.mp4', type: 'progressive' })
   expect(player.getSettings().viewNumber).not.toBe(viewNumber)
@@ -171,7 +171,7 @@ test('pauses a video that the view’s own button has just started', () => {
   const { player, seen } = start()
   const view = { pause: jest.fn() }
   player.attach(view as never)
-  player.reports.onPlaybackStateChanged({ isPlaying: true } as never)
+  player.viewHandlers.onPlaybackStateChanged({ isPlaying: true } as never)
   player.pause()
   jest.advanceTimersByTime(1000)
   expect(view.pause).toHaveBeenCalled()
@@ -182,12 +182,12 @@ test('skips an ad that stalls, and reports an error for a video that stalls', ()
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
-  player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
+  player.viewHandlers.onReceiveAdEvent({ event: 'STARTED' } as never)
   setRate(player, 1)
-  player.reports.onProgress({ currentTime: 1 } as never)
+  player.viewHandlers.onProgress({ currentTime: 1 } as never)
   jest.advanceTimersByTime(6000)
   expect(player.getSettings()).toMatchObject({ paused: false, source: { ad: undefined } })
-  player.reports.onProgress({ currentTime: 1 } as never)
+  player.viewHandlers.onProgress({ currentTime: 1 } as never)
   jest.advanceTimersByTime(14_000)
   expect(seen).toEqual(['ready', 'play', 'ad', 'no ad'])
   jest.advanceTimersByTime(2000)
@@ -202,9 +202,9 @@ test('late reports of a failed view do not pause the view that replaces it', () 
   const { player } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
-  player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
+  player.viewHandlers.onReceiveAdEvent({ event: 'STARTED' } as never)
   setRate(player, 1)
-  player.reports.onError({ error: {} } as never)
+  player.viewHandlers.onError({ error: {} } as never)
   setRate(player, 0)
   expect(player.getSettings().paused).toBe(false)
 })
@@ -220,11 +220,11 @@ test.each([
   player.play()
   seen.length = 0
   for (const event of reports) {
-    player.reports.onProgress({ currentTime: 3 } as never)
-    player.reports.onReceiveAdEvent({ event } as never)
+    player.viewHandlers.onProgress({ currentTime: 3 } as never)
+    player.viewHandlers.onReceiveAdEvent({ event } as never)
   }
   expect(seen).toEqual(told)
-  player.reports.onProgress({ currentTime: 1 } as never)
+  player.viewHandlers.onProgress({ currentTime: 1 } as never)
   return expect(player.getCurrentTime()).resolves.toBe(1)
 })
 
@@ -232,11 +232,11 @@ test('plays without the ad if the video is ready first, and reports the missing 
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
-  player.reports.onProgress({ currentTime: 1 } as never)
+  player.viewHandlers.onProgress({ currentTime: 1 } as never)
   expect(await player.getCurrentTime()).toBe(0)
-  player.reports.onLoad(loaded)
+  player.viewHandlers.onLoad(loaded)
   setRate(player, 1)
-  player.reports.onProgress({ currentTime: 2 } as never)
+  player.viewHandlers.onProgress({ currentTime: 2 } as never)
   expect(await player.getCurrentTime()).toBe(2)
   expect(seen).toEqual(['ready', 'play', 'no ad', 'playing'])
 })
@@ -245,9 +245,9 @@ test('reports ready only once if an ad is scheduled in onReady', () => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()
-  player.reports.onReceiveAdEvent({ event: 'STARTED' } as never)
+  player.viewHandlers.onReceiveAdEvent({ event: 'STARTED' } as never)
   setRate(player, 1)
-  player.reports.onLoad(loaded)
+  player.viewHandlers.onLoad(loaded)
   expect(player.getSettings().source?.ad).toMatchObject({ adTagUrl: 'https://ads.example/tag' })
   expect(seen).toEqual(['ready', 'play', 'ad'])
 })
@@ -275,7 +275,7 @@ test('reloads a stream without its live ads if they fail, and reports an error o
     liveAds: { assetKey: 'key', params: {} },
   })
   const { viewNumber } = player.getSettings()
-  player.reports.onError({ error: {} } as never)
+  player.viewHandlers.onError({ error: {} } as never)
   expect(player.getSettings().source).toMatchObject({
     uri: 'https://videos.example/live.m3u8',
     ad: undefined,
@@ -290,7 +290,7 @@ test('reloads a stream without its live ads if they fail, and reports an error o
 test('reloads a failed source in a new view', () => {
   const { player } = start()
   const { source, viewNumber } = player.getSettings()
-  player.reports.onError({ error: {} } as never)
+  player.viewHandlers.onError({ error: {} } as never)
   player.load({ url: 'https://videos.example/clip.mp4', type: 'progressive' })
   expect(player.getSettings().source).toEqual(source)
   expect(player.getSettings().viewNumber).not.toBe(viewNumber)

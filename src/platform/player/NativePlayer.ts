@@ -2,9 +2,9 @@ import { AdEvent, type ReactVideoProps, type ReactVideoSource, type VideoRef } f
 import { appState } from '../appState'
 import { randomUUID } from '../crypto'
 import { keepAwake } from '../keepAwake'
-import { networkAddress } from '../networkAddress'
+import { toNetworkUrl } from '../networkUrl'
 import { isLiveStream } from './isLiveStream'
-import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, Patience } from './Patience'
+import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, StallTimer } from './StallTimer'
 import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 
 /** Props of the native video view. */
@@ -21,10 +21,10 @@ type Settings = {
 }
 
 /** Delay before acting on a report: buffering looks like a pause at first, and a report can predate a command. */
-const SURE_AFTER_MS = 150
+const REPORT_DELAY_MS = 150
 
 /** A view reports immediately after `play` that it plays or buffers. Without a report in this time, `play` failed. */
-const LONGEST_SILENCE_MS = 2000
+const PLAY_TIMEOUT_MS = 2000
 
 const BEHIND_LIVE_WINDOW = '21002'
 
@@ -40,7 +40,7 @@ const AD_IS_OVER = new Set<unknown>([
 ])
 
 const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource => ({
-  uri: networkAddress(url),
+  uri: toNetworkUrl(url),
   type: type === 'hls' ? 'm3u8' : undefined,
   ad: liveAds && {
     type: 'ssai',
@@ -48,7 +48,7 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
     assetKey: liveAds.assetKey,
     // The stream's URL takes all parameters as a single query string.
     adTagParameters: { adTagParameters: `?${new URLSearchParams(liveAds.params)}` },
-    fallbackUri: networkAddress(url),
+    fallbackUri: toNetworkUrl(url),
   },
 })
 
@@ -59,7 +59,7 @@ export class NativePlayer implements Player {
   private settings: Settings = { paused: true, muted: false, viewNumber: 0 }
   private view: VideoRef | null = null
   private events: PlayerEvents = {}
-  private readonly followers = new Set<() => void>()
+  private readonly listeners = new Set<() => void>()
   private time = 0
   private duration = 0
   private isEndless = Promise.resolve(false)
@@ -69,10 +69,10 @@ export class NativePlayer implements Player {
   private ad: 'none' | 'due' | 'running' = 'none'
   private isFullscreen = false
   /** Another app has taken the audio focus. */
-  private hasLostSound = false
+  private hasLostAudioFocus = false
   private hasEnded = false
-  private doubt?: ReturnType<typeof setTimeout>
-  private readonly patience = new Patience(() => this.giveUp('Nothing comes any more'))
+  private pendingAction?: ReturnType<typeof setTimeout>
+  private readonly stallTimer = new StallTimer(() => this.handleFailure('Nothing comes any more'))
   private readonly stopWatchingApp: () => void
 
   constructor(id: string = randomUUID()) {
@@ -81,17 +81,17 @@ export class NativePlayer implements Player {
   }
 
   readonly getSettings = () => this.settings
-  readonly follow = (follower: () => void) => {
-    this.followers.add(follower)
+  readonly subscribe = (follower: () => void) => {
+    this.listeners.add(follower)
     return () => {
-      this.followers.delete(follower)
+      this.listeners.delete(follower)
     }
   }
 
   /** `ref` callback for the native view. */
   readonly attach = (view: VideoRef | null) => {
     // A view that unmounts in full screen would leave a black layer above the app.
-    if (!view) this.tellView('dismissFullscreenPlayer')
+    if (!view) this.callView('dismissFullscreenPlayer')
     this.view = view
   }
   readonly listen = (events: PlayerEvents, isFullscreen = false) => {
@@ -101,7 +101,7 @@ export class NativePlayer implements Player {
 
   private change(settings: Partial<Settings>) {
     this.settings = { ...this.settings, ...settings }
-    this.followers.forEach((follower) => follower())
+    this.listeners.forEach((follower) => follower())
   }
 
   load(source: PlayerSource) {
@@ -111,14 +111,14 @@ export class NativePlayer implements Player {
     const keepsView = this.isFullscreen && this.hasEnded && !source.liveAds
     const viewNumber = this.settings.viewNumber + Number(!keepsView)
     this.rest()
-    this.patience.renew(LONGEST_STALL_MS)
+    this.stallTimer.restart(LONGEST_STALL_MS)
     Object.assign(this, { time: 0, duration: 0, tracks: [], ad: 'none' })
     this.isReady = this.hasEnded = false
     this.change({ source: toNativeSource(source), subtitle: undefined, viewNumber })
   }
 
   /** Reloads the current source without ads, in a new view. */
-  private loadAnew(startAt = 0) {
+  private reload(startAt = 0) {
     const { source, viewNumber } = this.settings
     const startPosition = startAt * 1000
     this.ad = 'none'
@@ -136,19 +136,19 @@ export class NativePlayer implements Player {
     if (!this.settings.paused) return
     if (this.hasEnded) this.seek(0)
     this.change({ paused: false })
-    this.tellView('resume')
-    this.hasLostSound = false
-    this.noteLife()
+    this.callView('resume')
+    this.hasLostAudioFocus = false
+    this.handleProgress()
     void keepAwake.start(this.id)
     // During a call, Android refuses the audio focus, and the view doesn't report that.
-    this.doubtFor(LONGEST_SILENCE_MS, () => this.interrupt())
+    this.actLater(PLAY_TIMEOUT_MS, () => this.interrupt())
     this.events.onPlay?.({ time: this.time })
   }
 
   pause() {
     // The reader may have just started the video with the view's own button, which the view reports late.
-    clearTimeout(this.doubt)
-    this.tellView('pause')
+    clearTimeout(this.pendingAction)
+    this.callView('pause')
     if (this.settings.paused) return
     this.rest()
     this.events.onPaused?.({ time: this.time })
@@ -161,13 +161,13 @@ export class NativePlayer implements Player {
   }
 
   /** Calls `act` after `duration` milliseconds, unless another report or command comes first. */
-  private doubtFor(duration: number, act: () => void) {
-    clearTimeout(this.doubt)
-    this.doubt = setTimeout(act, duration)
+  private actLater(duration: number, act: () => void) {
+    clearTimeout(this.pendingAction)
+    this.pendingAction = setTimeout(act, duration)
   }
 
   /** Prop updates don't reach a view in the background. Without a direct call, it would play briefly on return. */
-  private tellView(command: 'pause' | 'resume' | 'dismissFullscreenPlayer') {
+  private callView(command: 'pause' | 'resume' | 'dismissFullscreenPlayer') {
     try {
       this.view?.[command]()
     } catch {
@@ -177,33 +177,33 @@ export class NativePlayer implements Player {
 
   private rest() {
     this.change({ paused: true })
-    clearTimeout(this.doubt)
-    this.patience.end()
+    clearTimeout(this.pendingAction)
+    this.stallTimer.end()
     void keepAwake.stop(this.id)
   }
 
-  private noteLife() {
+  private handleProgress() {
     if (!this.settings.paused)
-      this.patience.renew(this.ad === 'running' ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
+      this.stallTimer.restart(this.ad === 'running' ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
   }
 
   /**
    * Reloads the source without ads if an ad is scheduled or running, or if a server inserts the ads into the stream:
    * some networks block that server. Otherwise, reports an error.
    */
-  private giveUp(message: string) {
+  private handleFailure(message: string) {
     if (this.ad === 'none' && this.settings.source?.ad?.type !== 'ssai') {
       this.rest()
       this.events.onError?.({ message })
       return
     }
-    this.loadAnew()
-    if (this.isReady) this.noteLife()
-    else this.patience.renew(LONGEST_STALL_MS)
-    this.loseAd(message)
+    this.reload()
+    if (this.isReady) this.handleProgress()
+    else this.stallTimer.restart(LONGEST_STALL_MS)
+    this.handleAdError(message)
   }
 
-  private loseAd(message: string) {
+  private handleAdError(message: string) {
     this.ad = 'none'
     this.events.onAdError?.({ message })
   }
@@ -212,7 +212,7 @@ export class NativePlayer implements Player {
     this.time = seconds
     if (!this.hasEnded) return this.view?.seek(seconds)
     this.hasEnded = false
-    this.loadAnew(seconds)
+    this.reload(seconds)
     // A view that starts at a position doesn't report a seek.
     this.events.onSeeked?.()
   }
@@ -230,7 +230,7 @@ export class NativePlayer implements Player {
     // A view supports only one type of ads, so a stream with inserted ads keeps those.
     if (!source || source.ad?.type === 'ssai') return
     this.ad = 'due'
-    this.change({ source: { ...source, ad: { type: 'csai', adTagUrl: networkAddress(adTagUrl) } } })
+    this.change({ source: { ...source, ad: { type: 'csai', adTagUrl: toNetworkUrl(adTagUrl) } } })
   }
 
   isLive = async () => (await this.isEndless) || this.duration === Infinity
@@ -245,11 +245,11 @@ export class NativePlayer implements Player {
   destroy() {
     this.unload()
     this.stopWatchingApp()
-    this.followers.clear()
+    this.listeners.clear()
   }
 
   /** Event handlers for the native view. */
-  readonly reports = {
+  readonly viewHandlers = {
     onLoad: ({ duration, textTracks }) => {
       // A source without a duration is a live stream.
       this.duration = duration > 0 ? duration : Infinity
@@ -260,15 +260,15 @@ export class NativePlayer implements Player {
       }))
       // Scheduling an ad reloads the source. If the video itself can play before the ad has started, there is no ad.
       if (this.isReady) {
-        if (this.ad === 'due') this.loseAd('There is no ad')
+        if (this.ad === 'due') this.handleAdError('There is no ad')
         return
       }
       this.isReady = true
-      this.patience.end()
+      this.stallTimer.end()
       this.events.onReady?.()
     },
     onProgress: ({ currentTime }) => {
-      this.noteLife()
+      this.handleProgress()
       if (this.ad !== 'none' || !this.isReady) return
       this.time = currentTime
       this.events.onTimeChanged?.({ currentTime })
@@ -277,28 +277,28 @@ export class NativePlayer implements Player {
       this.isBuffering = isBuffering
     },
     onPlaybackStateChanged: ({ isPlaying }) => {
-      clearTimeout(this.doubt)
+      clearTimeout(this.pendingAction)
       if (!isPlaying) return
       const goOn = () => {
         this.play()
-        clearTimeout(this.doubt)
+        clearTimeout(this.pendingAction)
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
       }
       if (!this.settings.paused) return goOn()
       // Probably the view's own play button. Wait to see whether the view keeps playing.
-      this.doubtFor(SURE_AFTER_MS, () => {
+      this.actLater(REPORT_DELAY_MS, () => {
         // The view's own button doesn't request the audio focus, but resuming a paused view does.
-        if (this.hasLostSound) this.tellView('pause')
+        if (this.hasLostAudioFocus) this.callView('pause')
         goOn()
       })
     },
     // Also called for a change of the playback speed, even while the video is paused.
     onPlaybackRateChange: ({ playbackRate }) => {
       if (playbackRate > 0) return
-      this.doubtFor(SURE_AFTER_MS, () => {
+      this.actLater(REPORT_DELAY_MS, () => {
         if (this.isBuffering) return
         // Once loaded, a view keeps the screen on until it is paused again, even if the video is already paused.
-        if (this.settings.paused) this.tellView('pause')
+        if (this.settings.paused) this.callView('pause')
         else if (this.ad !== 'running' && this.isReady) this.interrupt()
       })
     },
@@ -306,7 +306,7 @@ export class NativePlayer implements Player {
     onAudioBecomingNoisy: () => this.interrupt(),
     // The audio focus can go to a call, to another app, or to another player of this app.
     onAudioFocusChanged: ({ hasAudioFocus }) => {
-      this.hasLostSound = !hasAudioFocus
+      this.hasLostAudioFocus = !hasAudioFocus
       if (!hasAudioFocus) this.interrupt()
     },
     // Also called for the view's own seek bar, which still works after the end.
@@ -325,7 +325,7 @@ export class NativePlayer implements Player {
     onError: ({ error }) => {
       // The view returns to the live position by itself.
       if (error.errorCode === BEHIND_LIVE_WINDOW) return
-      this.giveUp(error.errorString ?? 'The source cannot be played')
+      this.handleFailure(error.errorString ?? 'The source cannot be played')
     },
     onTextTrackDataChanged: () => {
       const [track, ...others] = this.tracks
@@ -345,7 +345,7 @@ export class NativePlayer implements Player {
         if (event === AdEvent.SKIPPED) this.events.onAdSkipped?.()
         else this.events.onAdFinished?.()
       } else if ((event === AdEvent.ERROR || AD_IS_OVER.has(event)) && ad !== 'none') {
-        this.loseAd(String((data as { message?: string } | undefined)?.message))
+        this.handleAdError(String((data as { message?: string } | undefined)?.message))
       }
     },
   } satisfies Partial<ReactVideoProps>

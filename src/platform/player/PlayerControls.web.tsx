@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons'
 import { useEffect, useState, useSyncExternalStore, type ComponentProps } from 'react'
-import type { MediaPlayer, PlayerLook } from './MediaPlayer.web'
+import type { MediaPlayer, ControlsState } from './MediaPlayer.web'
 import { playerStyles } from './playerStyles.web'
 import type { FullscreenHandler } from './types'
 
@@ -26,7 +26,7 @@ const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
 )
 
 /** While the reader drags the bar, only the displayed time changes. The player seeks when the reader releases it. */
-function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: PlayerLook }) {
+function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: ControlsState }) {
   const [dragged, setDragged] = useState<number>()
   const shown = dragged ?? time
   // React's `onChange` fires for each step, the native event only at the end, wherever the pointer is by then.
@@ -53,7 +53,13 @@ function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; lo
   )
 }
 
-function SubtitleMenu({ player, look: { subtitles, subtitle } }: { player: MediaPlayer; look: PlayerLook }) {
+function SubtitleMenu({
+  player,
+  look: { subtitles, subtitle },
+}: {
+  player: MediaPlayer
+  look: ControlsState
+}) {
   return (
     <label className="subtitles">
       <Ionicons name={subtitle ? 'chatbox-ellipses' : 'chatbox-ellipses-outline'} size={22} color="#FFF" />
@@ -80,7 +86,7 @@ type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: Fullscreen
  * else. In a very low view, only the seek bar is visible.
  */
 export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
-  const look = useSyncExternalStore(player.watch, player.getLook)
+  const look = useSyncExternalStore(player.watch, player.getState)
   const { isPlaying, isWaiting, isMuted, duration, adSecondsLeft } = look
   const [usedAt, setUsedAt] = useState<number>()
   const isAd = adSecondsLeft !== undefined

@@ -1,10 +1,10 @@
 import { simulator } from '../simulator.web'
-import { LONGEST_AD_STALL_MS } from './Patience'
+import { LONGEST_AD_STALL_MS } from './StallTimer'
 
 export type AdEnd = 'onAdFinished' | 'onAdSkipped' | 'onAdError'
 
 /** Requests an ad for an ad tag, as the native ad SDK does, and returns the URL of the ad's video. */
-async function findFilm(tag: string): Promise<string> {
+async function fetchVideoUrl(tag: string): Promise<string> {
   const answer = await fetch(tag, { signal: AbortSignal.timeout(LONGEST_AD_STALL_MS) })
   const vast = new DOMParser().parseFromString(await answer.text(), 'application/xml')
   const film = vast.querySelector('MediaFile')?.textContent?.trim()
@@ -32,7 +32,7 @@ export class VideoAd {
     this.video.playsInline = true
     this.video.onended = () => this.end('onAdFinished')
     this.video.onerror = () => this.end('onAdError')
-    findFilm(tag).then(
+    fetchVideoUrl(tag).then(
       (film) => {
         this.video.src = film
         this.onLoaded()

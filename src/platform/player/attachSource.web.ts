@@ -2,10 +2,10 @@ import type Hls from 'hls.js'
 import type { PlayerSource } from './types'
 
 /** Number of sources on this page that failed to play. */
-let lost = 0
+let failureCount = 0
 
 /** Browsers cache a response for minutes, even if it is no video. After a failure, a new fragment forces a reload. */
-const fresh = (url: string) => (lost > 0 ? `${url}#${lost}` : url)
+const bypassCache = (url: string) => (failureCount > 0 ? `${url}#${failureCount}` : url)
 
 /** Loads a source into the video element. Returns a function that removes the source. */
 export function attachSource(
@@ -36,11 +36,11 @@ export function attachSource(
   }
 
   if (type === 'hls') attachStream().catch((error) => onError(String(error)))
-  else video.src = fresh(url)
+  else video.src = bypassCache(url)
 
   return () => {
     isDetached = true
-    if (video.error) lost += 1
+    if (video.error) failureCount += 1
     hls?.destroy()
     video.removeAttribute('src')
     video.load()

@@ -16,8 +16,8 @@ function toTextTrack(track?: SubtitleTrack): SelectedTrack {
 }
 
 export function PlayerView({ player, style, testID, fullscreenHandler, ...events }: PlayerViewProps) {
-  const { attach, follow, getSettings, listen, reports } = player as NativePlayer
-  const { source, paused, muted, subtitle, viewNumber } = useSyncExternalStore(follow, getSettings)
+  const { attach, subscribe, getSettings, listen, viewHandlers } = player as NativePlayer
+  const { source, paused, muted, subtitle, viewNumber } = useSyncExternalStore(subscribe, getSettings)
   useLayoutEffect(() => {
     listen(events, fullscreenHandler?.isFullscreenActive)
   })
@@ -38,7 +38,7 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
           onFullscreenPlayerWillPresent={fullscreenHandler?.enterFullscreen}
           onFullscreenPlayerWillDismiss={fullscreenHandler?.exitFullscreen}
           style={StyleSheet.absoluteFill}
-          {...reports}
+          {...viewHandlers}
         />
       )}
     </View>

@@ -1,4 +1,4 @@
-import { networkAddress, secureAddress } from '../networkAddress'
+import { toNetworkUrl, toHttps } from '../networkUrl'
 
 /**
  * Whether a stream is live. The native view reports the seekable part of a live stream as its duration, so only the
@@ -7,15 +7,15 @@ import { networkAddress, secureAddress } from '../networkAddress'
 export async function isLiveStream(url: string): Promise<boolean> {
   const playlist = await readText(url)
   const [, variant] = /^#EXT-X-STREAM-INF.*\s+([^#\s]+)/m.exec(playlist) ?? []
-  const media = variant ? await readText(new URL(variant, secureAddress(url)).href) : playlist
+  const media = variant ? await readText(new URL(variant, toHttps(url)).href) : playlist
   return media.startsWith('#EXTM3U') && !media.includes('#EXT-X-ENDLIST')
 }
 
 /** Retries once: after a failed response, a live stream would count as a recording and restart from its beginning. */
-const readText = (url: string) => askForText(url).catch(() => askForText(url))
+const readText = (url: string) => fetchText(url).catch(() => fetchText(url))
 
-async function askForText(url: string): Promise<string> {
-  const answer = await fetch(networkAddress(url))
+async function fetchText(url: string): Promise<string> {
+  const answer = await fetch(toNetworkUrl(url))
   if (!answer.ok) throw new Error(`The server answered ${answer.status}`)
   return answer.text()
 }

@@ -1,6 +1,15 @@
 import { useEffect, useState } from 'react'
 import { Image, Pressable, StyleSheet, Text, View } from 'react-native'
-import { flag, listOf, needed, or, recordOf, text, words, type Of } from '@/lib/kinds'
+import {
+  boolean,
+  listOf,
+  required,
+  withDefault,
+  recordOf,
+  string,
+  nonEmptyString,
+  type Parsed,
+} from '@/lib/parsers'
 import { hosts } from '@stations/hosts'
 import { openUrl } from '../openUrl'
 import { simulator } from '../simulator.web'
@@ -9,15 +18,15 @@ import type { Placement, RecommendationClick, RecommendationUnitsProps, StartRec
 export type * from './types'
 
 const recommendation = recordOf({
-  title: needed(words),
-  source: or(text, ''),
-  pictureUrl: or(text, ''),
-  url: needed(words),
-  isOrganic: or(flag, false),
+  title: required(nonEmptyString),
+  source: withDefault(string, ''),
+  pictureUrl: withDefault(string, ''),
+  url: required(nonEmptyString),
+  isOrganic: withDefault(boolean, false),
 })
 const recommendations = listOf(recommendation)
 
-type Item = Of<typeof recommendation>
+type Item = Parsed<typeof recommendation>
 type UnitProps = Placement & { pageUrl: string; darkMode: boolean; onPress(item: Item): void }
 
 export const startRecommendations: StartRecommendations = async (publisher) =>

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent, HostInstance } from 'react-native'
 import { isSamePlace } from './isSamePlace'
-import type { StrayTapStop } from './types'
+import type { StrayTapBlocker } from './types'
 
 const LONGEST_GAP_MS = 400
 
@@ -24,7 +24,7 @@ const isStray = ({ target, nativeEvent: { pageX, pageY } }: GestureResponderEven
   isSamePlace(last, { x: pageX, y: pageY }) &&
   !isSameButton(last, target)
 
-export const strayTapStop: StrayTapStop = {
+export const strayTapBlocker: StrayTapBlocker = {
   // When the app claims a touch, no button below reacts, but scrolling still works.
   onStartShouldSetResponderCapture: isStray,
 

@@ -1,5 +1,5 @@
 import { isSamePlace } from './isSamePlace'
-import type { StrayTapStop } from './types'
+import type { StrayTapBlocker } from './types'
 
 /** A click can hit any part of a button, such as its icon. */
 const buttonAround = (element: Element) => element.closest('a, button, input, [tabindex]') ?? element
@@ -25,4 +25,4 @@ window.addEventListener(
   { capture: true },
 )
 
-export const strayTapStop: StrayTapStop = {}
+export const strayTapBlocker: StrayTapBlocker = {}

@@ -24,10 +24,10 @@ it.each([
   ['what stands beside it', label, story, 130, 200, false],
   ['what the reader has seen meanwhile', label, story, 110, 500, false],
 ])('a second tap on %s', (_, first, target, x, afterMs, isStopped) => {
-  const { strayTapStop } = jest.requireActual<typeof StrayTaps>('./index.ts')
-  strayTapStop.onTouchEndCapture!(touch(first, 100))
+  const { strayTapBlocker } = jest.requireActual<typeof StrayTaps>('./index.ts')
+  strayTapBlocker.onTouchEndCapture!(touch(first, 100))
   // Renders the result of the first tap.
   jest.advanceTimersToNextTimer()
   jest.advanceTimersByTime(afterMs)
-  expect(strayTapStop.onStartShouldSetResponderCapture!(touch(target, x))).toBe(isStopped)
+  expect(strayTapBlocker.onStartShouldSetResponderCapture!(touch(target, x))).toBe(isStopped)
 })

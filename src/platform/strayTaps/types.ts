@@ -5,4 +5,4 @@ import type { ViewProps } from 'react-native'
  * has replaced the button of the first half. A button that is often pressed twice has an `id`: the app then recognises
  * the button after a remount and, on Android, if the finger hits another part of it.
  */
-export type StrayTapStop = Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEndCapture'>
+export type StrayTapBlocker = Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEndCapture'>

@@ -1,7 +1,7 @@
 import LottieView from 'lottie-react-native'
-import { networkAddress } from '../networkAddress'
+import { toNetworkUrl } from '../networkUrl'
 import type { SwipeAnimationProps } from './types'
 
 export const SwipeAnimation = ({ url, style }: SwipeAnimationProps) => (
-  <LottieView source={{ uri: networkAddress(url) }} autoPlay loop style={style} />
+  <LottieView source={{ uri: toNetworkUrl(url) }} autoPlay loop style={style} />
 )

@@ -1,4 +1,4 @@
-import { localHosts } from '../localServices/localAddress'
+import { localHosts } from '../localServices/localUrl'
 import { connectPage } from './connectPage'
 import { pageStorage } from './pageStorage'
 

@@ -1,8 +1,8 @@
 import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react'
 import { WebView as PageView } from 'react-native-webview'
 import { originOf } from '@/lib/originOf'
-import { outsideAddress } from '../localServices/localAddress'
-import { networkAddress, networkPage, secureAddress } from '../networkAddress'
+import { toOutsideUrl } from '../localServices/localUrl'
+import { toNetworkUrl, withNetworkUrls, toHttps } from '../networkUrl'
 import { isServerFailure } from './isServerFailure'
 import { isWebAddress, mayLoad } from './mayLoad'
 import { pageSound } from './pageSound'
@@ -34,7 +34,7 @@ export function WebView({
   onLoadEnd,
   onError,
   onRestart,
-  mediaStartsItself = false,
+  allowsAutoplay = false,
   turn,
   mayBeHeard,
   onHeard,
@@ -45,7 +45,7 @@ export function WebView({
   const runScript = (script: string) => page.current?.injectJavaScript(script)
   const fullscreen = useFullscreen(page)
   const takeSound = usePageSound({ turn, mayBeHeard, onHeard, runScript })
-  const opening = 'uri' in source ? secureAddress(source.uri) : ''
+  const opening = 'uri' in source ? toHttps(source.uri) : ''
   useImperativeHandle(ref, () => ({
     runScript,
     stopLoading: () => page.current?.stopLoading(),
@@ -60,9 +60,9 @@ export function WebView({
 
   const shown =
     'html' in source
-      ? { ...source, html: networkPage(source.html) }
+      ? { ...source, html: withNetworkUrls(source.html) }
       : isWebAddress(opening)
-        ? { uri: networkAddress(opening) }
+        ? { uri: toNetworkUrl(opening) }
         : { html: '' }
 
   const goTo = (url: string) => runScript(`location.assign(${JSON.stringify(url)})`)
@@ -70,8 +70,8 @@ export function WebView({
   // Android blocks http pages, so try https instead. Only once, because the site may redirect back to http.
   const secured = useRef<string>(undefined)
   const mayStart = (url: string) => {
-    if (!mayLoad(outsideAddress(url), { shouldLoad, openOutside })) return false
-    const address = secureAddress(url)
+    if (!mayLoad(toOutsideUrl(url), { shouldLoad, openOutside })) return false
+    const address = toHttps(url)
     if (address === url || address === secured.current) return true
     secured.current = address
     goTo(address)
@@ -99,8 +99,8 @@ export function WebView({
         else mayLoad(targetUrl, { openOutside })
       }}
       onMessage={({ nativeEvent: { data, url } }) => {
-        if (!fullscreen.takeMessage(data) && !takeSound(data))
-          onMessage?.({ data, origin: originOf(outsideAddress(url)) ?? '' })
+        if (!fullscreen.handleMessage(data) && !takeSound(data))
+          onMessage?.({ data, origin: originOf(toOutsideUrl(url)) ?? '' })
       }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
@@ -112,10 +112,10 @@ export function WebView({
       // Android ends the process of all web views when it needs memory, especially in the background.
       onRenderProcessGone={() => {
         setRestarts((count) => count + 1)
-        fullscreen.noteEnd()
+        fullscreen.handlePageEnd()
         onRestart?.()
       }}
-      mediaPlaybackRequiresUserAction={!mediaStartsItself}
+      mediaPlaybackRequiresUserAction={!allowsAutoplay}
       allowsInlineMediaPlayback
       webviewDebuggingEnabled={__DEV__}
       // The local services use http, even for pages of https sites.

@@ -116,7 +116,7 @@ export function WebView(props: WebViewProps) {
           data-testid={testID}
           sandbox="allow-scripts allow-forms allow-popups"
           {...(shown.text === undefined ? { src: shown.address } : { srcDoc: shown.text })}
-          allow={props.mediaStartsItself ? 'autoplay' : undefined}
+          allow={props.allowsAutoplay ? 'autoplay' : undefined}
           allowFullScreen={props.allowsFullscreenVideo}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}
           onLoad={onLoadEnd}

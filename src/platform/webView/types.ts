@@ -48,7 +48,7 @@ export type WebViewProps = {
   /** Renders the page on the GPU. Use this for pages with a lot of motion. */
   androidLayerType?: 'hardware'
   /** Lets the page's media play without a tap. */
-  mediaStartsItself?: boolean
+  allowsAutoplay?: boolean
   /** Identifies the last started player. A change also cancels a video that was tapped but is still loading. */
   turn?: string
   /** False stops the sound of the page's videos and recordings. None of them resumes by itself. */

@@ -19,12 +19,12 @@ export function useFullscreen(page: RefObject<WebView | null>) {
 
   return {
     /** Handles a message about full screen. Returns false for other messages. */
-    takeMessage(message: string) {
+    handleMessage(message: string) {
       const isMine = message.startsWith(MARK)
       if (isMine) setFullscreen(message === `${MARK}true`)
       return isMine
     },
     /** Call this when the system ends the page, which can't report that itself. */
-    noteEnd: () => setFullscreen(false),
+    handlePageEnd: () => setFullscreen(false),
   }
 }

@@ -15,7 +15,7 @@ export function usePageSound({ turn, mayBeHeard = true, onHeard, runScript }: Pa
   }, [turn, mayBeHeard])
 
   /** Handles a message about the page's sound. Returns false for other messages. */
-  return function takeMessage(message: string) {
+  return function handleMessage(message: string) {
     const isMine = message.startsWith(SOUND_MARK)
     if (isMine && !mayBeHeard) {
       if (onHeard && message === `${SOUND_MARK}true`) onHeard()

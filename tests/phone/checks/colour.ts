@@ -10,7 +10,7 @@ export const colourOf = (value: number): Colour => ({
   alpha: (value >>> 24) / 255,
 })
 
-export function lay(above: Colour, below: Colour): Colour {
+export function blend(above: Colour, below: Colour): Colour {
   const mix = (one: number, other: number) => one * above.alpha + other * (1 - above.alpha)
   return {
     red: mix(above.red, below.red),

@@ -1,9 +1,9 @@
 import type { Screen } from '../screen'
 import { isButton, isText, nameOf, textOf, type Box, type View } from '../view'
-import { colourOf, contrastOf, lay, WHITE, type Colour } from './colour'
+import { colourOf, contrastOf, blend, WHITE, type Colour } from './colour'
 
 /** Lowest contrast ratio that is visible in daylight. Readable text has more than 4. */
-const LEAST = 1.6
+const MIN_CONTRAST = 1.6
 const PICTURE = /Image|Gradient|Video|Blur|Map|WebView/
 
 type Paint = { type: number; payload: number }
@@ -15,14 +15,14 @@ const contains = (outer: Box, { x, y, width, height }: Box) =>
   y + height / 2 <= outer.y + outer.height
 
 /** Colour of a text or of an SVG shape. Undefined for other views. */
-function inkOf(view: View): Colour | undefined {
+function foregroundOf(view: View): Colour | undefined {
   if (isText(view)) return textOf(view).trim() ? colourOf(view.props.color ?? 0xff000000) : undefined
   const fill = view.props.fill as Paint | undefined
   return view.name.startsWith('RNSVG') && fill?.type === 0 ? colourOf(fill.payload) : undefined
 }
 
 /** Reports text and icons of buttons that hardly differ from their background. */
-export function* withoutContrast(screen: Screen) {
+export function* findLowContrast(screen: Screen) {
   const views = screen.all()
   const bounds = new Map(views.map((view) => [view, screen.boundsOf(view)]))
 
@@ -35,7 +35,7 @@ export function* withoutContrast(screen: Screen) {
       const own = colourOf(other.props.backgroundColor ?? 0)
       if (PICTURE.test(other.name)) colour = undefined
       else if (own.alpha === 1) colour = own
-      else if (colour) colour = lay(own, colour)
+      else if (colour) colour = blend(own, colour)
     }
     return colour
   }
@@ -47,12 +47,12 @@ export function* withoutContrast(screen: Screen) {
     )
 
   for (const view of views.filter((one) => !isCutOff(one))) {
-    const ink = inkOf(view)
+    const ink = foregroundOf(view)
     const button = ink && [...screen.upwards(view)].find(isButton)
     const background = button && backgroundOf(view)
     if (!background) continue
-    const contrast = contrastOf(lay(ink, background), background)
-    if (contrast < LEAST)
+    const contrast = contrastOf(blend(ink, background), background)
+    if (contrast < MIN_CONTRAST)
       yield `"${nameOf(view)}" of "${nameOf(button)}" has a contrast of ${contrast.toFixed(1)}`
   }
 }

@@ -1,9 +1,9 @@
 import type { Screen } from '../screen'
-import { withoutContrast } from './contrast'
+import { findLowContrast } from './contrast'
 import { lostStyles } from './lostStyles'
-import { withoutRoom } from './room'
+import { findCoveredControls } from './coveredControls'
 
 /** Lists everything on the visible screen that a reader can't see or press, one message per problem. */
 export const faultsOf = (screen: Screen) => [
-  ...new Set([...lostStyles(screen), ...withoutRoom(screen), ...withoutContrast(screen)]),
+  ...new Set([...lostStyles(screen), ...findCoveredControls(screen), ...findLowContrast(screen)]),
 ]

@@ -1,12 +1,12 @@
 import type { Engine } from '../engine'
-import { quiet } from './quiet'
+import { stubModule } from './stubModule'
 
 /** Simulates the comment service's SDK. Its page is a native view, which stays empty here. */
 export function createComments({ emit }: Engine) {
   let isSignedOn = false
   let wasAsked = false
 
-  const module = quiet({
+  const module = stubModule({
     startSSO: async () => 'code-a',
     completeSSO: async (code: string) => void (isSignedOn = code !== ''),
   })

@@ -4,7 +4,7 @@ import { SharedObject } from './sharedObjects'
 type Headers = [name: string, value: string][]
 
 /** Native module that Expo's `fetch` is built on. */
-export function createFetchModule({ ask }: Network) {
+export function createFetchModule({ fetchLocally }: Network) {
   class NativeResponse extends SharedObject {
     status = -1
     statusText = ''
@@ -31,7 +31,7 @@ export function createFetchModule({ ask }: Network) {
       super()
     }
     async start(url: string, { headers, method }: { headers: Headers; method: string }, body?: Uint8Array) {
-      const answer = await ask(url, {
+      const answer = await fetchLocally(url, {
         method,
         headers,
         body: body as BodyInit,

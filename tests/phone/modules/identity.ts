@@ -1,15 +1,15 @@
 import type { Network } from './network'
-import { quiet } from './quiet'
+import { stubModule } from './stubModule'
 
 type Tokens = { access_token: string; id_token: string; refresh_token: string; expires_in: number }
 
 /** Simulates the sign-in service's SDK. Instead of opening a page, it signs in a reader of the local services. */
-export function createIdentity({ ask }: Network, servicesUrl: string) {
+export function createIdentity({ fetchLocally }: Network, servicesUrl: string) {
   let credentials: object | null = null
   let tenant = ''
 
   async function signIn() {
-    const response = await ask(`${servicesUrl}/services/${tenant}/oauth/token`, {
+    const response = await fetchLocally(`${servicesUrl}/services/${tenant}/oauth/token`, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
       body: JSON.stringify({
@@ -29,7 +29,7 @@ export function createIdentity({ ask }: Network, servicesUrl: string) {
     }
   }
 
-  const A0Auth0 = quiet({
+  const A0Auth0 = stubModule({
     getBundleIdentifier: async () => 'com.example.news',
     hasValidAuth0InstanceWithConfiguration: async (_: string, domain: string) => tenant === domain,
     async initializeAuth0WithConfiguration(_: string, domain: string) {

@@ -8,7 +8,7 @@ export type Network = ReturnType<typeof createNetwork>
 
 /** Only allows requests to the local services, and reports all others. */
 export function createNetwork(engine: Engine, servicesUrl: string, onFault: (fault: string) => void) {
-  async function ask(url: string, request: RequestInit): Promise<Response> {
+  async function fetchLocally(url: string, request: RequestInit): Promise<Response> {
     if (url.startsWith(FLAG_EVENTS)) return new Response(null, { status: 202 })
     if (!url.startsWith(servicesUrl)) {
       onFault(`asks the outside: ${url}`)
@@ -19,7 +19,7 @@ export function createNetwork(engine: Engine, servicesUrl: string, onFault: (fau
 
   /** The flag service's SDK opens an event stream, whose first event contains all flags. */
   async function streamFlags(id: number, url: string) {
-    const response = await ask(`${servicesUrl}/services/flags.brakmont.example/evaluate`, {})
+    const response = await fetchLocally(`${servicesUrl}/services/flags.brakmont.example/evaluate`, {})
     const { flags } = (await response.json()) as { flags: Record<string, unknown> }
     const served = Object.entries(flags).map(([key, value]) => [
       key,
@@ -40,5 +40,5 @@ export function createNetwork(engine: Engine, servicesUrl: string, onFault: (fau
       else onFault(`asks past fetch: ${url}`)
     },
   }
-  return { ask, modules: { Networking: networking } }
+  return { fetchLocally, modules: { Networking: networking } }
 }

@@ -1,5 +1,5 @@
 import type { Engine } from '../engine'
-import { quiet } from './quiet'
+import { stubModule } from './stubModule'
 
 const OPENED = 'com.airship.notification_response'
 
@@ -8,7 +8,7 @@ export function createPush({ emit }: Engine) {
   const waiting: object[] = []
   let isEnabled = false
 
-  const module = quiet({
+  const module = stubModule({
     takeOff: async () => true,
     addListener() {},
     removeListeners() {},

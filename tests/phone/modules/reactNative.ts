@@ -1,6 +1,6 @@
 import { device } from '../device'
 import type { Engine } from '../engine'
-import { quiet } from './quiet'
+import { stubModule } from './stubModule'
 import { createStorage } from './storage'
 
 export type ColorScheme = 'light' | 'dark'
@@ -10,7 +10,7 @@ const points = { width, height, scale: density, fontScale: 1, densityDpi: densit
 const pixels = { ...points, width: width * density, height: height * density }
 
 /** Modules that have to exist, but whose results the app doesn't depend on. */
-const SILENT = [
+const STUBBED_MODULES = [
   'ExceptionsManager',
   'KeyboardObserver',
   'NativeAnimatedModule',
@@ -28,11 +28,11 @@ const SILENT = [
 const no = (tell: (answer: boolean) => void) => tell(false)
 
 /** Native modules of React Native and of smaller packages. */
-export const createModules = ({ later, run }: Engine, scheme: ColorScheme) => ({
-  ...Object.fromEntries(SILENT.map((name) => [name, quiet({ getConstants: () => ({}) })])),
-  AccessibilityInfo: quiet({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }),
-  Appearance: quiet({ getColorScheme: () => scheme }),
-  AppState: quiet({
+export const createModules = ({ schedule, run }: Engine, scheme: ColorScheme) => ({
+  ...Object.fromEntries(STUBBED_MODULES.map((name) => [name, stubModule({ getConstants: () => ({}) })])),
+  AccessibilityInfo: stubModule({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }),
+  Appearance: stubModule({ getColorScheme: () => scheme }),
+  AppState: stubModule({
     getConstants: () => ({ initialAppState: 'active' }),
     getCurrentAppState: (tell: (state: object) => void) => tell({ app_state: 'active' }),
   }),
@@ -48,12 +48,12 @@ export const createModules = ({ later, run }: Engine, scheme: ColorScheme) => ({
     }),
   },
   I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'en_US' }) },
-  ImageLoader: quiet({ getSize: async () => ({ width: 320, height: 180 }) }),
-  IntentAndroid: quiet(),
+  ImageLoader: stubModule({ getSize: async () => ({ width: 320, height: 180 }) }),
+  IntentAndroid: stubModule(),
   NativeMicrotasksCxx: { queueMicrotask: (work: () => void) => queueMicrotask(() => run(work)) },
   NativeIdleCallbacksCxx: {
     requestIdleCallback: (work: (deadline: object) => void) =>
-      later(() => work({ didTimeout: false, timeRemaining: () => 20 })),
+      schedule(() => work({ didTimeout: false, timeRemaining: () => 20 })),
   },
   NativeReactNativeFeatureFlagsCxx: new Proxy({}, { get: () => () => false }),
   PlatformConstants: {

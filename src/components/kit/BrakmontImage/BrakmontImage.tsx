@@ -2,8 +2,8 @@ import { cssInterop } from 'nativewind'
 import { useEffect, useMemo, useRef, useState, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { selectPropertyConfigId } from '@/config'
-import { networkPicture } from '@/platform/networkPicture'
-import type { PictureProps } from '@/platform/picture'
+import { createImageSource } from '@/platform/networkImage'
+import type { PlatformImageProps } from '@/platform/image'
 import { useAppDispatch } from '@/data/hooks'
 import { USER_AGENT } from '@/data/network'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
@@ -13,7 +13,7 @@ import { PictureInTurn } from './PictureInTurn'
 
 const RETRY_DELAY = 50
 
-type BrakmontImageProps = Omit<PictureProps, 'source'> & {
+type BrakmontImageProps = Omit<PlatformImageProps, 'source'> & {
   /** URL, or an image that is bundled with the app. */
   uri?: string | number
   /** Rendered above the image. */
@@ -47,7 +47,7 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
   useRetryMoments(load.hasFailed, () => setLoad(firstTry(uri)))
 
   const [icon] = useState(() => stationIcon(selectPropertyConfigId()))
-  const picture = useMemo(() => (typeof uri === 'string' ? networkPicture(uri, USER_AGENT) : uri), [uri])
+  const picture = useMemo(() => (typeof uri === 'string' ? createImageSource(uri, USER_AGENT) : uri), [uri])
   const showsIcon = !uri || load.hasFailed
 
   const image = (

@@ -1,7 +1,7 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'react'
 import { Dimensions, View, type ViewProps } from 'react-native'
-import { isPictureKept, Picture, type PictureProps } from '@/platform/picture'
+import { isImageCached, PlatformImage, type PlatformImageProps } from '@/platform/image'
 import { OpenedContext } from './OpenedContext'
 import { waitForTurn } from './pictureTurns'
 
@@ -23,7 +23,7 @@ function isInWindow(view: View | null) {
  * ones could load last.
  * To show another `source`, set a new `key`.
  */
-export function PictureInTurn({ source, onLoad, onError, ...props }: PictureProps) {
+export function PictureInTurn({ source, onLoad, onError, ...props }: PlatformImageProps) {
   const address = typeof source === 'object' ? source.uri : undefined
   const [mayLoad, setMayLoad] = useState(!address || haveCome.has(address))
   const place = useRef<View>(null)
@@ -37,7 +37,7 @@ export function PictureInTurn({ source, onLoad, onError, ...props }: PictureProp
     endTurn.current = waitForTurn({
       isInFront: () => isInFront(),
       isInView: () => isInWindow(place.current),
-      isKept: () => isPictureKept(address),
+      isKept: () => isImageCached(address),
       load: () => setMayLoad(true),
     })
     return endTurn.current
@@ -46,7 +46,7 @@ export function PictureInTurn({ source, onLoad, onError, ...props }: PictureProp
 
   if (!mayLoad) return <View {...(props as ViewProps)} ref={place} />
   return (
-    <Picture
+    <PlatformImage
       {...props}
       source={source}
       onLoad={(event) => {

@@ -1,2 +1,2 @@
 /** Browsers load visible images first by themselves. */
-export { Picture as PictureInTurn } from '@/platform/picture'
+export { PlatformImage as PictureInTurn } from '@/platform/image'

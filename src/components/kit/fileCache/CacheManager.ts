@@ -1,6 +1,6 @@
 import { md5 } from 'js-md5'
 import { ageOf } from '@/lib/ageOf'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { fileCache } from '@/platform/fileCache'
 import { CacheEntry } from './CacheEntry'
 import { Constants } from './Constants'
@@ -47,7 +47,7 @@ export class CacheManager {
 /** Downloads the file under a temporary name, so that `get` never returns a partial file or an error page. */
 async function download(address: string, path: string, isSound?: Check) {
   const partial = `${path}.part`
-  const status = await inTime(fileCache.download(address, partial), LONGEST_DOWNLOAD_MS)
+  const status = await withTimeout(fileCache.download(address, partial), LONGEST_DOWNLOAD_MS)
   if (status !== 200) throw new DownloadError()
   if (isSound && !isSound(await fileCache.readText(partial, 'utf8'))) throw new DownloadError()
   await fileCache.move(partial, path)

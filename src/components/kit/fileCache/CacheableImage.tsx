@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image'
 import { useState } from 'react'
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native'
-import { networkPicture } from '@/platform/networkPicture'
+import { createImageSource } from '@/platform/networkImage'
 import { useRetryMoments } from '@/data/connection/useRetryMoments'
 
 type CacheableImageProps = Pick<ImageProps, 'contentPosition'> & {
@@ -28,7 +28,7 @@ export function CacheableImage({
     <Image
       // A new key remounts the view. It then loads the image again, and doesn't keep showing another one.
       key={hasFailed ? 'failed' : uri}
-      source={hasFailed ? null : networkPicture(uri)}
+      source={hasFailed ? null : createImageSource(uri)}
       onError={() => setFailedUri(uri)}
       style={[style, { backgroundColor }]}
       contentPosition={contentPosition}

@@ -3,8 +3,8 @@ import { CacheableSvgImage } from '.'
 
 /** The URLs in this test are the SVG text itself. */
 jest.mock('./drawings', () => ({
-  knownDrawings: { get: jest.requireActual('react-native-svg').parse },
-  loadDrawing: () => new Promise(() => {}),
+  loadedSvgs: { get: jest.requireActual('react-native-svg').parse },
+  loadSvg: () => new Promise(() => {}),
 }))
 
 const PATH = '<path d="M4 4l8 8 8-8"/>'

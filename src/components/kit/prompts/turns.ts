@@ -45,7 +45,7 @@ const changed = createEvent()
 
 function change(next: Partial<Turns>) {
   turns = { ...turns, ...next }
-  changed.tell()
+  changed.emit()
 }
 
 /** Adds a candidate. Returns a function that withdraws it, which also hides its prompt. */

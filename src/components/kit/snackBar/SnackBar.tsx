@@ -19,7 +19,7 @@ export type SnackBarInstance = {
   visualVariant?: SnackBarVisualVariant
 }
 
-type SnackBarProps = Omit<SnackBarInstance, 'shouldAutoDismiss' | 'isAnswer'> & {
+type SnackBarProps = Omit<SnackBarInstance, 'shouldAutoDismiss' | 'isActionResult'> & {
   theme: SnackBarTheme
   snackBarHeight: number
 }

@@ -10,7 +10,7 @@ const changed = createEvent()
 export function noteTogglePlace(next: Place) {
   if (place?.x === next.x && place.y === next.y) return
   place = next
-  changed.tell()
+  changed.emit()
 }
 
 export const useTogglePlace = () => useSyncExternalStore(changed.listen, () => place)

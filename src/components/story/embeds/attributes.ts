@@ -1,7 +1,7 @@
 import { storyImageUrl } from '@/data/story'
 import { ERRORS } from '@/lib/errors'
 import { extractFilenameAndRenderingType } from '@/lib/imageService'
-import { words } from '@/lib/kinds'
+import { nonEmptyString } from '@/lib/parsers'
 import { decodeText } from '@/lib/urls'
 import { reportError } from '@/platform/crashReporter'
 
@@ -20,7 +20,7 @@ export function resizedPicture(address: string | undefined, media2Url: string, w
  */
 export function livePicture(renditions: string | undefined, apiImageHost: string): string {
   try {
-    const url = words(JSON.parse(decodeText(renditions)).medium16x9.url)
+    const url = nonEmptyString(JSON.parse(decodeText(renditions)).medium16x9.url)
     if (!url) throw new Error('The broadcast has no picture')
     return apiImageHost + url
   } catch (caught) {

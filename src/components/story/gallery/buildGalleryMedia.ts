@@ -1,8 +1,8 @@
 import { PAGE_TYPES } from '@/data/ads'
 import { storyImageUrl, type Story, type StoryImage, type StoryVideo } from '@/data/story'
-import { widthOfPixels } from '@/lib/imageService'
+import { toLayoutWidth } from '@/lib/imageService'
 import { getStorySlug } from '@/lib/links'
-import { isFullAddress } from '@/lib/urls'
+import { isAbsoluteUrl } from '@/lib/urls'
 import { hasBannerAds } from '@/platform/ads'
 import type { GalleryAd, GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
 
@@ -67,7 +67,7 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
 
   const toVideo = ({ uuid, url, thumbUrl, caption = '', useNewRendering = false }: Video): GalleryVideo => ({
     uuid,
-    filename: isFullAddress(thumbUrl)
+    filename: isAbsoluteUrl(thumbUrl)
       ? thumbUrl
       : storyImageUrl(media2Url, { large16x9Filename: thumbUrl, useNewRendering }, windowWidth),
     caption,
@@ -75,7 +75,7 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
     adTagUrl: inputs.generateAdTag('VOD', hasOneVideo ? 'Hero' : undefined),
   })
   const toImage = (image: StoryImage): GalleryImage => ({
-    filename: storyImageUrl(media2Url, image, widthOfPixels(Math.min(3 * windowWidth, WIDEST_IMAGE))),
+    filename: storyImageUrl(media2Url, image, toLayoutWidth(Math.min(3 * windowWidth, WIDEST_IMAGE))),
     caption: image.description,
   })
   const toAd = (position: number): GalleryAd => ({

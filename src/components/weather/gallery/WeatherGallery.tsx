@@ -7,7 +7,7 @@ import { useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenThemeConfig } from '@/data/theme'
 import type { WeatherGallery as Gallery } from '@/data/weather'
 import { NavigateToWebviewScreen, useAppNavigation } from '@/navigation'
-import { markWithTime } from '@/lib/markWithTime'
+import { addTimestamp } from '@/lib/addTimestamp'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { usEnglishStrings } from '@/theme/usEnglishStrings'
 import { SectionHeading } from '../SectionHeading'
@@ -57,7 +57,7 @@ export function WeatherGallery({
           <Pressable accessibilityRole="link" style={styles.strip} onPress={open}>
             {images.slice(0, MAX_NUMBER_TO_DISPLAY).map((image, index) => (
               <View key={index} style={styles.picture}>
-                <BrakmontImage uri={markWithTime(baseUrl + image.url, fetchedAt)} style={styles.image} />
+                <BrakmontImage uri={addTimestamp(baseUrl + image.url, fetchedAt)} style={styles.image} />
                 <Text style={styles.name}>{image.name}</Text>
               </View>
             ))}

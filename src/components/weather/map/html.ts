@@ -1,12 +1,12 @@
 import { selectWsiCustomerId, selectWsiLoaderUrl } from '@/config'
-import { inAttribute } from '@/lib/inAttribute'
+import { escapeAttribute } from '@/lib/escapeAttribute'
 import { MAP_IS_MISSING } from './pageScripts'
 
 export type Layout = { width: number; height: number }
 
 const attributes = (values: Record<string, string | number | undefined>) =>
   Object.entries(values)
-    .map(([name, value = '']) => `${name}="${inAttribute(String(value))}"`)
+    .map(([name, value = '']) => `${name}="${escapeAttribute(String(value))}"`)
     .join(' ')
 
 /** HTML page for the radar map. The service's script renders the map into the `wx-widget` element. */

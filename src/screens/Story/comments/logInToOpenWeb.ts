@@ -1,6 +1,6 @@
 import { NetworkImpl } from '@/data/network'
 import type { UserAccount } from '@/data/profile'
-import { inTime } from '@/lib/inTime'
+import { withTimeout } from '@/lib/withTimeout'
 import { SpotIMAPI } from '@/platform/comments'
 
 /** Time limit for the sign-in, because the comment service's SDK has none. */
@@ -14,4 +14,4 @@ async function signOn(account: UserAccount, station: string, signal?: AbortSigna
 
 /** Signs the reader in to the comment service, unless `signal` is aborted because the reader has signed out. */
 export const logInToOpenWeb = (account: UserAccount, station: string, signal?: AbortSignal): Promise<void> =>
-  inTime(signOn(account, station, signal), LONGEST_SIGN_ON_MS)
+  withTimeout(signOn(account, station, signal), LONGEST_SIGN_ON_MS)

@@ -1,7 +1,7 @@
 import { hosts } from '@stations/hosts'
 import { useMemo } from 'react'
 import { useDarkmode } from '@/data/theme'
-import { inAttribute } from '@/lib/inAttribute'
+import { escapeAttribute } from '@/lib/escapeAttribute'
 import { EmbedWebView } from './EmbedWebView'
 import { inScript, pageText, postToApp } from './pageText'
 
@@ -11,7 +11,7 @@ type TweetPage = { tweetId: string; backgroundColor: string; isDark: boolean }
 const buildPage = ({ tweetId, backgroundColor, isDark }: TweetPage) =>
   pageText({
     title: 'Twitter',
-    style: `body { background: ${inAttribute(backgroundColor)}; margin: 0 !important; padding: 0 !important }
+    style: `body { background: ${escapeAttribute(backgroundColor)}; margin: 0 !important; padding: 0 !important }
 #tweet > * { margin: 0 !important }`,
     body: `<div id="tweet"></div>
 <script src="${hosts.twitterScripts}/widgets.js"></script>

@@ -1,5 +1,5 @@
 import { hosts } from '@stations/hosts'
-import { inAttribute } from '@/lib/inAttribute'
+import { escapeAttribute } from '@/lib/escapeAttribute'
 import { onPageChange, pageText, postToApp } from './pageText'
 
 type FacebookPage = { facebookUrl: string; backgroundColor: string }
@@ -17,26 +17,26 @@ window.fbAsyncInit = function () { FB.init({ xfbml: true, version: 'v7.0' }) }
 const postPage = ({ facebookUrl, backgroundColor }: FacebookPage) =>
   pageText({
     title: 'Facebook',
-    style: `body { margin: 0; padding: 0; background: ${inAttribute(backgroundColor)} }
+    style: `body { margin: 0; padding: 0; background: ${escapeAttribute(backgroundColor)} }
 #brakmont-fb-post { display: flex; min-height: 100%; height: fit-content; justify-content: center }
 #brakmont-fb-post iframe { width: 100% !important; height: 100% !important }`,
     body: `${setUp('brakmont-fb-post')}
-<script crossorigin="anonymous" src="${inAttribute(SDK)}"></script>
+<script crossorigin="anonymous" src="${escapeAttribute(SDK)}"></script>
 <div id="fb-root"></div>
-<div id="brakmont-fb-post" class="fb-post" data-href="${inAttribute(facebookUrl)}" data-width="350"></div>`,
+<div id="brakmont-fb-post" class="fb-post" data-href="${escapeAttribute(facebookUrl)}" data-width="350"></div>`,
   })
 
 const videoPage = ({ facebookUrl, backgroundColor }: FacebookPage) =>
   pageText({
     title: 'Facebook',
-    style: `body { display: block; margin: 0; padding: 0; background: ${inAttribute(backgroundColor)} }
+    style: `body { display: block; margin: 0; padding: 0; background: ${escapeAttribute(backgroundColor)} }
 .fb_iframe_widget_fluid { display: block !important }`,
     body: `${setUp('brakmont-fb-video')}
 <div id="fb-root"></div>
-<script async defer crossorigin="anonymous" src="${inAttribute(SDK)}"></script>
-<div id="brakmont-fb-video" class="fb-video" data-href="${inAttribute(facebookUrl)}" data-show-text="true" data-width="">
-<blockquote class="fb-xfbml-parse-ignore" cite="${inAttribute(facebookUrl)}">
-<a href="${inAttribute(facebookUrl)}">Watch on Facebook</a>
+<script async defer crossorigin="anonymous" src="${escapeAttribute(SDK)}"></script>
+<div id="brakmont-fb-video" class="fb-video" data-href="${escapeAttribute(facebookUrl)}" data-show-text="true" data-width="">
+<blockquote class="fb-xfbml-parse-ignore" cite="${escapeAttribute(facebookUrl)}">
+<a href="${escapeAttribute(facebookUrl)}">Watch on Facebook</a>
 </blockquote>
 </div>`,
   })

@@ -1,12 +1,12 @@
 import { hosts } from '@stations/hosts'
 import { selectBundleId } from '@/config'
-import { localAddress } from '@/platform/localServices/localAddress'
+import { toLocalUrl } from '@/platform/localServices/localUrl'
 
 /**
  * URL of YouTube's player script. In a browser, the service worker redirects requests to the local services, but not
  * those from iframes. So the URL is already converted here.
  */
-export const playerApi = () => localAddress(`${hosts.youTube}/iframe_api`)
+export const playerApi = () => toLocalUrl(`${hosts.youTube}/iframe_api`)
 
 /**
  * Base URL of pages with YouTube's player. The player only works if the app identifies itself with its id in this form.

@@ -1,4 +1,4 @@
-import { networkAddress, networkPage } from '.'
+import { toNetworkUrl, withNetworkUrls } from './'
 
 afterEach(() => {
   delete process.env.EXPO_PUBLIC_LOCAL_SERVICES
@@ -11,7 +11,7 @@ it.each([
   ['http://films.test:80/live.m3u8', 'https://films.test/live.m3u8'],
   ['https://films.test/?from=http://other.test/', 'https://films.test/?from=http://other.test/'],
 ])('converts %s to %s', (served, asked) => {
-  expect(networkAddress(served)).toBe(asked)
+  expect(toNetworkUrl(served)).toBe(asked)
 })
 
 it.each([
@@ -22,13 +22,13 @@ it.each([
   'file:///cache/sun.svg',
   '/news/local',
 ])('does not change the local URL %s', (url) => {
-  expect(networkAddress(url)).toBe(url)
+  expect(toNetworkUrl(url)).toBe(url)
 })
 
 it("converts the URLs of a page's files, but not its links and text", () => {
   const page = (host: string) =>
     `<script async src="${host}platform.twitter.com/widgets.js"></script><a href="http://www.example.com/">http://www.example.com/</a>`
-  expect(networkPage(page('//'))).toBe(page('https://'))
+  expect(withNetworkUrls(page('//'))).toBe(page('https://'))
   process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
-  expect(networkPage(page('http://'))).toBe(page('http://localhost/services/'))
+  expect(withNetworkUrls(page('http://'))).toBe(page('http://localhost/services/'))
 })

@@ -1,4 +1,4 @@
-import { localAddress, outsideAddress } from './localAddress'
+import { toLocalUrl, toOutsideUrl } from './localUrl'
 
 jest.mock('../manifest', () => ({ getManifest: () => ({ extra: { siteSlug: 'wjqvexample' } }) }))
 
@@ -19,20 +19,20 @@ it.each([
   ['https://profile.wjqvexample.tv/api', `${LOCAL}profile.wjqvexample.tv/api`],
 ])('converts %s to its URL on the local services, and back', (outside, local) => {
   process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
-  expect(localAddress(outside)).toBe(local)
-  expect(outsideAddress(local)).toBe(outside)
+  expect(toLocalUrl(outside)).toBe(local)
+  expect(toOutsideUrl(local)).toBe(outside)
 })
 
 it.each(['https://notexample.com/', 'https://www.example.com.evil.org/', 'file:///cache/sun.svg', 'tel:911'])(
   'does not change %s',
   (url) => {
     process.env.EXPO_PUBLIC_LOCAL_SERVICES = 'same-origin'
-    expect(localAddress(url)).toBe(url)
-    expect(outsideAddress(url)).toBe(url)
+    expect(toLocalUrl(url)).toBe(url)
+    expect(toOutsideUrl(url)).toBe(url)
   },
 )
 
 it('changes no URL in a build without local services', () => {
-  expect(localAddress('https://www.example.com/')).toBe('https://www.example.com/')
-  expect(outsideAddress(`${LOCAL}www.example.com/`)).toBe(`${LOCAL}www.example.com/`)
+  expect(toLocalUrl('https://www.example.com/')).toBe('https://www.example.com/')
+  expect(toOutsideUrl(`${LOCAL}www.example.com/`)).toBe(`${LOCAL}www.example.com/`)
 })

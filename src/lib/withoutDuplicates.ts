@@ -1,5 +1,5 @@
 /** Removes items with a repeated `uuid`, except the first. */
-export function withoutRepeats<Item extends { uuid: string }>(items: Item[]): Item[] {
+export function withoutDuplicates<Item extends { uuid: string }>(items: Item[]): Item[] {
   const seen = new Set<string>()
   return items.filter(({ uuid }) => !seen.has(uuid) && seen.add(uuid))
 }

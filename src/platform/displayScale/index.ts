@@ -1,7 +1,7 @@
 import { useWindowDimensions } from 'react-native'
-import type { UseDrawingSize } from './types'
+import type { UseDisplayScale } from './types'
 
-export const useDrawingSize: UseDrawingSize = () => {
+export const useDisplayScale: UseDisplayScale = () => {
   const { scale, fontScale } = useWindowDimensions()
   return `${scale} ${fontScale}`
 }

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset'
 import type { CSSProperties } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
-import type { PictureProps } from './types'
+import type { PlatformImageProps } from './types'
 
 export type * from './types'
 
@@ -12,7 +12,7 @@ const fitted: Record<'cover' | 'contain', CSSProperties> = {
 }
 
 /** Uses a plain `img` element, because long lists contain many images. */
-export function Picture({
+export function PlatformImage({
   source,
   style,
   testID,
@@ -20,7 +20,7 @@ export function Picture({
   contentFit = 'cover',
   onLoad,
   onError,
-}: PictureProps) {
+}: PlatformImageProps) {
   return (
     <View testID={testID} style={[styles.box, style as ViewStyle]}>
       <img

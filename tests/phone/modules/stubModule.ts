@@ -1,7 +1,7 @@
 type Methods = Record<string, unknown>
 
 /** Native module with the `known` methods. All other methods resolve to null. */
-export const quiet = (known: Methods = {}): Methods =>
+export const stubModule = (known: Methods = {}): Methods =>
   new Proxy(known, {
     get: (_, name) => (typeof name === 'string' && !(name in known) ? async () => null : known[String(name)]),
   })

@@ -1,5 +1,5 @@
 /** Creates the source object of an image view. */
-export type NetworkPicture = (
+export type CreateImageSource = (
   uri: string,
   userAgent?: string,
 ) => { uri: string; headers?: Record<string, string> }

@@ -19,11 +19,11 @@ const inside = () => `${location.origin}/services/`
  * Converts an outside URL to its URL on the local services. Returns other URLs unchanged, and all URLs in a build
  * without local services. On Android, `location` is the URL that the app's code was loaded from.
  */
-export const localAddress = (url: string): string =>
+export const toLocalUrl = (url: string): string =>
   process.env.EXPO_PUBLIC_LOCAL_SERVICES ? url.replace(outside, (_, host) => inside() + host) : url
 
 /** Converts a URL on the local services back to the outside URL. */
-export const outsideAddress = (url: string): string =>
+export const toOutsideUrl = (url: string): string =>
   process.env.EXPO_PUBLIC_LOCAL_SERVICES && url.startsWith(inside())
     ? `https://${url.slice(inside().length)}`
     : url

@@ -2,19 +2,19 @@
 export const LONGEST_STALL_MS = 15_000
 export const LONGEST_AD_STALL_MS = 5000
 
-/** Calls `onLost` when playback makes no progress for too long, which causes no error event. */
-export class Patience {
+/** Calls `onStall` when playback makes no progress for too long, which causes no error event. */
+export class StallTimer {
   private timer?: ReturnType<typeof setTimeout>
 
-  constructor(private readonly onLost: () => void) {}
+  constructor(private readonly onStall: () => void) {}
 
   /** Restarts the wait. Call this at each sign of progress. */
-  renew(longestMs: number) {
+  restart(longestMs: number) {
     this.end()
     const half = longestMs / 2
     // When a device wakes up, an overdue timer fires immediately. The second timer leaves time for new progress.
     this.timer = setTimeout(() => {
-      this.timer = setTimeout(this.onLost, half)
+      this.timer = setTimeout(this.onStall, half)
     }, half)
   }
 

@@ -8,77 +8,77 @@
  *     type RemoteTide = Of<typeof remoteTide>
  *     const tides = listOf(remoteTide)(answer) ?? []
  */
-export type Kind<Value> = (found: unknown) => Value | undefined
+export type Parser<Value> = (found: unknown) => Value | undefined
 
 /** Type of the values that a `Kind` returns. */
-export type Of<Any extends Kind<unknown>> = Exclude<ReturnType<Any>, undefined>
+export type Parsed<Any extends Parser<unknown>> = Exclude<ReturnType<Any>, undefined>
 
-type Needed<Value> = Kind<Value> & { isNeeded: true }
-type Fields = Record<string, Kind<unknown>>
-type CanLack<Field extends Kind<unknown>> = Field extends { isNeeded: true }
+type RequiredParser<Value> = Parser<Value> & { isRequired: true }
+type Fields = Record<string, Parser<unknown>>
+type IsOptional<Field extends Parser<unknown>> = Field extends { isRequired: true }
   ? false
   : undefined extends ReturnType<Field>
     ? true
     : false
 type Simplified<Value> = { [Name in keyof Value]: Value[Name] }
 type RecordOf<All extends Fields> = Simplified<
-  { [Name in keyof All as CanLack<All[Name]> extends false ? Name : never]: Of<All[Name]> } & {
-    [Name in keyof All as CanLack<All[Name]> extends true ? Name : never]?: Of<All[Name]>
+  { [Name in keyof All as IsOptional<All[Name]> extends false ? Name : never]: Parsed<All[Name]> } & {
+    [Name in keyof All as IsOptional<All[Name]> extends true ? Name : never]?: Parsed<All[Name]>
   }
 >
 
 export const isRecord = (found: unknown): found is Record<string, unknown> =>
   typeof found === 'object' && found !== null && !Array.isArray(found)
 
-export const anything: Kind<unknown> = (found) => found
-export const text: Kind<string> = (found) => (typeof found === 'string' ? found : undefined)
-export const flag: Kind<boolean> = (found) => (typeof found === 'boolean' ? found : undefined)
-export const number: Kind<number> = (found) =>
+export const anything: Parser<unknown> = (found) => found
+export const string: Parser<string> = (found) => (typeof found === 'string' ? found : undefined)
+export const boolean: Parser<boolean> = (found) => (typeof found === 'boolean' ? found : undefined)
+export const number: Parser<number> = (found) =>
   typeof found === 'number' && Number.isFinite(found) ? found : undefined
 /** A non-empty string. */
-export const words: Kind<string> = (found) => text(found) || undefined
+export const nonEmptyString: Parser<string> = (found) => string(found) || undefined
 
 /** A number or a numeric string, converted to a number. */
-export const numberInText: Kind<number> = (found) =>
+export const numberInText: Parser<number> = (found) =>
   number(typeof found === 'string' && found.trim() !== '' ? Number(found) : found)
 
 /** A number or a numeric string, returned unchanged. */
-export const figure: Kind<number | string> = (found) =>
+export const numeric: Parser<number | string> = (found) =>
   numberInText(found) === undefined ? undefined : (found as number | string)
 
 export const oneOf =
-  <Value extends string>(...values: Value[]): Kind<Value> =>
+  <Value extends string>(...values: Value[]): Parser<Value> =>
   (found) =>
     values.find((value) => value === found)
 
 /** Returns `byDefault` when the value is missing or has another type. */
-export const or =
-  <Value>(kind: Kind<Value>, byDefault: NoInfer<Value>) =>
+export const withDefault =
+  <Value>(kind: Parser<Value>, byDefault: NoInfer<Value>) =>
   (found: unknown): Value =>
     kind(found) ?? byDefault
 
 /** Also accepts null, which some services send for an empty field. */
 export const nullable =
-  <Value>(kind: Kind<Value>): Kind<Value | null> =>
+  <Value>(kind: Parser<Value>): Parser<Value | null> =>
   (found) =>
     found === null ? null : kind(found)
 
 export const orNull =
-  <Value>(kind: Kind<Value>) =>
+  <Value>(kind: Parser<Value>) =>
   (found: unknown): Value | null =>
     kind(found) ?? null
 
 /** Marks a required field: without it, `recordOf` returns undefined for the whole object. */
-export const needed = <Value>(kind: Kind<Value>): Needed<Value> =>
-  Object.assign((found: unknown) => kind(found), { isNeeded: true as const })
+export const required = <Value>(kind: Parser<Value>): RequiredParser<Value> =>
+  Object.assign((found: unknown) => kind(found), { isRequired: true as const })
 
 /** An array without its invalid items. */
 export const listOf =
-  <Item>(kind: Kind<Item>): Kind<Item[]> =>
+  <Item>(kind: Parser<Item>): Parser<Item[]> =>
   (found) =>
     Array.isArray(found) ? found.map((item) => kind(item)).filter((item) => item !== undefined) : undefined
 
-export function recordOf<All extends Fields>(fields: All): Kind<RecordOf<All>> {
+export function recordOf<All extends Fields>(fields: All): Parser<RecordOf<All>> {
   const kinds = Object.entries(fields)
   return (found) => {
     if (!isRecord(found)) return undefined
@@ -93,7 +93,9 @@ export function recordOf<All extends Fields>(fields: All): Kind<RecordOf<All>> {
 }
 
 /** Like `recordOf`, but keeps undeclared fields, for objects that are sent or written back to their source. */
-export function openRecordOf<All extends Fields>(fields: All): Kind<RecordOf<All> & Record<string, unknown>> {
+export function openRecordOf<All extends Fields>(
+  fields: All,
+): Parser<RecordOf<All> & Record<string, unknown>> {
   const named = recordOf(fields)
   return (found) => {
     const record = named(found)
@@ -104,8 +106,8 @@ export function openRecordOf<All extends Fields>(fields: All): Kind<RecordOf<All
 }
 
 /** An object with arbitrary keys whose values all have the same type. Invalid values are left out. */
-export const tableOf =
-  <Value>(kind: Kind<Value>): Kind<Record<string, Value>> =>
+export const dictionaryOf =
+  <Value>(kind: Parser<Value>): Parser<Record<string, Value>> =>
   (found) =>
     isRecord(found)
       ? Object.fromEntries(
@@ -117,8 +119,8 @@ export const tableOf =
       : undefined
 
 /** A value with the structure of `example`, at every depth. Array items may have the fields of all example items. */
-export function like<Value>(example: Value): Kind<Value> {
-  const kind = (): Kind<unknown> => {
+export function like<Value>(example: Value): Parser<Value> {
+  const kind = (): Parser<unknown> => {
     if (example === null || example === undefined) return anything
     if (Array.isArray(example)) {
       const item = example.every(isRecord) ? Object.assign({}, ...example) : example[0]
@@ -130,5 +132,5 @@ export function like<Value>(example: Value): Kind<Value> {
       )
     return (found) => (typeof found === typeof example ? found : undefined)
   }
-  return kind() as Kind<Value>
+  return kind() as Parser<Value>
 }

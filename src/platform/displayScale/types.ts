@@ -1,2 +1,2 @@
 /** Returns a string that changes with the system's text size and display size. */
-export type UseDrawingSize = () => string
+export type UseDisplayScale = () => string

@@ -7,7 +7,7 @@ const BOTTOM = device.height - device.navigationBar
 const LARGE = 200
 
 /** Reports controls that have no size, or that the system bars cover at every scroll position. */
-export function* withoutRoom(screen: Screen) {
+export function* findCoveredControls(screen: Screen) {
   for (const view of screen.all()) {
     if (!isButton(view) && !isField(view) && !isSwitch(view)) continue
     const { x, y, width, height } = screen.boundsOf(view)

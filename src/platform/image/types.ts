@@ -1,7 +1,7 @@
 import type { ImageProps } from 'expo-image'
 
 /** Shows an image in a box. The image covers the box unless `contentFit` says otherwise. */
-export type PictureProps = Pick<
+export type PlatformImageProps = Pick<
   ImageProps,
   'style' | 'testID' | 'accessible' | 'accessibilityLabel' | 'onError'
 > & {
@@ -13,4 +13,4 @@ export type PictureProps = Pick<
 }
 
 /** Whether an image is cached, so that it can be shown without the network. */
-export type IsPictureKept = (address: string) => Promise<boolean>
+export type IsImageCached = (address: string) => Promise<boolean>

@@ -1,4 +1,0 @@
-import type { UseDrawingSize } from './types'
-
-/** Browsers adapt existing content by themselves, so this string never changes. */
-export const useDrawingSize: UseDrawingSize = () => ''

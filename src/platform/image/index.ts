@@ -1,0 +1,10 @@
+import { Image } from 'expo-image'
+import type { ComponentType } from 'react'
+import type { IsImageCached, PlatformImageProps } from './types'
+
+export type * from './types'
+
+export const PlatformImage = Image as ComponentType<PlatformImageProps>
+
+export const isImageCached: IsImageCached = (address) =>
+  Image.getCachePathAsync(address).then(Boolean, () => false)

@@ -1,0 +1,17 @@
+import { toLocalUrl } from '../localServices/localUrl'
+
+/** Matches public sites, whose host ends in letters. A developer's computer has a port, and often an IP address. */
+const siteAddress = /^(?:https?:)?\/\/([^/?#:]+\.[a-z][\w-]*)(?::80)?(?=[/?#]|$)/i
+
+/**
+ * Replaces http with https, as browsers do by themselves. Android refuses http, but services still send http URLs for
+ * some videos, images and pages.
+ */
+export const toHttps = (url: string) => url.replace(siteAddress, 'https://$1')
+
+/** Converts a URL to the one that Android loads: https, or the local services. */
+export const toNetworkUrl = (url: string) => toLocalUrl(toHttps(url))
+
+/** Converts the `src` URLs in an HTML page with `toNetworkUrl`. */
+export const withNetworkUrls = (html: string) =>
+  html.replace(/(\ssrc=["']?)([^\s"'>]+)/gi, (_, start: string, url: string) => start + toNetworkUrl(url))
