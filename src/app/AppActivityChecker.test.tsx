@@ -1,7 +1,7 @@
 import { renderHook, waitFor } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { auth0Api } from '@/data/profile'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { store } from '@/data/store'
 import { fetchUserHasLoggedInFromLocalStorage, selectUserDetails } from '@/data/user'
 import type { Identity } from '@/platform/identity'
@@ -68,7 +68,7 @@ it('loads the account when the network returns after an offline start', async ()
   start()
   await waitFor(() => expect(account().isError).toBe(true))
   await waitFor(() => {
-    retryMoments.announce()
+    retryEvents.announce()
     expect(account().data).toMatchObject({ user_id: 'auth0|1' })
   })
 })

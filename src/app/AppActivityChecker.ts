@@ -4,8 +4,8 @@ import { selectAppState, setAppState } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { useFindAccountByIdQuery } from '@/data/profile'
 import { updateUID } from '@/data/ppid'
-import { useIsLoggedIn, useRememberedReader } from '@/data/user'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useIsLoggedIn, useSaveReader } from '@/data/user'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { appState } from '@/platform/appState'
 import { consentService } from '@/platform/consent'
 import { sha256 } from '@/platform/crypto'
@@ -30,9 +30,9 @@ export function AppActivityChecker() {
   const { user } = useIdentity()
   const isLoggedIn = useIsLoggedIn()
   const { data: account, error, refetch } = useFindAccountByIdQuery()
-  useRememberedReader()
+  useSaveReader()
   useSessionEnd()
-  useRetryMoments(isLoggedIn && !account && error !== undefined, refetch)
+  useAutoRetry(isLoggedIn && !account && error !== undefined, refetch)
 
   useEffect(() => {
     if (current !== known) dispatch(setAppState(current))

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { showSnackBar, SnackBarVisualVariant, useOwnSnackBar } from '@/components/kit/snackBar'
 import { useAppDispatch } from '@/data/hooks'
 import { auth0Api } from '@/data/profile'
-import { forgetReader } from '@/data/signIn'
+import { clearReaderData } from '@/data/signIn'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { clearUserDetails } from '@/data/user'
 import { closeAccountScreens } from '@/navigation'
@@ -28,7 +28,7 @@ export function useSessionEnd() {
           visualVariant: SnackBarVisualVariant.SignInFailure,
         }),
       )
-    await forgetReader({ clearCredentials, dispatch, resetProfileCache: auth0Api.util.resetApiState })
+    await clearReaderData({ clearCredentials, dispatch, resetProfileCache: auth0Api.util.resetApiState })
     closeAccountScreens()
     dispatch(clearUserDetails())
   })

@@ -8,7 +8,7 @@ import { serveOnly } from '@/platform/flags/fakeFlags'
 import { toggleBaseUrlOverride } from './config'
 import { ALERTS_ENDPOINT, NAVIGATION_ENDPOINT, SEARCH_ENDPOINT, USER_AGENT } from './network'
 import { quillmarkApi, type ResponseInformation } from './quillmarkApi'
-import { retryMoments } from './connection/retryMoments'
+import { retryEvents } from './connection/retryEvents'
 import { socialApi } from './socialApi'
 import { store } from './store'
 import { selectAlertCarouselThemeConfig } from './theme'
@@ -89,7 +89,7 @@ test.each([
 ])('updates the connection state after %s', async (_, outcome, isConnected) => {
   fetchMock.mockImplementation(outcome)
   await ask(NAVIGATION_ENDPOINT).catch(() => {})
-  expect(retryMoments.isConnected()).toBe(isConnected)
+  expect(retryEvents.isConnected()).toBe(isConnected)
 })
 
 test('requests video shorts with upper-case call letters', async () => {

@@ -48,18 +48,18 @@ const kindsIn = (value: unknown, path: Path = []): string[] => {
   return Object.entries(value).flatMap(([name, part]) => kindsIn(part, [...path, name]))
 }
 
-const SLIPS = [null, 7, 'text', true, [], {}, [null], [7], [{}]]
+const INVALID_VALUES = [null, 7, 'text', true, [], {}, [null], [7], [{}]]
 
 /**
  * Reads copies of the valid data `sound` that each have one invalid value. Returns the paths where an invalid value
  * made `read` fail, and the values that `read` returned with a wrong type.
  */
-async function findHarm(sound: unknown, read: (found: unknown) => Promise<unknown>) {
+async function findInvalidResults(sound: unknown, read: (found: unknown) => Promise<unknown>) {
   const kinds = new Set(kindsIn(await read(sound)))
   const failing = new Set<string>()
   const wrong = new Set<string>()
   for (const place of placesIn(sound))
-    for (const slip of SLIPS)
+    for (const slip of INVALID_VALUES)
       try {
         const model = await read(withSlip(sound, place, slip))
         for (const kind of kindsIn(model)) if (!kinds.has(kind)) wrong.add(kind)
@@ -193,7 +193,7 @@ it.each<[keyof typeof requests, string[]]>([
 ])('keeps the valid parts of a response: %s', async (name, needed) => {
   const request = requests[name]
   await request()
-  const harm = await findHarm(answer, (served) => {
+  const harm = await findInvalidResults(answer, (served) => {
     answer = served
     return request()
   })
@@ -209,7 +209,7 @@ it.each<[string, Pick<StoredValue<unknown>, 'key' | 'get'>, () => unknown]>([
   ['read stories', stored.READ_HISTORY, () => ['a', 'b']],
   ['ad id', stored.PPID, () => ({ ppid: 'a', version: 1 })],
 ])('keeps the valid parts of a stored value: %s', async (_, value, sample) => {
-  const harm = await findHarm(await sample(), async (found) => {
+  const harm = await findInvalidResults(await sample(), async (found) => {
     await LocalStorageWrapper.set({ [value.key]: found })
     return value.get()
   })

@@ -1,19 +1,19 @@
 import { fetchBaseQuery, type FetchBaseQueryError } from '@reduxjs/toolkit/query/react'
-import { REQUEST_LIMIT_MS } from './http'
-import { retryMoments } from './connection/retryMoments'
+import { REQUEST_TIMEOUT_MS } from './http'
+import { retryEvents } from './connection/retryEvents'
 
 /** Whether the service responded. A successful response that can't be parsed is incomplete, so it does not count. */
-const isAnswered = (error?: FetchBaseQueryError) =>
+const hasResponse = (error?: FetchBaseQueryError) =>
   error?.status === 'PARSING_ERROR' ? error.originalStatus >= 400 : typeof error?.status !== 'string'
 
-/** Creates a base query that reports to `retryMoments` whether each request got a response. */
+/** Creates a base query that reports to `retryEvents` whether each request got a response. */
 export function serviceQuery(
   options: Parameters<typeof fetchBaseQuery>[0],
 ): ReturnType<typeof fetchBaseQuery> {
-  const send = fetchBaseQuery({ timeout: REQUEST_LIMIT_MS, ...options })
+  const send = fetchBaseQuery({ timeout: REQUEST_TIMEOUT_MS, ...options })
   return async (args, api, extraOptions) => {
     const outcome = await send(args, api, extraOptions)
-    retryMoments.noteRequest(isAnswered(outcome.error), typeof args === 'string' ? args : args.url)
+    retryEvents.trackRequest(hasResponse(outcome.error), typeof args === 'string' ? args : args.url)
     return outcome
   }
 }

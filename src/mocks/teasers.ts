@@ -23,7 +23,7 @@ const stories: [title: string, scene: string, extras?: Partial<RemoteTeaser>][] 
 
 const LENGTH = 60
 
-const pictureOf = (scene: string, at: number) => `mock-${at}-${scene}.jpg`
+const getImageFile = (scene: string, at: number) => `mock-${at}-${scene}.jpg`
 
 /** Stories for feeds while the debug setting for teasers is `SOURCE.MOCK`. Headlines repeat with a number. */
 export const mockTeasers: RemoteTeaser[] = Array.from({ length: LENGTH }, (_, at) => {
@@ -46,8 +46,8 @@ export const mockTeasers: RemoteTeaser[] = Array.from({ length: LENGTH }, (_, at
     videoUrl: null,
     hasGallery: false,
     categories: ['news'],
-    large1x1Url: imagePath('1x1', 800, pictureOf(scene, at)),
-    large16x9Url: imagePath('16x9', 986, pictureOf(scene, at)),
+    large1x1Url: imagePath('1x1', 800, getImageFile(scene, at)),
+    large16x9Url: imagePath('16x9', 986, getImageFile(scene, at)),
     ...extras,
   }
 })

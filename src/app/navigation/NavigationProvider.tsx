@@ -6,7 +6,7 @@ import { setSnackbarBottomMargin } from '@/data/snackBar'
 import {
   getCurrentLocationInLocalStorage,
   setCurrentStoredLocationAction,
-  useWeatherRenewal,
+  useWeatherRefresh,
 } from '@/data/weather'
 import { getRootState, goBack, navigate, navigationRef, type Destination } from '@/navigation'
 import { backButton } from '@/platform/backButton'
@@ -34,7 +34,7 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
       () => {}, // If the stored location is unreadable, the weather keeps its location.
     )
   }, [dispatch])
-  useWeatherRenewal()
+  useWeatherRefresh()
 
   useEffect(() => onRouteRequest(({ name, params }) => navigate(...([name, params] as Destination))), [])
 

@@ -2,13 +2,13 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { Text } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { store } from '@/data/store'
 import { lazyScreen } from './lazyScreen'
 
 test.each([
   ['the reader', () => fireEvent.click(screen.getByTestId('retry-button'))],
-  ['a new network', () => act(() => retryMoments.announce())],
+  ['a new network', () => act(() => retryEvents.announce())],
 ])('a screen that failed to load is loaded again by %s, and later opens immediately', async (_, tryAgain) => {
   const load = jest
     .fn()

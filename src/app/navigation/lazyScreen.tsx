@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { LateSpinner } from '@/components/kit/LateSpinner'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { withTimeout } from '@/lib/withTimeout'
 
 const LONGEST_WAIT_MS = 15_000
@@ -45,7 +45,7 @@ export function lazyScreen(
       if (!loaded) open()
     }, [open])
 
-    useRetryMoments(hasFailed, open)
+    useAutoRetry(hasFailed, open)
 
     if (Screen) return <Screen />
     return hasFailed ? <Failure retryFunction={open} /> : <Waiting />

@@ -15,7 +15,7 @@ import { alertsEndpoint } from '@/data/alerts'
 import { initialize, publisher } from '@/data/debug'
 import { navigationEndpoint } from '@/data/explore'
 import { setAppInitComplete } from '@/data/extensions'
-import { askForFirstStories } from '@/data/feeds'
+import { prefetchFirstStories } from '@/data/feeds'
 import {
   ModalTypes,
   setCurrentModalType,
@@ -33,10 +33,10 @@ import { fetchPpid, isAdTrackingEnabled, selectPpid, setPpid } from '@/data/ppid
 import { syncReadHistoryFromLocalStorage } from '@/data/readHistory'
 import type { RootState } from '@/data/rootReducer'
 import { syncSettingsData } from '@/data/settings'
-import { followShortsDefault } from '@/data/shorts'
+import { applyShortsDefault } from '@/data/shorts'
 import type { AppDispatch } from '@/data/store'
 import { syncVideoShortsStorage } from '@/data/video'
-import { followWeatherWidgetDefault } from '@/data/weather'
+import { applyWeatherWidgetDefault } from '@/data/weather'
 import { wait } from '@/lib/wait'
 import { SCREENS } from '@/navigation'
 import { advertisingId } from '@/platform/advertisingId'
@@ -76,7 +76,7 @@ async function restore(dispatch: AppDispatch): Promise<void> {
     attemptInTime(() => dispatch(syncReadHistoryFromLocalStorage()).unwrap()),
     attemptInTime(async () => {
       await dispatch(syncSettingsData(selectCombinedSettingsConfig())).unwrap()
-      await dispatch(followWeatherWidgetDefault())
+      await dispatch(applyWeatherWidgetDefault())
     }),
     attemptInTime(() => dispatch(syncVideoShortsStorage()).unwrap()),
     attemptInTime(loadExperimentParams),
@@ -142,7 +142,7 @@ export const startUp =
     }
 
     await attempt(preloadIcons)
-    await attempt(() => askForFirstStories(getState()))
+    await attempt(() => prefetchFirstStories(getState()))
     // Start this request early, because it may need the reader's location from the network.
     const isPrivacyNoticeDue = inWindow(attemptInTime(() => shouldShowCcpaModal(selectCcpaConfig())))
     await inWindow(restore(dispatch))
@@ -154,7 +154,7 @@ export const startUp =
     const [firstScreen] = await Promise.all([
       attemptInTime(determineInitialScreen),
       // Apply this default before the first screen appears, so that the reader does not see the screen change.
-      attemptInTime(() => dispatch(followShortsDefault())),
+      attemptInTime(() => dispatch(applyShortsDefault())),
     ])
     chooseFirstScreen(firstScreen ?? SCREENS.MAIN)
     await inWindow(identifyReader(dispatch, getState))

@@ -6,7 +6,7 @@ import {
   runTaboolaToAirshipPushMigrationIfNeeded,
   syncNotificationPermissionsFromOS,
 } from '@/data/notifications'
-import { followWeatherWidgetDefault } from '@/data/weather'
+import { applyWeatherWidgetDefault } from '@/data/weather'
 import { appState, type AppStateName } from '@/platform/appState'
 import type { InitialRouteName } from '../navigation'
 import { attempt, attemptInTime } from './attempt'
@@ -26,7 +26,7 @@ export function useAppInit() {
   const [initialRouteName, setInitialRouteName] = useState<InitialRouteName>()
 
   // Flags can load or change at any time, even while the feed is open.
-  useEffect(() => ld.onChange(() => void attempt(() => dispatch(followWeatherWidgetDefault()))), [dispatch])
+  useEffect(() => ld.onChange(() => void attempt(() => dispatch(applyWeatherWidgetDefault()))), [dispatch])
 
   // The reader may have changed the app's permissions while the app was in the background.
   useEffect(() => {

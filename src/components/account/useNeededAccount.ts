@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useRef } from 'react'
-import { retryPause } from '@/data/connection/retryMoments'
+import { getRetryDelay } from '@/data/connection/retryEvents'
 import { useFindAccountByIdQuery } from '@/data/profile'
 import { useErrorBar } from './useErrorBar'
 
@@ -26,7 +26,7 @@ export function useNeededAccount() {
   useEffect(() => {
     if (!isMissing) return
     failures.current += 1
-    const timer = setTimeout(refetch, retryPause(failures.current))
+    const timer = setTimeout(refetch, getRetryDelay(failures.current))
     return () => clearTimeout(timer)
   }, [isMissing, error, refetch])
   return account

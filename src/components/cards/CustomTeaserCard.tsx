@@ -3,7 +3,7 @@ import { TouchableOpacity } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { selectCustomTeaserConfig, selectFfEnableCustomTeaser, selectPropertyConfigId } from '@/config'
 import { useAppSelector } from '@/data/hooks'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { handleCustomWebview, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
@@ -11,7 +11,7 @@ import { Events4, getAnalytics4 } from '@/services/analytics'
 export function CustomTeaserCard() {
   const [aspectRatio, setAspectRatio] = useState(1)
   const [hasFailed, setHasFailed] = useState(false)
-  useRetryMoments(hasFailed, () => setHasFailed(false))
+  useAutoRetry(hasFailed, () => setHasFailed(false))
   const isEnabled = useAppSelector(selectFfEnableCustomTeaser)
   const config = useAppSelector(selectCustomTeaserConfig)
   const { imageUri, webUrl, clickSection, sectionTitle } = config

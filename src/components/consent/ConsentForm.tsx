@@ -7,8 +7,8 @@ import { useHoldPromptsBack } from '@/components/kit/prompts'
 import { showLoadingFailure, useOwnSnackBar } from '@/components/kit/snackBar'
 import { useTimeLimit } from '@/components/kit/useTimeLimit'
 import { selectKetchProperty } from '@/config'
-import { retryMoments } from '@/data/connection/retryMoments'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { useScreenChange } from '@/navigation'
 import { consentPage, consentService, readConsentMessage } from '@/platform/consent'
 import { openUrl } from '@/platform/openUrl'
@@ -69,12 +69,12 @@ export function ConsentForm() {
   }
   const askAnew = useEffectEvent(ask)
   useEffect(() => consentService.onIdentitiesChange(() => askAnew()), [])
-  useRetryMoments(status === 'missing', ask)
+  useAutoRetry(status === 'missing', ask)
 
   function giveUp() {
     setStatus('missing')
     if (isWanted)
-      failure.keep(showLoadingFailure(retryMoments.isConnected(), consentService.showPreferenceExperience))
+      failure.keep(showLoadingFailure(retryEvents.isConnected(), consentService.showPreferenceExperience))
   }
   useTimeLimit(status === 'coming', LONGEST_WAIT_MS, giveUp, load)
 

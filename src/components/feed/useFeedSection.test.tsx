@@ -3,7 +3,7 @@ import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
 import { selectFormattedTeasers, TeaserType } from '@/data/feeds'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { store } from '@/data/store'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { simulator } from '@/platform/simulator.web'
@@ -88,7 +88,7 @@ it('loads a missing first page when the network returns, and later shows that pa
   answers = ['offline', FIRST, 'offline']
   const { section } = await openSection('film')
   expect(section.current.state).toBe(FeedListStates.error)
-  await whenDone(() => retryMoments.noteRequest(true, '/live'))
+  await whenDone(() => retryEvents.trackRequest(true, '/live'))
   expect(section.current.state).toBe(FeedListStates.ready)
   expect(requests).toHaveLength(2)
 
@@ -155,7 +155,7 @@ it('hides the message about the connection when the network returns', async () =
   // The network has already returned in an earlier test. Another return only counts after a pause.
   const aMinuteLater = performance.now() + 60_000
   jest.spyOn(performance, 'now').mockReturnValue(aMinuteLater)
-  act(() => retryMoments.noteRequest(true, '/live'))
+  act(() => retryEvents.trackRequest(true, '/live'))
   expect(hideSnackBar).toHaveBeenCalledWith(BAR)
 })
 

@@ -14,9 +14,9 @@ import {
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { isGone } from '@/data/http'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { FeedListStates, useFeedlistState } from './useFeedlistState'
 
 type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' | 'isAtTop'>
@@ -85,10 +85,10 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   const loadFirst = useEffectEvent(load)
   useEffect(() => loadFirst(), [])
 
-  useRetryMoments(hasFailed, () => {
-    if (retryMoments.isConnected()) setFailure(undefined)
+  useAutoRetry(hasFailed, () => {
+    if (retryEvents.isConnected()) setFailure(undefined)
   })
-  useRetryMoments(state === FeedListStates.error && !isFetching, load)
+  useAutoRetry(state === FeedListStates.error && !isFetching, load)
 
   // On a slow network, the remote configuration can arrive when the list is already visible.
   const rows = useAppSelector(selectFeedRows, shallowEqual)

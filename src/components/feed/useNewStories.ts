@@ -9,7 +9,7 @@ import {
   type RebuildOptions,
 } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { appState } from '@/platform/appState'
 
 /**
@@ -34,13 +34,13 @@ export function useNewStories(feed: RebuildOptions) {
     useCallback(() => {
       if (!isEnabled || !path) return
       return appState.onChange((state) => {
-        // After a failure, `useRetryMoments` below already handles the return to the app.
+        // After a failure, `useAutoRetry` below already handles the return to the app.
         if (state === 'active' && !hasFailed) void look()
       })
     }, [isEnabled, path, look, hasFailed]),
   )
   // After the reader returns to the app, a phone often needs a moment to reconnect to the network.
-  useRetryMoments(hasFailed, look)
+  useAutoRetry(hasFailed, look)
 
   const show = useCallback(() => {
     dispatch(mergeHiddenTeasers(section))

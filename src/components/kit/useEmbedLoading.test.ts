@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { useEmbedLoading } from './useEmbedLoading'
 
 it('lets a running load continue, and reloads the page once it has failed', () => {
@@ -11,7 +11,7 @@ it('lets a running load continue, and reloads the page once it has failed', () =
     return loading
   })
   const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms))
-  const tellOfMoment = () => act(() => retryMoments.announce())
+  const tellOfMoment = () => act(() => retryEvents.announce())
 
   pass(10_000)
   tellOfMoment()

@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { useTimeLimit } from './useTimeLimit'
 
 const LONGEST_WAIT_MS = 15_000
@@ -36,7 +36,7 @@ export function useEmbedLoading() {
 
   const retry = () => setLoading(loadAnew)
   // A page that was waiting when the network was lost never gets its response, even when the network returns.
-  useRetryMoments(status !== 'there', () =>
+  useAutoRetry(status !== 'there', () =>
     setLoading((now) => (now.status === 'loading' ? { ...now, isNextDue: true } : loadAnew(now))),
   )
 

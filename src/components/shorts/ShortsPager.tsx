@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react'
 import { Pager, type PagerProps } from '@/components/kit/pager'
 import { RefreshControl } from '@/components/kit/RefreshControl'
 import type { FeedItem } from '@/data/feeds'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { shortKey } from './shortKey'
 import { ShortsItem } from './ShortsItem'
 import type { StoryShorts } from './useStoryShorts'
@@ -32,7 +32,7 @@ function useShortsPaging({ items, page, isLoading, error, fetchMore }: StoryShor
   const loadMore = () => {
     if (isNearEnd && !isLoading) void fetchMore()
   }
-  useRetryMoments(isNearEnd && error !== null, loadMore)
+  useAutoRetry(isNearEnd && error !== null, loadMore)
   const followReader = useEffectEvent(loadMore)
   useEffect(() => followReader(), [page.index, items.length])
 }

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { selectStationUUID } from '@/config'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { store } from '@/data/store'
 import { useShowtimes } from './useShowtimes'
 
@@ -21,7 +21,7 @@ const show = () => act(async () => renderHook(() => useShowtimes(true), { wrappe
 const comeBack = () =>
   act(async () => {
     for (let told = 0; told < 3; told++) {
-      retryMoments.announce()
+      retryEvents.announce()
       await new Promise((resolve) => setTimeout(resolve, 10))
     }
   })

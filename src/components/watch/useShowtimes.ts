@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import { selectStationUUID } from '@/config'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
-import { hasAnswer } from '@/data/http'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
+import { hasResponse } from '@/data/http'
 import type { RootState } from '@/data/rootReducer'
 import { fetchWatchShowtimesV2, type WatchShowtime } from '@/data/watch'
 import { ageOf } from '@/lib/ageOf'
@@ -37,13 +37,13 @@ export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
         pauseFor(SCHEDULE_HOLDS)
         if (found.length > 0) setShowtimes(found)
       },
-      (error) => pauseFor(hasAnswer(error) ? REFUSAL_HOLDS : 0),
+      (error) => pauseFor(hasResponse(error) ? REFUSAL_HOLDS : 0),
     )
   }
   const start = useEffectEvent(load)
   useEffect(() => {
     if (isWanted && known.length === 0) start()
   }, [isWanted, known])
-  useRetryMoments(isWanted, load)
+  useAutoRetry(isWanted, load)
   return showtimes
 }

@@ -5,7 +5,7 @@ import type { Story } from '../story'
 import { useAdTagUrl } from './useAdTagUrl'
 import { AdTagPage, VideoAdPosition, type AdsVideo, type AdsVideoType } from './videoAdTags'
 
-const asKeywordText = (keywords: string[]) =>
+const encodeKeywords = (keywords: string[]) =>
   encodeText(keywords.map((keyword) => keyword.replace("'", '')).join(','))
 
 /** Returns a function that builds the ad tags for the videos of a story. */
@@ -23,7 +23,7 @@ export function useAdTagGenerator(story: Story | undefined, adUnit: string) {
         page: AdTagPage.STORY,
         path: getStoryBasePath(url),
         vtype,
-        kw: asKeywordText(keywords),
+        kw: encodeKeywords(keywords),
         video,
       })
     },

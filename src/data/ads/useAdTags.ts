@@ -15,7 +15,7 @@ import { buildAdTagUrl } from './buildAdTagUrl'
 import type { AdTagParams } from './videoAdTags'
 
 /** A video waits at most this long for the data of its ad. */
-const LONGEST_WAIT_MS = 3000
+const MAX_WAIT_MS = 3000
 
 type Identities = {
   customParams?: Record<string, string> | null
@@ -25,8 +25,10 @@ type Identities = {
 }
 const NONE: Identities = {}
 
-const findReader = async (): Promise<Identities> => ({ uid2Token: await UID2Client.getAdvertisingToken() })
-const findDevice = async (): Promise<Identities> => ({ rdid: await advertisingId.getId() })
+const fetchReaderToken = async (): Promise<Identities> => ({
+  uid2Token: await UID2Client.getAdvertisingToken(),
+})
+const fetchDeviceId = async (): Promise<Identities> => ({ rdid: await advertisingId.getId() })
 
 export const andHandleTrackingError = (error: unknown) => reportError(error, ERRORS.AD_TRACKING_INFO)
 const ignore = () => {}
@@ -35,7 +37,7 @@ const ignore = () => {}
  * Passes each result to `onFound` as it arrives. Resolves after the last lookup, when the token or the device's id
  * cannot be read, or when the lookups take too long.
  */
-async function gather(
+async function loadIdentities(
   zoneId: string | undefined,
   hasExperiment: boolean,
   onFound: (found: Identities) => void,
@@ -46,11 +48,11 @@ async function gather(
         (customParams) => onFound({ customParams }),
         ignore,
       ),
-    findReader().then(onFound),
-    findDevice().then(onFound),
+    fetchReaderToken().then(onFound),
+    fetchDeviceId().then(onFound),
     hasExperiment && withExperimentAnalytics().then((experiment) => onFound({ experiment }), ignore),
   ]
-  await withTimeout(Promise.all(lookups), LONGEST_WAIT_MS).catch(andHandleTrackingError)
+  await withTimeout(Promise.all(lookups), MAX_WAIT_MS).catch(andHandleTrackingError)
 }
 
 type AdTagsOptions = {
@@ -68,9 +70,9 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
   const { width } = useWindowDimensions()
 
   useEffect(() => {
-    let isGone = false
-    const note = (found: Identities) => {
-      if (isGone) return
+    let isUnmounted = false
+    const addIdentities = (found: Identities) => {
+      if (isUnmounted) return
       setIdentities((known) => {
         const next = { ...known, ...found }
         // Keep the same object, because a changed tag would reload the ad before a video.
@@ -78,15 +80,15 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
       })
     }
     // Ignore failures: on some devices these lookups always fail, and `gather` has already reported that.
-    const renew = (find: typeof findReader) => void find().then(note, ignore)
-    const stopFollowing = [
-      onUIDChange(() => renew(findReader)),
-      advertisingId.onChange(() => renew(findDevice)),
+    const refresh = (find: typeof fetchReaderToken) => void find().then(addIdentities, ignore)
+    const unsubscribers = [
+      onUIDChange(() => refresh(fetchReaderToken)),
+      advertisingId.onChange(() => refresh(fetchDeviceId)),
     ]
-    void gather(zoneId, hasExperiment, note).then(() => setHasFetched(true))
+    void loadIdentities(zoneId, hasExperiment, addIdentities).then(() => setHasFetched(true))
     return () => {
-      isGone = true
-      stopFollowing.forEach((stop) => stop())
+      isUnmounted = true
+      unsubscribers.forEach((stop) => stop())
     }
   }, [zoneId, hasExperiment])
 

@@ -21,12 +21,12 @@ export function useStoryWithAds(story: Story | undefined) {
   const [found, setFound] = useState<{ source: Story; story: Story }>()
   useEffect(() => {
     if (!story) return
-    let isOver = false
+    let isCancelled = false
     void injectAds(story, ppid).then((storyWithAds) => {
-      if (!isOver) setFound({ source: story, story: storyWithAds })
+      if (!isCancelled) setFound({ source: story, story: storyWithAds })
     })
     return () => {
-      isOver = true
+      isCancelled = true
     }
   }, [story, ppid])
   return { story: story && found?.story, isLatest: found?.source === story }

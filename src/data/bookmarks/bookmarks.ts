@@ -2,7 +2,7 @@ import { createEvent } from '@/lib/createEvent'
 import { randomUUID } from '@/platform/crypto'
 import type { Story } from '../story'
 import { COLUMNS, type Bookmark } from './Bookmark'
-import { inDatabase } from './database'
+import { withDatabase } from './database'
 
 const FIELDS = Object.entries(COLUMNS)
 const change = createEvent()
@@ -25,7 +25,7 @@ export async function saveBookmark({ story, userId }: { story: Story; userId: st
     versionAt: now,
   }
   // A single statement, so that a double tap cannot save the story twice.
-  await inDatabase((database) =>
+  await withDatabase((database) =>
     database.runAsync(
       `INSERT INTO bookmarks (id, ${FIELDS.map(([, column]) => column).join(', ')})
        SELECT ?, ${FIELDS.map(() => '?').join(', ')}
@@ -38,7 +38,7 @@ export async function saveBookmark({ story, userId }: { story: Story; userId: st
 
 /** Marks all bookmarks of the story as deleted. The rows stay in the table. */
 export async function deleteBookmark(storyId: string): Promise<void> {
-  await inDatabase((database) =>
+  await withDatabase((database) =>
     database.runAsync('UPDATE bookmarks SET is_deleted = 1 WHERE story_id = ? AND is_deleted = 0', [storyId]),
   )
   change.emit()
@@ -46,7 +46,7 @@ export async function deleteBookmark(storyId: string): Promise<void> {
 
 export async function getAllBookmarks(): Promise<Bookmark[]> {
   const columns = FIELDS.map(([field, column]) => `${column} AS ${field}`).join(', ')
-  return inDatabase((database) =>
+  return withDatabase((database) =>
     database.getAllAsync<Bookmark>(`SELECT ${columns} FROM bookmarks WHERE is_deleted = 0`),
   )
 }

@@ -28,7 +28,7 @@ const SCHEMA = `
 `
 
 /** SQLite's messages for a file that it cannot read. */
-const DAMAGE = /malformed|not a database/
+const DAMAGED_FILE_MESSAGE = /malformed|not a database/
 
 const opened = new Map<string, Promise<Database>>()
 
@@ -57,12 +57,12 @@ function getDatabase(file: number): Promise<Database> {
  * Runs `work` with the device's database. If its file is damaged, the app switches to the next file for good. The
  * damaged file and the files that SQLite keeps beside it stay unchanged.
  */
-export async function inDatabase<Result>(work: (database: Database) => Promise<Result>): Promise<Result> {
+export async function withDatabase<Result>(work: (database: Database) => Promise<Result>): Promise<Result> {
   const file = (await stored.BOOKMARKS_FILE.get()) ?? 0
   try {
     return await work(await getDatabase(file))
   } catch (error) {
-    if (!DAMAGE.test(toError(error).message)) throw error
+    if (!DAMAGED_FILE_MESSAGE.test(toError(error).message)) throw error
     // A concurrent call may have switched to the next file already.
     const next = await stored.BOOKMARKS_FILE.update((latest) => Math.max(latest ?? 0, file + 1))
     return work(await getDatabase(next))

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { retryMoments } from '../connection/retryMoments'
+import { retryEvents } from '../connection/retryEvents'
 import { getAllBookmarks, onBookmarksChange } from './bookmarks'
 
 let savedStories: ReadonlySet<string> = new Set()
@@ -16,11 +16,11 @@ function subscribe(listener: () => void) {
       () => {},
     )
   void read()
-  const stopFollowing = onBookmarksChange(read)
+  const unsubscribe = onBookmarksChange(read)
   // Another browser tab may have changed the bookmarks, or reading them may have failed before.
-  const stopRetrying = retryMoments.onMoment(read)
+  const stopRetrying = retryEvents.listen(read)
   return () => {
-    stopFollowing()
+    unsubscribe()
     stopRetrying()
   }
 }

@@ -5,7 +5,7 @@ import { getOpenWebEndpoint } from '../profile/endpoints'
 import type { UserAccount } from '../profile/types'
 import { encodeSignOn } from './encodeSignOn'
 
-const countAnswer = recordOf({
+const countResponse = recordOf({
   counts: dictionaryOf(recordOf({ comments: required(number), replies: required(number) })),
 })
 
@@ -21,7 +21,7 @@ export async function requestMessagesCount(
       url: `${selectCommentCountDomain()}/messages-count?spot_id=${spotId}&posts_ids=${postId}`,
       headers: { 'x-spot-id': spotId },
     })
-    const count = countAnswer(answer)?.counts?.[`${spotId}_${postId}`]
+    const count = countResponse(answer)?.counts?.[`${spotId}_${postId}`]
     return count ? String(count.comments + count.replies) : ''
   } catch {
     return ''
@@ -40,7 +40,7 @@ export async function requestOpenWebCodeB(
       method: 'POST',
       headers: { 'Content-Type': 'text/plain' },
       body: encodeSignOn(account, property, codeA),
-      answersInWords: true,
+      allowsPlainText: true,
     })
   } catch (error) {
     throw `Error getting OpenWeb code: ${error}`

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import { selectActiveStoryUuid } from '../story'
-import { useRetryMoments } from '../connection/useRetryMoments'
+import { useAutoRetry } from '../connection/useAutoRetry'
 import { getNumComments, selectCommentStatus, selectNumComments } from './commentingSlice'
 
 /** Returns a story's last known number of comments, and loads a new number each time the reader opens the story. */
@@ -10,12 +10,12 @@ export function useCommentsCount(storyUuid = '') {
   const isActive = useAppSelector(selectActiveStoryUuid) === storyUuid
   const numComments = useAppSelector((state) => selectNumComments(state, storyUuid))
 
-  const ask = () => void dispatch(getNumComments(storyUuid))
-  const askNow = useEffectEvent(ask)
+  const loadCount = () => void dispatch(getNumComments(storyUuid))
+  const askNow = useEffectEvent(loadCount)
   useEffect(() => {
     if (isActive) askNow()
   }, [isActive])
-  useRetryMoments(isActive && numComments === '', ask)
+  useAutoRetry(isActive && numComments === '', loadCount)
 
   return { numComments, numCommentsStatus: useAppSelector(selectCommentStatus) }
 }

@@ -9,7 +9,7 @@ import { transformSearchTeasers } from './transformSearchTeasers'
 
 export type SearchArguments = { query: string; limit?: number; offset?: number; pageSize?: number }
 
-const searchAnswer = recordOf({ success: boolean, message: string, data: listOf(remoteTeaser) })
+const searchResponse = recordOf({ success: boolean, message: string, data: listOf(remoteTeaser) })
 
 export const searchEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
@@ -19,7 +19,7 @@ export const searchEndpoint = quillmarkApi.injectEndpoints({
         params: { find: query, limit, offset, pagesize: pageSize },
       }),
       transformResponse: (answer: unknown, meta) => {
-        const { success, message, data } = searchAnswer(answer) ?? {}
+        const { success, message, data } = searchResponse(answer) ?? {}
         if (success === false || !data) throw new Error(message || 'Search failed')
         const usable = withoutDuplicates(data.filter(({ uuid }) => uuid))
         if (data.length > 0 && usable.length === 0) throw new Error('No story of the answer has an id')

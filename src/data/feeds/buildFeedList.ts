@@ -9,7 +9,7 @@ import {
 import { injectAds } from '../ads/injectAds'
 import { PAGE_TYPES } from '../ads/targetingInfo'
 import type { FeedItem, TeaserAd } from './FeedItem'
-import { customTeaserIndex, findFirstOrLastIndexBySectionTitle } from './itemPlaces'
+import { customTeaserIndex, findFirstOrLastIndexBySectionTitle } from './itemIndexes'
 import { FeedSectionSlugs, TeaserType, type SectionConfig, type Teaser } from './Teaser'
 
 export type NativeAdOptions = {

@@ -2,7 +2,7 @@ import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { isNullOrWhitespace } from '@/lib/text'
 import { withoutDuplicates } from '@/lib/withoutDuplicates'
 import { createAppSlice } from '../createAppSlice'
-import { MOST_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../repeatedPages'
+import { MAX_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../paging'
 import type { FeedItem } from './FeedItem'
 import type { Teaser } from './Teaser'
 
@@ -39,7 +39,10 @@ const NO_TEASERS: Teaser[] = []
 const NO_ITEMS: FeedItem[] = []
 
 /** Returns the stories that are on none of the section's pages. */
-function newTo({ curatedTeasers = [], teasers = [] }: FeedSectionState, found: Teaser[]): Teaser[] {
+function filterNewStories(
+  { curatedTeasers = [], teasers = [] }: FeedSectionState,
+  found: Teaser[],
+): Teaser[] {
   const held = new Set([...curatedTeasers, ...teasers].map(({ uuid }) => uuid))
   return found.filter(({ uuid }) => !held.has(uuid))
 }
@@ -70,7 +73,7 @@ function setFirstPage(section: FeedSectionState, page: Teaser[]) {
 
   section.curatedTeasers = page
   section.teasers = []
-  if (replaced > 0) section.teasers = newTo(section, held.slice(replaced))
+  if (replaced > 0) section.teasers = filterNewStories(section, held.slice(replaced))
   else section.isEndReached = page.length === 0
   section.offset = nextOffset(page.length + section.teasers.length)
   section.repeatedPages = 0
@@ -109,10 +112,10 @@ export const feedsSlice = createAppSlice({
         setFirstPage(section, teasers)
       }),
       pushTeasers: change<Teaser[]>((section, teasers) => {
-        const added = newTo(section, teasers)
+        const added = filterNewStories(section, teasers)
         const isRepeated = added.length === 0
         section.repeatedPages = isRepeated ? (section.repeatedPages ?? 0) + 1 : 0
-        if (isRepeated && (teasers.length <= PAGE_OVERLAP || section.repeatedPages === MOST_REPEATED_PAGES))
+        if (isRepeated && (teasers.length <= PAGE_OVERLAP || section.repeatedPages === MAX_REPEATED_PAGES))
           section.isEndReached = true
         section.teasers = [...(section.teasers ?? []), ...added]
         section.offset = nextOffset((section.offset ?? 0) + teasers.length)
@@ -125,7 +128,7 @@ export const feedsSlice = createAppSlice({
       }),
       setHiddenTeasers: change<Teaser[]>((section, teasers) => {
         section.newFirstPage = teasers
-        section.hiddenTeasers = newTo(section, teasers)
+        section.hiddenTeasers = filterNewStories(section, teasers)
       }),
       /** Shows the newer first page. Afterwards, dispatch `setFormattedTeasers` to rebuild the displayed list. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {

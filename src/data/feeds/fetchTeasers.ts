@@ -4,8 +4,8 @@ import { cleanReduxKeyString } from '@/lib/cleanReduxKeyString'
 import { ERRORS, toError } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 import { selectIsDebugging, selectTeaserSource, SOURCE } from '../debug'
-import { retryMoments } from '../connection/retryMoments'
-import { PAGE_OVERLAP } from '../repeatedPages'
+import { retryEvents } from '../connection/retryEvents'
+import { PAGE_OVERLAP } from '../paging'
 import type { RootState } from '../rootReducer'
 import type { NativeAdOptions } from './buildFeedList'
 import {
@@ -42,7 +42,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
     const section = cleanReduxKeyString(options.section)
     const isFirstPage = isInit || isRefreshing
     const firstPage = () => getState()[NAMESPACE][section]?.curatedTeasers
-    const pageFollows = firstPage()
+    const previousFirstPage = firstPage()
     dispatch(setIsFetching(true, section))
     try {
       const state = getState()
@@ -65,10 +65,10 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
         dispatch(mergeHiddenTeasers(section))
       }
       // If a newer first page has loaded in the meantime, drop this page to avoid a gap. The list requests it again.
-      else if (firstPage() === pageFollows) dispatch(pushTeasers(teasers, section))
+      else if (firstPage() === previousFirstPage) dispatch(pushTeasers(teasers, section))
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))
-      if (isFirstPage) retryMoments.announce()
+      if (isFirstPage) retryEvents.announce()
     } catch (caught) {
       reportError(caught, ERRORS.TEASER_FETCH)
       dispatch(setFetchError(toError(caught).message || 'Unknown error', section))

@@ -1,4 +1,4 @@
-import { askForFirstPage, fetchFirstPage } from './firstPage'
+import { prefetchFirstPage, fetchFirstPage } from './firstPage'
 
 const top = { baseUrl: 'https://content.test', siteSlug: 'kpal', path: '/' }
 
@@ -18,7 +18,7 @@ const answerWith = (body: unknown) => new Response(JSON.stringify(body))
 const titleOf = async (page: ReturnType<typeof fetchFirstPage>) => (await page)[0]?.title
 
 it('shares a prefetched page with all callers for a while, except when refreshing', async () => {
-  askForFirstPage(top)
+  prefetchFirstPage(top)
   await jest.advanceTimersByTimeAsync(20_000)
   expect(await titleOf(fetchFirstPage({ ...top, path: '/news/local' }))).toBe('answer 2')
   expect(await titleOf(fetchFirstPage(top))).toBe('answer 1')
@@ -54,12 +54,12 @@ it('does not replace a newer response by a late one', async () => {
 
 it('sends a new request when the prefetched page has failed or expired', async () => {
   service.mockRejectedValueOnce(new TypeError('Failed to fetch'))
-  askForFirstPage(top)
+  prefetchFirstPage(top)
   await jest.advanceTimersByTimeAsync(100)
   expect(await titleOf(fetchFirstPage(top))).toBe('answer 1')
 
   await jest.advanceTimersByTimeAsync(60_000)
-  askForFirstPage(top)
+  prefetchFirstPage(top)
   await jest.advanceTimersByTimeAsync(60_000)
   expect(await titleOf(fetchFirstPage(top))).toBe('answer 3')
 })

@@ -45,43 +45,43 @@ async function loadLatest(request: NetworkRequest): Promise<TeaserGroup[]> {
   return groups
 }
 
-type AskedPage = { goodUntil: number; groups: Promise<TeaserGroup[]> }
+type RequestedPage = { expiresAt: number; groups: Promise<TeaserGroup[]> }
 
 /** Requested pages by URL. Failed pages are removed, so that the next caller sends a new request. */
-const asked = new Map<string, AskedPage>()
+const requestedPages = new Map<string, RequestedPage>()
 
 /** How long a prefetched page can wait for its first use, and how long it can be shared after that. */
-const LONGEST_AHEAD_MS = 60_000
-const LONGEST_SHARED_MS = 10_000
+const MAX_PREFETCH_AGE_MS = 60_000
+const MAX_SHARING_MS = 10_000
 
 /** If more time is left than a page starts with, the device's clock was ahead then, and the page counts as expired. */
-function isGood({ goodUntil }: AskedPage): boolean {
-  const left = goodUntil - Date.now()
-  return left > 0 && left <= LONGEST_AHEAD_MS
+function isFresh({ expiresAt }: RequestedPage): boolean {
+  const left = expiresAt - Date.now()
+  return left > 0 && left <= MAX_PREFETCH_AGE_MS
 }
 
-function ask(source: FirstPageSource): AskedPage {
+function requestPage(source: FirstPageSource): RequestedPage {
   const request = requestOf(source)
-  for (const [url, page] of asked) if (!isGood(page)) asked.delete(url)
-  const page = { goodUntil: Date.now() + LONGEST_AHEAD_MS, groups: loadLatest(request) }
-  asked.set(request.url, page)
-  page.groups.catch(() => asked.get(request.url) === page && asked.delete(request.url))
+  for (const [url, page] of requestedPages) if (!isFresh(page)) requestedPages.delete(url)
+  const page = { expiresAt: Date.now() + MAX_PREFETCH_AGE_MS, groups: loadLatest(request) }
+  requestedPages.set(request.url, page)
+  page.groups.catch(() => requestedPages.get(request.url) === page && requestedPages.delete(request.url))
   return page
 }
 
 /** Prefetches the section that opens first. If this request fails, opening the section sends a new one. */
-export const askForFirstPage = (source: FirstPageSource): void => void ask(source)
+export const prefetchFirstPage = (source: FirstPageSource): void => void requestPage(source)
 
 /**
  * The feed, the shorts in it and the neighbouring sections need the same pages at nearly the same time, so they share a
  * response. Refreshing always sends a new request.
  */
 export function fetchFirstPage(source: FirstPageSource, isRefreshing = false): Promise<TeaserGroup[]> {
-  const known = isRefreshing ? undefined : asked.get(requestOf(source).url)
-  const page = known && isGood(known) ? known : ask(source)
+  const known = isRefreshing ? undefined : requestedPages.get(requestOf(source).url)
+  const page = known && isFresh(known) ? known : requestPage(source)
   // The time for sharing starts with the response: on a slow network, the shorts in the feed request the page only
   // after it has arrived.
-  const letAge = () => (page.goodUntil = Math.min(page.goodUntil, Date.now() + LONGEST_SHARED_MS))
-  page.groups.then(letAge, () => {})
+  const startSharingTime = () => (page.expiresAt = Math.min(page.expiresAt, Date.now() + MAX_SHARING_MS))
+  page.groups.then(startSharingTime, () => {})
   return page.groups
 }

@@ -9,7 +9,7 @@ import {
 } from '@/config'
 import { selectBaseUrl } from '../config'
 import type { RootState } from '../rootReducer'
-import { askForFirstPage } from './firstPage'
+import { prefetchFirstPage } from './firstPage'
 import { getTeasers, type TeasersRequest } from './getTeasers'
 import { handleTeaserImagePlaceholderFallback } from './transformRemoteTeasers'
 
@@ -25,8 +25,8 @@ const sourceOf = (state: RootState) => ({
 })
 
 /** Requests the stories of the first screen while the splash screen is still visible. */
-export const askForFirstStories = (state: RootState) =>
-  askForFirstPage({ ...sourceOf(state), path: selectTopNavBar().sections[0]!.path })
+export const prefetchFirstStories = (state: RootState) =>
+  prefetchFirstPage({ ...sourceOf(state), path: selectTopNavBar().sections[0]!.path })
 
 /** Loads a page of stories. Stories without an image get the station's placeholder. */
 export async function loadTeasers(state: RootState, page: Page) {

@@ -5,7 +5,7 @@ import {
   type selectCustomTeaserConfig,
 } from '@/config'
 import type { FeedItem } from './FeedItem'
-import { customTeaserIndex, findFirstOrLastIndexBySectionTitle } from './itemPlaces'
+import { customTeaserIndex, findFirstOrLastIndexBySectionTitle } from './itemIndexes'
 import { TeaserType } from './Teaser'
 
 // These functions insert the special items of the story shorts. Each returns the list with at most one more item.

@@ -1,8 +1,8 @@
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
-import { retryMoments } from '../connection/retryMoments'
+import { retryEvents } from '../connection/retryEvents'
 import { USER_AGENT } from './endpoints'
-import { hasAnswer, NetworkError, type ErrorResponse } from './NetworkError'
+import { hasResponse, NetworkError, type ErrorResponse } from './NetworkError'
 import type { NetworkMethod, NetworkRequest } from './NetworkRequest'
 import { sendRequest } from './sendRequest'
 
@@ -25,23 +25,23 @@ export class HttpClient {
   async fetchV2<Body = unknown>(request: NetworkRequest): Promise<Body> {
     try {
       const merged = this.mergeConfigs(this.config, request)
-      const body = this.mockMode ? this.answerFromMock(merged) : await this.answerFromNetwork(merged)
-      retryMoments.noteRequest(true, request.url)
+      const body = this.mockMode ? this.fetchFromMock(merged) : await this.fetchFromNetwork(merged)
+      retryEvents.trackRequest(true, request.url)
       return body as Body
     } catch (error) {
-      retryMoments.noteRequest(hasAnswer(error), request.url)
+      retryEvents.trackRequest(hasResponse(error), request.url)
       reportError(error, ERRORS.NETWORK)
       throw error
     }
   }
 
-  private async answerFromNetwork(request: NetworkRequest): Promise<unknown> {
+  private async fetchFromNetwork(request: NetworkRequest): Promise<unknown> {
     const body = await sendRequest(this.transformConfigs(request))
     if (!body) throw new Error(`Response is empty for call: ${request.url}`)
     return body
   }
 
-  private answerFromMock(request: NetworkRequest): unknown {
+  private fetchFromMock(request: NetworkRequest): unknown {
     const { status, statusText, data } = this.mockResponse ?? {}
     if (!/^2\d\d/.test(String(status || 200)))
       throw NetworkError.create(statusText || 'Network Error', request, this.mockResponse ?? undefined)
@@ -60,8 +60,8 @@ export class HttpClient {
 
   /** Keeps only the fields that `sendRequest` supports. */
   transformConfigs(request: NetworkRequest): NetworkRequest {
-    const { url, method, headers, params, timeout, body, answersInWords } = request
-    return { url, method, headers, params, timeout, body, answersInWords }
+    const { url, method, headers, params, timeout, body, allowsPlainText } = request
+    return { url, method, headers, params, timeout, body, allowsPlainText }
   }
 
   setMockResponse(response: ErrorResponse) {

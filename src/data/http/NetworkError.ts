@@ -29,4 +29,4 @@ export function isGone(error: unknown): boolean {
 }
 
 /** Whether a request failed because of the service's response, not because of the network. */
-export const hasAnswer = (error: unknown) => error instanceof NetworkError && error.response !== undefined
+export const hasResponse = (error: unknown) => error instanceof NetworkError && error.response !== undefined

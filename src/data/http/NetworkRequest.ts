@@ -25,11 +25,11 @@ export type NetworkRequest = {
   params?: Record<string, string | number | boolean | null | undefined>
   /** Objects are sent as JSON, strings unchanged. */
   body?: Record<string, unknown> | string
-  /** Milliseconds for the whole request. Defaults to `REQUEST_LIMIT_MS`. */
+  /** Milliseconds for the whole request. Defaults to `REQUEST_TIMEOUT_MS`. */
   timeout?: number
   /** Whether the response may be plain text instead of JSON. */
-  answersInWords?: boolean
+  allowsPlainText?: boolean
 }
 
 /** Maximum duration of a request. Android's HTTP client would wait forever. */
-export const REQUEST_LIMIT_MS = 15_000
+export const REQUEST_TIMEOUT_MS = 15_000

@@ -1,5 +1,5 @@
 import { NetworkError } from './NetworkError'
-import { REQUEST_LIMIT_MS, type NetworkRequest } from './NetworkRequest'
+import { REQUEST_TIMEOUT_MS, type NetworkRequest } from './NetworkRequest'
 
 function withParams(url: string, params: NetworkRequest['params'] = {}): string {
   const given = Object.entries(params).filter(([, value]) => value != null)
@@ -18,7 +18,7 @@ function parseBody(text: string): { body: unknown; isJson: boolean } {
 }
 
 /** An HTML page is never the expected response: the sign-in page of a public Wi-Fi network answers every request. */
-const isPage = (text: string) => text.trimStart().startsWith('<')
+const isHtml = (text: string) => text.trimStart().startsWith('<')
 
 /**
  * Sends a request and returns the response body. Throws a `NetworkError` with `response` if the service responded with
@@ -26,7 +26,15 @@ const isPage = (text: string) => text.trimStart().startsWith('<')
  * the response body.
  */
 export async function sendRequest<Body = unknown>(request: NetworkRequest): Promise<Body> {
-  const { url, method = 'GET', headers, params, body, timeout = REQUEST_LIMIT_MS, answersInWords } = request
+  const {
+    url,
+    method = 'GET',
+    headers,
+    params,
+    body,
+    timeout = REQUEST_TIMEOUT_MS,
+    allowsPlainText,
+  } = request
   const isRecord = typeof body === 'object'
   const limit = new AbortController()
   const timer = setTimeout(() => limit.abort(), timeout)
@@ -42,9 +50,9 @@ export async function sendRequest<Body = unknown>(request: NetworkRequest): Prom
     const answer = parseBody(text)
     const fail = (message: string) => new NetworkError(message, request, { status, data: answer.body })
     if (!response.ok) throw fail(`HTTP ${status}: ${statusText}`)
-    if (isPage(text)) throw fail('Failed to parse response')
+    if (isHtml(text)) throw fail('Failed to parse response')
     // If the connection drops, Android returns the partial body as a complete response.
-    if (!answer.isJson && text !== '' && !answersInWords)
+    if (!answer.isJson && text !== '' && !allowsPlainText)
       throw new NetworkError('Failed to parse response', request)
     return answer.body as Body
   } catch (caught) {

@@ -21,7 +21,7 @@ export type AppleHint = {
   accountLinked?: boolean
 }
 
-const LONGEST_OUTCOME = 100
+const MAX_OUTCOME_LENGTH = 100
 
 export const getAuthSuccessOutcomeFromLoginsCount = (count: number | undefined): string =>
   count !== undefined && count <= 1 ? AuthSuccessOutcome.newAccount : AuthSuccessOutcome.existingAccount
@@ -38,7 +38,7 @@ const sanitizeAuthFailureParam = (text: string) =>
     .replace(/[\r\n\t]+/g, ' ')
     .replace(/\s{2,}/g, ' ')
     .trim()
-    .slice(0, LONGEST_OUTCOME)
+    .slice(0, MAX_OUTCOME_LENGTH)
 
 /** Returns the first of the named fields that contains a non-empty string. */
 function readAuthErrorStringField(error: unknown, ...names: ('code' | 'error')[]): string | undefined {

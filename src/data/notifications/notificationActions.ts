@@ -26,7 +26,7 @@ import {
 } from './notificationStorage'
 import { endPushMigration } from './pushMigrationDue'
 
-const { overlaySettings, setSubscription } = actions
+const { mergeSettings, setSubscription } = actions
 
 type NotificationThunk<Result = void> = ThunkAction<
   Promise<Result>,
@@ -39,24 +39,27 @@ type NotificationThunk<Result = void> = ThunkAction<
 const ignoreFailure = () => {}
 
 /** Creates a thunk that saves a value on the device before it updates the state, so that screens show saved values. */
-const storageFirst =
+const createStoredSetter =
   <Value>(save: (value: Value) => Promise<void>, settingsOf: (value: Value) => StoredSettings) =>
   (value: Value): NotificationThunk =>
   async (dispatch) => {
     await save(value)
-    dispatch(overlaySettings(settingsOf(value)))
+    dispatch(mergeSettings(settingsOf(value)))
   }
 
-export const setNotificationSettings = storageFirst(setNotificationSettingsLS, (settings) => settings)
-export const setOSPermissions = storageFirst(setOSPermissionsLS, (OSPermissions) => ({ OSPermissions }))
-export const setIsEnabled = storageFirst(setIsEnabledPermissionsLS, (isEnabled) => ({ isEnabled }))
-export const setHasRequestedPermissions = storageFirst(
+export const setNotificationSettings = createStoredSetter(setNotificationSettingsLS, (settings) => settings)
+export const setOSPermissions = createStoredSetter(setOSPermissionsLS, (OSPermissions) => ({ OSPermissions }))
+export const setIsEnabled = createStoredSetter(setIsEnabledPermissionsLS, (isEnabled) => ({ isEnabled }))
+export const setHasRequestedPermissions = createStoredSetter(
   setHasRequestedPermissionsLS,
   (hasRequestedPermissions) => ({ hasRequestedPermissions }),
 )
-export const setOptInCardDismissedCount = storageFirst(setDismissCountLS, (optInCardDismissedCount) => ({
-  optInCardDismissedCount,
-}))
+export const setOptInCardDismissedCount = createStoredSetter(
+  setDismissCountLS,
+  (optInCardDismissedCount) => ({
+    optInCardDismissedCount,
+  }),
+)
 
 export const setTopicSubscription =
   (subscription: TopicSubscription): NotificationThunk =>
@@ -68,7 +71,7 @@ export const setTopicSubscription =
 export const setOptInCardDismissedAt = (): NotificationThunk => async (dispatch) => {
   const optInCardDismissedAt = await fetchAppLaunchCountFromLocalStorage()
   await setOptInCardDismissedAtLS(optInCardDismissedAt)
-  dispatch(overlaySettings({ optInCardDismissedAt }))
+  dispatch(mergeSettings({ optInCardDismissedAt }))
 }
 
 /** Each call also counts as a dismissal and stores the current launch count. */
@@ -78,7 +81,7 @@ export const setOptInCardDismissed =
     await setOptInCardDismissedLS(optInCardDismissed)
     await dispatch(setOptInCardDismissedAt())
     dispatch(setOptInCardDismissedCount((await fetchDismissCountLS()) + 1)).catch(ignoreFailure)
-    dispatch(overlaySettings({ optInCardDismissed }))
+    dispatch(mergeSettings({ optInCardDismissed }))
   }
 
 export const updateAirshipIsEnabled =
@@ -88,13 +91,13 @@ export const updateAirshipIsEnabled =
   }
 
 /** Runs one task at a time, so that the stored setting and the push service's are never compared during a change. */
-const inTurn = createQueue()
+const enqueue = createQueue()
 
 /** Turns notifications on or off for the reader. Rejects and changes nothing if the push service or storage fails. */
 export const switchNotifications =
   (isEnabled: boolean): NotificationThunk =>
   (dispatch) =>
-    inTurn(async () => {
+    enqueue(async () => {
       await pushSdk.setUserNotificationsEnabled(isEnabled)
       try {
         await endPushMigration()
@@ -110,7 +113,7 @@ export const switchNotifications =
 export const syncNotificationSettingsFromLS = (): NotificationThunk => async (dispatch, getState) => {
   const settings = { ...DEFAULT_SETTINGS, ...(await getNotificationSettingsLS()) }
   // `initialized` is not stored, and may have changed while the settings were loading.
-  dispatch(overlaySettings({ ...settings, initialized: selectNotificationsInitialized(getState()) }))
+  dispatch(mergeSettings({ ...settings, initialized: selectNotificationsInitialized(getState()) }))
 }
 
 /** Syncs the settings with the system's permission, which the reader may have changed, and with the push service. */
@@ -119,7 +122,7 @@ export const syncNotificationPermissionsFromOS = (): NotificationThunk => async 
   const OSPermissions = await NotificationService.checkOsPermissions()
   if (OSPermissions !== known) await dispatch(setNotificationSettings({ OSPermissions }))
   if (!OSPermissions) return
-  await inTurn(async () => {
+  await enqueue(async () => {
     const isEnabled = await NotificationService.checkAirshipPushIsEnabled()
     // A backup restores the reader's choice on a new phone, but not the push service's own setting.
     if (!isEnabled && selectIsEnabled(getState())) await pushSdk.setUserNotificationsEnabled(true)

@@ -10,7 +10,7 @@ export const getNotificationSettingsLS = stored.NOTIFICATIONS.get
 const NEW_RECORD: StoredSettings = { hasRequestedPermissions: false }
 
 /** Merges changes into the stored settings. Rethrows failures, so that no screen shows unsaved settings. */
-async function overlay(
+async function mergeSettings(
   changes: (stored: StoredSettings) => StoredSettings,
   category?: ErrorCategory,
 ): Promise<void> {
@@ -26,31 +26,31 @@ async function overlay(
 }
 
 export const setNotificationSettingsLS = (settings: StoredSettings) =>
-  overlay(() => settings, ERRORS.NOTIFICATION_PERMISSION)
+  mergeSettings(() => settings, ERRORS.NOTIFICATION_PERMISSION)
 
 export const setOSPermissionsLS = (OSPermissions: boolean) =>
-  overlay(() => ({ OSPermissions }), ERRORS.OS_PERMISSIONS)
+  mergeSettings(() => ({ OSPermissions }), ERRORS.OS_PERMISSIONS)
 
 export const setIsEnabledPermissionsLS = (isEnabled: boolean) =>
-  overlay(() => ({ isEnabled }), ERRORS.OS_PERMISSIONS)
+  mergeSettings(() => ({ isEnabled }), ERRORS.OS_PERMISSIONS)
 
 export const setTopicSubscriptionLS = ({ topic, active }: TopicSubscription) =>
-  overlay(
+  mergeSettings(
     ({ subscriptions }) => ({ subscriptions: { ...subscriptions, [topic]: active } }),
     ERRORS.TOPIC_SUBSCRIPTION,
   )
 
 export const setOptInCardDismissedLS = (optInCardDismissed: boolean) =>
-  overlay(() => ({ optInCardDismissed }), ERRORS.OPT_IN_CARD_DISMISSED_STATUS)
+  mergeSettings(() => ({ optInCardDismissed }), ERRORS.OPT_IN_CARD_DISMISSED_STATUS)
 
 export const setHasRequestedPermissionsLS = (hasRequestedPermissions: boolean) =>
-  overlay(() => ({ hasRequestedPermissions }), ERRORS.REQUESTED_PERMISSIONS)
+  mergeSettings(() => ({ hasRequestedPermissions }), ERRORS.REQUESTED_PERMISSIONS)
 
 export const setDismissCountLS = (optInCardDismissedCount: number) =>
-  overlay(() => ({ optInCardDismissedCount }))
+  mergeSettings(() => ({ optInCardDismissedCount }))
 
 export const setOptInCardDismissedAtLS = (optInCardDismissedAt: number) =>
-  overlay(() => ({ optInCardDismissedAt }))
+  mergeSettings(() => ({ optInCardDismissedAt }))
 
 export const fetchDismissCountLS = async () =>
   (await getNotificationSettingsLS())?.optInCardDismissedCount ?? 0

@@ -13,7 +13,7 @@ export const notificationsSlice = createAppSlice({
   name: NAMESPACE,
   initialState: DEFAULT_STATE,
   reducers: {
-    overlaySettings: (state, { payload }: PayloadAction<StoredSettings>) => ({ ...state, ...payload }),
+    mergeSettings: (state, { payload }: PayloadAction<StoredSettings>) => ({ ...state, ...payload }),
     setInitializedNotifications: (state, { payload }: PayloadAction<boolean>) => {
       state.initialized = payload
     },

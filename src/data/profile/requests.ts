@@ -13,7 +13,7 @@ import {
 import { getReaderCredentials } from './readerCredentials'
 import { mergeStatus, userAccount, type MergeStatus, type UserAccount, type UserMetadata } from './types'
 
-const ACCOUNT_LIMIT_MS = 10_000
+const ACCOUNT_TIMEOUT_MS = 10_000
 
 /**
  * The signed-in reader and the environment: `baseUrl` is the URL of the content service or of the station's site, and
@@ -52,7 +52,7 @@ const postAsReader = <Body>(client: HttpClient, reader: SignedInReader, url: str
     url,
     method: 'POST',
     body: { id: reader.userId, property: reader.siteSlug, ...body },
-    timeout: ACCOUNT_LIMIT_MS,
+    timeout: ACCOUNT_TIMEOUT_MS,
   })
 
 /**
@@ -81,7 +81,7 @@ export type MetadataChange = (current: UserMetadata) => UserMetadata | undefined
 /** Like `MetadataChange`, but also receives the reader's id. */
 export type ReaderChange = (current: UserMetadata, userId: string) => UserMetadata | undefined
 
-const inTurn = createQueue()
+const enqueue = createQueue()
 
 /**
  * Changes the reader's data. The service replaces the whole object, which may have been changed elsewhere, so each
@@ -89,7 +89,7 @@ const inTurn = createQueue()
  * necessary.
  */
 export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: ReaderChange) =>
-  inTurn(async () => {
+  enqueue(async () => {
     const answer = await fetchAccount(client, reader)
     const changes = change(readAccount(answer, reader).user_metadata, reader.userId)
     if (!changes) return null
@@ -105,7 +105,7 @@ export async function requestAccountDeletion(client: HttpClient, reader: SignedI
     url: getDeleteUserAccountEndpoint(reader.siteSlug, reader.baseUrl, reader.userId),
     method: 'DELETE',
     headers: { source: 'Mobile' },
-    answersInWords: true,
+    allowsPlainText: true,
   })
 }
 
@@ -122,7 +122,7 @@ export async function requestPasswordReset(
     method: 'POST',
     headers: JSON_HEADERS,
     body: reset,
-    answersInWords: true,
+    allowsPlainText: true,
   })
 }
 

@@ -11,18 +11,18 @@ import {
 } from '@/lib/parsers'
 
 /** A name or id. The service may send a value that has only digits as a number. */
-const textOrDigits: Parser<string> = (found) => string(typeof found === 'number' ? String(found) : found)
+const stringOrNumber: Parser<string> = (found) => string(typeof found === 'number' ? String(found) : found)
 
 /** Data that the reader can change. Undeclared fields are kept, because requests send the whole object back. */
 const userMetadata = openRecordOf({
-  first: textOrDigits,
-  last: textOrDigits,
+  first: stringOrNumber,
+  last: stringOrNumber,
   /** Name shown beside the reader's comments. Empty until the reader has chosen one. */
-  nickname: textOrDigits,
+  nickname: stringOrNumber,
   /** "true" after the reader has chosen the name in the app. */
   updated_nickname: string,
   /** User id for the comment service, if it differs from `user_id`. */
-  screen_name_id: textOrDigits,
+  screen_name_id: stringOrNumber,
   /** "on" or "off", like `user_weathernewsletter`. */
   user_newsletter: string,
   user_weathernewsletter: string,

@@ -9,11 +9,11 @@ export type NarrationPhase = 'loading' | 'ready' | 'failed'
  */
 export const readAloudSlice = createAppSlice({
   name: '@readAloud',
-  initialState: { isAudioPlaying: false, narrator: '', phase: 'loading' as NarrationPhase },
+  initialState: { isAudioPlaying: false, playingRouteKey: '', phase: 'loading' as NarrationPhase },
   reducers: (create) => ({
     play: create.reducer((state, { payload }: PayloadAction<string>) => {
       state.isAudioPlaying = true
-      state.narrator = payload
+      state.playingRouteKey = payload
     }),
     pause: create.reducer((state) => {
       state.isAudioPlaying = false
@@ -24,10 +24,10 @@ export const readAloudSlice = createAppSlice({
   }),
   selectors: {
     getIsAudioPlaying: (state) => state.isAudioPlaying,
-    selectNarrator: (state) => state.narrator,
+    selectPlayingRouteKey: (state) => state.playingRouteKey,
     selectNarrationPhase: (state) => state.phase,
   },
 })
 
 export const { play, pause, setNarrationPhase } = readAloudSlice.actions
-export const { getIsAudioPlaying, selectNarrator, selectNarrationPhase } = readAloudSlice.selectors
+export const { getIsAudioPlaying, selectPlayingRouteKey, selectNarrationPhase } = readAloudSlice.selectors

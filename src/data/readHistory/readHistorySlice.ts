@@ -1,11 +1,11 @@
 import { createAppSlice } from '../createAppSlice'
 import { stored } from '../stored'
 
-const LONGEST_HISTORY = 500
+const MAX_HISTORY_LENGTH = 500
 
 /** Adds a story at the end. If it is already in the history, it moves there. */
-const withStory = (history: string[], uuid: string) =>
-  [...history.filter((read) => read !== uuid), uuid].slice(-LONGEST_HISTORY)
+const addStory = (history: string[], uuid: string) =>
+  [...history.filter((read) => read !== uuid), uuid].slice(-MAX_HISTORY_LENGTH)
 
 /** Ids of the stories that the reader has opened, latest last. */
 export const readHistorySlice = createAppSlice({
@@ -13,7 +13,7 @@ export const readHistorySlice = createAppSlice({
   initialState: { readHistoryList: [] as string[] },
   reducers: (create) => ({
     addToReadHistory: create.asyncThunk(
-      (uuid: string) => stored.READ_HISTORY.update((history) => withStory(history ?? [], uuid)),
+      (uuid: string) => stored.READ_HISTORY.update((history) => addStory(history ?? [], uuid)),
       {
         fulfilled: (state, { payload }) => {
           state.readHistoryList = payload

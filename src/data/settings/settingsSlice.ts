@@ -45,7 +45,7 @@ export const settingsSlice = createAppSlice({
   initialState: DEFAULT_STATE,
   reducers: (create) => {
     /** Saves the value before it reaches the store, so that screens show only saved values. */
-    const storageFirst = <Field extends StoredField>(field: Field) =>
+    const createStoredSetter = <Field extends StoredField>(field: Field) =>
       create.asyncThunk(
         async (value?: SettingsState[Field]) => {
           await (STORED_AS[field] as StoredValue<unknown>).set(value)
@@ -55,16 +55,16 @@ export const settingsSlice = createAppSlice({
       )
 
     return {
-      setShouldShowWeatherWidget: storageFirst('showWeatherWidget'),
-      setShortsEnabled: storageFirst('shortsEnabled'),
-      setShortsTooltipDismissed: storageFirst('shortsTooltipDismissed'),
-      setVideoShortsEnabled: storageFirst('videoShortsEnabled'),
-      setVideoShortsTooltipSeen: storageFirst('videoShortsTooltipSeen'),
-      setVideoShortsBottomNavTooltipSeen: storageFirst('videoShortsBottomNavTooltipSeen'),
-      setStoryShortsOnboardingSeen: storageFirst('storyShortsOnboardingSeen'),
-      setStoryShortsFeedbackChoice: storageFirst('storyShortsFeedbackChoice'),
-      setStoryShortsFeedbackAskMeLaterTimestamp: storageFirst('storyShortsFeedbackAskMeLaterTimestamp'),
-      setStoryShortsPeekabooSeen: storageFirst('storyShortsPeekabooSeen'),
+      setShouldShowWeatherWidget: createStoredSetter('showWeatherWidget'),
+      setShortsEnabled: createStoredSetter('shortsEnabled'),
+      setShortsTooltipDismissed: createStoredSetter('shortsTooltipDismissed'),
+      setVideoShortsEnabled: createStoredSetter('videoShortsEnabled'),
+      setVideoShortsTooltipSeen: createStoredSetter('videoShortsTooltipSeen'),
+      setVideoShortsBottomNavTooltipSeen: createStoredSetter('videoShortsBottomNavTooltipSeen'),
+      setStoryShortsOnboardingSeen: createStoredSetter('storyShortsOnboardingSeen'),
+      setStoryShortsFeedbackChoice: createStoredSetter('storyShortsFeedbackChoice'),
+      setStoryShortsFeedbackAskMeLaterTimestamp: createStoredSetter('storyShortsFeedbackAskMeLaterTimestamp'),
+      setStoryShortsPeekabooSeen: createStoredSetter('storyShortsPeekabooSeen'),
 
       /** Use this together with `setShortsEnabled`, to update the screen while the value is still being saved. */
       setShortsEnabledImmediate: create.reducer((state, { payload }: PayloadAction<boolean>) => {

@@ -1,5 +1,5 @@
 import type { Teaser } from '../feeds'
-import { nextOffset } from '../repeatedPages'
+import { nextOffset } from '../paging'
 
 /** A section's stories as the reader sees them. The list only grows at its end, so that no story moves. */
 type GrowingList = {

@@ -4,7 +4,7 @@ import { appState } from '@/platform/appState'
 import { useAppSelector } from '../hooks'
 import { selectStoryShortsFeedbackAskMeLaterTimestamp, selectStoryShortsFeedbackChoice } from '../settings'
 
-const ASK_AGAIN_AFTER = 72 * 60 * 60 * 1000
+const ASK_AGAIN_AFTER_MS = 72 * 60 * 60 * 1000
 
 /**
  * Whether to ask for feedback on the story shorts: until the reader has answered, and again three days after "later".
@@ -14,12 +14,12 @@ export function useIsFeedbackDue(): boolean {
   const answeredAt = useAppSelector(selectStoryShortsFeedbackAskMeLaterTimestamp)
   const laterSince = choice === 'ask_me_later' ? answeredAt : null
 
-  const followTime = useCallback(
-    (look: () => void) => {
+  const subscribe = useCallback(
+    (listener: () => void) => {
       if (laterSince === null) return () => {}
-      const timer = setTimeout(look, ASK_AGAIN_AFTER - ageOf(laterSince))
+      const timer = setTimeout(listener, ASK_AGAIN_AFTER_MS - ageOf(laterSince))
       // Timers do not run while the app is in the background.
-      const stop = appState.onChange(look)
+      const stop = appState.onChange(listener)
       return () => {
         clearTimeout(timer)
         stop()
@@ -28,8 +28,8 @@ export function useIsFeedbackDue(): boolean {
     [laterSince],
   )
   const isLaterOver = useSyncExternalStore(
-    followTime,
-    () => laterSince !== null && ageOf(laterSince) >= ASK_AGAIN_AFTER,
+    subscribe,
+    () => laterSince !== null && ageOf(laterSince) >= ASK_AGAIN_AFTER_MS,
   )
   return choice === null || isLaterOver
 }

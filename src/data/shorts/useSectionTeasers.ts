@@ -2,8 +2,8 @@ import { useCallback, useMemo, useRef, useState } from 'react'
 import { selectBaseUrl } from '../config'
 import { FeedSectionSlugs, type Teaser } from '../feeds'
 import { useAppSelector } from '../hooks'
-import { MOST_REPEATED_PAGES, PAGE_OVERLAP } from '../repeatedPages'
-import { useRetryMoments } from '../connection/useRetryMoments'
+import { MAX_REPEATED_PAGES, PAGE_OVERLAP } from '../paging'
+import { useAutoRetry } from '../connection/useAutoRetry'
 import { addPage, filterExcludingHome, hasNewStories, startList } from './growingList'
 import { getSectionTitle, resolveSectionPath } from './resolveSectionPath'
 import {
@@ -62,7 +62,7 @@ export function useSectionTeasers({
     skipPollingIfUnfocused: true,
   })
   const firstPage = useQueryState(firstPageArgs)
-  useRetryMoments(isSubscribed && firstPage.isError && !firstPage.data, refetch)
+  useAutoRetry(isSubscribed && firstPage.isError && !firstPage.data, refetch)
   const home = useGetSectionTeasersQuery(
     { section: FeedSectionSlugs.TOP_STORIES, limit, offset: 0, titleFallback: 'Top Stories' },
     { skip: !excludeHomeTeasers || !hasService },
@@ -83,26 +83,26 @@ export function useSectionTeasers({
   const hasList = list.teasers.length > 0
   const refreshToLatest = useCallback(() => {
     if (latestTopStories.length > 0) setTopStories(latestTopStories)
-    const begin = (firstPage: Teaser[]) =>
+    const restartList = (firstPage: Teaser[]) =>
       setList((shown) => (shown.firstPage === firstPage ? shown : startList(section, firstPage)))
     if (!lazy) {
-      if (latest.length > 0) begin(latest)
+      if (latest.length > 0) restartList(latest)
     } else if (hasList) {
       // A lazy list has not checked for newer stories, so request its first page.
       void requestPage({ section, limit, offset: 0, titleFallback }).then(
-        ({ data }) => data?.length && begin(data),
+        ({ data }) => data?.length && restartList(data),
       )
     }
   }, [section, limit, titleFallback, lazy, hasList, latest, latestTopStories, requestPage])
 
-  const leftOut = useMemo(() => {
+  const hiddenStoryIds = useMemo(() => {
     const shownAtHome = new Set(
       excludeHomeTeasers ? topStories.flatMap(({ storyUuid }) => storyUuid || []) : [],
     )
     if (keptStoryUuid) shownAtHome.delete(keptStoryUuid)
     return shownAtHome
   }, [excludeHomeTeasers, keptStoryUuid, topStories])
-  const teasers = useMemo(() => filterExcludingHome(list.teasers, leftOut), [list, leftOut])
+  const teasers = useMemo(() => filterExcludingHome(list.teasers, hiddenStoryIds), [list, hiddenStoryIds])
 
   const fetchingSection = useRef<string>(undefined)
   const fetchNext = useCallback(async () => {
@@ -112,7 +112,7 @@ export function useSectionTeasers({
       let grown = list
       // If a page adds no visible story, load the next one too. The list would not change, and so would not request
       // more.
-      for (let tries = 0; tries < MOST_REPEATED_PAGES; tries++) {
+      for (let tries = 0; tries < MAX_REPEATED_PAGES; tries++) {
         const offset = grown.nextOffset
         const size = offset === 0 ? limit : limit + PAGE_OVERLAP
         const { data } = await requestPage({ section, limit: size, offset, titleFallback })
@@ -120,14 +120,14 @@ export function useSectionTeasers({
         const { length } = grown.teasers
         grown = offset === 0 ? startList(section, data) : addPage(grown, data)
         const isEnd = grown.teasers.length === length && data.length <= PAGE_OVERLAP
-        if (isEnd || filterExcludingHome(grown.teasers, leftOut).length > teasers.length) break
+        if (isEnd || filterExcludingHome(grown.teasers, hiddenStoryIds).length > teasers.length) break
       }
       // If the list was restarted during the request, drop the page, because it would leave a gap.
       setList((shown) => (shown === list || shown.firstPage === grown.firstPage ? grown : shown))
     } finally {
       if (fetchingSection.current === section) fetchingSection.current = undefined
     }
-  }, [isFirstLoad, list, teasers, leftOut, requestPage, section, limit, titleFallback])
+  }, [isFirstLoad, list, teasers, hiddenStoryIds, requestPage, section, limit, titleFallback])
 
   const laterError = laterPage.originalArgs?.section === section ? laterPage.error : undefined
   return {

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { setShortsEnabled, syncSettingsData } from '../settings'
 import { store } from '../store'
-import { followShortsDefault, useShortsEnabled } from '.'
+import { applyShortsDefault, useShortsEnabled } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
@@ -13,7 +13,7 @@ async function open(flags: Record<string, boolean>) {
   act(() => serveOnly(flags))
   const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
   const { result } = renderHook(() => useShortsEnabled(), { wrapper })
-  await act(() => store.dispatch(followShortsDefault()))
+  await act(() => store.dispatch(applyShortsDefault()))
   return result
 }
 

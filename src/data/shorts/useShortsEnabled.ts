@@ -27,7 +27,7 @@ export const selectIsLockedInShorts = (state: RootState) =>
   !selectFfEnableShortsToggle()
 
 /** Until the reader has chosen, the remote configuration decides whether the news is shown as story shorts. */
-export const followShortsDefault = () => async (dispatch: AppDispatch, getState: () => RootState) => {
+export const applyShortsDefault = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   if (selectShortsToggleOverride()) return
   if (!(await fetchOverrideShortsDefault())) await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
   // Keep the stored choice, so that it applies again when the switch returns.

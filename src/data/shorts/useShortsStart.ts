@@ -6,7 +6,7 @@ import type { useSectionTeasers } from './useSectionTeasers'
 export type ShortsTarget = { initialIndex?: number; initialStoryUuid?: string }
 
 /** After this many pages, the story counts as missing. */
-const MOST_PAGES = 30
+const MAX_PAGES = 30
 
 function findStart(teasers: Teaser[], { initialIndex = 0, initialStoryUuid }: ShortsTarget) {
   if (initialStoryUuid) return teasers.findIndex(({ storyUuid }) => storyUuid === initialStoryUuid)
@@ -25,27 +25,27 @@ export function useShortsStart(
   /** `length` is the length of the list before the last requested page. */
   const [search, setSearch] = useState({ pages: 0, length: -1 })
 
-  const isOver = error !== null || search.pages === MOST_PAGES || search.length === teasers.length
+  const hasSearchEnded = error !== null || search.pages === MAX_PAGES || search.length === teasers.length
   if (start === undefined && !isLoading) {
     const found = findStart(teasers, { initialIndex, initialStoryUuid })
     if (found >= 0) setStart(found)
     // An empty list cannot end the search: its stories may still load.
-    else if (isOver && teasers.length > 0) setStart(Math.max(findStart(teasers, { initialIndex }), 0))
+    else if (hasSearchEnded && teasers.length > 0) setStart(Math.max(findStart(teasers, { initialIndex }), 0))
   }
 
-  const isAsking = useRef(false)
-  const askForPage = useEffectEvent(async () => {
-    if (isAsking.current) return
-    isAsking.current = true
+  const isLoadingPage = useRef(false)
+  const loadPage = useEffectEvent(async () => {
+    if (isLoadingPage.current) return
+    isLoadingPage.current = true
     await fetchNext()
-    isAsking.current = false
+    isLoadingPage.current = false
     setSearch({ pages: search.pages + 1, length: teasers.length })
   })
-  const isSearching = start === undefined && !isOver
+  const isSearching = start === undefined && !hasSearchEnded
   const needsPage = isSearching && !isLoading
   useEffect(() => {
-    if (needsPage) void askForPage()
+    if (needsPage) void loadPage()
   }, [needsPage, search])
 
-  return { start, isSearching, beginAtNewest: () => setStart(0) }
+  return { start, isSearching, startAtNewest: () => setStart(0) }
 }

@@ -101,7 +101,7 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
       ? { titleFallback: 'Local', lazy: true }
       : { limit: SHORTS_NAV_SECTION_TEASERS_LIMIT, pollingInterval: SECTION_TEASERS_POLLING_INTERVAL }),
   })
-  const { start, isSearching, beginAtNewest } = useShortsStart(
+  const { start, isSearching, startAtNewest } = useShortsStart(
     isHome ? {} : { initialIndex, initialStoryUuid },
     ofSection,
   )
@@ -122,7 +122,7 @@ export function useShortsTeaserData(source: ShortsSource = {}) {
     error: lists.find(({ error }) => error !== null)?.error ?? null,
     hasNewDataAvailable: lists[0]!.hasNewDataAvailable,
     refreshToLatest() {
-      beginAtNewest()
+      startAtNewest()
       for (const { refreshToLatest } of lists) refreshToLatest()
     },
     fetchMore: ofSection.fetchNext,

@@ -4,7 +4,7 @@ import type { Identity } from '@/platform/identity'
 import { NetworkImpl } from '../network'
 import { deleteAppleFromSecureStore } from './appleSignInProfile'
 import { BROWSER_OPTIONS } from './constants'
-import { forgetReader, type SignOut } from './logoutWithAuth0'
+import { clearReaderData, type SignOut } from './logoutWithAuth0'
 
 type LocalRemoval = SignOut & {
   user: Identity['user']
@@ -13,7 +13,7 @@ type LocalRemoval = SignOut & {
 
 /** Removes the reader from this device after the account has been deleted, even if the identity provider fails. */
 export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...signOut }: LocalRemoval) {
-  await forgetReader(signOut)
+  await clearReaderData(signOut)
   await deleteAppleFromSecureStore(user).catch(() => {})
   await onAccountDeleted?.()
   // This comes last, because Android may close the app while the identity provider's page is open.

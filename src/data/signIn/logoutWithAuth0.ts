@@ -18,16 +18,16 @@ export type SignOut = Pick<Identity, 'clearSession' | 'clearCredentials'> & {
  * Signs the reader out of the comments and clears the cached account. Does not wait for the comment service, because
  * another reader may have signed in before it responds.
  */
-function closeAccount({ dispatch, resetProfileCache }: Pick<SignOut, 'dispatch' | 'resetProfileCache'>) {
+function clearAccount({ dispatch, resetProfileCache }: Pick<SignOut, 'dispatch' | 'resetProfileCache'>) {
   SpotIMAPI.logout().catch(ignoreFailure)
   dispatch(resetProfileCache())
 }
 
 /** Removes everything from this device that belongs to the reader who was signed in. */
-export async function forgetReader({ clearCredentials, ...account }: Omit<SignOut, 'clearSession'>) {
+export async function clearReaderData({ clearCredentials, ...account }: Omit<SignOut, 'clearSession'>) {
   await clearCredentials().catch(ignoreFailure)
   void updateUID('')
-  closeAccount(account)
+  clearAccount(account)
 }
 
 /** Rejects when the identity provider does not sign the reader out. Then the credentials and the ad identity stay. */
@@ -35,8 +35,8 @@ export async function logoutWithAuth0(signOut: SignOut): Promise<void> {
   try {
     if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS)
   } catch (error) {
-    closeAccount(signOut)
+    clearAccount(signOut)
     throw error
   }
-  await forgetReader(signOut)
+  await clearReaderData(signOut)
 }

@@ -11,7 +11,7 @@ import { removeStory, selectStory, setIsFetching, setStory } from './storySlice'
 
 let sentRequests = 0
 /** Number of the latest request that has updated each story. Responses to earlier requests are ignored. */
-const latestTold = new Map<string, number>()
+const latestResponses = new Map<string, number>()
 
 /**
  * Loads a story into the store. If this fails, an earlier version of the story stays, unless the story was withdrawn.
@@ -29,7 +29,7 @@ export const fetchStory =
   async (dispatch, getState) => {
     const state = getState()
     const request = ++sentRequests
-    const isOutdated = () => request < (latestTold.get(uuid) ?? 0)
+    const isOutdated = () => request < (latestResponses.get(uuid) ?? 0)
     dispatch(setIsFetching(true, uuid))
     try {
       const story = await service(
@@ -42,13 +42,13 @@ export const fetchStory =
         url,
       )
       if (isOutdated()) return
-      latestTold.set(uuid, request)
+      latestResponses.set(uuid, request)
       const isSame = isRenewal && JSON.stringify(story) === JSON.stringify(selectStory(getState(), uuid))
       if (!isSame) dispatch(setStory(story, uuid))
     } catch (caught) {
       reportError(caught, ERRORS.STORY_FETCH)
       if (!isOutdated() && isGone(caught)) {
-        latestTold.set(uuid, request)
+        latestResponses.set(uuid, request)
         dispatch(removeStory(uuid))
       }
       throw caught

@@ -13,7 +13,7 @@ import {
   type StoryVideo,
   type SyndicationTarget,
 } from './Story'
-import { getSectionOfStory, getStoryUrl } from './storyAddress'
+import { getSectionOfStory, getStoryUrl } from './storyUrl'
 
 /** Throws when the document has no text. Other missing or invalid fields are left out or empty. */
 export function mapStoryDataToModel(

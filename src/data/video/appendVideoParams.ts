@@ -19,9 +19,9 @@ export async function appendVideoParams(
   { ppid, screen, videoType }: VideoAdParams,
 ): Promise<string> {
   if (!selectFfEnableAdParams() || !isValidUrl(url) || !originOf(url)) return url
-  const address = new URL(url)
+  const urlWithParams = new URL(url)
   const slug = selectPropertyConfigSiteSlug()
-  if (ppid) address.searchParams.set('ad.ppid', ppid)
+  if (ppid) urlWithParams.searchParams.set('ad.ppid', ppid)
   if (videoType?.toLowerCase() === 'live broadcast') {
     const custom = new URLSearchParams({
       kw: screen ?? '',
@@ -30,12 +30,12 @@ export async function appendVideoParams(
       h: '640',
       w: '480',
     })
-    address.searchParams.set('ad.cust_params', custom.toString())
+    urlWithParams.searchParams.set('ad.cust_params', custom.toString())
   }
   if (screen) {
     const page = `${constructDomainName(slug)}/${screen}`
-    address.searchParams.set('ad.url', page)
-    address.searchParams.set('ad.description_url', page)
+    urlWithParams.searchParams.set('ad.url', page)
+    urlWithParams.searchParams.set('ad.description_url', page)
   }
-  return address.toString()
+  return urlWithParams.toString()
 }

@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef, useState } from 'react'
 import { selectPropertyConfigId, selectVideoShortsCallLetterOverride } from '@/config'
 import { useAppDispatch, useAppSelector } from '../hooks'
 import { socialApi, useGetVideoShortsQuery, type VideoShortsPage } from '../socialApi'
-import { useRetryMoments } from '../connection/useRetryMoments'
+import { useAutoRetry } from '../connection/useAutoRetry'
 import { clipsOf, hasMorePages, NO_PAGES, withFirstPage, withNextPage } from './clipPages'
 import { injectAds } from './FeedItem'
 
@@ -22,7 +22,7 @@ export function useVideoShorts() {
     { callLetters, page: 0 },
     { pollingInterval: POLL_INTERVAL_MS, refetchOnFocus: true, refetchOnMountOrArgChange: true },
   )
-  useRetryMoments(isError, refetch)
+  useAutoRetry(isError, refetch)
 
   const [known, setKnown] = useState(NO_PAGES)
   const [seenPage, setSeenPage] = useState<VideoShortsPage>()
@@ -47,7 +47,7 @@ export function useVideoShorts() {
     setFailed(!data || withNextPage(known, known, data) === known)
     if (data) setKnown((now) => withNextPage(now, known, data))
   }, [dispatch, callLetters, known])
-  useRetryMoments(hasFailed, loadNextPage)
+  useAutoRetry(hasFailed, loadNextPage)
 
   const videoDataWithAds = useMemo(() => injectAds(clipsOf(known)), [known])
   return {
@@ -55,6 +55,6 @@ export function useVideoShorts() {
     isLoading: isFetching && videoDataWithAds.length === 0,
     refetch,
     loadNextPage,
-    renewedAt: fulfilledTimeStamp,
+    loadedAt: fulfilledTimeStamp,
   }
 }

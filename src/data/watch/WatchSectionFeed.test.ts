@@ -1,8 +1,8 @@
 import { selectWatchSections } from '@/config'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { retryMoments } from '../connection/retryMoments'
+import { retryEvents } from '../connection/retryEvents'
 import { store } from '../store'
-import { inOrder, selectWatchIsLive, WatchSectionFeed, type WatchResponse } from '.'
+import { getVideos, selectWatchIsLive, WatchSectionFeed, type WatchResponse } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
@@ -36,7 +36,7 @@ function open(name: string) {
     const { feed: loaded } = feed.getState()
     return (
       loaded &&
-      inOrder(loaded.model)
+      getVideos(loaded.model)
         .map(({ uuid }) => uuid)
         .join('')
     )
@@ -126,7 +126,7 @@ test('when the network returns, the failure disappears and missing videos load',
   answers = ['offline', 'offline', page('abc'), 'offline', 500]
   const { feed, shown, settled } = open('Local')
   const recover = () => {
-    feed.catchUp()
+    feed.reloadIfNeeded()
     return settled()
   }
   await feed.refresh()
@@ -138,7 +138,7 @@ test('when the network returns, the failure disappears and missing videos load',
   await feed.refresh()
   await recover()
   expect(feed.getState().failure?.error).toBe('NETWORK')
-  retryMoments.noteRequest(true, '/live')
+  retryEvents.trackRequest(true, '/live')
   await recover()
   expect([shown(), feed.getState().failure]).toEqual(['abc', undefined])
 
@@ -153,7 +153,7 @@ test('an old list reloads at its full length when the reader returns, a recent o
   const { feed, shown, settled } = open('Local')
   const comeBackAfter = (minutes: number) => {
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
-    feed.catchUp()
+    feed.reloadIfNeeded()
     return settled()
   }
   await feed.refresh()
@@ -197,7 +197,7 @@ test.each([
     const failure = () => feed.getState().failure?.error
     await feed.refresh()
     expect(failure()).toBe('NETWORK')
-    feed.catchUp()
+    feed.reloadIfNeeded()
     await settled()
     expect([shown(), failure()]).toEqual([ids, error])
     await feed.refresh()
@@ -213,7 +213,7 @@ test("What's New reports a section that a renewal loses", async () => {
   expect(shown()).toBe('ab')
   served.sports = 'offline'
   jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 31 * 60_000)
-  feed.catchUp()
+  feed.reloadIfNeeded()
   await settled()
   expect([shown(), feed.getState().failure?.error]).toEqual(['a', 'NETWORK'])
   jest.restoreAllMocks()
@@ -227,7 +227,7 @@ async function openWhatsNew(served: ServedSections) {
   const returnAfter = async (minutes: number, change: Partial<ServedSections> = {}) => {
     Object.assign(served, change)
     jest.spyOn(Date, 'now').mockReturnValue(Date.now() + minutes * 60_000)
-    feed.catchUp()
+    feed.reloadIfNeeded()
     await settled()
     return feed.getState().failure
   }

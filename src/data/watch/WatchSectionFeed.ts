@@ -3,22 +3,22 @@ import { Dimensions } from 'react-native'
 import { ageOf } from '@/lib/ageOf'
 import { createEvent } from '@/lib/createEvent'
 import { selectMedia2Url } from '../config'
-import { retryMoments } from '../connection/retryMoments'
+import { retryEvents } from '../connection/retryEvents'
 import { HttpClient, isGone } from '../http'
-import { PAGE_OVERLAP } from '../repeatedPages'
+import { PAGE_OVERLAP } from '../paging'
 import type { RootState } from '../rootReducer'
 import { fetchWatchTeasers } from './fetchWatchTeasers'
 import { handleWatchFetchError } from './handleWatchFetchError'
 import { currentSection, isLiveSection, type WatchSection } from './loadWatchSection'
 import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
-import { inOrder, watchFeedListSignature } from './watchFeedModel'
+import { getVideos, watchFeedListSignature } from './watchFeedModel'
 import { setIsLive } from './watchSlice'
 
 /** A `poll` checks for changed videos in the background. A `renewal` reloads the loaded videos automatically. */
 type Load = 'first' | 'next' | 'poll' | 'renewal'
 
 /** Maximum age of a list. After that, there are newer videos, and the URLs of live videos may have expired. */
-const LONGEST_KEPT_MS = 30 * 60_000
+const MAX_LIST_AGE_MS = 30 * 60_000
 
 type Failure = { load: Load; error: WatchFetchError; isGone?: boolean }
 
@@ -61,46 +61,46 @@ export class WatchSectionFeed {
    * Runs when the reader returns, and whenever a retry may succeed. Reloads an old list, a list that is empty after a
    * failure, and a list with sections lost to the network. Sections that responded with an error cause no reload.
    */
-  catchUp = () => {
+  reloadIfNeeded = () => {
     const { feed, failure } = this.state
     const isNetworkLost = failure?.error === WatchFetchErrors.NETWORK
-    const isLacking =
-      feed && ((isNetworkLost && feed.error !== WatchFetchErrors.NULL) || inOrder(feed.model).length === 0)
-    if ((failure && isLacking) || ageOf(this.loadedAt) > LONGEST_KEPT_MS)
+    const isIncomplete =
+      feed && ((isNetworkLost && feed.error !== WatchFetchErrors.NULL) || getVideos(feed.model).length === 0)
+    if ((failure && isIncomplete) || ageOf(this.loadedAt) > MAX_LIST_AGE_MS)
       void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal')
-    else if (isNetworkLost && retryMoments.isConnected()) this.change({ failure: undefined })
+    else if (isNetworkLost && retryEvents.isConnected()) this.setState({ failure: undefined })
   }
 
   retry = () => this.load(this.state.failure?.load ?? 'first', true)
 
   /** An earlier failure stays in the state until the videos have loaded, or until the reader refreshes or retries. */
-  private async load(load: Load, isAskedFor = false): Promise<void> {
+  private async load(load: Load, isStartedByReader = false): Promise<void> {
     if (this.state.running) return
-    this.change({ running: load, ...(isAskedFor && { failure: undefined }) })
+    this.setState({ running: load, ...(isStartedByReader && { failure: undefined }) })
     try {
-      this.take(load, await this.request(load), isAskedFor)
+      this.handleFeed(load, await this.request(load), isStartedByReader)
     } catch (caught) {
       const error = handleWatchFetchError(caught)
       const { failure } = this.state
       // Don't show the same error to the reader twice.
       if (load !== 'poll' && failure?.error !== error)
-        this.change({ failure: { load, error, isGone: isGone(caught) } })
+        this.setState({ failure: { load, error, isGone: isGone(caught) } })
     }
-    this.change({ running: undefined })
+    this.setState({ running: undefined })
   }
 
   private request(load: Load) {
     const state = this.store.getState()
-    const pictures = { imageBaseUrl: selectMedia2Url(state), width: Dimensions.get('window').width }
+    const imageSettings = { imageBaseUrl: selectMedia2Url(state), width: Dimensions.get('window').width }
     const { feed } = this.state
     const loaded = load === 'next' ? feed : undefined
     // Reload all loaded pages, so that a reader who has scrolled down keeps their place.
-    const leastCount = load === 'renewal' && feed ? feed.offset + PAGE_OVERLAP : 0
+    const minCount = load === 'renewal' && feed ? feed.offset + PAGE_OVERLAP : 0
     const section = currentSection(this.section)
-    return fetchWatchTeasers(new HttpClient(), section, state, pictures, loaded, leastCount)
+    return fetchWatchTeasers(new HttpClient(), section, state, imageSettings, loaded, minCount)
   }
 
-  private take(load: Load, feed: WatchFeed, isAskedFor: boolean) {
+  private handleFeed(load: Load, feed: WatchFeed, isStartedByReader: boolean) {
     const { error, model, missingSections = [] } = feed
     if (load !== 'next') this.loadedAt = Date.now()
     const shown = this.state.feed
@@ -110,16 +110,16 @@ export class WatchSectionFeed {
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
     const wasMissing = (name: string) => shown?.missingSections?.includes(name)
     // A missing section is reported once, until the reader refreshes.
-    const isReported = !isAskedFor && inOrder(model).length > 0 && missingSections.every(wasMissing)
+    const isReported = !isStartedByReader && getVideos(model).length > 0 && missingSections.every(wasMissing)
     if (error === WatchFetchErrors.NULL) this.missingFailure = undefined
     else if (!isReported) this.missingFailure = { load, error }
     // Other sections have loaded, so the network works.
     else if (this.missingFailure?.error === WatchFetchErrors.NETWORK) this.missingFailure = undefined
-    this.change({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })
-    if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(inOrder(model).length > 0))
+    this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })
+    if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(getVideos(model).length > 0))
   }
 
-  private change(state: Partial<WatchSectionState>) {
+  private setState(state: Partial<WatchSectionState>) {
     this.state = { ...this.state, ...state }
     this.changed.emit()
   }

@@ -1,10 +1,10 @@
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
-import { hasAnswer } from '../http'
+import { hasResponse } from '../http'
 import { WatchFetchErrors, type WatchFetchError } from './types'
 
 /** Reports a failed load. Returns whether the service (`SYSTEM`) or the network caused it. */
 export function handleWatchFetchError(error: unknown): WatchFetchError {
   reportError(error, ERRORS.WATCH_FETCH)
-  return hasAnswer(error) ? WatchFetchErrors.SYSTEM : WatchFetchErrors.NETWORK
+  return hasResponse(error) ? WatchFetchErrors.SYSTEM : WatchFetchErrors.NETWORK
 }

@@ -7,10 +7,10 @@ import {
   SOURCE,
 } from '../debug'
 import type { HttpClient } from '../http'
-import { MOST_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../repeatedPages'
+import { MAX_REPEATED_PAGES, nextOffset, PAGE_OVERLAP } from '../paging'
 import type { RootState } from '../rootReducer'
 import { selectLanguageCode } from '../strings'
-import { requestWatchTeasers, type WatchPictures } from './requests'
+import { requestWatchTeasers, type WatchImageSettings } from './requests'
 import {
   LATEST_NEWS,
   WatchFetchErrors,
@@ -19,7 +19,7 @@ import {
   type WatchPage,
   type WatchTeaser,
 } from './types'
-import { withoutRepeats } from './watchFeedModel'
+import { withoutDuplicates } from './watchFeedModel'
 import { withAdParams } from './withAdParams'
 
 export type WatchSection = ReturnType<typeof selectWatchSections>[number]
@@ -37,7 +37,7 @@ export function requestWatchSection(
   client: HttpClient,
   section: WatchSection,
   state: RootState,
-  pictures: WatchPictures,
+  imageSettings: WatchImageSettings,
   { featuredOnly = false, pageSize = section.pageSize, offset = 0 } = {},
 ): Promise<WatchPage> {
   const query = {
@@ -51,7 +51,7 @@ export function requestWatchSection(
     pageSize,
     offset,
   }
-  return requestWatchTeasers(client, selectWatchBaseUrls().v2, query, pictures)
+  return requestWatchTeasers(client, selectWatchBaseUrls().v2, query, imageSettings)
 }
 
 /** Makes the client return the mocked response from the debug settings while the Watch source is `MOCK`. */
@@ -75,20 +75,20 @@ export async function loadWatchSection(
   client: HttpClient,
   section: WatchSection,
   state: RootState,
-  pictures: WatchPictures,
+  imageSettings: WatchImageSettings,
   loaded?: WatchFeed,
-  leastCount = 0,
+  minCount = 0,
 ): Promise<WatchFeed> {
   applyDebugSource(client, state)
   const { offset, model } = loaded ?? { offset: 0 }
-  const page = await requestWatchSection(client, section, state, pictures, {
+  const page = await requestWatchSection(client, section, state, imageSettings, {
     // All live streams are featured videos.
     featuredOnly: isLiveSection(section.name),
-    pageSize: loaded ? section.pageSize + PAGE_OVERLAP : Math.max(section.pageSize, leastCount),
+    pageSize: loaded ? section.pageSize + PAGE_OVERLAP : Math.max(section.pageSize, minCount),
     offset,
   })
   const teasers = await withAdParams(page.teasers, adParamsOf)
-  const grown = withoutRepeats({
+  const grown = withoutDuplicates({
     featured: model?.featured ?? (await withAdParams(page.featured, adParamsOf)),
     teasers: [...(model?.teasers ?? []), ...teasers],
   })
@@ -98,7 +98,7 @@ export async function loadWatchSection(
     model: grown,
     offset: nextOffset(offset + page.sentCount),
     repeatedPages,
-    isEndReached: page.sentCount < section.pageSize || repeatedPages === MOST_REPEATED_PAGES,
+    isEndReached: page.sentCount < section.pageSize || repeatedPages === MAX_REPEATED_PAGES,
     error: WatchFetchErrors.NULL,
   }
 }

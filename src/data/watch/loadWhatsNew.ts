@@ -3,13 +3,13 @@ import type { HttpClient } from '../http'
 import type { RootState } from '../rootReducer'
 import { handleWatchFetchError } from './handleWatchFetchError'
 import { requestWatchSection } from './loadWatchSection'
-import type { WatchPictures } from './requests'
+import type { WatchImageSettings } from './requests'
 import { LATEST_NEWS, WatchFetchErrors, WatchSections, type WatchFeed, type WatchTeaser } from './types'
-import { inOrder } from './watchFeedModel'
+import { getVideos } from './watchFeedModel'
 import { withAdParams } from './withAdParams'
 
 const MINUTES: Record<string, number> = { m: 1, h: 60, d: 1440 }
-const OLDEST = 4 * 1440
+const MAX_AGE_MINUTES = 4 * 1440
 
 /** Parses an age such as "5h". Returns 0 for an age in seconds and for a missing age. */
 function ageInMinutes({ timeSincePublish }: WatchTeaser): number {
@@ -19,7 +19,7 @@ function ageInMinutes({ timeSincePublish }: WatchTeaser): number {
 
 /** Puts the newscast and a weather video first, then others from new to old. Removes duplicates and old videos. */
 function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
-  const recent = videos.filter((video) => video.uuid && ageInMinutes(video) < OLDEST)
+  const recent = videos.filter((video) => video.uuid && ageInMinutes(video) < MAX_AGE_MINUTES)
   const newscast = recent.findLast(({ title }) => title === LATEST_NEWS)
   const weather = recent.find(
     ({ sectionName, title }) => sectionName === WatchSections.WEATHER && title !== LATEST_NEWS,
@@ -37,15 +37,17 @@ function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
 export async function loadWhatsNew(
   client: HttpClient,
   state: RootState,
-  pictures: WatchPictures,
+  imageSettings: WatchImageSettings,
 ): Promise<WatchFeed> {
-  const apart: string[] = [WatchSections.WHATS_NEW, WatchSections.LIVE]
-  const sections = selectWatchSections().filter(({ name }) => !apart.includes(name))
-  const answers = await Promise.allSettled(
-    sections.map((section) => requestWatchSection(client, section, state, pictures, { pageSize: 100 })),
+  const excludedSections: string[] = [WatchSections.WHATS_NEW, WatchSections.LIVE]
+  const sections = selectWatchSections().filter(({ name }) => !excludedSections.includes(name))
+  const responses = await Promise.allSettled(
+    sections.map((section) => requestWatchSection(client, section, state, imageSettings, { pageSize: 100 })),
   )
-  const lists = answers.flatMap((answer) => (answer.status === 'fulfilled' ? [inOrder(answer.value)] : []))
-  const failures = answers.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []))
+  const lists = responses.flatMap((answer) =>
+    answer.status === 'fulfilled' ? [getVideos(answer.value)] : [],
+  )
+  const failures = responses.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []))
   // If all sections failed, throw the first error. The caller reports it.
   const thrown = lists.length === 0 ? failures.shift() : undefined
   const errors = failures.map(handleWatchFetchError)
@@ -54,7 +56,7 @@ export async function loadWhatsNew(
   const { NETWORK, SYSTEM, NULL } = WatchFetchErrors
   const error = [NETWORK, SYSTEM].find((kind) => errors.includes(kind)) ?? NULL
   const missingSections = sections
-    .filter((_, at) => answers[at]?.status === 'rejected')
+    .filter((_, at) => responses[at]?.status === 'rejected')
     .map(({ name }) => name)
   const teasers = await withAdParams(mergeWhatsNew(lists.flat()), ({ title }) =>
     title === LATEST_NEWS ? undefined : {},

@@ -19,7 +19,7 @@ export type WatchTeasersQuery = {
 }
 
 /** Base URL of the image service, and the screen width in density-independent pixels. Both are for thumbnail URLs. */
-export type WatchPictures = { imageBaseUrl: string; width: number }
+export type WatchImageSettings = { imageBaseUrl: string; width: number }
 
 export const getWatchEndpoint = (baseUrl: string, query: WatchTeasersQuery) =>
   `${baseUrl}/${query.siteSlug}${query.sectionSlug}` +
@@ -31,7 +31,7 @@ export async function requestWatchTeasers(
   client: HttpClient,
   watchBaseUrl: string,
   query: WatchTeasersQuery,
-  { imageBaseUrl, width }: WatchPictures,
+  { imageBaseUrl, width }: WatchImageSettings,
 ): Promise<WatchPage> {
   const request = { url: getWatchEndpoint(watchBaseUrl, query) }
   const body = await client.fetchV2<{ featured?: unknown; teasers?: unknown }>(request)

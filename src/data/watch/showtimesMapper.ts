@@ -1,7 +1,7 @@
 import { selectPropertyConfigId, selectPropertyConfigSiteSlug } from '@/config'
 import { programGuide, type WatchShowtimesProgramme, type WatchShowtime } from './types'
 
-const LONGEST_CHANNEL = 30
+const MAX_PROGRAMMES_PER_CHANNEL = 30
 
 /** Whether the list contains all names. Also true if there is no list. */
 export const findItemInList = (list: string[] | undefined, names: string[]) =>
@@ -43,7 +43,9 @@ function programmesByChannel(answer: unknown): WatchShowtimesProgramme[] {
   if (!guide) throw new Error('The answer is no program guide')
   const { channel, programme } = guide
   const usable = programme.filter(({ start }) => /^\d{12}/.test(start))
-  return channel.flatMap(({ id }) => usable.filter((entry) => entry.channel === id).slice(0, LONGEST_CHANNEL))
+  return channel.flatMap(({ id }) =>
+    usable.filter((entry) => entry.channel === id).slice(0, MAX_PROGRAMMES_PER_CHANNEL),
+  )
 }
 
 /** Returns the start times of the live shows, without duplicates. */

@@ -7,7 +7,7 @@ import type { RootState } from '../rootReducer'
 import { setIsRequiredAutostart, setNeedRenderReplayButton } from '../video'
 import { fetchWatchSectionFeedModelInit } from './fetchWatchSectionFeedModelInit'
 import { WatchSections, type WatchFeedModel, type WatchTeaser } from './types'
-import { inOrder, signatureOf } from './watchFeedModel'
+import { getVideos, signatureOf } from './watchFeedModel'
 
 export const NAMESPACE = '@watch'
 
@@ -62,7 +62,7 @@ export const watchSlice = createAppSlice({
         state.pos += 1
       }),
       /** Updates the data of the current video, such as an expired URL, without counting it as another video. */
-      renewNowPlaying: set('nowPlaying'),
+      updateNowPlaying: set('nowPlaying'),
       clearPlaylist: create.reducer((state) => {
         state.playlist = []
       }),
@@ -78,7 +78,7 @@ export const watchSlice = createAppSlice({
       playNext: create.asyncThunk(playNextInQueue),
       playSelectedVideo: create.asyncThunk(playVideoOfSection),
       advanceToFollowingWatchSections: create.asyncThunk(playFollowingSection),
-      reconcileWatchPlaybackWithSectionFeed: create.asyncThunk(followSectionFeed),
+      reconcileWatchPlaybackWithSectionFeed: create.asyncThunk(syncWithSectionFeed),
     }
   },
   selectors: {
@@ -102,7 +102,7 @@ export const {
   setPlaybackQueueSectionName,
   setWatchAutoplayNextEnabled,
   setNowPlaying,
-  renewNowPlaying,
+  updateNowPlaying,
   clearPlaylist,
   appendToPlaylist,
   clearWatchNowPlaying,
@@ -162,7 +162,7 @@ async function playVideoOfSection(
   { teaser, sectionWatchModel, queueSectionName, startPlayback = true }: SelectedVideo,
   { dispatch }: Store,
 ): Promise<void> {
-  const list = inOrder(sectionWatchModel)
+  const list = getVideos(sectionWatchModel)
   const at = list.findIndex(({ uuid }) => uuid === teaser.uuid)
   dispatch(setNeedRenderReplayButton(false))
   dispatch(setIsRequiredAutostart(startPlayback))
@@ -200,7 +200,7 @@ async function playFollowingSection(
     )
     // The reader has chosen a video during the request.
     if (watchState(store).pos !== pos) return
-    const [teaser] = sectionWatchModel ? inOrder(sectionWatchModel) : []
+    const [teaser] = sectionWatchModel ? getVideos(sectionWatchModel) : []
     if (sectionWatchModel && teaser) {
       await store.dispatch(
         playSelectedVideo({ teaser, sectionWatchModel, queueSectionName: name, startPlayback }),
@@ -228,18 +228,18 @@ type SectionFeed = {
 }
 
 /** Updates the playlist when its section's list has changed. Plays another video if the current one was removed. */
-async function followSectionFeed(
+async function syncWithSectionFeed(
   { sectionName, watchFeedModel, screenWidth, isPartial = false }: SectionFeed,
   store: Store,
 ): Promise<void> {
   const { nowPlaying, playlist, playbackQueueSectionName, watchAutoplayNextEnabled } = watchState(store)
   if (!nowPlaying || !isSameSection(playbackQueueSectionName || nowPlaying.sectionName, sectionName)) return
 
-  const list = inOrder(watchFeedModel)
+  const list = getVideos(watchFeedModel)
   const at = list.findIndex(({ uuid }) => uuid && uuid === nowPlaying.uuid)
   if (at >= 0) {
     const [current, ...rest] = list.slice(at) as [WatchTeaser, ...WatchTeaser[]]
-    if (current.videoUrl !== nowPlaying.videoUrl) store.dispatch(renewNowPlaying(current))
+    if (current.videoUrl !== nowPlaying.videoUrl) store.dispatch(updateNowPlaying(current))
     if (signatureOf(rest) !== signatureOf(playlist)) store.dispatch(setPlaylist(rest))
     return
   }

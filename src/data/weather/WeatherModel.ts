@@ -16,7 +16,7 @@ import { mapDrivingConditionsToModel } from './mapDrivingConditionsToModel'
 export type * from './DrivingConditions'
 
 /** A number or a numeric string: the weather service sends both. */
-export type Figure = Parsed<typeof numeric>
+export type Numeric = Parsed<typeof numeric>
 
 const textOrNull = orNull(string)
 
@@ -155,7 +155,7 @@ export const weatherModel = recordOf({
 export type WeatherModel = Parsed<typeof weatherModel>
 
 /** Whether the weather has any temperature. Without one, it would be stored and shown as fresh for an hour. */
-export const hasFigures = ({ forecast }: WeatherModel) =>
+export const hasTemperature = ({ forecast }: WeatherModel) =>
   [
     forecast?.current?.tempF,
     forecast?.dailyForecasts?.[0]?.hiTempF,

@@ -5,7 +5,7 @@ import { MOCK_WEATHER_RESPONSE, mockWeatherData } from '@/mocks/weather'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { LocalStorageWrapper } from '@/platform/keyValueStore'
 import { setWeatherExpirationDuration, setWeatherExpirationSource, setWeatherSource, SOURCE } from '../debug'
-import { retryMoments } from '../connection/retryMoments'
+import { retryEvents } from '../connection/retryEvents'
 import { createAppStore } from '../store'
 import {
   fetchWeatherData,
@@ -14,7 +14,7 @@ import {
   selectIsFetchingWeather,
   selectStationDefaultZipWeatherData,
   selectWeatherData,
-  useWeatherRenewal,
+  useWeatherRefresh,
   type WeatherLocation,
 } from '.'
 
@@ -265,7 +265,7 @@ it('stops waiting when the requested weather never arrives', async () => {
 it('renews the weather while the app stays open, and retries after a failure', async () => {
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
   jest.useFakeTimers({ doNotFake: ['Date'] })
-  const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })
+  const { unmount } = renderHook(() => useWeatherRefresh(), { wrapper })
   const waitAMinute = () => jest.advanceTimersByTimeAsync(60_000)
   failing = [STATION]
   await waitAMinute()
@@ -285,12 +285,12 @@ it('requests a chosen place without weather less and less often, and immediately
   await LocalStorageWrapper.set({ PREFERRED_LOCATION: { title: 'Nowhere, WA', zip: '98604' } })
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
   jest.useFakeTimers({ doNotFake: ['Date'] })
-  const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })
+  const { unmount } = renderHook(() => useWeatherRefresh(), { wrapper })
   failing = ['98604']
   const countAsked = () => requested.filter((zip) => zip === '98604').length
   await jest.advanceTimersByTimeAsync(30 * 60_000)
   expect(countAsked()).toBe(5)
-  retryMoments.announce()
+  retryEvents.announce()
   await jest.advanceTimersByTimeAsync(10)
   expect(countAsked()).toBe(6)
   await store.dispatch(fetchWeatherData('98604')).catch(() => {})
@@ -310,23 +310,23 @@ it('requests a chosen place without weather less and less often, and immediately
 it('sends few requests while only the weather fails to load, and retries when the network returns', async () => {
   const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
   jest.useFakeTimers({ doNotFake: ['Date'] })
-  const { unmount } = renderHook(() => useWeatherRenewal(), { wrapper })
+  const { unmount } = renderHook(() => useWeatherRefresh(), { wrapper })
   const serve = global.fetch
   global.fetch = jest.fn((url) => {
     requested.push(String(url))
     return Promise.reject(new TypeError('Failed to fetch'))
   })
   for (let second = 0; second < 300; second += 5) {
-    retryMoments.noteRequest(true, '/live')
+    retryEvents.trackRequest(true, '/live')
     await jest.advanceTimersByTimeAsync(5000)
   }
-  // Requests come from the one-minute timer of the weather and from `retryMoments`.
+  // Requests come from the one-minute timer of the weather and from `retryEvents`.
   expect(requested.length).toBeLessThanOrEqual(12)
 
-  retryMoments.noteRequest(false, '/live')
+  retryEvents.trackRequest(false, '/live')
   await jest.advanceTimersByTimeAsync(15_000)
   global.fetch = serve
-  retryMoments.noteRequest(true, '/live')
+  retryEvents.trackRequest(true, '/live')
   await jest.advanceTimersByTimeAsync(10)
   expect(cityOf(STATION)).toBe(`${STATION} at ${now}`)
   unmount()

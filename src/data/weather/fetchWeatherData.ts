@@ -17,10 +17,10 @@ import {
 } from '../debug'
 import type { RootState } from '../rootReducer'
 import { NAMESPACE } from './constants'
-import { isOfToday } from './fromNowOn'
-import { restingPlaces } from './restingPlaces'
+import { isToday } from './removePastForecasts'
+import { pausedPlaces } from './pausedPlaces'
 import { fetchWeatherDataFromNetwork } from './service'
-import { hasFigures, type WeatherModel } from './WeatherModel'
+import { hasTemperature, type WeatherModel } from './WeatherModel'
 import { setIsFetchingWeather, setWeatherData } from './weatherSlice'
 import {
   fetchWeatherDataFromLocalStorage,
@@ -60,12 +60,12 @@ async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): 
     ? selectWeatherExpirationDurationConfig()
     : selectWeatherExpirationDurationFromDebug(getState())
   // Weather expires at midnight, because its text forecast and historic records are only for the day of the request.
-  if (fetchedAt && isReal) return isOfToday(fetchedAt) && ageOf(fetchedAt) < duration
+  if (fetchedAt && isReal) return isToday(fetchedAt) && ageOf(fetchedAt) < duration
   return ageOf((await fetchExpirationTime(getState, expirationSource)) - duration) < duration
 }
 
 /** Loads the weather of a zip code into the store. Returns whether a request was necessary. */
-async function bringWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
+async function loadWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
   const source = selectWeatherSource(getState())
   const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
   // Weather without `fetchedAt` is built-in. After a switch back to the network, storage may hold real weather.
@@ -75,7 +75,7 @@ async function bringWeather(zip: string, dispatch: Dispatch, getState: () => Roo
   if (known && (await isFresh(getState, known))) return false
 
   const weather = await requestWeather(getState(), zip)
-  if (!hasFigures(weather)) throw new Error(`No weather for ${zip}`)
+  if (!hasTemperature(weather)) throw new Error(`No weather for ${zip}`)
   dispatch(setWeatherData({ zip, weather }))
   // If storing fails, the app requests the weather again after a restart.
   if (weather.fetchedAt) await saveWeatherDataInLocalStorage(zip, weather).catch(() => {})
@@ -83,7 +83,7 @@ async function bringWeather(zip: string, dispatch: Dispatch, getState: () => Roo
 }
 
 /** Running fetches by zip code, shared by all callers that need the same place. */
-const onItsWay = new Map<string, Promise<boolean>>()
+const pendingLoads = new Map<string, Promise<boolean>>()
 
 /**
  * Loads the weather of a zip code and of the reader's chosen place into the store: first from storage, then from the
@@ -95,32 +95,32 @@ export const fetchWeatherData =
   async (dispatch, getState) => {
     const request = async (zip: string) => {
       try {
-        const isNew = await bringWeather(zip, dispatch, getState)
-        restingPlaces.noteSuccess(zip)
+        const isNew = await loadWeather(zip, dispatch, getState)
+        pausedPlaces.handleSuccess(zip)
         return isNew
       } catch (error) {
-        restingPlaces.noteFailure(zip)
+        pausedPlaces.handleFailure(zip)
         throw error
       } finally {
-        onItsWay.delete(zip)
+        pendingLoads.delete(zip)
       }
     }
-    const bring = (zip: string) => {
-      const answer = onItsWay.get(zip) ?? request(zip)
-      onItsWay.set(zip, answer)
+    const load = (zip: string) => {
+      const answer = pendingLoads.get(zip) ?? request(zip)
+      pendingLoads.set(zip, answer)
       return answer
     }
-    const asked = new Set([zipCode])
+    const requestedZips = new Set([zipCode])
     /** Loads each place only once per call: if weather expires immediately, new weather would be requested again. */
-    const bringAlso = async (zip = '') => {
-      if (!zip || asked.has(zip) || restingPlaces.has(zip)) return
-      asked.add(zip)
-      await bring(zip).catch(() => {})
+    const loadOther = async (zip = '') => {
+      if (!zip || requestedZips.has(zip) || pausedPlaces.has(zip)) return
+      requestedZips.add(zip)
+      await load(zip).catch(() => {})
     }
-    const bringOthers = async () => {
+    const loadOthers = async () => {
       const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
-        await bringAlso(zip)
+        await loadOther(zip)
       // Saved last, because the old expiration time still dates weather that earlier versions of the app have stored.
       if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
         await saveWeatherExpirationTimeInLocalStorage()
@@ -129,11 +129,11 @@ export const fetchWeatherData =
 
     dispatch(setIsFetchingWeather(true))
     getCurrentLocationInLocalStorage().then(
-      (chosen) => bringAlso(chosen?.zip),
+      (chosen) => loadOther(chosen?.zip),
       () => {},
     )
     try {
-      if (await bring(zipCode)) bringOthers().catch(() => {})
+      if (await load(zipCode)) loadOthers().catch(() => {})
     } finally {
       dispatch(setIsFetchingWeather(false))
     }

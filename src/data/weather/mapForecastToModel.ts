@@ -1,8 +1,8 @@
-import { HOUR } from './fromNowOn'
+import { HOUR } from './removePastForecasts'
 import { weatherBackgroundOf, weatherIconCodeToUrl, type IconMapConfig } from './weatherIcons'
 import type {
   CurrentConditions,
-  Figure,
+  Numeric,
   ForecastDay,
   ForecastHour,
   HistoricAverages,
@@ -68,10 +68,10 @@ export function mapCurrentConditionToModel(
 }
 
 /** Formats a date in the device's time zone. Empty for an invalid date. */
-function formatDay(format: Intl.DateTimeFormat, dateTime: Figure | undefined): string {
+function formatDay(format: Intl.DateTimeFormat, dateTime: Numeric | undefined): string {
   // JavaScript parses a date without a time as midnight UTC, which is the evening before in America.
-  const isDayAlone = typeof dateTime === 'string' && /^\d{4}-\d\d-\d\d$/.test(dateTime)
-  const date = new Date(isDayAlone ? `${dateTime}T00:00` : (dateTime ?? NaN))
+  const isDateOnly = typeof dateTime === 'string' && /^\d{4}-\d\d-\d\d$/.test(dateTime)
+  const date = new Date(isDateOnly ? `${dateTime}T00:00` : (dateTime ?? NaN))
   return Number.isNaN(date.getTime()) ? '' : format.format(date)
 }
 
@@ -116,7 +116,7 @@ export function mapDailyForecastsToModel(
  * Labels for the hour that starts `hourNum` − 1 hours after the current one, correct even if the clocks change in
  * between.
  */
-function clockOf(hourNum: number | undefined, now: number) {
+function getHourLabels(hourNum: number | undefined, now: number) {
   if (!hourNum) return { time: '' }
   const hourOfDay = new Date(now + (hourNum - 1) * HOUR).getHours()
   const twelveHourNum = hourOfDay % 12 || 12
@@ -131,7 +131,7 @@ export function mapHourlyForecastsToModel(
   const now = Date.now()
   return hours?.map(({ hourNum, temp, iconCode, precipChance }) => ({
     relHourNum: hourNum,
-    ...clockOf(hourNum, now),
+    ...getHourLabels(hourNum, now),
     temp,
     temperature: stringOrNull(temp, '°') ?? '',
     temperatureV2: stringOrNull(temp, '˚') ?? '',

@@ -17,7 +17,7 @@ import {
 } from './weatherStorage'
 
 /** Shows the results of a search, unless a search that started later has already shown its results. */
-const offerPlaces =
+const showSearchResults =
   (found: AutocompleteCityList): WeatherThunk =>
   async (dispatch, getState) => {
     const shown = getState()[NAMESPACE].autoCompleteCityList?.lastUpdate ?? 0
@@ -35,7 +35,7 @@ export const fetchAutocompleteCityList =
   ): WeatherThunk =>
   async (dispatch) => {
     const found = await getAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit, startedAt)
-    await dispatch(offerPlaces(found))
+    await dispatch(showSearchResults(found))
   }
 
 const isUnknownZipCode = (error: unknown) =>
@@ -52,7 +52,7 @@ export const fetchWeatherDataFromZipCode =
       await dispatch(fetchAutocompleteCityList(weatherZipcodeService, text, siteSlug, limit, startedAt))
     } catch (error) {
       if (!isUnknownZipCode(error)) throw error
-      await dispatch(offerPlaces({ lastUpdate: startedAt, payload: [] }))
+      await dispatch(showSearchResults({ lastUpdate: startedAt, payload: [] }))
     }
   }
 

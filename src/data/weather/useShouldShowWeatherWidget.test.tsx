@@ -4,7 +4,7 @@ import { Provider } from 'react-redux'
 import { serveOnly } from '@/platform/flags/fakeFlags'
 import { setShouldShowWeatherWidget } from '../settings'
 import { store } from '../store'
-import { followWeatherWidgetDefault, useShouldShowWeatherWidget } from '.'
+import { applyWeatherWidgetDefault, useShouldShowWeatherWidget } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
@@ -13,7 +13,7 @@ function open() {
   return renderHook(() => useShouldShowWeatherWidget(), { wrapper })
 }
 
-const follow = () => store.dispatch(followWeatherWidgetDefault())
+const follow = () => store.dispatch(applyWeatherWidgetDefault())
 
 const running = (value?: string) => ({
   isExperimentRunning: value !== undefined,

@@ -13,7 +13,7 @@ import type { AppDispatch } from '../store'
  * Until the reader has chosen, the experiment decides whether the feed shows its weather card, or else the remote
  * default.
  */
-export const followWeatherWidgetDefault = () => async (dispatch: AppDispatch) => {
+export const applyWeatherWidgetDefault = () => async (dispatch: AppDispatch) => {
   if (await fetchOverrideWeatherWidgetDefault()) return
   const group = await getGroupValue('weatherWidgetExperiment')
   // Check again, because the reader may have chosen while the group was loading.

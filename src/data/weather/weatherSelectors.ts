@@ -1,6 +1,6 @@
 import { selectPropertyConfigLocationZip } from '@/config'
 import { NAMESPACE, type WeatherState } from './constants'
-import { fromNowOn } from './fromNowOn'
+import { removePastForecasts } from './removePastForecasts'
 import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
 
 type StateWithWeather = { [NAMESPACE]: WeatherState }
@@ -14,7 +14,7 @@ export const selectIsFetchingWeather = (state: StateWithWeather) => state[NAMESP
 /** Weather of a zip code, or of the station's own when `zip` is missing. */
 export function selectWeatherData(state: StateWithWeather, zip?: string): WeatherModel | undefined {
   const record = state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
-  return record && fromNowOn(record)
+  return record && removePastForecasts(record)
 }
 /** Weather of the station's zip code, however old: even outdated weather names the station's city. */
 export const selectStationDefaultZipWeatherData = (state: StateWithWeather): WeatherModel | undefined =>

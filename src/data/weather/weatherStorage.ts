@@ -2,7 +2,7 @@ import { selectWeatherExpirationDurationConfig } from '@/config'
 import { SOURCE } from '../debug'
 import { stored } from '../stored'
 import { formatDate } from './mapForecastToModel'
-import { hasFigures, type WeatherModel } from './WeatherModel'
+import { hasTemperature, type WeatherModel } from './WeatherModel'
 
 export const fetchWeatherExpirationTimeFromLocalStorage = stored.WEATHER_EXP.get
 export const saveWeatherExpirationTimeInLocalStorage = () =>
@@ -19,7 +19,7 @@ export async function fetchWeatherDataFromLocalStorage(
 ): Promise<WeatherModel | null> {
   if (source !== SOURCE.NETWORK) return (await import('@/mocks/weather')).mockWeatherData
   const record = await stored.weatherOf(zip).get()
-  if (!record || !hasFigures(record)) return null
+  if (!record || !hasTemperature(record)) return null
   if (record.fetchedAt) return record
   const expiry = (await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0
   const fetchedAt = expiry - selectWeatherExpirationDurationConfig()

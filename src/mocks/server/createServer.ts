@@ -2,7 +2,7 @@ export type RequestHandler = {
   /** URL without the query. A segment such as ":section" matches any single segment. */
   url: string
   /** Returns the response body. If it is undefined, the request is sent to the network. */
-  answer: (query: URLSearchParams) => Promise<unknown>
+  respond: (query: URLSearchParams) => Promise<unknown>
 }
 
 function matches(pattern: string, address: string): boolean {
@@ -17,7 +17,7 @@ function matches(pattern: string, address: string): boolean {
 /** Replaces `fetch`, which sends all requests of the app. Responds to GET requests that have a handler. */
 export const createServer = (handlers: RequestHandler[]) => ({
   listen() {
-    const askNetwork = globalThis.fetch
+    const originalFetch = globalThis.fetch
 
     globalThis.fetch = async (input, init) => {
       const request = typeof input === 'object' && 'url' in input ? input : undefined
@@ -25,8 +25,8 @@ export const createServer = (handlers: RequestHandler[]) => ({
       const [address = '', query] = (request?.url ?? String(input)).split('?')
 
       const handler = method.toUpperCase() === 'GET' && handlers.find(({ url }) => matches(url, address))
-      const body = handler ? await handler.answer(new URLSearchParams(query)) : undefined
-      if (body === undefined) return askNetwork(input, init)
+      const body = handler ? await handler.respond(new URLSearchParams(query)) : undefined
+      if (body === undefined) return originalFetch(input, init)
       return new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/json' } })
     }
   },

@@ -25,18 +25,18 @@ const orNetwork = (load: () => Promise<unknown>) => () => load().catch(() => und
 
 /** Requests to the content service that a mock build of the demo station handles itself. */
 export const handlers: RequestHandler[] = contentHosts.flatMap((host) => [
-  { url: `${host}/alert/${siteSlug}`, answer: orNetwork(alerts) },
-  { url: `${host}/v2/watch/${siteSlug}/`, answer: orNetwork(watch) },
-  { url: `${host}/v2/watch/${siteSlug}/:section`, answer: orNetwork(watch) },
-  { url: `${host}/v2/watch/${siteSlug}/:section1/:section2`, answer: orNetwork(watch) },
-  { url: `${host}/videostatus/${id}`, answer: videoStatus },
-  { url: `${host}/search/${siteSlug}`, answer: search },
-  { url: `${host}/v2/navigation/${siteSlug}`, answer: orNetwork(navigation) },
-  { url: `${host}/notifications/${siteSlug}`, answer: orNetwork(notifications) },
+  { url: `${host}/alert/${siteSlug}`, respond: orNetwork(alerts) },
+  { url: `${host}/v2/watch/${siteSlug}/`, respond: orNetwork(watch) },
+  { url: `${host}/v2/watch/${siteSlug}/:section`, respond: orNetwork(watch) },
+  { url: `${host}/v2/watch/${siteSlug}/:section1/:section2`, respond: orNetwork(watch) },
+  { url: `${host}/videostatus/${id}`, respond: videoStatus },
+  { url: `${host}/search/${siteSlug}`, respond: search },
+  { url: `${host}/v2/navigation/${siteSlug}`, respond: orNetwork(navigation) },
+  { url: `${host}/notifications/${siteSlug}`, respond: orNetwork(notifications) },
 ])
 
 /** Handlers for a mock server without alerts. */
 export const emptyAlertsHandlers: RequestHandler[] = contentHosts.map((host) => ({
   url: `${host}/alert/${siteSlug}`,
-  answer: async () => ({ data: [], message: 'Action completed successfully.', success: true, total: 0 }),
+  respond: async () => ({ data: [], message: 'Action completed successfully.', success: true, total: 0 }),
 }))

@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectNewsTabHasShorts } from '@/data/shorts'
 import { selectExploreScreenStrings } from '@/data/strings'
 import { selectExploreScreenTheme } from '@/data/theme'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { navigate, SCREENS } from '@/navigation'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { ExploreScreen } from './ExploreScreen'
@@ -24,7 +24,7 @@ export function ConnectedExploreScreen() {
   const { data: sections, error, refetch } = useSections()
   // Treat an empty menu as a failure, because it would leave the reader with nothing to press.
   const hasFailed = sections ? sections.every((group) => group.sections.length === 0) : error !== undefined
-  useRetryMoments(hasFailed, refetch)
+  useAutoRetry(hasFailed, refetch)
   const newsTabHasShorts = useAppSelector(selectNewsTabHasShorts)
   const station = selectFlavor()
   useAnalyticsScreenView({

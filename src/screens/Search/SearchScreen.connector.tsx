@@ -6,7 +6,7 @@ import type { Teaser } from '@/data/feeds'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectSearchScreenStrings, selectTeaserCardStrings } from '@/data/strings'
 import { selectSearchScreenTheme, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { SearchScreen } from './SearchScreen'
@@ -17,7 +17,7 @@ export function ConnectedSearchScreen() {
   const station = selectPropertyConfigId()
   const query = useAppSelector(selectSearchQuery)
   const { data: results, error, isLoading, refetch } = useSearch({ query })
-  useRetryMoments(error !== undefined, refetch)
+  useAutoRetry(error !== undefined, refetch)
   const resultCount = results?.length ?? 0
 
   useAnalyticsScreenView(

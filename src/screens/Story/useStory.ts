@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { selectSiteSlug } from '@/config'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { selectStoryScreenDebugError } from '@/data/debug'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { isGone } from '@/data/http'
@@ -49,7 +49,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
         if (ageOf(askedAt.current) > LONGEST_KEPT_MS) load()
       }
       loadIfOld()
-      return retryMoments.onMoment(loadIfOld)
+      return retryEvents.listen(loadIfOld)
     }, [load]),
   )
 

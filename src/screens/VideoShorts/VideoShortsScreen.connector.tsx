@@ -17,7 +17,7 @@ const ITEMS_AHEAD = 10
 export function ConnectedVideoShortsScreen() {
   const dispatch = useAppDispatch()
   const isFocused = useIsFocused()
-  const { videoDataWithAds, isLoading, refetch, loadNextPage, renewedAt } = useVideoShorts()
+  const { videoDataWithAds, isLoading, refetch, loadNextPage, loadedAt } = useVideoShorts()
   const { shown, showPage, scrollToNext } = useShownItems(videoDataWithAds, isFocused)
   const onboarding = useOnboarding(isFocused)
   useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
@@ -26,7 +26,7 @@ export function ConnectedVideoShortsScreen() {
   const followReader = useEffectEvent(() => {
     if (shown.visibleIndex >= shown.items.length - ITEMS_AHEAD) void loadNextPage()
   })
-  useEffect(() => followReader(), [shown.visibleIndex, loadNextPage, renewedAt])
+  useEffect(() => followReader(), [shown.visibleIndex, loadNextPage, loadedAt])
 
   // Stop any narration or other video when the video shorts open.
   useEffect(() => {

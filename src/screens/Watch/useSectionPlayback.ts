@@ -4,7 +4,7 @@ import { useWindowDimensions } from 'react-native'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   advanceToFollowingWatchSections,
-  inOrder,
+  getVideos,
   playSelectedVideo,
   reconcileWatchPlaybackWithSectionFeed,
   selectJumpToStream,
@@ -50,7 +50,7 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
 
   useEffect(() => {
     if (!isFocused || !feed) return
-    const items = inOrder(feed.model)
+    const items = getVideos(feed.model)
     const isWanted = jumpToStream !== null
     const video = isWanted ? items.find(({ title }) => title === jumpToStream) : items[0]
     if (!video || !(isWanted || isPlayerEmpty)) return
@@ -68,7 +68,7 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
 
   // Continue with the following sections only once while there is nothing to play here. They may be empty, too.
   const hasMovedOn = useRef(false)
-  const hasVideos = feed !== undefined && inOrder(feed.model).length > 0
+  const hasVideos = feed !== undefined && getVideos(feed.model).length > 0
   useEffect(() => {
     if (hasVideos || !isPlayerEmpty) hasMovedOn.current = false
     else if (isEmpty && isFocused && !hasMovedOn.current) {

@@ -3,11 +3,11 @@ import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { useStore } from 'react-redux'
 import { hideSnackBar, showLoadingFailure } from '@/components/kit/snackBar'
 import { useOnReturn } from '@/components/kit/useOnReturn'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import type { RootState } from '@/data/rootReducer'
 import {
   EMPTY_WATCH_FEED_MODEL,
-  inOrder,
+  getVideos,
   WatchFetchErrors,
   WatchSectionFeed,
   type WatchSection,
@@ -20,12 +20,12 @@ export function useWatchSectionFeed(section: WatchSection) {
   const { feed, running, failure } = useSyncExternalStore(loader.watch, loader.getState)
   const isFocused = useIsFocused()
   const model = feed?.model ?? EMPTY_WATCH_FEED_MODEL
-  const items = useMemo(() => inOrder(model), [model])
+  const items = useMemo(() => getVideos(model), [model])
 
   useEffect(() => void loader.refresh(), [loader])
 
-  useRetryMoments(failure !== undefined, loader.catchUp)
-  useOnReturn(loader.catchUp)
+  useAutoRetry(failure !== undefined, loader.reloadIfNeeded)
+  useOnReturn(loader.reloadIfNeeded)
 
   const hasToTell = isFocused && items.length > 0
   useEffect(() => {

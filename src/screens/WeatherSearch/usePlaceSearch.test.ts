@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { usePlaceSearch } from './usePlaceSearch'
 
 const unanswered = new Promise<void>(() => {})
@@ -90,10 +90,10 @@ test('repeats a failed search when it may succeed, and ignores the results of ol
   expect(result.current.status).toBe('failed')
 
   search.searchCity.mockResolvedValueOnce()
-  await act(async () => retryMoments.announce())
+  await act(async () => retryEvents.announce())
   expect(search.searchCity.mock.lastCall).toEqual(['Springs'])
   expect(result.current.status).toBe('answered')
   const searches = search.searchCity.mock.calls.length
-  await act(async () => retryMoments.announce())
+  await act(async () => retryEvents.announce())
   expect(search.searchCity).toHaveBeenCalledTimes(searches)
 })

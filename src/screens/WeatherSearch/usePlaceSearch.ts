@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 
 const INTERVAL_MS = 500
 const SHORTEST_TEXT = 3
@@ -41,7 +41,7 @@ export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch
     attempt.then(end('answered'), end('failed'))
   }
 
-  useRetryMoments(status === 'failed', () => search(text))
+  useAutoRetry(status === 'failed', () => search(text))
 
   const changeText = (text: string) => {
     clearTimeout(delayed.current)

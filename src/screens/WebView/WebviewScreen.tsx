@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { useTimeLimit } from '@/components/kit/useTimeLimit'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { originOf } from '@/lib/originOf'
 import { SCREENS, type WebviewScreenParams } from '@/navigation'
 import { WebView, type WebViewHandle, type WebViewMessage } from '@/platform/webView'
@@ -60,7 +60,7 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
     if (!(await openInstead?.())) page.current?.reload()
   }
   // Don't retry a page that is only slow, because it may still load.
-  useRetryMoments(state === 'failed', tryAgain)
+  useAutoRetry(state === 'failed', tryAgain)
 
   // The reader can follow links to other pages in this view. Ignore their messages unless their origin is allowed.
   const receive = (message: WebViewMessage) => {

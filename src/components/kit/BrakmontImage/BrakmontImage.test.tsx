@@ -2,7 +2,7 @@ import { act, fireEvent, render } from '@testing-library/react'
 import type { PropsWithChildren } from 'react'
 import { Dimensions, UIManager } from 'react-native'
 import { Provider } from 'react-redux'
-import { retryMoments } from '@/data/connection/retryMoments'
+import { retryEvents } from '@/data/connection/retryEvents'
 import { store } from '@/data/store'
 import { BrakmontImage, OpenedContext } from '.'
 
@@ -109,7 +109,7 @@ test('loads an image when the network returns, even if no other request had fail
     await act(() => jest.advanceTimersByTimeAsync(50))
   }
   expect(names()).not.toBe('a')
-  act(() => retryMoments.noteRequest(true, '/alerts'))
+  act(() => retryEvents.trackRequest(true, '/alerts'))
   expect(names()).toBe('a')
 })
 

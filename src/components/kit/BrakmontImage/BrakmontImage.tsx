@@ -6,7 +6,7 @@ import { createImageSource } from '@/platform/networkImage'
 import type { PlatformImageProps } from '@/platform/image'
 import { useAppDispatch } from '@/data/hooks'
 import { USER_AGENT } from '@/data/network'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { checkConnection } from '@/data/connection/checkConnection'
 import { stationIcon } from './fallbackImages'
 import { PictureInTurn } from './PictureInTurn'
@@ -44,7 +44,7 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
     }, RETRY_DELAY)
   }
 
-  useRetryMoments(load.hasFailed, () => setLoad(firstTry(uri)))
+  useAutoRetry(load.hasFailed, () => setLoad(firstTry(uri)))
 
   const [icon] = useState(() => stationIcon(selectPropertyConfigId()))
   const picture = useMemo(() => (typeof uri === 'string' ? createImageSource(uri, USER_AGENT) : uri), [uri])

@@ -2,7 +2,7 @@ import { Image, type ImageProps } from 'expo-image'
 import { useState } from 'react'
 import type { ColorValue, ImageStyle, StyleProp } from 'react-native'
 import { createImageSource } from '@/platform/networkImage'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 
 type CacheableImageProps = Pick<ImageProps, 'contentPosition'> & {
   uri: string
@@ -22,7 +22,7 @@ export function CacheableImage({
 }: CacheableImageProps) {
   const [failedUri, setFailedUri] = useState<string>()
   const hasFailed = failedUri === uri
-  useRetryMoments(hasFailed, () => setFailedUri(undefined))
+  useAutoRetry(hasFailed, () => setFailedUri(undefined))
 
   return (
     <Image

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react'
 import { View, type ColorValue, type DimensionValue } from 'react-native'
 import { SvgAst, type JsxAST } from 'react-native-svg'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { toError } from '@/lib/errors'
 import { knownDrawings, loadDrawing } from './drawings'
 
@@ -42,7 +42,7 @@ export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSv
     const timer = setTimeout(loadNow, FIRST_PAUSE_MS * 2 ** (failures - 1))
     return () => clearTimeout(timer)
   }, [isMissing, failures])
-  useRetryMoments(isMissing, load)
+  useAutoRetry(isMissing, load)
 
   // Let touches reach the button around the image. An image that appears during a tap would otherwise cancel the tap.
   return (

@@ -1,8 +1,8 @@
 import { NavigationContext } from '@react-navigation/native'
 import type { FlashListRef } from '@shopify/flash-list'
 import { useCallback, useContext, useEffect, useEffectEvent, useRef, type RefObject } from 'react'
-import { retryPause } from '@/data/connection/retryMoments'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { getRetryDelay } from '@/data/connection/retryEvents'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 
 /** State of a list that loads page by page. */
 export type Paging = {
@@ -54,10 +54,10 @@ export function usePaging<Item>(
     if (isFetching) return
     failures.current = hasFailed ? failures.current + 1 : 0
     // The list measures a new page in the next frame.
-    const timer = setTimeout(() => tryLater(), hasFailed ? retryPause(failures.current) : FRAME)
+    const timer = setTimeout(() => tryLater(), hasFailed ? getRetryDelay(failures.current) : FRAME)
     return () => clearTimeout(timer)
   }, [isFetching, hasFailed])
-  useRetryMoments(hasFailed && !isFetching, tryNow)
+  useAutoRetry(hasFailed && !isFetching, tryNow)
   useEffect(() => navigation?.addListener('focus', pageNearEnd), [navigation, pageNearEnd])
 
   return pageNearEnd

@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react'
 import type { RootState } from '@/data/rootReducer'
-import { selectIsIntroductionAhead, selectIsVideoShortsHintAhead } from '@/data/shorts'
+import { selectIsIntroductionPending, selectIsVideoShortsHintPending } from '@/data/shorts'
 import { createEvent } from '@/lib/createEvent'
 
 /** Everything that the app shows to the reader unasked, in order of priority. */
@@ -18,8 +18,8 @@ export type Prompt = (typeof PROMPTS)[number]
 
 /** Prompts that also wait while a more important prompt has yet to be shown, even if that is on another screen. */
 export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>> = {
-  shortsSwitch: selectIsIntroductionAhead,
-  invitation: selectIsVideoShortsHintAhead,
+  shortsSwitch: selectIsIntroductionPending,
+  invitation: selectIsVideoShortsHintPending,
 }
 
 /** Prompt that is ready to be shown, once the reader has stayed on the screen for `quietMs`. */

@@ -7,7 +7,7 @@ import { useAlerts } from '@/data/alerts'
 import { selectBottomTabBarHeight } from '@/data/app'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { setVideoShortsBottomNavTooltipSeen } from '@/data/settings'
-import { selectIsVideoShortsHintAhead } from '@/data/shorts'
+import { selectIsVideoShortsHintPending } from '@/data/shorts'
 import { selectShortsBottomNavTooltipStrings } from '@/data/strings'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
@@ -22,7 +22,7 @@ export function VideoShortsBottomNavTooltip() {
   const { width, height } = useWindowDimensions()
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const isFocused = useIsFocused()
-  const isAhead = useAppSelector(selectIsVideoShortsHintAhead)
+  const isAhead = useAppSelector(selectIsVideoShortsHintPending)
   // Wait for the alerts, because urgent ones would hide the tooltip. If they fail to load, don't wait any longer: they
   // are requested again at each poll.
   const { isLoading, error } = useAlerts()

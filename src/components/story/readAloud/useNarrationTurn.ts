@@ -1,7 +1,7 @@
 import { useRoute } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
-import { getIsAudioPlaying, pause, play, selectNarrator } from '@/data/readAloud'
+import { getIsAudioPlaying, pause, play, selectPlayingRouteKey } from '@/data/readAloud'
 import { selectActivePlayerId, setActivePlayerId } from '@/data/video'
 
 const NARRATION = 'story_readaloud_player'
@@ -14,7 +14,7 @@ export function useNarrationTurn() {
   const dispatch = useAppDispatch()
   const { key } = useRoute()
   const isNarrationTurn = useAppSelector(selectActivePlayerId) === NARRATION
-  const isNarrator = useAppSelector(selectNarrator) === key
+  const isNarrator = useAppSelector(selectPlayingRouteKey) === key
   const isWanted = useAppSelector(getIsAudioPlaying)
   const hasTurn = isNarrationTurn && isNarrator
 

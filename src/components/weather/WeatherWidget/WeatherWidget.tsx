@@ -5,7 +5,7 @@ import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { selectPropertyConfigId } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherWidgetStrings } from '@/data/strings'
-import { useRetryMoments } from '@/data/connection/useRetryMoments'
+import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics'
 import { formatWeatherConditionLines } from '../formatWeatherConditionLines'
 import { generateWeatherWidgetStyles, type WeatherWidgetTheme } from './WeatherWidget.styles'
@@ -50,7 +50,7 @@ export const WeatherWidget = memo(function WeatherWidget({
   // If the background image fails to load, the card shows only its background colour. Without `onError`,
   // `BrakmontImage` would show the station's icon behind the text.
   const [failedImage, setFailedImage] = useState<string>()
-  useRetryMoments(failedImage !== undefined, () => setFailedImage(undefined))
+  useAutoRetry(failedImage !== undefined, () => setFailedImage(undefined))
 
   const press = () => {
     void getAnalytics4().logEvent(Events4.WeatherWidgetClicked, {

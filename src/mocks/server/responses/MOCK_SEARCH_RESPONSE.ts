@@ -10,9 +10,9 @@ const now = Date.now()
 
 const NEW_STORIES = 5
 const UPDATED_STORY = 7
-const STORY_WITH_PICTURE = 3
+const STORY_WITH_IMAGE = 3
 
-function ownPictures(file: string) {
+function storyImages(file: string) {
   const large16x9Url = imagePath('16x9', 986, file)
   return {
     large16x9Url,
@@ -30,19 +30,19 @@ function ownPictures(file: string) {
   }
 }
 
-const stationPicture = (size: string) =>
+const stationImage = (size: string) =>
   `/resources/defaults/${demo.config.propertyConfig.siteSlug}/${size}.jpg`
 
-const stationPictures = {
-  large16x9Url: stationPicture('large16x9'),
-  medium16x9Url: stationPicture('medium16x9'),
-  small16x9Url: stationPicture('small16x9'),
-  large36x25Url: stationPicture('large36x25'),
-  medium36x25Url: stationPicture('medium36x25'),
-  small36x25Url: stationPicture('small36x25'),
-  large1x1Url: stationPicture('large1x1'),
-  medium1x1Url: stationPicture('medium1x1'),
-  small1x1Url: stationPicture('small1x1'),
+const stationImages = {
+  large16x9Url: stationImage('large16x9'),
+  medium16x9Url: stationImage('medium16x9'),
+  small16x9Url: stationImage('small16x9'),
+  large36x25Url: stationImage('large36x25'),
+  medium36x25Url: stationImage('medium36x25'),
+  small36x25Url: stationImage('small36x25'),
+  large1x1Url: stationImage('large1x1'),
+  medium1x1Url: stationImage('medium1x1'),
+  small1x1Url: stationImage('small1x1'),
   jumbo36x25Url: null,
   jumbo16x9Url: null,
   heroImageUrl: null,
@@ -56,7 +56,7 @@ function statusOf(nth: number) {
 function toTeaser({ title, summary, url, storyUuid }: FoundStory, nth: number) {
   const publishedDate = now - (nth * 17 + 6) * MINUTE
   const updatedDate = nth === UPDATED_STORY ? publishedDate + 40 * MINUTE : publishedDate
-  const hasPicture = nth === STORY_WITH_PICTURE || null
+  const hasImage = nth === STORY_WITH_IMAGE || null
   return {
     uuid: mockUuid('7ea5e000', nth + 1),
     storyUuid,
@@ -75,11 +75,11 @@ function toTeaser({ title, summary, url, storyUuid }: FoundStory, nth: number) {
     modifiedData: false,
     newTeaser: false,
     sponsored: false,
-    ...(hasPicture ? ownPictures(`${storyUuid}-hockey.jpg`) : stationPictures),
+    ...(hasImage ? storyImages(`${storyUuid}-hockey.jpg`) : stationImages),
     videoThumbUrl: null,
     videoUrl: null,
-    hasTeaserImage: hasPicture,
-    hasHeroImage: hasPicture,
+    hasTeaserImage: hasImage,
+    hasHeroImage: hasImage,
     hasGallery: false,
     videoDuration: null,
     imagesCount: null,

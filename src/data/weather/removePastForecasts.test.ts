@@ -10,7 +10,7 @@ import {
   weatherBackgroundOf,
   weatherIconCodeToUrl,
 } from '.'
-import { fromNowOn } from './fromNowOn'
+import { removePastForecasts } from './removePastForecasts'
 
 const tables = selectWeatherIconMapConfig()
 const sun = { sunrise: '05:40:10 am', sunset: '08:55:20 pm' }
@@ -75,7 +75,7 @@ it.each([
   ({ read, times, temperature, icon, today }) => {
     const record = recordOf('2026-07-20T21:10')
     jest.setSystemTime(new Date(read))
-    const shown = fromNowOn(record)
+    const shown = removePastForecasts(record)
     expect(
       selectHourlyForecast('Now', shown)
         .map(({ time }) => time)
@@ -88,6 +88,6 @@ it.each([
     expect(selectBackgroundImageUrl(shown)).toBe(weatherBackgroundOf(tables, icon).backgroundImageUrl ?? '')
     expect(selectWeatherCondition(shown)).toBe(day?.skyText ?? '')
     expect(shown?.forecast?.historicAverages !== undefined).toBe(today === 'Monday')
-    expect(fromNowOn(record)).toBe(shown)
+    expect(removePastForecasts(record)).toBe(shown)
   },
 )

@@ -6,17 +6,17 @@ import type { ForecastDay, ForecastHour, WeatherModel } from './WeatherModel'
 const MINUTE = 60_000
 export const HOUR = 60 * MINUTE
 /** Weather that was fetched this many hours ago is too old to be shown. */
-const HOURS_OF_USE = 24
+const MAX_AGE_HOURS = 24
 
 /** When daylight saving time ends, `setMinutes(0)` would turn the second 1:30 am into the first 1:00 am. */
 const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (at % MINUTE)
 const dayOf = (at: number) => new Date(at).getDay()
 
 /** Whether a recent timestamp is from today. Uses the device's time zone, because that of the place is unknown. */
-export const isOfToday = (at: number) => dayOf(at) === dayOf(Date.now())
+export const isToday = (at: number) => dayOf(at) === dayOf(Date.now())
 
 /** Current conditions from an hourly forecast. Texts other than temperature and rain come from the day's forecast. */
-const conditionsOf = (hour: ForecastHour, today: ForecastDay | undefined) => ({
+const toCurrentConditions = (hour: ForecastHour, today: ForecastDay | undefined) => ({
   tempF: hour.temp,
   tempFString: hour.temperature,
   tempFStringV2: hour.temperatureV2,
@@ -38,7 +38,7 @@ function isLight({ sunrise, sunset }: ForecastDay, hour: number) {
 }
 
 /** Icon and background from the hourly forecast. At night, those of the day's forecast would show the sun. */
-const skyOf = ({ iconCode, iconUrl }: ForecastHour) => ({
+const getHourIcon = ({ iconCode, iconUrl }: ForecastHour) => ({
   iconCode,
   iconUrl,
   ...weatherBackgroundOf(selectWeatherIconMapConfig(), iconCode),
@@ -48,15 +48,15 @@ function withoutPast(record: WeatherModel, now: number): WeatherModel | undefine
   const { fetchedAt = now, forecast, htmlText } = record
   const hoursAgo = (now - startOfHour(fetchedAt)) / HOUR
   if (hoursAgo <= 0 || !forecast) return record
-  if (hoursAgo >= HOURS_OF_USE) return undefined
+  if (hoursAgo >= MAX_AGE_HOURS) return undefined
 
-  const isTodays = isOfToday(fetchedAt)
+  const isTodays = isToday(fetchedAt)
   const dailyForecasts = forecast.dailyForecasts?.slice(isTodays ? 0 : 1)
   const today = dailyForecasts?.[0]
   const hourlyForecasts = forecast.hourlyForecasts?.slice(hoursAgo)
   const hour = hourlyForecasts?.[0]
   const isMeasured = hoursAgo === 1 || !hour
-  const current = isMeasured ? forecast.current : conditionsOf(hour, today)
+  const current = isMeasured ? forecast.current : toCurrentConditions(hour, today)
   const isDark = !today || !isLight(today, now)
   return {
     ...record,
@@ -64,7 +64,7 @@ function withoutPast(record: WeatherModel, now: number): WeatherModel | undefine
     drivingConditions: isMeasured ? record.drivingConditions : undefined,
     forecast: {
       ...forecast,
-      current: current && hour && isDark ? { ...current, ...skyOf(hour) } : current,
+      current: current && hour && isDark ? { ...current, ...getHourIcon(hour) } : current,
       dailyForecasts,
       hourlyForecasts,
       historicAverages: isTodays ? forecast.historicAverages : undefined,
@@ -78,7 +78,7 @@ const latest = new WeakMap<WeatherModel, { hour: number; rest?: WeatherModel }>(
  * Removes past hours and days from the weather, so that the forecasts start with the current hour and with today.
  * Returns undefined for weather that is too old, and the same object until the hour is over.
  */
-export function fromNowOn(record: WeatherModel): WeatherModel | undefined {
+export function removePastForecasts(record: WeatherModel): WeatherModel | undefined {
   const hour = startOfHour(Date.now())
   const known = latest.get(record)
   if (known?.hour === hour) return known.rest

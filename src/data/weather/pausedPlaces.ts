@@ -1,28 +1,28 @@
-import { retryMoments } from '../connection/retryMoments'
+import { retryEvents } from '../connection/retryEvents'
 
-const FIRST_REST_MS = 60_000
+const FIRST_PAUSE_MS = 60_000
 
 /** Current pause of each zip code. Until it ends, the place is not loaded along with other places. */
-const rests = new Map<string, { lengthMs: number; since: number }>()
-retryMoments.onMoment(() => rests.clear())
+const pauses = new Map<string, { lengthMs: number; since: number }>()
+retryEvents.listen(() => pauses.clear())
 
 /**
  * Zip codes whose weather has failed to load. Each is skipped for a while, and for twice as long after every further
  * failure, because the content service may not know the zip code at all.
  */
-export const restingPlaces = {
+export const pausedPlaces = {
   has(zip: string) {
-    const rest = rests.get(zip)
+    const rest = pauses.get(zip)
     return !!rest && performance.now() - rest.since < rest.lengthMs
   },
 
-  noteFailure(zip: string) {
-    const before = rests.get(zip)?.lengthMs ?? FIRST_REST_MS / 2
-    rests.set(zip, { lengthMs: before * 2, since: performance.now() })
+  handleFailure(zip: string) {
+    const before = pauses.get(zip)?.lengthMs ?? FIRST_PAUSE_MS / 2
+    pauses.set(zip, { lengthMs: before * 2, since: performance.now() })
   },
 
   /** If a place loads after a failure, the service works again, so all places can be retried. */
-  noteSuccess(zip: string) {
-    if (rests.has(zip)) rests.clear()
+  handleSuccess(zip: string) {
+    if (pauses.has(zip)) pauses.clear()
   },
 }

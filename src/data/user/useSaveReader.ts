@@ -8,7 +8,7 @@ import { setUserDetails } from './userRegistrationSlice'
 const ignoreFailure = () => {}
 
 /** Puts the signed-in reader's account into the store, and remembers that a reader has signed in on this device. */
-export function useRememberedReader() {
+export function useSaveReader() {
   const dispatch = useAppDispatch()
   const isLoggedIn = useIsLoggedIn()
   const { data: account } = useFindAccountByIdQuery()

@@ -2,7 +2,7 @@
  * A list has ended after this number of pages in a row without new entries. Fewer such pages are normal, because new
  * entries at the top move loaded entries to the next page.
  */
-export const MOST_REPEATED_PAGES = 3
+export const MAX_REPEATED_PAGES = 3
 
 /**
  * Number of entries by which pages overlap. Without an overlap, entries would be missing when others were removed since

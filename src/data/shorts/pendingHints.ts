@@ -9,11 +9,11 @@ import {
 } from '../settings'
 
 /** Whether the introduction to the story shorts may still be shown. */
-export const selectIsIntroductionAhead = (state: RootState) =>
+export const selectIsIntroductionPending = (state: RootState) =>
   selectShortsEnabled(state) && !selectStoryShortsOnboardingSeen(state)
 
 /** Whether the tooltip at the tab of the video shorts may still be shown. Urgent alerts take its place. */
-export const selectIsVideoShortsHintAhead = (state: RootState) =>
+export const selectIsVideoShortsHintPending = (state: RootState) =>
   selectFfShowVideoShortsTab() &&
   selectBottomNavBarConfig().some(({ screenID }) => screenID === SCREENS.VIDEO_SHORTS) &&
   !selectVideoShortsBottomNavTooltipSeen(state) &&

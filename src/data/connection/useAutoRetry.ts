@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react'
-import { retryMoments } from './retryMoments'
+import { retryEvents } from './retryEvents'
 
 /** While `hasFailed` is true, calls `retry` whenever it may succeed, such as when the network returns. */
-export function useRetryMoments(hasFailed: boolean, retry: () => void) {
+export function useAutoRetry(hasFailed: boolean, retry: () => void) {
   const tryAgain = useEffectEvent(retry)
   useEffect(() => {
-    if (hasFailed) return retryMoments.onMoment(() => tryAgain())
+    if (hasFailed) return retryEvents.listen(() => tryAgain())
   }, [hasFailed])
 }

@@ -1,4 +1,4 @@
-import { retryMoments } from './retryMoments'
+import { retryEvents } from './retryEvents'
 
 let second = 0
 const told: number[] = []
@@ -11,28 +11,28 @@ beforeEach(() => {
 
 /** Simulates a poll every 5 seconds that gets a response or fails. */
 function poll(seconds: number, isAnswered: boolean) {
-  for (const end = second + seconds; second < end; second += 5) retryMoments.noteRequest(isAnswered, '/live')
+  for (const end = second + seconds; second < end; second += 5) retryEvents.trackRequest(isAnswered, '/live')
 }
 
 it('retries a failed request soon, then less and less often, while other requests succeed', () => {
-  const stopListening = retryMoments.onMoment(() => {
+  const stopListening = retryEvents.listen(() => {
     told.push(second)
-    retryMoments.noteRequest(false, `/guide?now=${second}`)
+    retryEvents.trackRequest(false, `/guide?now=${second}`)
   })
   poll(10, true)
   const failedAt = second
-  retryMoments.noteRequest(false, `/guide?now=${second}`)
+  retryEvents.trackRequest(false, `/guide?now=${second}`)
   poll(180, true)
   expect(told.map((at) => at - failedAt)).toEqual([0, 5, 20, 80, 140])
   stopListening()
 })
 
 it('retries less and less often while a poll keeps failing', () => {
-  const stopListening = retryMoments.onMoment(() => told.push(second))
+  const stopListening = retryEvents.listen(() => told.push(second))
   const startedAt = second
   for (let tries = 0; tries < 18; tries++) {
     poll(10, false)
-    retryMoments.noteRequest(true, '/alerts')
+    retryEvents.trackRequest(true, '/alerts')
   }
   expect(told.map((at) => at - startedAt)).toEqual([10, 30, 90, 150])
   poll(5, true)
@@ -40,7 +40,7 @@ it('retries less and less often while a poll keeps failing', () => {
 })
 
 it('notifies immediately each time the whole network returns', () => {
-  const stopListening = retryMoments.onMoment(() => told.push(second))
+  const stopListening = retryEvents.listen(() => told.push(second))
   const returns = [15, 5, 5].map((seconds) => {
     poll(seconds, false)
     const returnedAt = second

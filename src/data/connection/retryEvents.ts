@@ -3,12 +3,12 @@ import { appState } from '@/platform/appState'
 
 /** After its first failure, a request is retried at the next response to any request. Later retries wait longer. */
 const FIRST_PAUSES_MS = [0, 5000, 15_000]
-const LONGEST_PAUSE_MS = 60_000
+const MAX_PAUSE_MS = 60_000
 
 /** Milliseconds until the next retry, by the number of earlier failures. */
-export const retryPause = (failures: number) => FIRST_PAUSES_MS[failures] ?? LONGEST_PAUSE_MS
+export const getRetryDelay = (failures: number) => FIRST_PAUSES_MS[failures] ?? MAX_PAUSE_MS
 
-const moment = createEvent()
+const retryDue = createEvent()
 let isConnected = true
 /** Number of failures in a row by URL. The query is left out, because it may contain the current time. */
 const failures = new Map<string, number>()
@@ -16,33 +16,33 @@ const failures = new Map<string, number>()
 let returnDueAt = Infinity
 let returnedAt = -Infinity
 
-const announce = () => moment.emit()
+const notify = () => retryDue.emit()
 
 appState.onChange((state) => {
-  if (state === 'active') announce()
+  if (state === 'active') notify()
 })
 
 /**
  * Notifies listeners when a retry may succeed: the reader returns to the app or refreshes the news, or the network
  * returns.
  */
-export const retryMoments = {
-  announce,
+export const retryEvents = {
+  announce: notify,
 
   /** Whether the latest request got a response. */
   isConnected: () => isConnected,
 
   /**
-   * Call this after each request. `isAnswered` is true for any response, even an error. If only one service is down,
+   * Call this after each request. `hasResponse` is true for any response, even an error. If only one service is down,
    * each response of another service looks like the network's return, so repeated failures lead to longer pauses.
    */
-  noteRequest(isAnswered: boolean, url: string) {
-    isConnected = isAnswered
+  trackRequest(hasResponse: boolean, url: string) {
+    isConnected = hasResponse
     const [address] = url.split('?') as [string]
-    if (!isAnswered) {
+    if (!hasResponse) {
       const earlier = failures.get(address) ?? 0
       failures.set(address, earlier + 1)
-      returnDueAt = Math.min(returnDueAt, returnedAt + retryPause(earlier))
+      returnDueAt = Math.min(returnDueAt, returnedAt + getRetryDelay(earlier))
       return
     }
     failures.delete(address)
@@ -50,8 +50,8 @@ export const retryMoments = {
     if (now < returnDueAt) return
     returnDueAt = Infinity
     returnedAt = now
-    announce()
+    notify()
   },
 
-  onMoment: moment.listen,
+  listen: retryDue.listen,
 }

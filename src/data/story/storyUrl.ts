@@ -11,11 +11,11 @@ type StoryOrigin = {
   url: string
 }
 
-function pathOf(address: string): string {
+function pathOf(url: string): string {
   try {
-    return new URL(address).pathname
+    return new URL(url).pathname
   } catch {
-    return address
+    return url
   }
 }
 
