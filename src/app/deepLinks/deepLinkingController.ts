@@ -34,7 +34,7 @@ export function defaultHandler(): boolean {
     message: SNACKBAR_STRING_OPTIONS.LOADING_ERROR,
     closeText: SNACKBAR_STRING_OPTIONS.TRY_AGAIN_ERROR,
     prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
-    isAnswer: true,
+    isActionResult: true,
   })
   navigate(SCREENS.MAIN)
   return true

@@ -6,7 +6,7 @@ import { Text, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ALERTS_HEIGHT, AlertsDrawer, BelowAlerts } from '@/components/alerts'
 import { BackButton, HeaderTabBtn, StationLogo } from '@/components/headers'
-import { CoveredEnd } from '@/components/kit/CoveredEnd'
+import { BottomInsetProvider } from '@/components/kit/BottomInsetProvider'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
 import { InFront } from '@/components/kit/InFront'
 import { NotificationsOptInCard, OptInCardOffset } from '@/components/notifications'
@@ -99,7 +99,7 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
         screenLayout({
           children: (
             <InFront style={{ flex: 1 }}>
-              <CoveredEnd height={coveredEnd}>{children}</CoveredEnd>
+              <BottomInsetProvider height={coveredEnd}>{children}</BottomInsetProvider>
             </InFront>
           ),
         })
@@ -194,9 +194,9 @@ export function NavigatorBottomTab() {
     <View style={{ flex: 1 }}>
       <BelowAlerts>
         <Tabs coveredEnd={alertsHeight + invitationHeight} />
-        <CoveredEnd height={bottom + alertsHeight}>
+        <BottomInsetProvider height={bottom + alertsHeight}>
           <Invitation onHeight={setInvitationHeight} />
-        </CoveredEnd>
+        </BottomInsetProvider>
       </BelowAlerts>
       <AlertsDrawer avoidNavBar />
       <VideoShortsHint />

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react'
-import { useCoverPrompts, usePromptTurns } from '@/components/kit/prompts'
+import { useHidePrompts, usePromptTurns } from '@/components/kit/prompts'
 import { ShortsTooltip } from '@/components/shorts/tooltips'
 import { TooltipSourceScreenAnalytics } from '@/data/shorts'
 import { getRootState, SCREENS } from '@/navigation'
@@ -21,7 +21,7 @@ function getToggleScreen() {
 
 /** Makes sure that prompts appear one at a time, and renders the only prompt that does not belong to a screen. */
 export function Prompts() {
-  useCoverPrompts(useSyncExternalStore(openAlerts.onChange, openAlerts.isAny))
+  useHidePrompts(useSyncExternalStore(openAlerts.onChange, openAlerts.isAny))
   usePromptTurns(useSyncExternalStore(followNavigation, getScreen))
   return <ShortsTooltip sourceScreen={useSyncExternalStore(followNavigation, getToggleScreen)} />
 }

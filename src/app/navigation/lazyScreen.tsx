@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState, type ComponentType } from 'react'
 import { View } from 'react-native'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
-import { LateSpinner } from '@/components/kit/LateSpinner'
+import { DelayedSpinner } from '@/components/kit/DelayedSpinner'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { withTimeout } from '@/lib/withTimeout'
 
@@ -11,7 +11,7 @@ const unopened: (() => Promise<void>)[] = []
 
 const Waiting = () => (
   <View className="flex-1 items-center justify-center bg-background">
-    <LateSpinner />
+    <DelayedSpinner />
   </View>
 )
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { CoveredEnd } from '@/components/kit/CoveredEnd'
+import { BottomInsetProvider } from '@/components/kit/BottomInsetProvider'
 import { canGoBack, goBack } from '@/navigation'
 import { ErrorBoundary } from '../ErrorBoundary'
 import { FailureNotice } from '../FailureNotice'
@@ -31,7 +31,7 @@ function AboveSystemBar({ children }: Layout) {
   const { bottom: paddingBottom } = useSafeAreaInsets()
   return (
     <View style={{ flex: 1, paddingBottom }}>
-      <CoveredEnd height={0}>{children}</CoveredEnd>
+      <BottomInsetProvider height={0}>{children}</BottomInsetProvider>
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack'
 import { Text } from 'react-native'
-import { BackButton, ExitButton, StationLogo, useStyles } from '@/components/headers'
+import { BackButton, ExitButton, StationLogo, useHeaderStyles } from '@/components/headers'
 import { ShortsToggle } from '@/components/shorts'
 import { selectStationLogoImageUrl } from '@/config'
 import { useAppSelector } from '@/data/hooks'
@@ -32,7 +32,7 @@ const browserMargins = {
 export function useScreenOptions() {
   const theme = useAppSelector(selectNavigatorThemeConfig)
   const logoUrl = useAppSelector(selectStationLogoImageUrl)
-  const styles = useStyles(theme)
+  const styles = useHeaderStyles(theme)
 
   return function getScreenOptions({
     screen_type,

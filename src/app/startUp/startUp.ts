@@ -1,4 +1,4 @@
-import { loadDrawing } from '@/components/kit/fileCache'
+import { loadSvg } from '@/components/kit/fileCache'
 import {
   selectAppVersion,
   selectBottomNavBarConfig,
@@ -64,7 +64,7 @@ function preloadIcons() {
     Object.values(tab).filter((value) => typeof value === 'string' && value.endsWith('.svg')),
   )
   for (const url of [selectStationLogoImageUrl(), selectSettingIcon(), ...tabIcons])
-    loadDrawing(url).catch(() => {})
+    loadSvg(url).catch(() => {})
 }
 
 /** Restores what earlier runs of the app have stored. */

@@ -17,10 +17,10 @@ export function UpdateButton({ onHeight }: UpdateButtonProps) {
 
   useEffect(() => {
     // If the check fails, the bar keeps its current state.
-    const ask = () => void appUpdates.isAvailable().then(setIsAvailable, () => {})
-    ask()
+    const checkForUpdate = () => void appUpdates.isAvailable().then(setIsAvailable, () => {})
+    checkForUpdate()
     return appState.onChange((state) => {
-      if (state === 'active') ask()
+      if (state === 'active') checkForUpdate()
     })
   }, [])
 

@@ -7,5 +7,5 @@ export const showErrorBar = () =>
     prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
     message: SNACKBAR_STRING_OPTIONS.LOADING_ERROR,
     closeText: SNACKBAR_STRING_OPTIONS.TRY_AGAIN_ERROR,
-    isAnswer: true,
+    isActionResult: true,
   })

@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { pageSnap } from '@/components/kit/pager'
-import { ScrollView, sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { ScrollView, horizontalListProps } from '@/components/kit/horizontalList'
 import { useAlerts } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { selectFeedThemeConfig, selectTeaserNewsFeedThemeConfig } from '@/data/theme'
@@ -38,7 +38,7 @@ export function GeneralAlertScroller() {
   return (
     <View style={{ backgroundColor }}>
       <ScrollView
-        {...sidewaysStrip}
+        {...horizontalListProps}
         contentContainerStyle={styles.cards}
         scrollEnabled={isScrollable}
         pagingEnabled

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { CoveredEnd } from '@/components/kit/CoveredEnd'
+import { BottomInsetProvider } from '@/components/kit/BottomInsetProvider'
 import { useAlerts } from '@/data/alerts'
 import { ALERTS_HEIGHT } from './alertsHeight'
 import { BelowAlerts } from './BelowAlerts'
@@ -14,7 +14,9 @@ export function ScreenUnderAlerts({ children }: { children: ReactNode }) {
   return (
     <View style={{ flex: 1 }}>
       <BelowAlerts>
-        <CoveredEnd height={bottom + (isVisible ? ALERTS_HEIGHT : 0)}>{children}</CoveredEnd>
+        <BottomInsetProvider height={bottom + (isVisible ? ALERTS_HEIGHT : 0)}>
+          {children}
+        </BottomInsetProvider>
       </BelowAlerts>
       <AlertsDrawer />
     </View>

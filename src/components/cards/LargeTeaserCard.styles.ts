@@ -5,7 +5,7 @@ import type { TeaserCardTheme } from './TeaserCardTheme'
 const LARGE_TEASER_ASPECT_RATIO = 36 / 25
 
 /** Maximum share of the window's height in landscape. A higher card would push its headline out of view. */
-const LARGEST_PART_OF_WINDOW = 0.45
+const MAX_WINDOW_SHARE = 0.45
 
 export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTheme) => {
   const gradientColor = theme.gradientColor ?? '#2D2D2D'
@@ -45,5 +45,5 @@ export const generateLargeTeaserCardStyles = weakMapMemoize((theme: TeaserCardTh
 export function useLargeTeaserHeight() {
   const { width, height } = useWindowDimensions()
   const ownHeight = width / LARGE_TEASER_ASPECT_RATIO
-  return width > height ? Math.min(ownHeight, height * LARGEST_PART_OF_WINDOW) : ownHeight
+  return width > height ? Math.min(ownHeight, height * MAX_WINDOW_SHARE) : ownHeight
 }

@@ -26,7 +26,7 @@ export function LargeTeaserCard({
       styles={styles}
       iconSize={16}
       titleTestID="large-teaser-title"
-      layOut={(texts) => (
+      renderLayout={(texts) => (
         <BrakmontImage uri={imageUri} style={[styles.image, { minHeight }]} testID="large-image-background">
           <Gradient colors={styles.gradientColors} style={styles.gradient}>
             {texts}

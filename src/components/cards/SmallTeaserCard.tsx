@@ -25,7 +25,7 @@ export function SmallTeaserCard({
       styles={styles}
       iconSize={12}
       titleTestID="smallCard-title"
-      layOut={(texts) => (
+      renderLayout={(texts) => (
         <>
           <BrakmontImage uri={imageUri} style={styles.image} testID="smallCard-image" />
           <View style={styles.column}>{texts}</View>

@@ -13,7 +13,7 @@ type TeaserCardWrapperProps = Omit<TeaserCardProps, 'imageUri' | 'isLoading'> & 
   iconSize: number
   titleTestID: string
   /** Returns the story's image, with the given texts on it or beside it. */
-  layOut: (texts: ReactNode) => ReactNode
+  renderLayout: (texts: ReactNode) => ReactNode
 }
 
 /** Common part of the large and the small card: the touchable frame and the story's texts. */
@@ -31,13 +31,13 @@ export function TeaserCardWrapper({
   styles,
   iconSize,
   titleTestID,
-  layOut,
+  renderLayout,
   ...frameProps
 }: TeaserCardWrapperProps) {
   return (
     <View accessible role="article" accessibilityLabel={`${isSponsored ? 'sponsored ' : ''}story: ${title}`}>
       <TouchableOpacity accessibilityRole="link" {...frameProps} style={styles.card}>
-        {layOut(
+        {renderLayout(
           <>
             <InfoBar
               storyStatus={storyStatus}

@@ -6,19 +6,19 @@ const LIVE_THUMBNAILS = `${hosts.content}/live-thumbnails/`
 const MINUTE_MS = 60_000
 
 /** The timestamp changes once a minute, so a card that scrolls back into view can use its cached image. */
-const markWithMinute = (imageUri: string) =>
+const addMinuteTimestamp = (imageUri: string) =>
   imageUri && addTimestamp(imageUri, Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS)
 
 /**
  * Returns a poster's URL with a timestamp, to avoid an outdated cached image. Live streams get a new URL every minute.
  */
 export function useFreshPoster(imageUri: string): string {
-  const [marked, setMarked] = useState(() => ({ imageUri, poster: markWithMinute(imageUri) }))
-  if (marked.imageUri !== imageUri) setMarked({ imageUri, poster: markWithMinute(imageUri) })
+  const [marked, setMarked] = useState(() => ({ imageUri, poster: addMinuteTimestamp(imageUri) }))
+  if (marked.imageUri !== imageUri) setMarked({ imageUri, poster: addMinuteTimestamp(imageUri) })
 
   useEffect(() => {
     if (!imageUri.startsWith(LIVE_THUMBNAILS)) return
-    const timer = setInterval(() => setMarked({ imageUri, poster: markWithMinute(imageUri) }), MINUTE_MS)
+    const timer = setInterval(() => setMarked({ imageUri, poster: addMinuteTimestamp(imageUri) }), MINUTE_MS)
     return () => clearInterval(timer)
   }, [imageUri])
   return marked.poster

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from 'react'
 import { KeyboardAvoidingView, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AppLayer } from '@/components/kit/appLayer'
-import { LateSpinner } from '@/components/kit/LateSpinner'
-import { useHoldPromptsBack } from '@/components/kit/prompts'
+import { DelayedSpinner } from '@/components/kit/DelayedSpinner'
+import { useBlockNewPrompts } from '@/components/kit/prompts'
 import { showLoadingFailure, useOwnSnackBar } from '@/components/kit/snackBar'
 import { useTimeLimit } from '@/components/kit/useTimeLimit'
 import { selectKetchProperty } from '@/config'
@@ -19,7 +19,7 @@ import { handleAirshipKetchConsent } from '@/services/push'
 /** The station group's account at the consent service. */
 const ORGANIZATION = 'brakmont'
 
-const LONGEST_WAIT_MS = 15_000
+const LOAD_TIMEOUT_MS = 15_000
 
 /** A "closed" form is hidden, but stays mounted, because its page still has to send the reader's answer. */
 type Status = 'coming' | 'shown' | 'closed' | 'gone' | 'missing'
@@ -28,11 +28,11 @@ type Status = 'coming' | 'shown' | 'closed' | 'gone' | 'missing'
 const newPage = (load: number, isWanted: boolean) => ({
   load,
   isWanted,
-  address: consentService.getPageUrl(),
+  pageUrl: consentService.getPageUrl(),
   status: 'coming' as Status,
 })
 
-function noteConsent(consent: ConsentUpdate) {
+function handleConsent(consent: ConsentUpdate) {
   void handleAirshipKetchConsent(consent)
   void getAnalytics4().setConsent(consent)
 }
@@ -45,7 +45,7 @@ function openOutside(url: string) {
 
 /** Page of the consent service. It asks readers who have not answered yet, and lets the others change their answer. */
 export function ConsentForm() {
-  const [{ load, isWanted, address, status }, setPage] = useState(() => newPage(0, false))
+  const [{ load, isWanted, pageUrl, status }, setPage] = useState(() => newPage(0, false))
   /** Ignores events of an earlier page that has been replaced by the current one. */
   const setStatus = (next: Status) =>
     setPage((page) => (page.load === load ? { ...page, status: next } : page))
@@ -54,7 +54,7 @@ export function ConsentForm() {
   const failure = useOwnSnackBar()
   const { top, bottom } = useSafeAreaInsets()
   // Otherwise the system could ask about notifications above the form, or a hint could appear below it.
-  useHoldPromptsBack(status === 'coming')
+  useBlockNewPrompts(status === 'coming')
   // If another screen opens, close a form that the reader has opened. A question of the service stays until answered.
   useScreenChange(isOpen && isWanted, () => setStatus('gone'))
 
@@ -64,25 +64,25 @@ export function ConsentForm() {
   })
   useEffect(() => consentService.onFormRequested(() => openForm()), [])
 
-  const ask = () => {
+  const loadQuestion = () => {
     if (!isOpen) setPage(newPage(load + 1, false))
   }
-  const askAnew = useEffectEvent(ask)
-  useEffect(() => consentService.onIdentitiesChange(() => askAnew()), [])
-  useAutoRetry(status === 'missing', ask)
+  const reloadQuestion = useEffectEvent(loadQuestion)
+  useEffect(() => consentService.onIdentitiesChange(() => reloadQuestion()), [])
+  useAutoRetry(status === 'missing', loadQuestion)
 
-  function giveUp() {
+  function handleFailure() {
     setStatus('missing')
     if (isWanted)
       failure.keep(showLoadingFailure(retryEvents.isConnected(), consentService.showPreferenceExperience))
   }
-  useTimeLimit(status === 'coming', LONGEST_WAIT_MS, giveUp, load)
+  useTimeLimit(status === 'coming', LOAD_TIMEOUT_MS, handleFailure, load)
 
-  function receive(data: string) {
+  function handleMessage(data: string) {
     const { event, consent } = readConsentMessage(data) ?? {}
     switch (event) {
       case 'consent':
-        if (consent) noteConsent(consent)
+        if (consent) handleConsent(consent)
         break
       case 'shown':
         failure.hide()
@@ -99,7 +99,7 @@ export function ConsentForm() {
         setStatus('gone')
         break
       case 'failed':
-        giveUp()
+        handleFailure()
     }
   }
 
@@ -117,16 +117,16 @@ export function ConsentForm() {
                 propertyCode: selectKetchProperty(),
                 opensForm: isWanted,
               }),
-              baseUrl: address,
+              baseUrl: pageUrl,
             }}
             style={styles.page}
             shouldLoad={openOutside}
-            onMessage={({ data }) => receive(data)}
+            onMessage={({ data }) => handleMessage(data)}
             onRestart={() => setStatus(isOpen ? 'coming' : 'missing')}
           />
         </View>
       </KeyboardAvoidingView>
-      {isAwaited && <LateSpinner style={[StyleSheet.absoluteFill, styles.wait]} />}
+      {isAwaited && <DelayedSpinner style={[StyleSheet.absoluteFill, styles.wait]} />}
     </AppLayer>
   )
 }

@@ -59,7 +59,7 @@ export function ConnectedFeedListWrapper({
     }),
     [listKey, title, path, nativeAdInterval, nativeAdStartOffset, ffNativeUiAds],
   )
-  const { state, hasGone, isEndReached, load, refresh, paging } = useFeedSection(feed)
+  const { state, isRemoved, isEndReached, load, refresh, paging } = useFeedSection(feed)
 
   const onPress = useOpenTeaser(useMemo(() => ({ section, title, path }), [section, title, path]))
   const settings = useFeedItemSettings({ feedTitle: title, screen, onPress, suppressLargeCards, adUnit })
@@ -85,7 +85,7 @@ export function ConnectedFeedListWrapper({
 
   return (
     <View accessibilityRole="header" accessibilityLabel={title} style={styles.container}>
-      {state === FeedListStates.error && <ConnectedErrorScreen isGone={hasGone} retryFunction={load} />}
+      {state === FeedListStates.error && <ConnectedErrorScreen isGone={isRemoved} retryFunction={load} />}
       {state === FeedListStates.loading && (
         <>
           {header}

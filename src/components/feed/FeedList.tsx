@@ -8,7 +8,7 @@ import { selectFormattedTeasers, type FeedItem, type RebuildOptions } from '@/da
 import { useAppSelector } from '@/data/hooks'
 import { registerNewsTabRepressHandler } from '@/navigation'
 import type { generateFeedStyles } from './feed.styles'
-import { drawSettings } from './drawSettings'
+import { getRenderSettings } from './getRenderSettings'
 import { getItemType, keyExtractor } from './feedItemIdentity'
 import { flashListScrollToTop, isAtTop, showNewTop } from './flashListScrollToTop'
 import { ListFooter, type ListFooterProps } from './ListFooter'
@@ -75,7 +75,7 @@ export function FeedList({
         renderItem={renderItem}
         getItemType={getItemType}
         keyExtractor={keyExtractor}
-        {...drawSettings(items.length)}
+        {...getRenderSettings(items.length)}
         scrollEventThrottle={200}
         paging={paging}
         refreshing={paging.isFetching}

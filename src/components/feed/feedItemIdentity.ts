@@ -4,11 +4,11 @@ import { isDfpAd, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '
  * Number of ads that stay loaded in a list. Has to exceed the number of ads that the list renders at once. Otherwise
  * some ads would reload whenever the reader changes the scroll direction.
  */
-const KEPT_ADS = 12
+const MAX_LOADED_ADS = 12
 
 /** Returns the type of an item. The list reuses the cell of an item for other items of the same type. */
 export const getItemType = (item: FeedItem) =>
-  isDfpAd(item) ? `ad ${Number(item.targetingInfo.pos) % KEPT_ADS}` : item.teaserType
+  isDfpAd(item) ? `ad ${Number(item.targetingInfo.pos) % MAX_LOADED_ADS}` : item.teaserType
 
 export function keyExtractor(item: FeedItem, index: number): string {
   if ('targetingInfo' in item)

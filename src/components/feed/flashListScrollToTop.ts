@@ -2,7 +2,7 @@ import type { RefObject } from 'react'
 import type { ListRef } from '@/components/kit/list'
 
 /** Milliseconds between two checks of the scroll position. The list reports its position slightly more often. */
-const CHECK_PAUSE = 300
+const CHECK_INTERVAL_MS = 300
 
 /**
  * Scrolls to the first item of a list. If an ad changes its height on the way, the list stops, and has to scroll again.
@@ -20,15 +20,15 @@ export function flashListScrollToTop<Item>(listRef: RefObject<ListRef<Item> | nu
       if (place <= 0) return
       if (place < lastPlace) check(place)
       else if (list.getChildContainerDimensions().height !== height) flashListScrollToTop(listRef)
-    }, CHECK_PAUSE)
+    }, CHECK_INTERVAL_MS)
   check(list.getAbsoluteLastScrollOffset())
 }
 
 /** Milliseconds that the list needs to lay out its new items before it can scroll. */
-const LAYOUT_PAUSE = 50
+const LAYOUT_DELAY_MS = 50
 
 export const showNewTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
-  setTimeout(() => flashListScrollToTop(listRef), LAYOUT_PAUSE)
+  setTimeout(() => flashListScrollToTop(listRef), LAYOUT_DELAY_MS)
 
 export const isAtTop = <Item>(listRef: RefObject<ListRef<Item> | null>) =>
   (listRef.current?.getAbsoluteLastScrollOffset() ?? 0) < 1

@@ -1,5 +1,5 @@
 export { ConnectedFeedListWrapper } from './ConnectedFeedListWrapper'
-export { drawSettings } from './drawSettings'
+export { getRenderSettings } from './getRenderSettings'
 export { generateFeedStyles } from './feed.styles'
 export { getItemType } from './feedItemIdentity'
 export { isAtTop, showNewTop } from './flashListScrollToTop'

@@ -21,7 +21,7 @@ import { FeedListStates, useFeedlistState } from './useFeedlistState'
 
 type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' | 'isAtTop'>
 
-type Failure = { hasAnswer: boolean; retry: () => void; isClosed?: boolean }
+type Failure = { hasResponse: boolean; retry: () => void; isClosed?: boolean }
 
 /** Shows the reader that a page has failed to load. The service may have responded with an error. */
 type ShowFailure = typeof showLoadingFailure
@@ -44,26 +44,27 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   const isEndReached =
     useAppSelector((root) => selectIsEndReached(root, section)) || section === FeedSectionSlugs.TOP_STORIES
 
-  const [hasGone, setHasGone] = useState(false)
+  const [isRemoved, setIsRemoved] = useState(false)
   const [failure, setFailure] = useState<Failure>()
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!failure || failure.isClosed || !isFocused) return
     const close = () => setFailure((told) => told && { ...told, isClosed: true })
-    const bar = showFailure(failure.hasAnswer, failure.retry, close)
+    const bar = showFailure(failure.hasResponse, failure.retry, close)
     return () => hideSnackBar(bar)
   }, [failure, isFocused, showFailure])
 
   const fetchPage = useCallback(
-    async function fetchPage(page: Page, isAskedFor = page.isRefreshing): Promise<void> {
+    async function fetchPage(page: Page, isRequested = page.isRefreshing): Promise<void> {
       if (!path) return
       const result = await dispatch(fetchTeasers({ ...feed, ...page, section, path, titleFallback: title }))
-      setHasGone(fetchTeasers.rejected.match(result) && isGone(result.error))
+      setIsRemoved(fetchTeasers.rejected.match(result) && isGone(result.error))
       if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
-      else if (result.meta.condition) setOwedPage((owed) => (page.isInit || page.isRefreshing ? page : owed))
-      else if (!page.isInit && (isAskedFor || !hasFailed)) {
+      else if (result.meta.condition)
+        setPendingPage((owed) => (page.isInit || page.isRefreshing ? page : owed))
+      else if (!page.isInit && (isRequested || !hasFailed)) {
         // The list retries a failed next page by itself, so the reader is only informed once.
-        const latest = { hasAnswer: !!result.error.code, retry: () => void fetchPage(page, true) }
+        const latest = { hasResponse: !!result.error.code, retry: () => void fetchPage(page, true) }
         setFailure((told) => (showEachFailure ? latest : (told ?? latest)))
       }
     },
@@ -71,12 +72,12 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   )
 
   // A first page can't load while another page is loading, so it loads afterwards.
-  const [owedPage, setOwedPage] = useState<Page>()
+  const [pendingPage, setPendingPage] = useState<Page>()
   useEffect(() => {
-    if (!owedPage || isFetching) return
-    setOwedPage(undefined)
-    void fetchPage(owedPage)
-  }, [owedPage, isFetching, fetchPage])
+    if (!pendingPage || isFetching) return
+    setPendingPage(undefined)
+    void fetchPage(pendingPage)
+  }, [pendingPage, isFetching, fetchPage])
 
   const load = useCallback(() => {
     dispatch(setFeedIsInError(false))
@@ -97,7 +98,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   return {
     state,
     /** Whether the service no longer has the section. */
-    hasGone,
+    isRemoved,
     isEndReached,
     load,
     refresh: useCallback(

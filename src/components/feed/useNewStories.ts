@@ -23,7 +23,7 @@ export function useNewStories(feed: RebuildOptions) {
   const areWaiting = useAppSelector((state) => selectHiddenTeasersCount(state, section) > 0)
 
   const [hasFailed, setHasFailed] = useState(false)
-  const look = useCallback(async () => {
+  const fetchNewStories = useCallback(async () => {
     setHasFailed(false)
     const { sectionConfig: _, ...native } = feed
     const found = await dispatch(fetchTeasersInBackground({ ...native, section, path, titleFallback: title }))
@@ -35,12 +35,12 @@ export function useNewStories(feed: RebuildOptions) {
       if (!isEnabled || !path) return
       return appState.onChange((state) => {
         // After a failure, `useAutoRetry` below already handles the return to the app.
-        if (state === 'active' && !hasFailed) void look()
+        if (state === 'active' && !hasFailed) void fetchNewStories()
       })
-    }, [isEnabled, path, look, hasFailed]),
+    }, [isEnabled, path, fetchNewStories, hasFailed]),
   )
   // After the reader returns to the app, a phone often needs a moment to reconnect to the network.
-  useAutoRetry(hasFailed, look)
+  useAutoRetry(hasFailed, fetchNewStories)
 
   const show = useCallback(() => {
     dispatch(mergeHiddenTeasers(section))

@@ -1,7 +1,7 @@
 import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from 'react-native'
 import { canGoBack, goBack, navigate, SCREENS } from '@/navigation'
 import { IonIcon } from '../kit/icons'
-import { useStyles, type NavigatorTheme } from './useStyles'
+import { useHeaderStyles, type NavigatorTheme } from './useHeaderStyles'
 
 type BackButtonProps = Omit<PressableProps, 'style' | 'onPress'> & {
   theme: NavigatorTheme
@@ -15,7 +15,7 @@ export function BackButton({
   accessibilityLabel = 'Back',
   ...pressableProps
 }: BackButtonProps) {
-  const styles = useStyles(theme)
+  const styles = useHeaderStyles(theme)
 
   return (
     <Pressable

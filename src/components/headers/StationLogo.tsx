@@ -6,11 +6,11 @@ import { CacheableSvgImage } from '../kit/fileCache'
 const MAX_WIDTH = 180
 const HEIGHT = 34
 /** Space on each side of the logo, enough for the header's widest button, the toggle for the story shorts. */
-const ROOM_BESIDE = 112
+const HEADER_BUTTON_WIDTH = 112
 
 /** Station's logo as the title of a header. Renders nothing without a URL. */
 export function StationLogo({ url, color }: { url: string; color: ColorValue }) {
-  const room = useWindowDimensions().width - 2 * ROOM_BESIDE
+  const room = useWindowDimensions().width - 2 * HEADER_BUTTON_WIDTH
   if (!url) return null
   return (
     <View

@@ -26,16 +26,16 @@ it('lets a running load continue, and reloads the page once it has failed', () =
   tellOfMoment()
   tellOfMoment()
   act(() => {
-    result.current.noteFailure()
-    result.current.noteFailure()
+    result.current.handleFailure()
+    result.current.handleFailure()
   })
   expect(shown.at(-1)).toBe('3 loading')
   tellOfMoment()
-  act(() => result.current.noteThere())
+  act(() => result.current.handleLoad())
   expect(shown.at(-1)).toBe('3 there')
 
   // An earlier load doesn't count any more when the system has ended the page's process.
-  act(() => result.current.noteRestart())
+  act(() => result.current.handleRestart())
   pass(15_000)
   expect(shown.at(-1)).toBe('3 missing')
 })

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { useTimeLimit } from './useTimeLimit'
 
-const LONGEST_WAIT_MS = 15_000
+const LOAD_TIMEOUT_MS = 15_000
 
 type Loading = {
   attempt: number
@@ -10,10 +10,10 @@ type Loading = {
   /**
    * A retry may succeed now, but the running attempt may also still succeed. If it fails, the next one starts at once.
    */
-  isNextDue?: boolean
+  shouldRetryOnFailure?: boolean
 }
 
-const loadAnew = ({ attempt }: Loading): Loading => ({ attempt: attempt + 1, status: 'loading' })
+const reload = ({ attempt }: Loading): Loading => ({ attempt: attempt + 1, status: 'loading' })
 
 /**
  * Loading state of an embedded page of another service, such as a map or a clip. The page can't report that its service
@@ -22,23 +22,23 @@ const loadAnew = ({ attempt }: Loading): Loading => ({ attempt: attempt + 1, sta
 export function useEmbedLoading() {
   const [{ attempt, status }, setLoading] = useState<Loading>({ attempt: 0, status: 'loading' })
 
-  const noteThere = () => setLoading((now) => ({ attempt: now.attempt, status: 'there' }))
+  const handleLoad = () => setLoading((now) => ({ attempt: now.attempt, status: 'there' }))
   /** Ignores failures that the page reports after it has loaded, and a second report of the same failure. */
-  const noteFailure = () =>
+  const handleFailure = () =>
     setLoading((now) => {
       if (now.status === 'there' || now.attempt !== attempt) return now
-      return now.isNextDue ? loadAnew(now) : { ...now, status: 'missing' }
+      return now.shouldRetryOnFailure ? reload(now) : { ...now, status: 'missing' }
     })
 
-  const noteRestart = () => setLoading((now) => ({ ...now, status: 'loading' }))
+  const handleRestart = () => setLoading((now) => ({ ...now, status: 'loading' }))
 
-  useTimeLimit(status === 'loading', LONGEST_WAIT_MS, noteFailure, attempt)
+  useTimeLimit(status === 'loading', LOAD_TIMEOUT_MS, handleFailure, attempt)
 
-  const retry = () => setLoading(loadAnew)
+  const retry = () => setLoading(reload)
   // A page that was waiting when the network was lost never gets its response, even when the network returns.
   useAutoRetry(status !== 'there', () =>
-    setLoading((now) => (now.status === 'loading' ? { ...now, isNextDue: true } : loadAnew(now))),
+    setLoading((now) => (now.status === 'loading' ? { ...now, shouldRetryOnFailure: true } : reload(now))),
   )
 
-  return { attempt, status, retry, noteThere, noteFailure, noteRestart }
+  return { attempt, status, retry, handleLoad, handleFailure, handleRestart }
 }

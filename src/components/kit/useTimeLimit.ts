@@ -2,15 +2,15 @@ import { useEffect, useEffectEvent } from 'react'
 import { useIsAppActive } from './useIsAppActive'
 
 /**
- * Calls `onOver` when something has taken longer than `timeoutMs`. Each attempt has the whole time. Time in the
+ * Calls `onTimeout` when something has taken longer than `timeoutMs`. Each attempt has the whole time. Time in the
  * background doesn't count: Android pauses timers there, and they would all run when the reader returns.
  */
-export function useTimeLimit(isWaiting: boolean, longestMs: number, onOver: () => void, attempt = 0) {
+export function useTimeLimit(isWaiting: boolean, timeoutMs: number, onTimeout: () => void, attempt = 0) {
   const isCounting = useIsAppActive() && isWaiting
-  const end = useEffectEvent(onOver)
+  const end = useEffectEvent(onTimeout)
   useEffect(() => {
     if (!isCounting) return
-    const timer = setTimeout(() => end(), longestMs)
+    const timer = setTimeout(() => end(), timeoutMs)
     return () => clearTimeout(timer)
-  }, [isCounting, longestMs, attempt])
+  }, [isCounting, timeoutMs, attempt])
 }

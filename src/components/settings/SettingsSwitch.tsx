@@ -5,18 +5,18 @@ import { useSavedSwitch } from './useSavedSwitch'
 type SettingsSwitchProps = {
   label: string
   /** Whether the label ends with "On" or "Off". */
-  tellsValue?: boolean
+  showsValue?: boolean
   value: boolean
   /** Has to reject if the value was not saved. */
   save: (value: boolean) => Promise<unknown>
   styles: SettingsStyles
 }
 
-export function SettingsSwitch({ label, tellsValue, value: saved, save, styles }: SettingsSwitchProps) {
+export function SettingsSwitch({ label, showsValue, value: saved, save, styles }: SettingsSwitchProps) {
   const { value, onValueChange } = useSavedSwitch(saved, save)
   return (
     <ConnectedThemedSwitch
-      label={tellsValue ? `${label} ${value ? 'On' : 'Off'}` : label}
+      label={showsValue ? `${label} ${value ? 'On' : 'Off'}` : label}
       labelStyle={styles.toggleLabel}
       testID={label}
       value={value}

@@ -9,7 +9,7 @@ import { createQueue } from '@/lib/createQueue'
 export function useSavedSwitch(saved: boolean, save: (value: boolean) => Promise<unknown>) {
   const [inTurn] = useState(createQueue)
   const lastTap = useRef(0)
-  const [wanted, setWanted] = useState<boolean>()
+  const [pendingValue, setWanted] = useState<boolean>()
   const errorBar = useErrorBar()
 
   const onValueChange = (value: boolean) => {
@@ -25,5 +25,5 @@ export function useSavedSwitch(saved: boolean, save: (value: boolean) => Promise
         }),
       )
   }
-  return { value: wanted ?? saved, onValueChange }
+  return { value: pendingValue ?? saved, onValueChange }
 }

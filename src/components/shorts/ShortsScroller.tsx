@@ -1,6 +1,6 @@
 import { memo, useCallback, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { FlatList, sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { FlatList, horizontalListProps } from '@/components/kit/horizontalList'
 import type { Teaser } from '@/data/feeds'
 import { MiniStoryShort } from './MiniStoryShort'
 
@@ -59,7 +59,7 @@ export const ShortsScroller = memo(function ShortsScroller({
   return (
     <View testID={testID}>
       <FlatList
-        {...sidewaysStrip}
+        {...horizontalListProps}
         testID={`${testID}-list`}
         data={teasers}
         keyExtractor={keyOf}

@@ -1,6 +1,6 @@
 import { act, render, screen } from '@testing-library/react'
 import { Provider } from 'react-redux'
-import { useCoverPrompts, usePromptTurns } from '@/components/kit/prompts'
+import { useHidePrompts, usePromptTurns } from '@/components/kit/prompts'
 import { selectStoryShortsOnboardingSeen } from '@/data/settings'
 import { store } from '@/data/store'
 import { analyticsSdk } from '@/platform/analytics'
@@ -15,7 +15,7 @@ type ScreenProps = { isFocused?: boolean; isCovered?: boolean }
 
 function Shorts({ isFocused = true, isCovered = false }: ScreenProps) {
   usePromptTurns('Shorts')
-  useCoverPrompts(isCovered)
+  useHidePrompts(isCovered)
   return <StoryShortsOverlay isFocused={isFocused}>{null}</StoryShortsOverlay>
 }
 

@@ -1,7 +1,7 @@
 import { BlurTargetView } from 'expo-blur'
 import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react'
 import { View } from 'react-native'
-import { useLeftWithApp, usePrompt } from '@/components/kit/prompts'
+import { useOnAppLeave, usePrompt } from '@/components/kit/prompts'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectStoryShortsOnboardingSeen, setStoryShortsOnboardingSeen } from '@/data/settings'
 import {
@@ -51,7 +51,7 @@ export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayPr
   }, [isVisible])
   // Only leaving the screen ends the introduction. If a dialog covers it, the introduction returns afterwards.
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
-  useLeftWithApp(isVisible, abandon)
+  useOnAppLeave(isVisible, abandon)
 
   return (
     <>

@@ -1,5 +1,5 @@
 import { useId } from 'react'
-import { useIsInFront } from '@/components/kit/useIsInFront'
+import { useIsScreenVisible } from '@/components/kit/useIsScreenVisible'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectActivePlayerId,
@@ -12,7 +12,7 @@ import {
 export function usePageTurn() {
   const id = useId()
   const dispatch = useAppDispatch()
-  const isInFront = useIsInFront()
+  const isInFront = useIsScreenVisible()
   const turn = useAppSelector((state) => selectActivePlayerId(state) + selectFocusedPlayerId(state))
 
   function takeTurn() {

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react'
-import { playerPageAddress } from '@/components/story/embeds/web/playerApi'
+import { getPlayerPageUrl } from '@/components/story/embeds/web/playerUrls'
 import { OPACITY_WEBVIEW_FIX } from '@/components/story/embeds/web/SizedWebView'
 import { screenOrientation } from '@/platform/orientation'
 import { WebView, type WebViewHandle } from '@/platform/webView'
@@ -40,7 +40,7 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
   const source = useMemo(
     () => ({
       html: shortsTemplate({ videoId, videoStart: getVideoStart(videoUrl) }),
-      baseUrl: playerPageAddress(),
+      baseUrl: getPlayerPageUrl(),
     }),
     [videoId, videoUrl],
   )

@@ -26,7 +26,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
   const { clip, index, isInView, isHeld } = props
   const [player] = useState(() => new ShortsPlayer())
   const [viewing] = useState(() => new ClipViewing())
-  const { attempt, status, retry, noteThere, noteFailure, noteRestart } = useEmbedLoading()
+  const { attempt, status, retry, handleLoad, handleFailure, handleRestart } = useEmbedLoading()
   const isPlayerReady = status === 'there'
   const playback = useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady })
 
@@ -42,7 +42,7 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
 
   function becomeReady() {
     viewing.describe(clip.title, clip.url)
-    noteThere()
+    handleLoad()
   }
 
   return (
@@ -54,8 +54,8 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
           videoUrl={clip.url}
           onPlayerReady={becomeReady}
           onPlayerStateChange={playback.noteState}
-          onError={noteFailure}
-          onRestart={noteRestart}
+          onError={handleFailure}
+          onRestart={handleRestart}
         />
       </View>
       {status === 'missing' ? (

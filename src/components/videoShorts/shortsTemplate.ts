@@ -1,5 +1,5 @@
-import { inScript, pageText } from '@/components/story/embeds/web/pageText'
-import { playerApi, playerPageAddress } from '@/components/story/embeds/web/playerApi'
+import { toScriptLiteral, buildHtmlPage } from '@/components/story/embeds/web/buildHtmlPage'
+import { getPlayerScriptUrl, getPlayerPageUrl } from '@/components/story/embeds/web/playerUrls'
 
 const style = `
 html, body { position: fixed; inset: 0; margin: 0; overflow: hidden; background: #000 }
@@ -17,7 +17,7 @@ document.addEventListener('fullscreenchange', function () {
 })
 
 var api = document.createElement('script')
-api.src = ${inScript(playerApi())}
+api.src = ${toScriptLiteral(getPlayerScriptUrl())}
 api.onerror = function () { postError('Failed to load YouTube iframe API') }
 var firstScript = document.getElementsByTagName('script')[0]
 firstScript.parentNode.insertBefore(api, firstScript)
@@ -38,13 +38,13 @@ function onYouTubeIframeAPIReady() {
     player = new YT.Player('player', {
       height: '100%',
       width: '100%',
-      videoId: ${inScript(videoId)},
+      videoId: ${toScriptLiteral(videoId)},
       playerVars: {
         playsinline: 1,
-        start: ${inScript(videoStart)},
+        start: ${toScriptLiteral(videoStart)},
         controls: 0,
         enablejsapi: 1,
-        origin: ${inScript(playerPageAddress())},
+        origin: ${toScriptLiteral(getPlayerPageUrl())},
       },
       events: {
         onReady: function () { post({ type: 'playerReady' }) },
@@ -61,7 +61,7 @@ function onYouTubeIframeAPIReady() {
 
 /** HTML page that consists of a YouTube player without controls. A `ShortsPlayer` controls it. */
 export const shortsTemplate = ({ videoId, videoStart }: { videoId: string; videoStart: string }) =>
-  pageText({
+  buildHtmlPage({
     head: '<meta name="referrer" content="strict-origin-when-cross-origin">',
     style,
     body: `<div id="player"></div><script>${script(videoId, videoStart)}</script>`,

@@ -36,7 +36,7 @@ type WatchVideoPlayerProps = {
  * Number of failed videos in a row that are skipped. After another failure, the video is probably not the cause, and
  * the rest of the queue would fail as well.
  */
-const MOST_FAILURES = 1
+const MAX_FAILURES = 1
 
 /** A URL that only lacks its scheme must not be resolved as a path of the site. */
 const getShareUrl = (storyUrl: string, siteUrl: string) =>
@@ -63,13 +63,13 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
   const { new: newText, updated: updatedText } = strings.videoStatus
   const statusText = status && (status === WatchVideoStatus.NEW ? newText : updatedText)
 
-  const noteStart = () => setStartedUuid(uuid)
+  const handleStart = () => setStartedUuid(uuid)
 
   async function playNextAfterFailure() {
     // Without a connection, the next video would fail too, and the reader would lose their position in this one.
     if (!(await props.checkConnection()) || !player.current?.hasFailed()) return
     failuresInRow.current += 1
-    if (failuresInRow.current <= MOST_FAILURES) props.playNext()
+    if (failuresInRow.current <= MAX_FAILURES) props.playNext()
   }
 
   function shareVideo(url: string) {
@@ -95,8 +95,8 @@ export function WatchVideoPlayer({ video, width, strings, theme, ...props }: Wat
           allowUseNavigation
           externalStyles={styles.fill}
           testID="watch-player"
-          onAdStarted={noteStart}
-          onPlay={noteStart}
+          onAdStarted={handleStart}
+          onPlay={handleStart}
           onPlaying={() => (failuresInRow.current = 0)}
           onEnd={() => {
             setStartedUuid('')

@@ -12,8 +12,8 @@ const NONE: WatchShowtime[] = []
 /**
  * Milliseconds without another request after a response. Several events can trigger a retry at almost the same time.
  */
-const SCHEDULE_HOLDS = 60_000
-const REFUSAL_HOLDS = 5000
+const SUCCESS_PAUSE_MS = 60_000
+const FAILURE_PAUSE_MS = 5000
 
 /**
  * Returns the station's schedule from now on. Loads the schedule when it is shown and not yet `known`, and again when
@@ -34,10 +34,10 @@ export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
     pauseFor(Infinity)
     void fetchWatchShowtimesV2(store.getState()).then(
       (found) => {
-        pauseFor(SCHEDULE_HOLDS)
+        pauseFor(SUCCESS_PAUSE_MS)
         if (found.length > 0) setShowtimes(found)
       },
-      (error) => pauseFor(hasResponse(error) ? REFUSAL_HOLDS : 0),
+      (error) => pauseFor(hasResponse(error) ? FAILURE_PAUSE_MS : 0),
     )
   }
   const start = useEffectEvent(load)

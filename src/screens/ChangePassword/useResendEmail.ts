@@ -20,7 +20,7 @@ export function useResendEmail(email: string | undefined) {
         message: SNACKBAR_STRING_OPTIONS.EMAIL_SUCCESS_LABEL,
         closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
         isSuccessMessage: true,
-        isAnswer: true,
+        isActionResult: true,
       }),
     )
   }

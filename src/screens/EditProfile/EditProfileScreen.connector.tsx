@@ -28,7 +28,7 @@ export function ConnectedEditProfileScreen() {
       closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
       isSuccessMessage: true,
       shouldAutoDismiss: true,
-      isAnswer: true,
+      isActionResult: true,
     })
   }
 

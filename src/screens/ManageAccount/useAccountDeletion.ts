@@ -27,7 +27,7 @@ const showFailure = () =>
     prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
     message: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
     closeText: SNACKBAR_STRING_OPTIONS.TRY_AGAIN_ERROR,
-    isAnswer: true,
+    isActionResult: true,
   })
 
 /**

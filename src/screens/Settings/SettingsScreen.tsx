@@ -57,7 +57,7 @@ export function SettingsScreen({
             <SettingsSectionField description={toggleDescription} styles={styles}>
               <SettingsSwitch
                 label={toggleLabel}
-                tellsValue
+                showsValue
                 value={notifications.areOn}
                 save={notifications.save}
                 styles={styles}
@@ -95,7 +95,7 @@ type ChoiceSectionProps = Choice & {
 const ChoiceSection = ({ strings, testID, isOn, save, styles }: ChoiceSectionProps) => (
   <SettingsSection title={strings.sectionTitle} testID={testID} styles={styles}>
     <SettingsSectionField description={strings.toggleDescription} styles={styles}>
-      <SettingsSwitch label={strings.toggleLabel} tellsValue value={isOn} save={save} styles={styles} />
+      <SettingsSwitch label={strings.toggleLabel} showsValue value={isOn} save={save} styles={styles} />
     </SettingsSectionField>
   </SettingsSection>
 )

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { CoveredEnd } from '@/components/kit/CoveredEnd'
+import { BottomInsetProvider } from '@/components/kit/BottomInsetProvider'
 import { ShortsList, StoryShortsOverlay, useStoryShorts } from '@/components/shorts'
 import { registerNewsTabRepressHandler, useAppRoute, type SCREENS } from '@/navigation'
 import { ShortsAnalyticsSection } from '@/services/analytics'
@@ -29,11 +29,11 @@ export function ShortsScreen() {
 
   return (
     <View testID="ShortsScreen" className="flex-1 bg-background" style={{ paddingBottom }}>
-      <CoveredEnd height={0}>
+      <BottomInsetProvider height={0}>
         <StoryShortsOverlay isFocused={isFocused}>
           <ShortsList shorts={shorts} isFocused={isFocused} clickSection={analyticsSection} />
         </StoryShortsOverlay>
-      </CoveredEnd>
+      </BottomInsetProvider>
     </View>
   )
 }

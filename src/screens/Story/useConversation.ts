@@ -30,7 +30,7 @@ export function useConversation(story: Story | undefined) {
           prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,
           message: SNACKBAR_STRING_OPTIONS.LOADING_ERROR,
           closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
-          isAnswer: true,
+          isActionResult: true,
         }),
       )
     }

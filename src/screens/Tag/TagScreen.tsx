@@ -1,7 +1,7 @@
 import { useMemo, useState, type ComponentProps } from 'react'
 import { Text, View } from 'react-native'
 import { generateFeedStyles } from '@/components/feed'
-import { CoveredEnd } from '@/components/kit/CoveredEnd'
+import { BottomInsetProvider } from '@/components/kit/BottomInsetProvider'
 import { NotificationsOptInCard } from '@/components/notifications'
 import { TopicListWrapper } from './TopicListWrapper'
 
@@ -18,9 +18,9 @@ export function TagScreen({ title, ...listProps }: TagScreenProps) {
         {title}
       </Text>
       <View style={{ flex: 1, width: '100%' }}>
-        <CoveredEnd height={invitationHeight}>
+        <BottomInsetProvider height={invitationHeight}>
           <TopicListWrapper {...listProps} testID="TestID" />
-        </CoveredEnd>
+        </BottomInsetProvider>
       </View>
       <NotificationsOptInCard onHeight={setInvitationHeight} />
     </View>

@@ -1,6 +1,6 @@
 import { useMemo, useRef, useState } from 'react'
 import {
-  drawSettings,
+  getRenderSettings,
   getItemType,
   isAtTop,
   ListFooter,
@@ -38,7 +38,7 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
   const items = useAppSelector((state) => selectFormattedTeasers(state, feed.sectionConfig.section))
   useStayAtTop(listRef, items)
   useTabOrder(listRef, items)
-  const { state, hasGone, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
+  const { state, isRemoved, isEndReached, load, refresh, paging } = useFeedSection(feed, showLoadingFailure)
   const isErrorSimulated = useAppSelector(selectFeedIsInError)
   const render = useMemo(() => renderItem(itemSettings), [itemSettings])
 
@@ -50,7 +50,7 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
   }
 
   if (isErrorSimulated || state === FeedListStates.error)
-    return <ConnectedErrorScreen isGone={hasGone} retryFunction={load} />
+    return <ConnectedErrorScreen isGone={isRemoved} retryFunction={load} />
   return (
     <InViewAwareList
       ref={listRef}
@@ -59,7 +59,7 @@ export function TopicListWrapper({ feed, itemSettings, strings, theme, testID }:
       renderItem={render}
       getItemType={getItemType}
       keyExtractor={keyExtractor}
-      {...drawSettings(items.length)}
+      {...getRenderSettings(items.length)}
       scrollEventThrottle={200}
       paging={paging}
       refreshing={isRefreshing || state === FeedListStates.loading}

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useCoverPrompts } from '@/components/kit/prompts'
+import { useHidePrompts } from '@/components/kit/prompts'
 import { useTimeLimit } from '@/components/kit/useTimeLimit'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
@@ -26,7 +26,7 @@ export function useOnboarding(isInFront: boolean) {
   const [isSecondDue, setSecondDue] = useState(false)
   const isVisible = isInFront && (isSecondDue || (seenCount === 0 && !isDismissed))
   const isWaiting = isInFront && isTimerDue
-  useCoverPrompts(isVisible)
+  useHidePrompts(isVisible)
 
   const comeBack = useEffectEvent(() => {
     if (seenCount === 1) void dispatch(setStartOnboardingTimerWhenFocused(true))

@@ -1,11 +1,11 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useLeftWithApp, useOnceEver, usePrompt } from '@/components/kit/prompts'
+import { useOnAppLeave, useShowOnce, usePrompt } from '@/components/kit/prompts'
 import { fetchSearchTipShown, saveSearchTipShownInLocalStorage } from '@/data/weather'
 
 /** Shows a one-time tip that the reader can search for other places. Only appears if there is a search field. */
 export function useSearchTip(hasSearch: boolean) {
-  const [isNeeded, dismissSearchTip] = useOnceEver(fetchSearchTipShown, saveSearchTipShownInLocalStorage)
+  const [isNeeded, dismissSearchTip] = useShowOnce(fetchSearchTipShown, saveSearchTipShownInLocalStorage)
   const showSearchTip = usePrompt('weatherSearch', useIsFocused() && hasSearch && isNeeded)
-  useLeftWithApp(showSearchTip, dismissSearchTip)
+  useOnAppLeave(showSearchTip, dismissSearchTip)
   return { showSearchTip, dismissSearchTip }
 }

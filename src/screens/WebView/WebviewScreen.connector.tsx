@@ -1,6 +1,6 @@
 import { StackActions } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useIsInFront } from '@/components/kit/useIsInFront'
+import { useIsScreenVisible } from '@/components/kit/useIsScreenVisible'
 import { useAppNavigation, useAppRoute, type SCREENS, type WebviewScreenParams } from '@/navigation'
 import { PageSpinner } from './PageSpinner'
 import { WebviewScreen } from './WebviewScreen'
@@ -10,7 +10,7 @@ export function ConnectedWebviewScreen() {
   const navigation = useAppNavigation()
   const { search, findInstead } = route.params
   const [isSearching, setIsSearching] = useState(Boolean(search))
-  const isInFront = useIsInFront()
+  const isInFront = useIsScreenVisible()
 
   const openFound = async (searched: WebviewScreenParams['search']) => {
     const found = await searched

@@ -42,7 +42,7 @@ const bars: Record<string, SnackBarOptions> = {
     shouldAutoDismiss: true,
   },
   'Not signed in': signInFailure,
-  'Not signed in, at once': { ...signInFailure, isAnswer: true },
+  'Not signed in, at once': { ...signInFailure, isActionResult: true },
   'E-mail sent': {
     message: TEXTS.EMAIL_SUCCESS_LABEL,
     prefixLabel: TEXTS.SUCCESS_LABEL,

@@ -7,7 +7,7 @@ import BottomSheet, {
 import { useEffect, useEffectEvent, useRef } from 'react'
 import { StyleSheet } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useCoverPrompts } from '@/components/kit/prompts'
+import { useHidePrompts } from '@/components/kit/prompts'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { sendLoginPromptShownAnalytics } from '@/data/loginAnalytics'
@@ -59,7 +59,7 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
   const stationId = selectPropertyConfigId().toUpperCase()
   const { reportClosed, noteCloseButton, followSignIn } = useSheetDismissal(onRequestClose)
   usePromptAnalytics(loginType)
-  useCoverPrompts()
+  useHidePrompts()
 
   /** While the sheet is still opening, its `close` method has no effect. */
   const isUp = useRef(false)

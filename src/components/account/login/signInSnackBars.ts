@@ -7,7 +7,7 @@ export const showSignInSuccessSnackbar = () =>
     closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
     isSuccessMessage: true,
     shouldAutoDismiss: true,
-    isAnswer: true,
+    isActionResult: true,
   })
 
 export const showSignInFailureSnackbar = () =>
@@ -16,5 +16,5 @@ export const showSignInFailureSnackbar = () =>
     closeText: SNACKBAR_STRING_OPTIONS.SUCCESS_CLOSE_BUTTON,
     visualVariant: SnackBarVisualVariant.SignInFailure,
     shouldAutoDismiss: true,
-    isAnswer: true,
+    isActionResult: true,
   })

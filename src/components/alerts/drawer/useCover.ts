@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useEffect } from 'react'
-import { useCoverPrompts } from '@/components/kit/prompts'
+import { useHidePrompts } from '@/components/kit/prompts'
 import { setIsExpandedAlerts } from '@/data/alerts'
 import { useAppDispatch } from '@/data/hooks'
 import { useScreenChange } from '@/navigation'
@@ -13,7 +13,7 @@ import { useBackButton } from '@/platform/backButton/useBackButton'
 export function useCover(isCovering: boolean, uncover: () => void) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  useCoverPrompts(isCovering)
+  useHidePrompts(isCovering)
   useBackButton(isCovering, uncover)
   useScreenChange(isCovering, () => {
     if (navigation.isFocused()) uncover()

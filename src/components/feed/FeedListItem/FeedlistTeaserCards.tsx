@@ -12,7 +12,7 @@ import { getStatusColor, type selectCommonColors } from '@/data/theme'
 import { Locators } from '@/theme/Locators'
 import type { PressedTeaser } from '../useOpenTeaser'
 import { getTimeSincePublish } from './getTimeSincePublish'
-import { pressTeaser, type TeaserLayout } from './pressTeaser'
+import { handleTeaserPress, type TeaserLayout } from './handleTeaserPress'
 
 export type FeedListTeaserCardProps = {
   itemData: Teaser
@@ -84,7 +84,7 @@ function useStoryProps(props: FeedListTeaserCardProps, layout: TeaserLayout) {
     hasVideo: !!videoUrl,
     hasGallery,
     strings: teaserCardStrings,
-    onPress: () => pressTeaser(props, layout),
+    onPress: () => handleTeaserPress(props, layout),
   }
 }
 

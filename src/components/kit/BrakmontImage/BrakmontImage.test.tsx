@@ -7,7 +7,7 @@ import { store } from '@/data/store'
 import { BrakmontImage, OpenedContext } from '.'
 
 // Use the Android version, because in a browser images don't wait for their turn.
-jest.mock('./PictureInTurn', () => jest.requireActual('./PictureInTurn.tsx'))
+jest.mock('./QueuedImage', () => jest.requireActual('./QueuedImage.tsx'))
 
 let folder = 0
 /** Creates a URL that is unique to the test, because an image that has loaded once doesn't wait again. */

@@ -9,7 +9,7 @@ import { USER_AGENT } from '@/data/network'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { checkConnection } from '@/data/connection/checkConnection'
 import { stationIcon } from './fallbackImages'
-import { PictureInTurn } from './PictureInTurn'
+import { QueuedImage } from './QueuedImage'
 
 const RETRY_DELAY = 50
 
@@ -51,7 +51,7 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
   const showsIcon = !uri || load.hasFailed
 
   const image = (
-    <PictureInTurn
+    <QueuedImage
       // A new key remounts the view, which then loads the URL again.
       key={`${uri}-${load.retries}`}
       source={showsIcon ? icon : picture}

@@ -3,9 +3,9 @@ import type { View } from 'react-native'
 
 /** A pull refreshes if it is released at this distance or further down. The spinner then stays at this distance. */
 export const REFRESH_DISTANCE = 64
-const LONGEST_PULL = 96
+const MAX_PULL_DISTANCE = 96
 /** The spinner moves half as far as the finger. */
-const FOLLOW = 0.5
+const PULL_RATIO = 0.5
 /** Milliseconds without an event after which a turn of the mouse wheel has ended. */
 const WHEEL_PAUSE = 200
 
@@ -22,7 +22,7 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
 
     let distance = 0
     const pull = (next: number) => {
-      distance = Math.min(Math.max(next, 0), LONGEST_PULL)
+      distance = Math.min(Math.max(next, 0), MAX_PULL_DISTANCE)
       setPulled(distance)
     }
     const release = () => {
@@ -45,7 +45,7 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
         // Like scrolling, a pull has to cancel the press of the element under the finger. Dispatch the event on the
         // box, because the list may suppress its own scroll events.
         if (distance === 0) area.dispatchEvent(new Event('scroll'))
-        pull(down * FOLLOW)
+        pull(down * PULL_RATIO)
       }
     }
     const touchEnd = () => {
@@ -61,7 +61,7 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
       if (timeStamp - wheelTime > WHEEL_PAUSE) wheelFromTop = isAtTop()
       wheelTime = timeStamp
       if (!wheelFromTop || !isAtTop()) return
-      pull(distance - deltaY * FOLLOW)
+      pull(distance - deltaY * PULL_RATIO)
       clearTimeout(wheelEnd)
       wheelEnd = setTimeout(release, WHEEL_PAUSE)
     }

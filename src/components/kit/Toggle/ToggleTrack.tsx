@@ -12,9 +12,9 @@ const toggleTrack = tv({
   },
 })
 
-const REST_WHILE_ON = -2
+const OFFSET_WHILE_ON = -2
 /** While off, the track moves left by the pill's width, less the space for the thumb: 7% of the width and 15 points. */
-const restWhileOff = (pillWidth: number) => -pillWidth + 0.07 * pillWidth + 17 - 2
+const getOffsetWhileOff = (pillWidth: number) => -pillWidth + 0.07 * pillWidth + 17 - 2
 
 export type ToggleTrackProps = {
   value: boolean
@@ -47,10 +47,10 @@ export function ToggleTrack({
     allowFontScaling: false,
   }
 
-  const farthest = restWhileOff(pillWidth)
-  const offset = useDerivedValue(() => withSpring(value ? REST_WHILE_ON : farthest, { duration }))
+  const farthest = getOffsetWhileOff(pillWidth)
+  const offset = useDerivedValue(() => withSpring(value ? OFFSET_WHILE_ON : farthest, { duration }))
   const slide = useAnimatedStyle(() => ({
-    transform: [{ translateX: pillWidth > 0 ? clamp(offset.value, farthest, REST_WHILE_ON) : 0 }],
+    transform: [{ translateX: pillWidth > 0 ? clamp(offset.value, farthest, OFFSET_WHILE_ON) : 0 }],
   }))
 
   return (

@@ -2,7 +2,7 @@ import { useEffect, type ReactNode } from 'react'
 import { StyleSheet } from 'react-native'
 import { useBackButton } from '@/platform/backButton/useBackButton'
 import { Covered } from '../Covered'
-import { useCoverPrompts } from '../prompts'
+import { useHidePrompts } from '../prompts'
 import { openLayers } from './BelowLayers'
 
 type AppLayerProps = {
@@ -14,7 +14,7 @@ type AppLayerProps = {
 
 /** Layer above the whole app for a page of an outside service. The back button only closes the layer. */
 export function AppLayer({ isOpen, onBack, children }: AppLayerProps) {
-  useCoverPrompts(isOpen)
+  useHidePrompts(isOpen)
   useBackButton(isOpen, onBack)
   useEffect(() => (isOpen ? openLayers.open() : undefined), [isOpen])
 

@@ -6,7 +6,7 @@ import { CacheEntry } from './CacheEntry'
 import { Constants } from './Constants'
 import { DownloadError } from './DownloadError'
 
-const LONGEST_DOWNLOAD_MS = 15_000
+const DOWNLOAD_TIMEOUT_MS = 15_000
 
 type Check = (text: string) => boolean
 
@@ -17,26 +17,25 @@ export class CacheManager {
 
   /**
    * Returns the file of a URL. Downloads the file again if it is older than `maxAge` seconds, or a day by default.
-   * Rejects if the text of a new file doesn't pass `isSound`.
+   * Rejects if the text of a new file doesn't pass `isValid`.
    */
-  static async get(address: string, maxAge?: number, isSound?: Check): Promise<CacheEntry> {
+  static async get(url: string, maxAge?: number, isValid?: Check): Promise<CacheEntry> {
     await fileCache.makeDirectory(Constants.BASE_DIR)
-    const path = CacheManager.getFilePath(address)
+    const path = CacheManager.getFilePath(url)
     const modified = await fileCache.modifiedAt(path)
     const allowedAge = maxAge ? maxAge * 1000 : Constants.DAY
     if (modified !== null && ageOf(modified) < allowedAge) return new CacheEntry(path, true)
 
     const { downloads } = CacheManager
-    const running =
-      downloads.get(address) ?? download(address, path, isSound).finally(() => downloads.delete(address))
-    downloads.set(address, running)
+    const running = downloads.get(url) ?? download(url, path, isValid).finally(() => downloads.delete(url))
+    downloads.set(url, running)
     await running
     return new CacheEntry(path, false)
   }
 
-  static getFilePath = (address: string) => `${Constants.BASE_DIR}/${md5(address)}`
+  static getFilePath = (url: string) => `${Constants.BASE_DIR}/${md5(url)}`
 
-  static clearFileCache = (address: string) => fileCache.remove(CacheManager.getFilePath(address))
+  static clearFileCache = (url: string) => fileCache.remove(CacheManager.getFilePath(url))
 
   static async clearCache(): Promise<void> {
     await fileCache.remove(Constants.BASE_DIR)
@@ -45,10 +44,10 @@ export class CacheManager {
 }
 
 /** Downloads the file under a temporary name, so that `get` never returns a partial file or an error page. */
-async function download(address: string, path: string, isSound?: Check) {
+async function download(url: string, path: string, isValid?: Check) {
   const partial = `${path}.part`
-  const status = await withTimeout(fileCache.download(address, partial), LONGEST_DOWNLOAD_MS)
+  const status = await withTimeout(fileCache.download(url, partial), DOWNLOAD_TIMEOUT_MS)
   if (status !== 200) throw new DownloadError()
-  if (isSound && !isSound(await fileCache.readText(partial, 'utf8'))) throw new DownloadError()
+  if (isValid && !isValid(await fileCache.readText(partial, 'utf8'))) throw new DownloadError()
   await fileCache.move(partial, path)
 }

@@ -2,7 +2,7 @@ import { render } from '@testing-library/react'
 import { CacheableSvgImage } from '.'
 
 /** The URLs in this test are the SVG text itself. */
-jest.mock('./drawings', () => ({
+jest.mock('./loadSvg', () => ({
   loadedSvgs: { get: jest.requireActual('react-native-svg').parse },
   loadSvg: () => new Promise(() => {}),
 }))

@@ -3,7 +3,7 @@ import { View, type ColorValue, type DimensionValue } from 'react-native'
 import { SvgAst, type JsxAST } from 'react-native-svg'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { toError } from '@/lib/errors'
-import { knownDrawings, loadDrawing } from './drawings'
+import { loadedSvgs, loadSvg } from './loadSvg'
 
 const FIRST_PAUSE_MS = 2000
 
@@ -25,10 +25,10 @@ const ownFill = ({ style, fill }: JsxAST['props']) => (typeof style === 'object'
  */
 export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSvgImageProps) {
   const { width, height, color, fill } = style
-  const [drawing, setDrawing] = useState(() => knownDrawings.get(url) ?? null)
+  const [drawing, setDrawing] = useState(() => loadedSvgs.get(url) ?? null)
   const [failures, setFailures] = useState(0)
   const load = () =>
-    void loadDrawing(url).then(setDrawing, (error: unknown) => {
+    void loadSvg(url).then(setDrawing, (error: unknown) => {
       onError?.(toError(error))
       setFailures((count) => count + 1)
     })

@@ -1,7 +1,7 @@
 import { cssInterop } from 'nativewind'
 import { StyleSheet, View, type ColorValue, type TextStyle, type ViewProps } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
-import { spoken } from './spoken'
+import { getIconAccessibility } from './getIconAccessibility'
 
 /** Only the icons that the app shows, with their paths from `@mdi/svg`. The font with all icons has 1.3 MB. */
 const outlines = {
@@ -18,7 +18,7 @@ type MaterialCommunityIconProps = Pick<ViewProps, 'accessibilityLabel' | 'testID
 
 export const MaterialCommunityIcon = cssInterop(
   ({ name, size, color, style, ...view }: MaterialCommunityIconProps) => (
-    <View {...spoken(view)} {...view}>
+    <View {...getIconAccessibility(view)} {...view}>
       <Svg
         viewBox="0 0 24 24"
         width={size}

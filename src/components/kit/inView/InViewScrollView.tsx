@@ -1,8 +1,8 @@
 import type { Ref } from 'react'
 import { ScrollView, View, type ScrollViewProps } from 'react-native'
 import { InViewContext } from './InViewContext'
-import { CHECK_PAUSE, useInViewArea } from './useInViewArea'
-import { useKeptPlace } from './useKeptPlace'
+import { CHECK_INTERVAL_MS, useInViewArea } from './useInViewArea'
+import { useKeepScrollPosition } from './useKeepScrollPosition'
 
 /** Scroll view whose children can use `useInView` to find out whether they are visible. */
 export function InViewScrollView({
@@ -13,25 +13,25 @@ export function InViewScrollView({
   onLayout,
   ...scrollProps
 }: Omit<ScrollViewProps, 'onContentSizeChange'> & { ref?: Ref<ScrollView> }) {
-  const { area, observe, check, checkSoon } = useInViewArea()
-  const place = useKeptPlace()
+  const { area, observe, check, scheduleCheck } = useInViewArea()
+  const place = useKeepScrollPosition()
   return (
     <View ref={area} style={style} collapsable={false}>
       <InViewContext value={observe}>
         <ScrollView
           ref={ref}
-          scrollEventThrottle={CHECK_PAUSE}
+          scrollEventThrottle={CHECK_INTERVAL_MS}
           {...scrollProps}
           style={place.viewStyle}
           contentContainerStyle={[contentContainerStyle, place.contentStyle]}
           onScroll={(event) => {
-            checkSoon()
-            place.noteScroll()
+            scheduleCheck()
+            place.handleScroll()
             onScroll?.(event)
           }}
           onContentSizeChange={(width, height) => {
             check()
-            place.noteSize(width, height)
+            place.handleSizeChange(width, height)
           }}
           onLayout={(event) => {
             check()

@@ -3,13 +3,13 @@ import type { View } from 'react-native'
 import type { ObserveInView } from './InViewContext'
 
 /** Milliseconds between two checks while the content scrolls. */
-export const CHECK_PAUSE = 200
+export const CHECK_INTERVAL_MS = 200
 
 type Viewed = { view: View; isInView?: boolean; onChange: (isInView: boolean) => void; margin: number }
 
 /**
  * Lets the content of a scroll view observe whether it is visible. `area` is the ref of a view around the scroll view,
- * `observe` the value of the `InViewContext` inside. Call `check` when the content changes, and `checkSoon` on scroll
+ * `observe` the value of the `InViewContext` inside. Call `check` when the content changes, and `scheduleCheck` on scroll
  * events.
  */
 export function useInViewArea() {
@@ -32,11 +32,11 @@ export function useInViewArea() {
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
   // Check some time after a scroll event, not at once, because throttling may drop the last event.
-  const checkSoon = useCallback(() => {
+  const scheduleCheck = useCallback(() => {
     timer.current ??= setTimeout(() => {
       timer.current = undefined
       check()
-    }, CHECK_PAUSE)
+    }, CHECK_INTERVAL_MS)
   }, [check])
 
   const observe = useCallback<ObserveInView>(
@@ -49,5 +49,5 @@ export function useInViewArea() {
     [all, check],
   )
 
-  return { area, observe, check, checkSoon }
+  return { area, observe, check, scheduleCheck }
 }

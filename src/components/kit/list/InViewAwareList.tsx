@@ -4,7 +4,7 @@ import { List, type ListProps } from './List'
 
 /** List whose items can use `useInView` to find out whether they are visible. */
 export function InViewAwareList<Item>({ onScroll, ...listProps }: ListProps<Item>) {
-  const { area, observe, check, checkSoon } = useInViewArea()
+  const { area, observe, check, scheduleCheck } = useInViewArea()
 
   return (
     <InViewContext value={observe}>
@@ -12,7 +12,7 @@ export function InViewAwareList<Item>({ onScroll, ...listProps }: ListProps<Item
         <List
           {...listProps}
           onScroll={(event) => {
-            checkSoon()
+            scheduleCheck()
             onScroll?.(event)
           }}
           onContentSizeChange={check}

@@ -12,18 +12,18 @@ export function useFewerScrollEvents<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,
   pause?: number | null,
 ) {
-  const isPatient = (pause ?? 0) > LONGEST_PAUSE
+  const isThrottled = (pause ?? 0) > LONGEST_PAUSE
   useEffect(() => {
-    if (!isPatient) return
+    if (!isThrottled) return
     const scroller: unknown = listRef.current?.getScrollableNode()
     let last = 0
-    const keepBack = (event: Event) => {
+    const dropEvent = (event: Event) => {
       if (event.target !== scroller) return
       if (event.timeStamp - last < LONGEST_PAUSE) event.stopImmediatePropagation()
       else last = event.timeStamp
     }
-    window.addEventListener('scroll', keepBack, true)
-    return () => window.removeEventListener('scroll', keepBack, true)
-  }, [listRef, isPatient])
+    window.addEventListener('scroll', dropEvent, true)
+    return () => window.removeEventListener('scroll', dropEvent, true)
+  }, [listRef, isThrottled])
   return pause ?? undefined
 }

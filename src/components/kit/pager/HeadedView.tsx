@@ -10,8 +10,8 @@ export function HeadedView({
   itemHeight,
   maxIdx,
   onFinger,
-  onTurn,
-  onRest,
+  onSnap,
+  onSettled,
   onScroll,
   ...view
 }: HeadedViewProps) {
@@ -57,10 +57,10 @@ export function HeadedView({
             itemHeight,
           })
         drag.current = undefined
-        if (target?.shouldSnap) onTurn(target.targetIdx)
+        if (target?.shouldSnap) onSnap(target.targetIdx)
         onFinger(false)
       }}
-      onMomentumScrollEnd={({ nativeEvent }) => onRest(nativeEvent.contentOffset.y)}
+      onMomentumScrollEnd={({ nativeEvent }) => onSettled(nativeEvent.contentOffset.y)}
     />
   )
 }

@@ -39,7 +39,7 @@ function scrollsInside(pages: HTMLElement, target: Element, distance: number) {
  * scrolling after the finger is lifted, so it only scrolls the header, and this component moves the pages.
  */
 export function HeadedView(props: HeadedViewProps) {
-  const { ref, headerHeight, itemHeight, maxIdx, onFinger, onTurn, onRest, ...view } = props
+  const { ref, headerHeight, itemHeight, maxIdx, onFinger, onSnap, onSettled, ...view } = props
   const drag = useRef<Drag>(undefined)
 
   const begin = useEffectEvent((pages: HTMLElement, { touches, timeStamp }: TouchEvent) => {
@@ -78,7 +78,7 @@ export function HeadedView(props: HeadedViewProps) {
   const end = useEffectEvent((pages: HTMLElement, { timeStamp }: TouchEvent) => {
     const finger = drag.current
     drag.current = undefined
-    // Before `onTurn`: the pager ignores the goal of a slide while a finger is down.
+    // Before `onSnap`: the pager ignores the goal of a slide while a finger is down.
     onFinger(false, pages.scrollTop)
     if (finger?.mover === 'pages') {
       const isStill = timeStamp - finger.time > STILL_TIME
@@ -92,10 +92,10 @@ export function HeadedView(props: HeadedViewProps) {
         headerHeight,
         itemHeight,
       })
-      if (target.shouldSnap) onTurn(target.targetIdx)
+      if (target.shouldSnap) onSnap(target.targetIdx)
     }
   })
-  const rest = useEffectEvent((pages: HTMLElement) => onRest(pages.scrollTop))
+  const rest = useEffectEvent((pages: HTMLElement) => onSettled(pages.scrollTop))
 
   useEffect(() => {
     const pages = ref.current!.getScrollableNode() as HTMLElement

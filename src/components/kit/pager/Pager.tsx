@@ -75,7 +75,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
   const finger = useRef({ isDown: false, isDragging: false })
   const scroll = useRef({
     y: 0,
-    restsAt: 0,
+    settledPage: 0,
     key: '',
     edition,
     height,
@@ -95,25 +95,25 @@ export function Pager<Item>(props: PagerProps<Item>) {
   const showPage = useEffectEvent(() => {
     const before = { ...scroll.current }
     const isMoved = height !== before.height || top !== before.top
-    Object.assign(scroll.current, { restsAt: page, key, edition, height, top })
-    if (isInHeader || (page === before.restsAt && !isMoved)) return
-    const isNeighbour = key !== before.key && Math.abs(page - before.restsAt) === 1
+    Object.assign(scroll.current, { settledPage: page, key, edition, height, top })
+    if (isInHeader || (page === before.settledPage && !isMoved)) return
+    const isNeighbour = key !== before.key && Math.abs(page - before.settledPage) === 1
     goTo(page, isNeighbour && !isMoved && edition === before.edition)
   })
   useLayoutEffect(() => showPage(), [page, key, edition, height, top])
 
   const [inView, setInView] = useState<number>()
-  const tellView = useEffectEvent((index: number) => onView?.(index))
+  const notifyView = useEffectEvent((index: number) => onView?.(index))
   useEffect(() => {
     if (inView === undefined) return
-    const timer = setTimeout(() => tellView(inView), VIEW_TIME)
+    const timer = setTimeout(() => notifyView(inView), VIEW_TIME)
     return () => clearTimeout(timer)
   }, [inView])
 
   /**
    * Returns the index of the nearest page and its distance from its place. Below 0, the index is a place in the header.
    */
-  function look(y: number) {
+  function findNearestPage(y: number) {
     const at = Math.min(Math.round((y - top) / height), count - 1)
     return { at, distance: Math.abs(y - top - at * height) }
   }
@@ -121,9 +121,9 @@ export function Pager<Item>(props: PagerProps<Item>) {
   // Android rounds the position of the first page to physical pixels, so allow a difference of one point.
   const isHeaderAt = (y: number) => hasHeader && y < top - 1
 
-  function follow(y: number) {
+  function handleScroll(y: number) {
     scroll.current.y = y
-    const { at, distance } = look(y)
+    const { at, distance } = findNearestPage(y)
     const nearest = Math.max(at, hasHeader ? farAbove : 0)
     const { goal } = scroll.current
     // The pages around a nearby goal are already rendered. Rendering others on the way would unmount some of them, and
@@ -141,32 +141,32 @@ export function Pager<Item>(props: PagerProps<Item>) {
     if (isDown && isHeaderAt(y)) setInHeader(true)
     // At the start of a slide, the nearest page is still the one that the pager leaves.
     const isOnItsWay = scroll.current.goal !== undefined && scroll.current.goal !== at
-    if (!isDown && !isOnItsWay && at >= 0 && distance <= 1) rest(at)
+    if (!isDown && !isOnItsWay && at >= 0 && distance <= 1) handleSettled(at)
   }
 
-  function rest(at: number) {
-    Object.assign(scroll.current, { restsAt: at, goal: undefined })
+  function handleSettled(at: number) {
+    Object.assign(scroll.current, { settledPage: at, goal: undefined })
     if (finger.current.isDragging) onDrag?.(false)
     finger.current.isDragging = false
     if (at !== page) onPage(at)
   }
 
-  function noteFinger(isDown: boolean, y = scroll.current.y) {
+  function handleFinger(isDown: boolean, y = scroll.current.y) {
     finger.current.isDown = isDown
     if (isDown) {
       scroll.current.goal = undefined
       setInHeader(isHeaderAt(y))
-    } else if (finger.current.isDragging) follow(y)
+    } else if (finger.current.isDragging) handleScroll(y)
   }
 
   /** Called when scrolling has ended, for any reason. Makes sure that the pager doesn't stop between two pages. */
-  function settle(y: number) {
+  function handleScrollEnd(y: number) {
     scroll.current.y = y
     if (finger.current.isDown) return
     setInHeader(isHeaderAt(y))
-    if (isHeaderAt(y)) return rest(0)
+    if (isHeaderAt(y)) return handleSettled(0)
     // A goal may have been set while a swipe was still snapping to the previous page.
-    const { goal = look(y).at } = scroll.current
+    const { goal = findNearestPage(y).at } = scroll.current
     if (Math.abs(y - top - goal * height) > 1) goTo(goal, true)
   }
 
@@ -200,16 +200,16 @@ export function Pager<Item>(props: PagerProps<Item>) {
   const scrolling = {
     ...scrollProps,
     ref: view,
-    onFinger: noteFinger,
-    onRest: settle,
+    onFinger: handleFinger,
+    onSettled: handleScrollEnd,
     showsVerticalScrollIndicator: false,
     scrollEventThrottle: 16,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-      follow(nativeEvent.contentOffset.y),
+      handleScroll(nativeEvent.contentOffset.y),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       setMeasured(layout.height)
       // Browsers report the layout late. `page` may be outdated here, but the ref is not.
-      if (layout.height === height && !isInHeader) goTo(scroll.current.restsAt, false)
+      if (layout.height === height && !isInHeader) goTo(scroll.current.settledPage, false)
     },
   }
   if (!hasHeader) return <PagingView {...scrolling}>{pages}</PagingView>
@@ -219,7 +219,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       headerHeight={top}
       itemHeight={height}
       maxIdx={count - 1}
-      onTurn={(index) => goTo(index, true)}
+      onSnap={(index) => goTo(index, true)}
     >
       <View onLayout={({ nativeEvent: { layout } }) => setTop(layout.height)}>{header}</View>
       {pages}

@@ -2,12 +2,12 @@ import { ScrollView, type ViewStyle } from 'react-native'
 import type { PagingViewProps } from './types'
 
 /** Scroll view that only stops at whole pages. */
-export const PagingView = ({ onFinger, onRest, ...view }: PagingViewProps) => (
+export const PagingView = ({ onFinger, onSettled, ...view }: PagingViewProps) => (
   <ScrollView
     pagingEnabled
     onScrollBeginDrag={() => onFinger(true)}
     onScrollEndDrag={() => onFinger(false)}
-    onMomentumScrollEnd={({ nativeEvent }) => onRest(nativeEvent.contentOffset.y)}
+    onMomentumScrollEnd={({ nativeEvent }) => onSettled(nativeEvent.contentOffset.y)}
     {...view}
   />
 )

@@ -4,10 +4,10 @@ import { listenToFinger } from './listenToFinger'
 import type { PagingViewProps } from './types'
 
 /** React Native Web's scroll views don't report drags or the end of scrolling, so listen to the DOM events. */
-export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
+export function PagingView({ onFinger, onSettled, ...view }: PagingViewProps) {
   const { ref } = view
-  const rest = useEffectEvent(onRest)
-  const noteFinger = useEffectEvent(onFinger)
+  const rest = useEffectEvent(onSettled)
+  const handleFinger = useEffectEvent(onFinger)
 
   useEffect(() => {
     const element = ref.current!.getScrollableNode() as HTMLElement
@@ -18,8 +18,8 @@ export function PagingView({ onFinger, onRest, ...view }: PagingViewProps) {
     listenToFinger(
       element,
       signal,
-      () => noteFinger(true),
-      () => noteFinger(false),
+      () => handleFinger(true),
+      () => handleFinger(false),
     )
     return () => listeners.abort()
   }, [ref])

@@ -1,18 +1,18 @@
 /**
- * Calls `takeHold` when a finger touches the pages, and `letGo` when it is lifted. The touched element may be removed
+ * Calls `onStart` when a finger touches the pages, and `onEnd` when it is lifted. The touched element may be removed
  * before that. Only this element then receives the end event, so the listener is added to the element itself.
  */
 export function listenToFinger(
   pages: HTMLElement,
   signal: AbortSignal,
-  takeHold: (event: TouchEvent) => void,
-  letGo: (event: TouchEvent) => void,
+  onStart: (event: TouchEvent) => void,
+  onEnd: (event: TouchEvent) => void,
 ) {
   const start = (event: TouchEvent) => {
-    takeHold(event)
+    onStart(event)
     const touched = event.target as HTMLElement
-    touched.addEventListener('touchend', letGo, { signal })
-    touched.addEventListener('touchcancel', letGo, { signal })
+    touched.addEventListener('touchend', onEnd, { signal })
+    touched.addEventListener('touchcancel', onEnd, { signal })
   }
   pages.addEventListener('touchstart', start, { signal, passive: true })
 }

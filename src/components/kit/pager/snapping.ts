@@ -1,11 +1,11 @@
 /** Calculates how pages below a freely scrolling header follow a finger, and where they stop. */
 
 /** Maximum distance by which a drag can move a page, as a share of the page's height. */
-const LONGEST_DRAG = 0.4
+const MAX_DRAG_SHARE = 0.4
 /** A drag over more than this share of a page's height moves to the next or previous page. */
-const TURNING_SHARE = 0.15
+const MIN_SNAP_SHARE = 0.15
 /** Speed in points per millisecond. If the finger is faster when it is lifted, a shorter drag is enough. */
-const TURNING_SPEED = 0.3
+const MIN_SNAP_SPEED = 0.3
 
 export const isInShortsSection = (y: number, headerHeight: number) => headerHeight > 0 && y >= headerHeight
 
@@ -25,8 +25,8 @@ export function computeScrollClamp(
   itemHeight: number,
 ): Clamp {
   const place = computeSnapOffset(index, headerHeight, itemHeight)
-  const lower = index === 0 ? 0 : place - LONGEST_DRAG * itemHeight
-  const offset = Math.min(Math.max(y, lower), place + LONGEST_DRAG * itemHeight)
+  const lower = index === 0 ? 0 : place - MAX_DRAG_SHARE * itemHeight
+  const offset = Math.min(Math.max(y, lower), place + MAX_DRAG_SHARE * itemHeight)
   return offset === y ? { clamped: false } : { clamped: true, offset }
 }
 
@@ -51,9 +51,9 @@ export function computeSnapTarget(drag: EndOfDrag): SnapTarget {
   const distance = endY - dragStartOffset
   if (startIdx === 0 && (distance < 0 || rawVelocityY > 0)) return { shouldSnap: false }
 
-  const threshold = TURNING_SHARE * itemHeight
+  const threshold = MIN_SNAP_SHARE * itemHeight
   let targetIdx = startIdx
-  if (distance > threshold || rawVelocityY < -TURNING_SPEED) targetIdx = Math.min(startIdx + 1, maxIdx)
-  else if (distance < -threshold || rawVelocityY > TURNING_SPEED) targetIdx = Math.max(startIdx - 1, 0)
+  if (distance > threshold || rawVelocityY < -MIN_SNAP_SPEED) targetIdx = Math.min(startIdx + 1, maxIdx)
+  else if (distance < -threshold || rawVelocityY > MIN_SNAP_SPEED) targetIdx = Math.max(startIdx - 1, 0)
   return { shouldSnap: true, targetIdx, offset: computeSnapOffset(targetIdx, headerHeight, itemHeight) }
 }

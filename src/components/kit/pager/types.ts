@@ -6,7 +6,7 @@ export type PagingViewProps = ScrollViewProps & {
   /** Called when a finger takes hold of the pages or lets go. `y` is more recent than the position in `onScroll`. */
   onFinger: (isDown: boolean, y?: number) => void
   /** Called when the pages have stopped moving, even between two pages. */
-  onRest: (y: number) => void
+  onSettled: (y: number) => void
 }
 
 export type HeadedViewProps = PagingViewProps & {
@@ -15,7 +15,7 @@ export type HeadedViewProps = PagingViewProps & {
   /** Index of the last page. */
   maxIdx: number
   /** Called after a drag, with the index of the page that has to move to the top. */
-  onTurn: (index: number) => void
+  onSnap: (index: number) => void
 }
 
 export type PageSteps = {

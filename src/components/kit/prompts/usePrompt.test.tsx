@@ -9,7 +9,7 @@ import {
 } from '@/data/settings'
 import { store } from '@/data/store'
 import { serveOnly } from '@/platform/flags/fakeFlags'
-import { useCoverPrompts, useHoldPromptsBack, usePrompt, usePromptTurns } from '.'
+import { useHidePrompts, useBlockNewPrompts, usePrompt, usePromptTurns } from '.'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
@@ -57,8 +57,8 @@ it.each([
 it('a prompt stays visible while a dialog may open, and disappears when the dialog opens', async () => {
   await meet({})
   const useScreen = ({ isAwaited, isOpen }: { isAwaited?: boolean; isOpen?: boolean }) => {
-    useHoldPromptsBack(isAwaited ?? false)
-    useCoverPrompts(isOpen ?? false)
+    useBlockNewPrompts(isAwaited ?? false)
+    useHidePrompts(isOpen ?? false)
     usePromptTurns('Newsfeed')
     return usePrompt('listen', true, 0)
   }

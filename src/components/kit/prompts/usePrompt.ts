@@ -1,20 +1,20 @@
 import { useEffect, useId } from 'react'
 import { useAppSelector } from '@/data/hooks'
-import { applyForTurn, useHasTurn, WAITS_WHILE, type Prompt } from './turns'
+import { enqueuePrompt, useHasTurn, WAITS_WHILE, type Prompt } from './promptQueue'
 
 /** Gives the reader time to see what the screen is about. */
 const QUIET_MS = 3000
 
 /** Whether the prompt may be shown now. Its turn ends when `isDue` becomes false. */
-export function usePrompt(prompt: Prompt, isDue: boolean, quietMs = QUIET_MS): boolean {
+export function usePrompt(prompt: Prompt, isDue: boolean, delayMs = QUIET_MS): boolean {
   const id = useId()
   const hasTurn = useHasTurn(id)
   const hasToWait = useAppSelector((state) => WAITS_WHILE[prompt]?.(state) ?? false)
   const isReady = isDue && (hasTurn || !hasToWait)
 
   useEffect(
-    () => (isReady ? applyForTurn({ id, prompt, quietMs }) : undefined),
-    [id, prompt, isReady, quietMs],
+    () => (isReady ? enqueuePrompt({ id, prompt, delayMs }) : undefined),
+    [id, prompt, isReady, delayMs],
   )
   return isReady && hasTurn
 }

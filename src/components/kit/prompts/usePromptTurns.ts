@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { useIsAppActive } from '../useIsAppActive'
-import { giveTurn, useNextPrompt } from './turns'
+import { startTurn, useNextPrompt } from './promptQueue'
 
 /** Lets the waiting prompts appear one at a time, each after the reader has stayed on `screen` for a while. */
 export function usePromptTurns(screen: string) {
@@ -9,7 +9,7 @@ export function usePromptTurns(screen: string) {
 
   useEffect(() => {
     if (!next || !isActive) return
-    const timer = setTimeout(() => giveTurn(next), next.quietMs)
+    const timer = setTimeout(() => startTurn(next), next.delayMs)
     return () => clearTimeout(timer)
   }, [next, isActive, screen])
 }

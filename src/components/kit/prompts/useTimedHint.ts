@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
-import type { Prompt } from './turns'
-import { useLeftWithApp } from './useLeftWithApp'
+import type { Prompt } from './promptQueue'
+import { useOnAppLeave } from './useOnAppLeave'
 import { usePrompt } from './usePrompt'
 
 type TimedHint = {
@@ -35,7 +35,7 @@ export function useTimedHint({ hint, isDue, quietMs, shownMs, onShow, onEnd }: T
       end()
     }
   }, [isShown, shownMs])
-  useLeftWithApp(isShown, () => setIsOver(true))
+  useOnAppLeave(isShown, () => setIsOver(true))
 
   const dismiss = () => {
     isDismissed.current = true

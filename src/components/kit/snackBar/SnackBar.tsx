@@ -14,7 +14,7 @@ export type SnackBarInstance = {
   isSuccessMessage?: boolean
   shouldAutoDismiss?: boolean
   /** Whether the bar reports the result of the reader's last press. It then doesn't wait for other bars. */
-  isAnswer?: boolean
+  isActionResult?: boolean
   closeCallback?: () => void
   visualVariant?: SnackBarVisualVariant
 }

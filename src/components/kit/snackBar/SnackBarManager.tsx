@@ -37,7 +37,7 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
     this.queue = enqueueSnackBar(this.queue, instance, this.isHeadLeaving)
     if (wasIdle) this.displayHead()
     else if (this.queue[0] === instance) this.setState({ snackBarInstance: instance })
-    else if (instance.isAnswer && this.queue[1] === instance) this.slideOut()
+    else if (instance.isActionResult && this.queue[1] === instance) this.slideOut()
   }
 
   /** Hides the visible bar, or removes a waiting one from the queue. */

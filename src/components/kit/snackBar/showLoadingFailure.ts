@@ -9,14 +9,14 @@ const { ERROR_LABEL, LOADING_ERROR, RETRY_CLOSE_BUTTON, CONNECTION_ERROR, SETTIN
  * If there was no response, the connection has failed, and the bar offers the network settings. Otherwise the service
  * has failed, and the bar offers a retry.
  */
-export const showLoadingFailure = (hasAnswer: boolean, retry: () => void, onClose?: () => void) =>
+export const showLoadingFailure = (hasResponse: boolean, retry: () => void, onClose?: () => void) =>
   showSnackBar({
     prefixLabel: ERROR_LABEL,
-    message: hasAnswer ? LOADING_ERROR : CONNECTION_ERROR,
-    closeText: hasAnswer ? RETRY_CLOSE_BUTTON : SETTINGS_CLOSE_BUTTON,
+    message: hasResponse ? LOADING_ERROR : CONNECTION_ERROR,
+    closeText: hasResponse ? RETRY_CLOSE_BUTTON : SETTINGS_CLOSE_BUTTON,
     closeCallback() {
       onClose?.()
-      if (hasAnswer) retry()
+      if (hasResponse) retry()
       else linkToNetworkSettings()
     },
   })

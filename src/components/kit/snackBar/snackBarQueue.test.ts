@@ -29,7 +29,7 @@ describe('enqueueSnackBar', () => {
     ['an equal bar on screen', 'BA', {}, 'BA'],
   ])('the result of a press, with %s', (_case, queue, look, expected) => {
     const bars = [...queue].map((message) => ({ ...bar(message), ...look }))
-    expect(named(enqueueSnackBar(bars, { ...bar('B'), isAnswer: true }, false))).toBe(expected)
+    expect(named(enqueueSnackBar(bars, { ...bar('B'), isActionResult: true }, false))).toBe(expected)
   })
 })
 

@@ -13,7 +13,7 @@ export function snackbarDedupeKey({
 /**
  * Adds a bar to the queue, whose first bar is on the screen. The new bar replaces an equal bar on the screen, or an
  * equal last bar in the queue. A bar that is already leaving doesn't count, so that an error can be shown again.
- * A bar with `isAnswer` comes next. The visible bar returns after it, unless it would have disappeared by itself.
+ * A bar with `isActionResult` comes next. The visible bar returns after it, unless it would have disappeared by itself.
  */
 export function enqueueSnackBar(
   queue: SnackBarInstance[],
@@ -25,7 +25,7 @@ export function enqueueSnackBar(
   const [head, ...waiting] = queue
   const onScreen = isHeadLeaving ? undefined : head
   if (isEqual(onScreen)) return [instance, ...waiting]
-  if (head && instance.isAnswer) {
+  if (head && instance.isActionResult) {
     const returning = onScreen && !onScreen.shouldAutoDismiss ? [onScreen] : []
     return [head, instance, ...returning, ...waiting.filter((bar) => !isEqual(bar))]
   }

@@ -8,7 +8,7 @@ import {
   type SharedValue,
 } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { useIsInFront } from '@/components/kit/useIsInFront'
+import { useIsScreenVisible } from '@/components/kit/useIsScreenVisible'
 import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import {
   selectStoryShortsOnboardingSeen,
@@ -38,7 +38,7 @@ export function usePeekabooAnimation({ isResting, pageHeight }: PeekOptions): Sh
   const dispatch = useAppDispatch()
   const isOnboardingSeen = useAppSelector(selectStoryShortsOnboardingSeen)
   const isSeen = useAppSelector(selectStoryShortsPeekabooSeen)
-  const isDue = useIsInFront() && isResting && isOnboardingSeen && !isSeen && pageHeight > 0
+  const isDue = useIsScreenVisible() && isResting && isOnboardingSeen && !isSeen && pageHeight > 0
   const lift = useSharedValue(0)
 
   useEffect(() => {

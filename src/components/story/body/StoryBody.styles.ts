@@ -9,12 +9,12 @@ export const SVG_WIDTH = 80
 export const SVG_HEIGHT = 80
 
 /** Removes the default margins of HTML blocks. The styles below set their own spacing. */
-const tight = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 }
+const noMargins = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 }
 
 /** Text styles of a story by HTML tag. On tablets, headings differ only in size. */
 export function tagStylesGenerator(theme: StoryBodyTheme, isTablet: boolean): MixedStyleRecord {
   const heading = (phone: MixedStyleDeclaration, tabletSize: number) => ({
-    ...tight,
+    ...noMargins,
     ...(isTablet ? { color: theme.textColor, fontSize: tabletSize } : phone),
   })
   const quote = { fontWeight: '600', fontStyle: 'italic', flexGrow: 1, flexShrink: 1 } as const
@@ -23,16 +23,16 @@ export function tagStylesGenerator(theme: StoryBodyTheme, isTablet: boolean): Mi
   const sizes = isTablet ? { fontSize: 20, lineHeight: 32 } : { fontSize: 16, lineHeight: 26 }
   const text = { ...sizes, letterSpacing: -0.2 }
   return {
-    p: { ...theme.p, ...tight, ...inset, ...text },
+    p: { ...theme.p, ...noMargins, ...inset, ...text },
     // These elements can contain text without a paragraph.
     div: text,
     center: text,
     details: { ...text, ...inset },
     table: { ...text, ...inset },
-    figure: { ...tight, ...text, ...inset },
+    figure: { ...noMargins, ...text, ...inset },
     blockquote: {
       ...theme.blockquote,
-      ...tight,
+      ...noMargins,
       ...quote,
       ...sizes,
       letterSpacing: isTablet ? -0.2 : -0.18,
@@ -44,8 +44,8 @@ export function tagStylesGenerator(theme: StoryBodyTheme, isTablet: boolean): Mi
     h4: heading({ ...theme.h4, fontSize: 12, lineHeight: 18, fontWeight: 'bold' }, 26),
     h5: heading({ ...theme.h5, fontSize: 11, lineHeight: 16, fontWeight: 'bold' }, 24),
     h6: heading({ ...theme.h6, fontSize: 10, lineHeight: 14, fontWeight: 'bold' }, 22),
-    ul: { ...theme.ul, ...tight, ...list },
-    ol: { ...theme.ol, ...tight, ...list },
+    ul: { ...theme.ul, ...noMargins, ...list },
+    ol: { ...theme.ol, ...noMargins, ...list },
     li: isTablet ? sizes : {},
     strong: theme.strong,
     em: theme.em,

@@ -1,6 +1,6 @@
 import { TChildrenRenderer, type CustomBlockRenderer, type TNode } from '@native-html/render'
 import { ScrollView, useWindowDimensions, View } from 'react-native'
-import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { horizontalListProps } from '@/components/kit/horizontalList'
 import { readSpan } from './tableCells'
 
 /** Column width as a multiple of the font size, enough for a long word. If the columns don't fit, the table scrolls. */
@@ -24,7 +24,11 @@ export const Table: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   return (
     <TDefaultRenderer {...props}>
       <TChildrenRenderer tchildren={children.filter(isCaption)} />
-      <ScrollView {...sidewaysStrip} showsHorizontalScrollIndicator contentContainerStyle={{ flexGrow: 1 }}>
+      <ScrollView
+        {...horizontalListProps}
+        showsHorizontalScrollIndicator
+        contentContainerStyle={{ flexGrow: 1 }}
+      >
         <View style={{ flexGrow: 1, width: columns * columnWidth }}>
           <TChildrenRenderer tchildren={children.filter((part) => !isCaption(part))} />
         </View>

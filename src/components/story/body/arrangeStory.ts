@@ -54,7 +54,7 @@ function addDateLine(blocks: StoryNode[], dateLine: string) {
  * Saves text that would not be rendered: the text after an embed without an end tag, which the parser puts into the
  * embed, and the text of unknown elements.
  */
-function mendElement(element: Element) {
+function repairElement(element: Element) {
   if (element.name === EMBED) {
     element.parent?.children.push(...element.children)
     element.children = []
@@ -64,7 +64,7 @@ function mendElement(element: Element) {
 
 /** Callbacks that change a story's elements after parsing and before rendering. */
 export const arrangeStory = (insertions: BodyInsertions, dateLine: string): DomVisitorCallbacks => ({
-  onElement: mendElement,
+  onElement: repairElement,
   onDocument(document: Document) {
     const blocks = gatherBlocks(document.children).filter((block) => !isEmptyQuotation(block))
     addDateLine(blocks, dateLine)

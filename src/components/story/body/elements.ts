@@ -13,14 +13,14 @@ export const COMMENTS_CTA = 'comments-cta'
 
 const block = (tagName: string, mixedUAStyles?: MixedStyleDeclaration) =>
   HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, mixedUAStyles })
-const closed = (tagName: string) =>
+const opaqueBlock = (tagName: string) =>
   HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, isOpaque: true })
 
 /** The custom elements, and HTML elements whose text would otherwise be omitted or run together. */
 export const storyElements = {
-  [EMBED]: closed(EMBED),
-  [AD_UNIT]: closed(AD_UNIT),
-  [COMMENTS_CTA]: closed(COMMENTS_CTA),
+  [EMBED]: opaqueBlock(EMBED),
+  [AD_UNIT]: opaqueBlock(AD_UNIT),
+  [COMMENTS_CTA]: opaqueBlock(COMMENTS_CTA),
   caption: block('caption', { textAlign: 'center', fontStyle: 'italic' }),
   center: block('center', { textAlign: 'center' }),
   details: block('details'),

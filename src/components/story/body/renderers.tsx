@@ -11,7 +11,7 @@ import { Body } from './Body'
 import { CommentsCTA } from './CommentsCTA'
 import { AD_UNIT, COMMENTS_CTA, EMBED } from './elements'
 import { List } from './List'
-import { PlainPicture } from './PlainPicture'
+import { InlineImage } from './InlineImage'
 import { componentStylesGenerator, SVG_HEIGHT, SVG_WIDTH } from './StoryBody.styles'
 import { useStoryBody } from './StoryBodyContext'
 import { Table, TableCell } from './Table'
@@ -95,5 +95,5 @@ export const renderers: CustomTagRendererRecord = {
   table: Table,
   td: TableCell,
   th: TableCell,
-  img: PlainPicture,
+  img: InlineImage,
 }

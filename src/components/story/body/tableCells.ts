@@ -2,10 +2,10 @@ import { Element, isDomElement } from '@native-html/render'
 import { isElement, type StoryNode } from './insertAdsAndCta'
 
 /** Limits the number of rows or columns that a cell spans, as browsers do. */
-const MOST = 1000
+const MAX_SPAN = 1000
 
 /** Parses a `colspan` or `rowspan` attribute. A missing or invalid value counts as 1. */
-export const readSpan = (text = '') => Math.min(MOST, Math.max(1, Number.parseInt(text, 10) || 1))
+export const readSpan = (text = '') => Math.min(MAX_SPAN, Math.max(1, Number.parseInt(text, 10) || 1))
 
 const rowsOf = (part: Element): Element[] =>
   part.name === 'tr' ? [part] : part.children.filter(isDomElement).flatMap(rowsOf)
@@ -15,13 +15,13 @@ const rowsOf = (part: Element): Element[] =>
  */
 export function fillSpannedRows(table: Element) {
   /** For each column, the number of further rows that its latest cell spans. */
-  const spanned: number[] = []
+  const remainingRows: number[] = []
   for (const row of rowsOf(table)) {
     const nodes: StoryNode[] = []
     let column = 0
     const passSpanned = () => {
-      for (; spanned[column]; column++) {
-        spanned[column]!--
+      for (; remainingRows[column]; column++) {
+        remainingRows[column]!--
         nodes.push(new Element('td', {}))
       }
     }
@@ -29,7 +29,7 @@ export function fillSpannedRows(table: Element) {
       if (isElement(node, 'td') || isElement(node, 'th')) {
         passSpanned()
         const end = column + readSpan(node.attribs.colspan)
-        for (; column < end; column++) spanned[column] = readSpan(node.attribs.rowspan) - 1
+        for (; column < end; column++) remainingRows[column] = readSpan(node.attribs.rowspan) - 1
       }
       nodes.push(node)
     }

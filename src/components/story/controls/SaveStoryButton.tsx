@@ -40,17 +40,17 @@ export function SaveStoryButton({ theme, activeStory }: SaveStoryButtonProps) {
 
   const errorBar = useErrorBar()
   /** Shows an error, unless the reader has cancelled the sign-in. The button keeps showing the stored state. */
-  const tellFailure = (error: unknown) => {
+  const handleFailure = (error: unknown) => {
     if (!isAuthLoginUserCancellation(error)) errorBar.show()
   }
 
   const press = () => {
     errorBar.hide()
-    if (mustSignIn) return askToSignIn(() => signInAndSave(activeStory, authorize).catch(tellFailure))
+    if (mustSignIn) return askToSignIn(() => signInAndSave(activeStory, authorize).catch(handleFailure))
     const change = isSaved
       ? deleteBookmark(activeStory.uuid)
       : saveBookmark({ story: activeStory, userId: user?.sub ?? '' })
-    change.catch(tellFailure)
+    change.catch(handleFailure)
   }
 
   return (

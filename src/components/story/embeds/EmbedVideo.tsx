@@ -3,7 +3,7 @@ import { VideoPlayer } from '@/components/video'
 import { AdsVideoType, type AdsVideo } from '@/data/ads'
 import { SCREENS } from '@/navigation'
 import type { GenerateVideoAdTagUrl } from './EmbedSettings'
-import { pictureSize } from './pictureSize'
+import { getVideoSize } from './getVideoSize'
 
 type EmbedVideoProps = {
   videoUri: string
@@ -28,7 +28,7 @@ export function EmbedVideo(props: EmbedVideoProps) {
       adTagUrl={adTagUrl}
       screenName={SCREENS.STORY}
       allowUseNavigation
-      externalStyles={pictureSize(width)}
+      externalStyles={getVideoSize(width)}
     />
   )
 }

@@ -1,13 +1,13 @@
 import { View } from 'react-native'
 import { EmbedCaption } from './EmbedCaption'
-import { FittedPicture } from './FittedPicture'
+import { FittedImage } from './FittedImage'
 
 type ImageEmbedProps = { src: string; width: number; captionText: string; captionColor: string }
 
 export const ImageEmbed = ({ src, width, captionText, captionColor }: ImageEmbedProps) =>
   src !== '' && (
     <View style={{ width }} testID="ImageEmbed">
-      <FittedPicture uri={src} width={width} testID="ImageEmbedImage" />
+      <FittedImage uri={src} width={width} testID="ImageEmbedImage" />
       <EmbedCaption text={captionText} color={captionColor} testID="ImageEmbed/caption" />
     </View>
   )

@@ -3,11 +3,11 @@ import { StyleSheet, Text, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { AdsVideo } from '@/data/ads'
 import { standardPalette } from '@/theme/standardPalette'
-import { livePicture } from './attributes'
+import { getLiveImageUrl } from './attributes'
 import { formatStart, useBroadcastState } from './broadcast'
 import { EmbedCaption } from './EmbedCaption'
 import { EmbedVideo } from './EmbedVideo'
-import { pictureSize } from './pictureSize'
+import { getVideoSize } from './getVideoSize'
 
 type LiveStreamEmbedProps = Omit<ComponentProps<typeof EmbedVideo>, 'title' | 'placement' | 'thumbUrl'> & {
   /** JSON with the URLs of the broadcast's image in all sizes, as in the element's attribute. */
@@ -23,7 +23,7 @@ type LiveStreamEmbedProps = Omit<ComponentProps<typeof EmbedVideo>, 'title' | 'p
 /** Live broadcast: the player while it runs, its image before and after. */
 export function LiveStreamEmbed(props: LiveStreamEmbedProps) {
   const { renditions, apiImageHost, captionText, captionColor, startTime, endTime, ...video } = props
-  const thumbUrl = useMemo(() => livePicture(renditions, apiImageHost), [renditions, apiImageHost])
+  const thumbUrl = useMemo(() => getLiveImageUrl(renditions, apiImageHost), [renditions, apiImageHost])
   const state = useBroadcastState(startTime, endTime)
   if (!video.videoUri || !state) return null
   return (
@@ -31,7 +31,7 @@ export function LiveStreamEmbed(props: LiveStreamEmbedProps) {
       {state === 'live' ? (
         <EmbedVideo {...video} thumbUrl={thumbUrl} title={captionText} placement={AdsVideo.HERO} />
       ) : (
-        <BrakmontImage uri={thumbUrl} style={pictureSize(video.width)} />
+        <BrakmontImage uri={thumbUrl} style={getVideoSize(video.width)} />
       )}
       <EmbedCaption text={captionText} color={captionColor} />
       {state !== 'expired' && (

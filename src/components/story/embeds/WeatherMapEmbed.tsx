@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { selectBaseSiteUrl } from '@/config'
-import { FittedPicture } from './FittedPicture'
+import { FittedImage } from './FittedImage'
 import { generateFullURL } from './siteFile'
 
 /** Weather map from the station's site. Takes no space when the image fails to load. */
@@ -8,5 +8,5 @@ export function WeatherMapEmbed({ dataEmbedFile, width }: { dataEmbedFile: strin
   const [hasFailed, setHasFailed] = useState(false)
   const uri = generateFullURL(selectBaseSiteUrl() ?? '', dataEmbedFile)
   if (uri === '' || hasFailed) return null
-  return <FittedPicture uri={uri} width={width} testID="WeatherMapEmbed" onError={() => setHasFailed(true)} />
+  return <FittedImage uri={uri} width={width} testID="WeatherMapEmbed" onError={() => setHasFailed(true)} />
 }

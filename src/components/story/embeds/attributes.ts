@@ -9,8 +9,8 @@ import { reportError } from '@/platform/crashReporter'
 export type EmbedAttributes = Record<string, string | undefined>
 
 /** Converts a URL of the image service to the same image in another width. Empty when the URL contains no image. */
-export function resizedPicture(address: string | undefined, media2Url: string, width: number): string {
-  const { filename, useNewRendering } = extractFilenameAndRenderingType(address ?? '')
+export function getResizedImageUrl(imageUrl: string | undefined, media2Url: string, width: number): string {
+  const { filename, useNewRendering } = extractFilenameAndRenderingType(imageUrl ?? '')
   return filename && storyImageUrl(media2Url, { large16x9Filename: filename, useNewRendering }, width)
 }
 
@@ -18,7 +18,7 @@ export function resizedPicture(address: string | undefined, media2Url: string, w
  * Extracts the image URL of a broadcast from the JSON with all its sizes. If there is none, reports an error and
  * returns an empty string, because the broadcast can play without an image.
  */
-export function livePicture(renditions: string | undefined, apiImageHost: string): string {
+export function getLiveImageUrl(renditions: string | undefined, apiImageHost: string): string {
   try {
     const url = nonEmptyString(JSON.parse(decodeText(renditions)).medium16x9.url)
     if (!url) throw new Error('The broadcast has no picture')

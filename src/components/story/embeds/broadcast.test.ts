@@ -1,6 +1,6 @@
 import { act, renderHook } from '@testing-library/react'
 import { simulator } from '@/platform/simulator.web'
-import { formatStart, getBroadcastState, readTime, useBroadcastState } from './broadcast'
+import { formatStart, getBroadcastState, parseTimestamp, useBroadcastState } from './broadcast'
 
 const DAY = 24 * 60 * 60 * 1000
 
@@ -9,7 +9,7 @@ test.each([
   ['1767225600000', 1767225600000],
   ['soon', NaN],
   [undefined, NaN],
-])('reads the timestamp %p as %p', (text, time) => expect(readTime(text)).toBe(time))
+])('reads the timestamp %p as %p', (text, time) => expect(parseTimestamp(text)).toBe(time))
 
 test.each([
   [2, 3, 'upcoming'],

@@ -3,14 +3,14 @@ import { LayoutAnimation } from 'react-native'
 import { appState } from '@/platform/appState'
 
 /** Timestamps from this value on are in milliseconds. In seconds, they would be thousands of years in the future. */
-const FIRST_MILLISECONDS = 1e11
+const MIN_MILLISECONDS_TIMESTAMP = 1e11
 
 /**
  * Parses a timestamp in seconds or milliseconds. Returns milliseconds, or NaN when the attribute is missing or invalid.
  */
-export function readTime(text = ''): number {
+export function parseTimestamp(text = ''): number {
   const time = Number.parseInt(text, 10)
-  return Math.abs(time) < FIRST_MILLISECONDS ? time * 1000 : time
+  return Math.abs(time) < MIN_MILLISECONDS_TIMESTAMP ? time * 1000 : time
 }
 
 /** Formats a timestamp as "SAT 6:05 PM", in the device's time zone. */
@@ -31,7 +31,7 @@ export function getBroadcastState(startTime: number, endTime: number, now: numbe
 }
 
 /** Maximum delay of `setTimeout`. A longer delay would end at once. */
-const LONGEST_TIMER_MS = 2 ** 31 - 1
+const MAX_TIMEOUT_MS = 2 ** 31 - 1
 
 /** Returns the state of a broadcast, and updates it when the broadcast starts or ends. */
 export function useBroadcastState(startTime: number, endTime: number): BroadcastState | undefined {
@@ -46,7 +46,7 @@ export function useBroadcastState(startTime: number, endTime: number): Broadcast
         LayoutAnimation.configureNext(LayoutAnimation.Presets.spring)
         setNow(Date.now())
       },
-      Math.min(next - Date.now() + 1, LONGEST_TIMER_MS),
+      Math.min(next - Date.now() + 1, MAX_TIMEOUT_MS),
     )
     return () => clearTimeout(timer)
   }, [startTime, endTime, now])

@@ -1,13 +1,13 @@
 import { simulator } from '@/platform/simulator.web'
-import { livePicture } from './attributes'
+import { getLiveImageUrl } from './attributes'
 import { getPdfDescription } from './PdfEmbed'
 import { generateFullURL } from './siteFile'
 import { getTemplate } from './web/facebookPage'
 import { firstFrameSource } from './web/firstFrameSource'
 import { getQueryParam } from './web/getQueryParam'
-import { FRAME_MARK, GET_DYNAMIC_WINDOW_HEIGHT, TELL_FRAME } from './web/pageScripts'
+import { FRAME_MARK, GET_DYNAMIC_WINDOW_HEIGHT, REPORT_FRAME_FOCUS } from './web/pageScripts'
 import { readHeight } from './web/readHeight'
-import { readPanelAddress } from './web/UniversalHtmlEmbed'
+import { parsePanelUrl } from './web/UniversalHtmlEmbed'
 import { readVideoUrl } from './web/YouTubeEmbed'
 
 const SITE = 'https://site.test'
@@ -31,7 +31,7 @@ test.each([
   [undefined, '', 1],
 ])('a broadcast with the renditions %p has the image %p', (renditions, picture, reports) => {
   simulator.lists = { errors: [] }
-  expect(livePicture(renditions, SITE)).toBe(picture)
+  expect(getLiveImageUrl(renditions, SITE)).toBe(picture)
   expect(simulator.lists.errors).toHaveLength(reports)
 })
 
@@ -67,7 +67,7 @@ test.each([
   const postMessage = jest.fn()
   Object.assign(window, { ReactNativeWebView: { postMessage } })
   document.body.innerHTML = html
-  window.eval(TELL_FRAME)
+  window.eval(REPORT_FRAME_FOCUS)
   ;(document.body.firstChild as HTMLElement).focus()
   window.dispatchEvent(new Event('blur'))
   expect(postMessage).toHaveBeenLastCalledWith(`${FRAME_MARK}${takesDrags}`)
@@ -101,7 +101,7 @@ test.each([
   ['https://other.test/board', 'https://other.test/board'],
   ['javascript:alert(1)', undefined],
   ['http://panels.tagboard.com/board', undefined],
-])('loads the panel %s from %p', (message, address) => expect(readPanelAddress(message)).toBe(address))
+])('loads the panel %s from %p', (message, address) => expect(parsePanelUrl(message)).toBe(address))
 
 test.each([
   ['https://www.youtube.com/watch?list=1&v=dQ-x_9&t=1m5s', { videoId: 'dQ-x_9', videoStart: 65 }],

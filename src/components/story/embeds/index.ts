@@ -1,3 +1,3 @@
 export type { EmbedSettings } from './EmbedSettings'
-export { FittedPicture } from './FittedPicture'
+export { FittedImage } from './FittedImage'
 export { renderEmbed } from './renderEmbed'

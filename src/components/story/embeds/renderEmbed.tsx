@@ -2,8 +2,8 @@ import { Fragment, type ReactNode } from 'react'
 import { View } from 'react-native'
 import { stripCaptionTags } from '@/lib/richText'
 import { decodeText, isValidUrl } from '@/lib/urls'
-import { resizedPicture, type EmbedAttributes } from './attributes'
-import { readTime } from './broadcast'
+import { getResizedImageUrl, type EmbedAttributes } from './attributes'
+import { parseTimestamp } from './broadcast'
 import type { EmbedSettings } from './EmbedSettings'
 import { ImageEmbed } from './ImageEmbed'
 import { LiveStreamEmbed } from './LiveStreamEmbed'
@@ -28,7 +28,7 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
     case 'image':
       return (
         <ImageEmbed
-          src={resizedPicture(thumbUrl, media2Url, width)}
+          src={getResizedImageUrl(thumbUrl, media2Url, width)}
           width={width}
           captionText={captionText}
           captionColor={captionColor}
@@ -38,7 +38,7 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
       return (
         <VideoEmbed
           videoUri={videoUri}
-          thumbUrl={isValidUrl(thumbUrl) ? thumbUrl! : resizedPicture(thumbUrl, media2Url, width)}
+          thumbUrl={isValidUrl(thumbUrl) ? thumbUrl! : getResizedImageUrl(thumbUrl, media2Url, width)}
           width={width}
           captionText={captionText}
           captionColor={captionColor}
@@ -51,8 +51,8 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
           videoUri={videoUri}
           renditions={attributes['data-renditions']}
           apiImageHost={apiImageHost}
-          startTime={readTime(attributes['data-starttime'])}
-          endTime={readTime(attributes['data-endtime'])}
+          startTime={parseTimestamp(attributes['data-starttime'])}
+          endTime={parseTimestamp(attributes['data-endtime'])}
           width={width}
           captionText={attributes['data-title'] ?? ''}
           captionColor={captionColor}

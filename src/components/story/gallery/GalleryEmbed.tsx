@@ -3,7 +3,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { selectGalleryTheme } from '@/data/theme'
 import { setFocusedPlayerId } from '@/data/video'
 import { crashReporter } from '@/platform/crashReporter'
-import { followPage } from './followPage'
+import { findPageAfterChange } from './findPageAfterChange'
 import { GalleryFullScreen } from './GalleryFullScreen'
 import { isVideo, type GalleryMediaItem } from './GalleryMediaItem'
 import { UiGallery } from './UiGallery'
@@ -27,8 +27,8 @@ export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
   const [lastMedia, setLastMedia] = useState(media)
   if (media !== lastMedia) {
     setLastMedia(media)
-    setSelectedIndex(followPage(selectedIndex, lastMedia, media))
-    if (openedAt !== undefined) setOpenedAt(followPage(openedAt, lastMedia, media))
+    setSelectedIndex(findPageAfterChange(selectedIndex, lastMedia, media))
+    if (openedAt !== undefined) setOpenedAt(findPageAfterChange(openedAt, lastMedia, media))
   }
   const selected = media[selectedIndex]
   const videoUri = selected && isVideo(selected) && selected.mediaSource

@@ -2,7 +2,7 @@ import { useRef } from 'react'
 import { Modal } from 'react-native'
 import { GestureHandlerRootView } from 'react-native-gesture-handler'
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useCoverPrompts } from '@/components/kit/prompts'
+import { useHidePrompts } from '@/components/kit/prompts'
 import { emptyVideoFields, type VideoAnalyticsFields } from '@/components/video'
 import { selectFlavor } from '@/config'
 import { useAppSelector } from '@/data/hooks'
@@ -34,7 +34,7 @@ function GalleryInWindow(
 export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProps) {
   /** Latest analytics fields from the gallery's video players. */
   const video = useRef<VideoAnalyticsFields>(emptyVideoFields)
-  useCoverPrompts()
+  useHidePrompts()
 
   // Close when another screen opens, for example from a notification. The gallery would hide it.
   useScreenChange(true, onClose)

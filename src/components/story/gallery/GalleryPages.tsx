@@ -7,7 +7,7 @@ import { Covered } from '@/components/kit/Covered'
 import { dropClickOfDrag } from '@/platform/page'
 
 /** Minimum distance of a swipe. After a shorter swipe, the page springs back. */
-const SHORTEST_SWIPE = 40
+const MIN_SWIPE_DISTANCE = 40
 const SLIDE = { duration: 220 }
 
 type GalleryPagesProps = {
@@ -53,7 +53,7 @@ export function GalleryPages({
           scheduleOnRN(dropClickOfDrag)
           // `translationX` only starts where the swipe was recognised, so measure from the first touch.
           const travel = absoluteX - touchedAt.get()
-          const step = travel < -SHORTEST_SWIPE ? 1 : travel > SHORTEST_SWIPE ? -1 : 0
+          const step = travel < -MIN_SWIPE_DISTANCE ? 1 : travel > MIN_SWIPE_DISTANCE ? -1 : 0
           const target = Math.max(0, Math.min(count - 1, selectedIndex + step))
           if (target === selectedIndex) position.set(withTiming(selectedIndex, SLIDE))
           else scheduleOnRN(onSelect, target)

@@ -16,7 +16,7 @@ type MediaItemProps = {
   width: number
   height: number
   /** Minimum height of the space for the caption below the image, in full screen. */
-  captionReserve: number
+  minCaptionHeight: number
   styles: GalleryStyles
   isFullScreen: boolean
   isZoomed: boolean
@@ -84,7 +84,7 @@ export function MediaItem(props: MediaItemProps) {
           text={item.caption}
           style={styles.caption}
           bottom={isVideo(item) ? styles.caption.bottom : PICTURE_CAPTION_BOTTOM}
-          minHeight={props.captionReserve}
+          minHeight={props.minCaptionHeight}
           isHidden={props.isZoomed}
         />
       ) : (

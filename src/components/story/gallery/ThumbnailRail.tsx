@@ -1,14 +1,14 @@
 import { memo, useEffect, useRef, useState } from 'react'
 import { ScrollView, TouchableOpacity, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
-import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { horizontalListProps } from '@/components/kit/horizontalList'
 import type { GalleryStyles } from './Gallery.styles'
 import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 import { THUMBNAIL_GAP } from './gallerySizes'
 import { getThumbScrollOffset } from './getThumbScrollOffset'
 
 /** Number of thumbnails that load on each side of the rail's middle. The middle is updated every `STEP` thumbnails. */
-const LOADED = 16
+const PRELOAD_COUNT = 16
 const STEP = 6
 
 type ThumbnailRailProps = {
@@ -48,7 +48,7 @@ export const ThumbnailRail = memo(function ThumbnailRail({
 
   return (
     <ScrollView
-      {...sidewaysStrip}
+      {...horizontalListProps}
       ref={rail}
       testID="thumbnailImages"
       nestedScrollEnabled
@@ -85,7 +85,7 @@ export const ThumbnailRail = memo(function ThumbnailRail({
               onSelect(index)
             }}
           >
-            {Math.abs(index - middle) <= LOADED ? (
+            {Math.abs(index - middle) <= PRELOAD_COUNT ? (
               <BrakmontImage
                 uri={item.filename}
                 style={[styles.thumbnail, { borderWidth: isSelected ? 4 : 0 }]}

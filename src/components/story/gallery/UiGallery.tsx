@@ -8,7 +8,7 @@ import { AdvertisementItem } from './AdvertisementItem'
 import { generateGalleryStyles, type GalleryTheme } from './Gallery.styles'
 import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 import { GalleryPages } from './GalleryPages'
-import { AD_PAGE_HEIGHT, captionReserve } from './gallerySizes'
+import { AD_PAGE_HEIGHT, getCaptionHeight } from './gallerySizes'
 import { MediaItem } from './MediaItem'
 import { ThumbnailRail } from './ThumbnailRail'
 
@@ -54,7 +54,7 @@ export function UiGallery({
   const index = Math.min(selectedIndex, media.length - 1)
   // When the story changes, an enlarged image can move to another page. It is then no longer enlarged.
   const isZoomed = zoomedIndex === index
-  const noteZoom = useCallback((isNow: boolean) => setZoomedIndex(isNow ? index : undefined), [index])
+  const handleZoomChange = useCallback((isNow: boolean) => setZoomedIndex(isNow ? index : undefined), [index])
   const select = useCallback(
     (next: number) => {
       setZoomedIndex(undefined)
@@ -67,7 +67,7 @@ export function UiGallery({
   if (!selected) return null
 
   const pageHeight = calculateHeight(area.width, 9, 16)
-  const reserve = captionReserve(fontScale)
+  const reserve = getCaptionHeight(fontScale)
   const inlineHeight = isAd(selected) ? Math.max(pageHeight, AD_PAGE_HEIGHT) : pageHeight + reserve
   // In landscape, the screen is lower than a 16:9 image of the same width.
   const height = isFullScreen ? Math.min(pageHeight, area.height - reserve) : pageHeight
@@ -83,11 +83,11 @@ export function UiGallery({
         selectedIndex={index}
         width={area.width}
         height={height}
-        captionReserve={reserve}
+        minCaptionHeight={reserve}
         styles={styles}
         isFullScreen={isFullScreen}
         isZoomed={isZoomed}
-        onZoomChange={noteZoom}
+        onZoomChange={handleZoomChange}
         onOpen={onHeroPress}
         setCanSwipe={setCanSwipe}
         setCustomVideoFields={setCustomVideoFields}

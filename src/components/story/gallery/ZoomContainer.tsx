@@ -3,7 +3,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 
-const LARGEST = 6
+const MAX_SCALE = 6
 
 type ZoomContainerProps = {
   width: number
@@ -33,14 +33,14 @@ export function ZoomContainer({ width, height, isZoomed, onZoomChange, children 
       const room = (size * (scale.get() - 1)) / 2
       return Math.max(-room, Math.min(room, offset))
     }
-    const note = () => {
+    const saveStart = () => {
       'worklet'
       from.set({ scale: scale.get(), x: x.get(), y: y.get() })
     }
     const pinch = Gesture.Pinch()
-      .onStart(note)
+      .onStart(saveStart)
       .onUpdate((event) => {
-        scale.set(Math.max(1, Math.min(LARGEST, from.get().scale * event.scale)))
+        scale.set(Math.max(1, Math.min(MAX_SCALE, from.get().scale * event.scale)))
         x.set(within(x.get(), width))
         y.set(within(y.get(), height))
       })
@@ -48,7 +48,7 @@ export function ZoomContainer({ width, height, isZoomed, onZoomChange, children 
     const pan = Gesture.Pan()
       .enabled(isZoomed)
       .maxPointers(1)
-      .onStart(note)
+      .onStart(saveStart)
       .onUpdate(({ translationX, translationY }) => {
         x.set(within(from.get().x + translationX, width))
         y.set(within(from.get().y + translationY, height))

@@ -7,7 +7,7 @@ import { hasBannerAds } from '@/platform/ads'
 import type { GalleryAd, GalleryImage, GalleryMediaItem, GalleryVideo } from './GalleryMediaItem'
 
 /** Maximum image width in pixels. Limits the download, but keeps an enlarged image sharp. */
-const WIDEST_IMAGE = 1920
+const MAX_IMAGE_WIDTH = 1920
 /** A gallery with this number of images and videos has an additional ad at its end. */
 const SHORT_GALLERY = { from: 2, to: 4 }
 
@@ -44,10 +44,10 @@ export const combineStoryMedia = (videos?: StoryVideo[], images?: StoryImage[]):
  * Gives the first video the image and caption of the story's hero or teaser. That image then needs no page of its own.
  */
 export function mapHeroToVideo(video: Video, hero?: StoryImage, teaser?: StoryImage) {
-  const lender = [hero, teaser].find((image) => image?.description && image.large16x9Filename)
-  if (!lender) return { video }
-  const { description: caption, large16x9Filename: thumbUrl, useNewRendering } = lender
-  return { video: { ...video, caption, thumbUrl, useNewRendering }, lender }
+  const usedImage = [hero, teaser].find((image) => image?.description && image.large16x9Filename)
+  if (!usedImage) return { video }
+  const { description: caption, large16x9Filename: thumbUrl, useNewRendering } = usedImage
+  return { video: { ...video, caption, thumbUrl, useNewRendering }, usedImage }
 }
 
 function chooseMedia(story: Story): Media[] {
@@ -55,8 +55,8 @@ function chooseMedia(story: Story): Media[] {
   const [first, ...others] = combineStoryMedia(story.videos, images)
   if (!first) return []
   if (!isVideo(first)) return story.galleryAllowed ? [first, ...others] : [first]
-  const { video, lender } = mapHeroToVideo(first, story.hero, story.teaser)
-  return story.galleryAllowed ? [video, ...others.filter(({ uuid }) => uuid !== lender?.uuid)] : [video]
+  const { video, usedImage } = mapHeroToVideo(first, story.hero, story.teaser)
+  return story.galleryAllowed ? [video, ...others.filter(({ uuid }) => uuid !== usedImage?.uuid)] : [video]
 }
 
 /** Builds the pages of a story's gallery, with ads between them. */
@@ -75,7 +75,7 @@ export function buildGalleryMedia(inputs: GalleryInputs): GalleryMediaItem[] {
     adTagUrl: inputs.generateAdTag('VOD', hasOneVideo ? 'Hero' : undefined),
   })
   const toImage = (image: StoryImage): GalleryImage => ({
-    filename: storyImageUrl(media2Url, image, toLayoutWidth(Math.min(3 * windowWidth, WIDEST_IMAGE))),
+    filename: storyImageUrl(media2Url, image, toLayoutWidth(Math.min(3 * windowWidth, MAX_IMAGE_WIDTH))),
     caption: image.description,
   })
   const toAd = (position: number): GalleryAd => ({

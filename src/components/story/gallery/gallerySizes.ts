@@ -4,7 +4,7 @@ export const AD_PIP_SIZE = 10
 /** Minimum height of a page with an ad, so that the ad's card fits. */
 export const AD_PAGE_HEIGHT = 320
 /** Height of a caption with two lines, for the system's font scale. */
-export const captionReserve = (fontScale: number) => 22 + 36 * fontScale
+export const getCaptionHeight = (fontScale: number) => 22 + 36 * fontScale
 /** Space between the pages and the rail in full screen. */
 export const RAIL_SPACE = 20
 /** Distance between an image's caption and the bottom of the page, in full screen. */

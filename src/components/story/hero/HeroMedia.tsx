@@ -54,21 +54,21 @@ function VidHero({ video, title, styles, ...events }: VidHeroProps) {
 export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) {
   const { url } = useAppRoute<typeof SCREENS.STORY>().params
   /** The video that the reader has started. Images that are added to the story stay hidden until it ends. */
-  const [begunUuid, setBegunUuid] = useState<string>()
+  const [startedUuid, setStartedUuid] = useState<string>()
   const isInFront = useIsFocused()
   // Behind another screen, a story releases its player, so the video has to start again.
-  if (!isInFront && begunUuid !== undefined) setBegunUuid(undefined)
+  if (!isInFront && startedUuid !== undefined) setStartedUuid(undefined)
   const pages = media.length > 0 ? media : image ? [image] : []
   const [first] = pages
   if (!first) return null
-  if (isVideo(first) && (pages.length === 1 || first.uuid === begunUuid))
+  if (isVideo(first) && (pages.length === 1 || first.uuid === startedUuid))
     return (
       <VidHero
         video={first}
         title={storyTitle}
         styles={styles}
-        onPlay={() => setBegunUuid(first.uuid)}
-        onEnd={() => setBegunUuid(undefined)}
+        onPlay={() => setStartedUuid(first.uuid)}
+        onEnd={() => setStartedUuid(undefined)}
       />
     )
 

@@ -9,7 +9,7 @@ import { generateHeroStyles, type HeroTheme } from './HeroSection.styles'
 import { RenderDate } from './RenderDate'
 import { RenderStoryTags } from './RenderStoryTags'
 
-const MARKED = ['new', 'updated']
+const VISIBLE_STATUSES = ['new', 'updated']
 
 type HeroSectionProps = {
   story?: Story
@@ -74,7 +74,9 @@ export const HeroSection = memo(function HeroSection({
             />
           </>
         )}
-        {MARKED.includes(status.toLowerCase()) && <Text style={theme.status}>{` • ${status}`}</Text>}
+        {VISIBLE_STATUSES.includes(status.toLowerCase()) && (
+          <Text style={theme.status}>{` • ${status}`}</Text>
+        )}
       </View>
       <HeroMedia media={media} image={image} storyTitle={title} styles={styles} />
       {controls}

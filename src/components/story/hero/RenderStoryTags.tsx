@@ -1,6 +1,6 @@
 import { useMemo } from 'react'
 import { ScrollView, StyleSheet, Text, View } from 'react-native'
-import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { horizontalListProps } from '@/components/kit/horizontalList'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { selectNumberOfRelatedStoryTopics } from '@/config'
 import { useAppSelector } from '@/data/hooks'
@@ -40,13 +40,13 @@ const generateTagStyles = (theme: HeroTheme, isTablet: boolean) =>
 export function RenderStoryTags({ theme, tags }: { theme: HeroTheme; tags: StoryTag[] }) {
   const { isTablet } = useDeviceInfo()
   const styles = useMemo(() => generateTagStyles(theme, isTablet), [theme, isTablet])
-  const most = useAppSelector(selectNumberOfRelatedStoryTopics)
-  const topics = tags.filter(({ name }) => name !== NO_TOPIC).slice(0, most)
+  const maxTopics = useAppSelector(selectNumberOfRelatedStoryTopics)
+  const topics = tags.filter(({ name }) => name !== NO_TOPIC).slice(0, maxTopics)
   if (topics.length === 0) return null
   return (
     <View style={styles.section}>
       <View style={styles.bar} />
-      <ScrollView {...sidewaysStrip} style={styles.list} contentContainerStyle={styles.topics}>
+      <ScrollView {...horizontalListProps} style={styles.list} contentContainerStyle={styles.topics}>
         <Text style={styles.heading}>{'Topics : '}</Text>
         {topics.map(({ uuid, name }, index) => (
           <Text

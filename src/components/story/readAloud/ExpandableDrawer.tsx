@@ -59,8 +59,8 @@ export function ExpandableDrawer({ size, setSize, heights, fitContent, children 
         .failOffsetX([-16, 16])
         .onStart(() => heightBeforeDrag.set(height.get()))
         .onUpdate(({ translationY }) => {
-          const drawn = heightBeforeDrag.get() - translationY
-          height.set(Math.max(heights.small, Math.min(heights.large, drawn)))
+          const draggedHeight = heightBeforeDrag.get() - translationY
+          height.set(Math.max(heights.small, Math.min(heights.large, draggedHeight)))
         })
         .onEnd(() => scheduleOnRN(settle, height.get()))
     )

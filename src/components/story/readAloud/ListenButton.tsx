@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { CacheableSvgImage } from '@/components/kit/fileCache'
-import { useOnceEver } from '@/components/kit/prompts'
+import { useShowOnce } from '@/components/kit/prompts'
 import { useAppSelector } from '@/data/hooks'
 import { selectNarrationPhase } from '@/data/readAloud'
 import { fetchIntroTipShownInLocalStorage, saveIntroTipShownInLocalStorage } from '@/data/story'
@@ -22,7 +22,7 @@ export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonP
   const phase = useAppSelector(selectNarrationPhase)
   const isRunning = isPlaying && phase === 'ready'
   const { storyControls } = useAppSelector(selectStoryScreenThemeConfig)
-  const [isTipNeeded, endTip] = useOnceEver(fetchIntroTipShownInLocalStorage, saveIntroTipShownInLocalStorage)
+  const [isTipNeeded, endTip] = useShowOnce(fetchIntroTipShownInLocalStorage, saveIntroTipShownInLocalStorage)
   const [middle, setMiddle] = useState(0)
 
   const press = () => {

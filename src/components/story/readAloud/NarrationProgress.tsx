@@ -15,28 +15,28 @@ type NarrationProgressProps = {
 export function NarrationProgress({ elapsed, duration, color, trackColor, onSeek }: NarrationProgressProps) {
   const [width, setWidth] = useState(0)
   /** Position in seconds to which the reader is dragging the thumb. */
-  const [held, setHeld] = useState<number>()
-  const share = duration > 0 ? Math.min(1, (held ?? elapsed) / duration) : 0
+  const [draggedTo, setDraggedTo] = useState<number>()
+  const share = duration > 0 ? Math.min(1, (draggedTo ?? elapsed) / duration) : 0
   const gesture = useMemo(() => {
     const isEnabled = width > 0 && duration > 0
-    const momentAt = (x: number) => {
+    const secondsAt = (x: number) => {
       'worklet'
       return Math.max(0, Math.min(1, x / width)) * duration
     }
     const press = Gesture.Tap()
       .enabled(isEnabled)
       .hitSlop(8)
-      .onEnd(({ x }) => scheduleOnRN(onSeek, momentAt(x)))
-    const drawing = Gesture.Pan()
+      .onEnd(({ x }) => scheduleOnRN(onSeek, secondsAt(x)))
+    const drag = Gesture.Pan()
       .enabled(isEnabled)
       .hitSlop(8)
       // Leave vertical drags to the drawer.
       .activeOffsetX([-6, 6])
       .failOffsetY([-8, 8])
-      .onUpdate(({ x }) => scheduleOnRN(setHeld, momentAt(x)))
-      .onEnd(({ x }) => scheduleOnRN(onSeek, momentAt(x)))
-      .onFinalize(() => scheduleOnRN(setHeld, undefined))
-    return Gesture.Race(press, drawing)
+      .onUpdate(({ x }) => scheduleOnRN(setDraggedTo, secondsAt(x)))
+      .onEnd(({ x }) => scheduleOnRN(onSeek, secondsAt(x)))
+      .onFinalize(() => scheduleOnRN(setDraggedTo, undefined))
+    return Gesture.Race(press, drag)
   }, [width, duration, onSeek])
   return (
     <GestureDetector gesture={gesture}>

@@ -8,7 +8,7 @@ import { PlaybackControls, type ControlIcons } from './PlaybackControls'
 import { PlayerControlButton } from './PlayerControlButton'
 import { generateReadAloudStyles, type ReadAloudTheme } from './ReadAloudPlayer.styles'
 import { renderDate } from './renderDate'
-import { RunningTitle } from './RunningTitle'
+import { ScrollingTitle } from './ScrollingTitle'
 import { useNarration, type NarrationSource } from './useNarration'
 
 const HEADINGS = { loading: 'Loading', ready: 'Now Playing', failed: 'Not available' }
@@ -57,7 +57,7 @@ export function ReadAloudPlayer({
           <BrakmontImage uri={imageUrl} style={styles.picture} />
           <View style={styles.headline}>
             <Text style={styles.nowPlaying}>{HEADINGS[narration.phase]}</Text>
-            <RunningTitle title={title} style={styles.title} />
+            <ScrollingTitle title={title} style={styles.title} />
           </View>
         </View>
       )}

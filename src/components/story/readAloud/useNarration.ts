@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react'
 import { useIsAppActive } from '@/components/kit/useIsAppActive'
-import { useIsInFront } from '@/components/kit/useIsInFront'
+import { useIsScreenVisible } from '@/components/kit/useIsScreenVisible'
 import { selectPropertyConfigId } from '@/config'
 import { useAppDispatch } from '@/data/hooks'
 import { setNarrationPhase, type NarrationPhase } from '@/data/readAloud'
@@ -33,7 +33,7 @@ export function useNarration(source: NarrationSource) {
   const { isPlaying, start, ...turn } = useNarrationTurn()
   const isFocused = useIsFocused()
   const isInForeground = useIsAppActive()
-  const mayPlay = useIsInFront()
+  const mayPlay = useIsScreenVisible()
 
   const [opened] = useState(source)
   const [player] = useState(createPlayer)
@@ -105,7 +105,7 @@ export function useNarration(source: NarrationSource) {
     [player],
   )
   const endAd = () => setHasAd(false)
-  const noteTime = async (elapsed: number) => {
+  const handleTimeChange = async (elapsed: number) => {
     const duration = time.duration || (await player.getDuration())
     setTime({ elapsed, duration: Number.isFinite(duration) ? duration : 0 })
   }
@@ -115,7 +115,7 @@ export function useNarration(source: NarrationSource) {
       if (time.elapsed > 0) player.seek(time.elapsed)
       else if (source.adTagUrl) player.scheduleAd(source.adTagUrl)
       setState('ready')
-      void noteTime(time.elapsed)
+      void handleTimeChange(time.elapsed)
       // If the reader has left the screen while the recording loaded, it waits until they press play.
       if (mayPlay) start()
     },
@@ -124,7 +124,7 @@ export function useNarration(source: NarrationSource) {
       turn.stop()
       setState('failed')
     },
-    onTimeChanged: ({ currentTime }) => void noteTime(currentTime),
+    onTimeChanged: ({ currentTime }) => void handleTimeChange(currentTime),
     onPlaybackFinished: () => {
       turn.stop()
       setHasEnded(true)

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { PHONE_START_HEIGHT, TABLET_START_HEIGHT } from '@/components/alerts/alertsHeight'
-import { useCoverPrompts } from '@/components/kit/prompts'
+import { useHidePrompts } from '@/components/kit/prompts'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { useAlerts } from '@/data/alerts'
 import type { ForecastDay } from '@/data/weather'
@@ -27,7 +27,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
   const days = useMemo(() => data.slice(0, DAYS_SHOWN), [data])
   const { isVisible: hasAlerts } = useAlerts()
   const { isTablet } = useDeviceInfo()
-  useCoverPrompts(openedDay !== undefined)
+  useHidePrompts(openedDay !== undefined)
   const alertsHeight = isTablet ? TABLET_START_HEIGHT : PHONE_START_HEIGHT
   useScreenChange(openedDay !== undefined, close)
 

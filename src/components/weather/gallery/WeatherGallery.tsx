@@ -2,7 +2,7 @@ import { useMemo } from 'react'
 import { Pressable, ScrollView, StyleSheet, Text, View } from 'react-native'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { IonIcon } from '@/components/kit/icons'
-import { sidewaysStrip } from '@/components/kit/sidewaysStrip'
+import { horizontalListProps } from '@/components/kit/horizontalList'
 import { useAppSelector } from '@/data/hooks'
 import { selectWeatherScreenThemeConfig } from '@/data/theme'
 import type { WeatherGallery as Gallery } from '@/data/weather'
@@ -53,7 +53,7 @@ export function WeatherGallery({
     return (
       <View key={name} testID={testID}>
         <SectionHeading testID="header-label">{assignName(name)}</SectionHeading>
-        <ScrollView {...sidewaysStrip} overScrollMode="never" bounces={false}>
+        <ScrollView {...horizontalListProps} overScrollMode="never" bounces={false}>
           <Pressable accessibilityRole="link" style={styles.strip} onPress={open}>
             {images.slice(0, MAX_NUMBER_TO_DISPLAY).map((image, index) => (
               <View key={index} style={styles.picture}>

@@ -56,7 +56,7 @@ export function WeatherMap({
 }: WeatherMapProps) {
   const webView = useRef<WebViewHandle>(null)
   const [layout, setLayout] = useState<Layout>()
-  const { attempt, status, retry, noteThere, noteFailure, noteRestart } = useEmbedLoading()
+  const { attempt, status, retry, handleLoad, handleFailure, handleRestart } = useEmbedLoading()
   const isBare = hideUI || !!onPress
   const page = html(memberId, mapId, latitude, longitude, layout, zoomLevel)
   const source = useMemo(() => ({ html: page, baseUrl: BASE_URL }), [page])
@@ -85,11 +85,11 @@ export function WeatherMap({
           style={{ opacity: 0.99 }}
           androidLayerType="hardware"
           scrollEnabled={false}
-          onRestart={noteRestart}
+          onRestart={handleRestart}
           scriptAfterContent={isBare ? iframeStateSignaler : mapSignaler}
           onMessage={({ data }) => {
-            if (data === FRAME_IS_THERE || data === MAP_IS_THERE) noteThere()
-            if (data === MAP_IS_MISSING) noteFailure()
+            if (data === FRAME_IS_THERE || data === MAP_IS_THERE) handleLoad()
+            if (data === MAP_IS_MISSING) handleFailure()
             if (data === FRAME_IS_THERE) webView.current?.runScript(iframeStyleJs)
           }}
         />

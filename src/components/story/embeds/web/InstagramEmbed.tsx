@@ -1,13 +1,13 @@
 import { useMemo } from 'react'
 import { selectBaseSiteUrl } from '@/config'
 import { EmbedWebView } from './EmbedWebView'
-import { onPageChange, pageText, postToApp } from './pageText'
+import { onPageChange, buildHtmlPage, postToApp } from './buildHtmlPage'
 
 const STYLE = `html, body { margin: 0; padding: 0; width: 100vw; box-sizing: border-box; overflow: hidden }
 .instagram-media { width: calc(100vw - 2px) !important; min-width: calc(100vw - 2px) !important; max-width: calc(100vw - 2px) !important }`
 
 const buildPage = (embedHtml: string) =>
-  pageText({
+  buildHtmlPage({
     style: STYLE,
     body: onPageChange(postToApp('document.body.clientHeight')) + embedHtml,
   })

@@ -3,13 +3,13 @@ import { useMemo } from 'react'
 import { useDarkmode } from '@/data/theme'
 import { escapeAttribute } from '@/lib/escapeAttribute'
 import { EmbedWebView } from './EmbedWebView'
-import { inScript, pageText, postToApp } from './pageText'
+import { toScriptLiteral, buildHtmlPage, postToApp } from './buildHtmlPage'
 
 type TweetPage = { tweetId: string; backgroundColor: string; isDark: boolean }
 
 /** The page reports its height once it has not changed for half a second, and after each later change. */
 const buildPage = ({ tweetId, backgroundColor, isDark }: TweetPage) =>
-  pageText({
+  buildHtmlPage({
     title: 'Twitter',
     style: `body { background: ${escapeAttribute(backgroundColor)}; margin: 0 !important; padding: 0 !important }
 #tweet > * { margin: 0 !important }`,
@@ -18,7 +18,7 @@ const buildPage = ({ tweetId, backgroundColor, isDark }: TweetPage) =>
 <script>
 var tweet = document.getElementById('tweet')
 twttr.widgets
-  .createTweet(${inScript(tweetId)}, tweet, { align: 'center', theme: '${isDark ? 'dark' : 'light'}' })
+  .createTweet(${toScriptLiteral(tweetId)}, tweet, { align: 'center', theme: '${isDark ? 'dark' : 'light'}' })
   .then(function () {
     var height = 0
     var steady = 0

@@ -2,24 +2,29 @@ import { hosts } from '@stations/hosts'
 import { useMemo, useState } from 'react'
 import { useWindowDimensions } from 'react-native'
 import { selectBaseSiteUrl } from '@/config'
-import { EXTRACT_TAGBOARD_UUID, FRAME_MARK, GET_DYNAMIC_WINDOW_HEIGHT, TELL_FRAME } from './pageScripts'
-import { pageText } from './pageText'
+import {
+  EXTRACT_TAGBOARD_UUID,
+  FRAME_MARK,
+  GET_DYNAMIC_WINDOW_HEIGHT,
+  REPORT_FRAME_FOCUS,
+} from './pageScripts'
+import { buildHtmlPage } from './buildHtmlPage'
 import { readHeight } from './readHeight'
 import { SizedWebView } from './SizedWebView'
 
 const PANEL_HEIGHT = 300
 
 const FOLLOW_PAGE = `${GET_DYNAMIC_WINDOW_HEIGHT};
-${TELL_FRAME}`
+${REPORT_FRAME_FOCUS}`
 
 export const generateHtml = (html: string, script: string) =>
-  pageText({ head: `<script>${script}</script>`, body: html })
+  buildHtmlPage({ head: `<script>${script}</script>`, body: html })
 
 /** Returns the URL of the panel that a page has reported. Undefined unless it is an https URL. */
-export function readPanelAddress(message: string): string | undefined {
+export function parsePanelUrl(message: string): string | undefined {
   try {
-    const address = new URL(message.replace('?embedded=true', ''), hosts.tagboardPanels)
-    return address.protocol === 'https:' ? address.href : undefined
+    const url = new URL(message.replace('?embedded=true', ''), hosts.tagboardPanels)
+    return url.protocol === 'https:' ? url.href : undefined
   } catch {
     return undefined
   }
@@ -47,7 +52,7 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
         source={{ html: page, baseUrl: hosts.tagboard }}
         width={width}
         height={0}
-        onMessage={({ data }) => setPanel(readPanelAddress(data))}
+        onMessage={({ data }) => setPanel(parsePanelUrl(data))}
       />
     )
   return (

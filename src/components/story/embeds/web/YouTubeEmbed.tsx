@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from 'react'
 import { useAppDispatch } from '@/data/hooks'
 import { setFullscreenMode } from '@/data/video'
-import { inScript, pageText, postToApp } from './pageText'
-import { playerApi, playerPageAddress } from './playerApi'
+import { toScriptLiteral, buildHtmlPage, postToApp } from './buildHtmlPage'
+import { getPlayerScriptUrl, getPlayerPageUrl } from './playerUrls'
 import { SizedWebView } from './SizedWebView'
 
 type Video = { videoId: string; videoStart: number }
@@ -20,7 +20,7 @@ export function readVideoUrl(videoUrl: string): Video | undefined {
 
 /** The page must not depend on the window's size: it would reload when a full-screen video rotates the device. */
 const buildPage = ({ videoId, videoStart }: Video) =>
-  pageText({
+  buildHtmlPage({
     style: 'html, body { margin: 0; padding: 0; overflow: hidden; height: 100%; background: black }',
     body: `<div id="player"></div>
 <script>
@@ -39,7 +39,7 @@ function onYouTubeIframeAPIReady() {
   new YT.Player('player', {
     width: '100%',
     height: '100%',
-    videoId: ${inScript(videoId)},
+    videoId: ${toScriptLiteral(videoId)},
     playerVars: { playsinline: 1, start: ${videoStart} },
     events: {
       onReady: function (event) { player = event.target },
@@ -52,14 +52,14 @@ function onYouTubeIframeAPIReady() {
   })
 }
 </script>
-<script src="${playerApi()}"></script>`,
+<script src="${getPlayerScriptUrl()}"></script>`,
   })
 
 /** Shows a video in YouTube's own player. */
 export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: number }) {
   const source = useMemo(() => {
     const video = readVideoUrl(videoUrl)
-    return video && { html: buildPage(video), baseUrl: playerPageAddress() }
+    return video && { html: buildPage(video), baseUrl: getPlayerPageUrl() }
   }, [videoUrl])
 
   const [isFullscreen, setFullscreen] = useState(false)

@@ -1,6 +1,6 @@
 import { hosts } from '@stations/hosts'
 import { escapeAttribute } from '@/lib/escapeAttribute'
-import { onPageChange, pageText, postToApp } from './pageText'
+import { onPageChange, buildHtmlPage, postToApp } from './buildHtmlPage'
 
 type FacebookPage = { facebookUrl: string; backgroundColor: string }
 
@@ -15,7 +15,7 @@ window.fbAsyncInit = function () { FB.init({ xfbml: true, version: 'v7.0' }) }
 </script>`
 
 const postPage = ({ facebookUrl, backgroundColor }: FacebookPage) =>
-  pageText({
+  buildHtmlPage({
     title: 'Facebook',
     style: `body { margin: 0; padding: 0; background: ${escapeAttribute(backgroundColor)} }
 #brakmont-fb-post { display: flex; min-height: 100%; height: fit-content; justify-content: center }
@@ -27,7 +27,7 @@ const postPage = ({ facebookUrl, backgroundColor }: FacebookPage) =>
   })
 
 const videoPage = ({ facebookUrl, backgroundColor }: FacebookPage) =>
-  pageText({
+  buildHtmlPage({
     title: 'Facebook',
     style: `body { display: block; margin: 0; padding: 0; background: ${escapeAttribute(backgroundColor)} }
 .fb_iframe_widget_fluid { display: block !important }`,

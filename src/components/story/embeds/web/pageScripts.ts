@@ -1,4 +1,4 @@
-import { postToApp } from './pageText'
+import { postToApp } from './buildHtmlPage'
 
 /** Prefix of the messages about frames. */
 export const FRAME_MARK = 'frame:'
@@ -46,7 +46,7 @@ export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
  * Reports when the reader taps into a frame that may scroll by itself, and when they tap outside again. A frame that
  * allows full screen shows a video, which doesn't scroll.
  */
-export const TELL_FRAME = `(function () {
+export const REPORT_FRAME_FOCUS = `(function () {
   var scrolling = 'iframe:not([scrolling=no]):not([allowfullscreen]):not([allow*=fullscreen])'
   function tell() {
     ${postToApp(`'${FRAME_MARK}' + document.activeElement.matches(scrolling)`)}

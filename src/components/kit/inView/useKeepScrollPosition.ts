@@ -12,7 +12,7 @@ const WITHOUT_ANCHOR = { overflowAnchor: 'none' } as ViewStyle
  * Keeps the scroll position behind a fullscreen video. The video turns the phone to landscape, which changes the layout
  * of the content. So the content keeps its height until its width is restored or the reader scrolls.
  */
-export function useKeptPlace() {
+export function useKeepScrollPosition() {
   const isFullscreen = useAppSelector(selectFullscreenState)
   const [size, setSize] = useState<Size>()
   const [kept, setKept] = useState<Size>()
@@ -21,8 +21,8 @@ export function useKeptPlace() {
   return {
     viewStyle: kept && WITHOUT_ANCHOR,
     contentStyle: kept && { minHeight: kept.height },
-    noteSize: (width: number, height: number) => setSize({ width, height }),
-    noteScroll: () => {
+    handleSizeChange: (width: number, height: number) => setSize({ width, height }),
+    handleScroll: () => {
       if (!isFullscreen && kept) setKept(undefined)
     },
   }

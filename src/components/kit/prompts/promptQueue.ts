@@ -22,8 +22,8 @@ export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>>
   invitation: selectIsVideoShortsHintPending,
 }
 
-/** Prompt that is ready to be shown, once the reader has stayed on the screen for `quietMs`. */
-export type Candidate = { id: string; prompt: Prompt; quietMs: number }
+/** Prompt that is ready to be shown, once the reader has stayed on the screen for `delayMs`. */
+export type Candidate = { id: string; prompt: Prompt; delayMs: number }
 
 type Turns = {
   candidates: Candidate[]
@@ -49,7 +49,7 @@ function change(next: Partial<Turns>) {
 }
 
 /** Adds a candidate. Returns a function that withdraws it, which also hides its prompt. */
-export function applyForTurn(candidate: Candidate) {
+export function enqueuePrompt(candidate: Candidate) {
   change({ candidates: [...turns.candidates, candidate] })
   return () =>
     change({
@@ -58,7 +58,7 @@ export function applyForTurn(candidate: Candidate) {
     })
 }
 
-export const giveTurn = ({ id, prompt }: Candidate) =>
+export const startTurn = ({ id, prompt }: Candidate) =>
   change({ current: id, ...(prompt === 'pushQuestion' && { hasAskedForPush: true }) })
 
 function count(covers: 'covers' | 'awaitedCovers') {
@@ -67,10 +67,10 @@ function count(covers: 'covers' | 'awaitedCovers') {
 }
 
 /** Hides all prompts until the returned function is called. */
-export const coverPrompts = () => count('covers')
+export const hidePrompts = () => count('covers')
 
 /** Prevents new prompts until the returned function is called. A visible prompt stays. */
-export const holdPromptsBack = () => count('awaitedCovers')
+export const blockNewPrompts = () => count('awaitedCovers')
 
 /** Chooses the next prompt. Only one is shown at a time, and none while a dialog, sheet or drawer is open. */
 export function chooseNext(turns: Turns): Candidate | undefined {

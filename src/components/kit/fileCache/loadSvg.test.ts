@@ -1,4 +1,4 @@
-import { Constants, loadDrawing } from '.'
+import { Constants, loadSvg } from '.'
 
 const mockFiles = new Map<string, { text: string; at: number }>()
 let mockAnswer: string | null
@@ -21,7 +21,7 @@ jest.mock('@/platform/fileCache', () => ({
 
 const url = 'https://pictures.test/icon.svg'
 const drawing = (id: string, path = 'M0 0') => `<svg id="${id}"><path d="${path}"/></svg>`
-const shown = async () => (await loadDrawing(url))?.props.id
+const shown = async () => (await loadSvg(url))?.props.id
 
 beforeEach(() => {
   mockFiles.clear()
@@ -38,7 +38,7 @@ it.each([
   '',
 ])('rejects the response %j, and requests the icon again next time', async (answer) => {
   mockAnswer = answer
-  await expect(loadDrawing(url)).rejects.toThrow(Constants.DOWNLOAD_ERR_MSG)
+  await expect(loadSvg(url)).rejects.toThrow(Constants.DOWNLOAD_ERR_MSG)
   mockAnswer = drawing('first')
   expect(await shown()).toBe('first')
 
@@ -54,7 +54,7 @@ it.each(['m1.5.5-2,3a1 1 0 012-1e-3zM0 0 4 5H1V2 3', '\n M0 0 ', ''])('accepts t
 
 it('gives up on a download that never ends', async () => {
   mockAnswer = null
-  const failed = expect(loadDrawing(url)).rejects.toThrow()
+  const failed = expect(loadSvg(url)).rejects.toThrow()
   await jest.advanceTimersByTimeAsync(15_000)
   await failed
   mockAnswer = drawing('first')

@@ -20,4 +20,4 @@ const generateHeaderStyles = ({ backgroundColor, closeButtonColor, iconColor }: 
   })
 
 /** Styles for the headers of all screens that open above the tabs. */
-export const useStyles = (theme: NavigatorTheme) => useMemo(() => generateHeaderStyles(theme), [theme])
+export const useHeaderStyles = (theme: NavigatorTheme) => useMemo(() => generateHeaderStyles(theme), [theme])

@@ -9,7 +9,7 @@ const GAP = 50
 const POINTS_PER_SECOND = 40
 
 /** Title on a single line. A long title scrolls in an endless loop. */
-export function RunningTitle({ title, style }: { title: string; style: StyleProp<TextStyle> }) {
+export function ScrollingTitle({ title, style }: { title: string; style: StyleProp<TextStyle> }) {
   const { isTablet } = useDeviceInfo()
   const [width, setWidth] = useState(0)
   if (title.length < LONG_TITLE)
@@ -18,16 +18,19 @@ export function RunningTitle({ title, style }: { title: string; style: StyleProp
         {title}
       </Text>
     )
-  const way = width + GAP
-  const run = {
-    animationName: { from: { transform: [{ translateX: 0 }] }, to: { transform: [{ translateX: -way }] } },
-    animationDuration: `${way / POINTS_PER_SECOND}s` as const,
+  const distance = width + GAP
+  const animation = {
+    animationName: {
+      from: { transform: [{ translateX: 0 }] },
+      to: { transform: [{ translateX: -distance }] },
+    },
+    animationDuration: `${distance / POINTS_PER_SECOND}s` as const,
     animationIterationCount: 'infinite' as const,
     animationTimingFunction: 'linear' as const,
   }
   return (
     <View style={styles.line}>
-      <Animated.View style={[styles.track, width > 0 && run]}>
+      <Animated.View style={[styles.track, width > 0 && animation]}>
         <Text style={style} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
           {title}
         </Text>

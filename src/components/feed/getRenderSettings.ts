@@ -1,2 +1,2 @@
 /** The list also renders the items up to 3000 points outside the visible area. */
-export const drawSettings = (_itemCount: number) => ({ drawDistance: 3000 })
+export const getRenderSettings = (_itemCount: number) => ({ drawDistance: 3000 })

@@ -3,7 +3,7 @@ import { CacheEntry } from './CacheEntry'
 import { CacheManager } from './CacheManager'
 
 /** SVG images that have loaded since the app started, by URL. The next screen shows the same logo at once. */
-export const knownDrawings = new Map<string, JsxAST>()
+export const loadedSvgs = new Map<string, JsxAST>()
 
 /** Matches each number in exactly one way. Otherwise a long path with an error would cause excessive backtracking. */
 const NUMBER = String.raw`[+-]?(?=\.?\d)(?:\d+(?![\d.])|\d*\.\d*(?!\d))(?:e(?:-\d+|\+?\d)(?!\d)|(?!e))\s*(?:,\s*)?`
@@ -25,29 +25,29 @@ const STEPS = new RegExp(
 )
 
 /** Checks paths and polygons, because an invalid path crashes the app on Android. */
-const hasSoundPaths = (text: string) =>
+const hasValidPaths = (text: string) =>
   [...text.matchAll(/\s(d|points)=["']([^"']+)/g)].every(([, name, data = '']) => {
     const path = name === 'd' ? data : `M${data}`
     return /^\s*(m|$)/i.test(path) && path.replace(STEPS, '').trim() === ''
   })
 
 /** Rejects the sign-in page that a public Wi-Fi returns for any URL, and incomplete responses. */
-function isDrawing(text: string): boolean {
+function isValidSvg(text: string): boolean {
   try {
-    return parse(text)?.tag === 'svg' && text.includes('</svg>') && hasSoundPaths(text)
+    return parse(text)?.tag === 'svg' && text.includes('</svg>') && hasValidPaths(text)
   } catch {
     return false
   }
 }
 
 /** Loads an SVG image. If the download fails, returns an outdated file from the cache, if there is one. */
-export async function loadDrawing(url: string): Promise<JsxAST | null> {
-  const text = await CacheManager.get(url, undefined, isDrawing)
+export async function loadSvg(url: string): Promise<JsxAST | null> {
+  const text = await CacheManager.get(url, undefined, isValidSvg)
     .then((file) => file.getData())
     .catch((error: unknown) =>
       new CacheEntry(CacheManager.getFilePath(url), true).getData().catch(() => Promise.reject(error)),
     )
   const drawing = parse(text)
-  if (drawing) knownDrawings.set(url, drawing)
+  if (drawing) loadedSvgs.set(url, drawing)
   return drawing
 }

@@ -1,6 +1,6 @@
-import { chooseNext, type Candidate } from './turns'
+import { chooseNext, type Candidate } from './promptQueue'
 
-const candidate = (prompt: Candidate['prompt']): Candidate => ({ id: prompt, prompt, quietMs: 0 })
+const candidate = (prompt: Candidate['prompt']): Candidate => ({ id: prompt, prompt, delayMs: 0 })
 const candidates = [candidate('invitation'), candidate('listen'), candidate('pushQuestion')]
 
 it.each([

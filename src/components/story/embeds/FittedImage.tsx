@@ -15,18 +15,18 @@ type FittedPictureProps = {
  * Image with its own aspect ratio. Takes the space of a 16:9 image until it has loaded. An image without a size is
  * square, and so is the station's icon, which replaces an image that fails to load.
  */
-export function FittedPicture({ width, isNeverEnlarged, ...picture }: FittedPictureProps) {
-  const [own, setOwn] = useState({ width, aspectRatio: 16 / 9 })
+export function FittedImage({ width, isNeverEnlarged, ...picture }: FittedPictureProps) {
+  const [naturalSize, setNaturalSize] = useState({ width, aspectRatio: 16 / 9 })
   return (
     <BrakmontImage
       {...picture}
       style={{
-        width: isNeverEnlarged ? Math.min(width, own.width) : width,
+        width: isNeverEnlarged ? Math.min(width, naturalSize.width) : width,
         maxWidth: '100%',
-        aspectRatio: own.aspectRatio,
+        aspectRatio: naturalSize.aspectRatio,
       }}
       onLoad={({ source }) =>
-        setOwn(
+        setNaturalSize(
           source.width > 0
             ? { width: source.width, aspectRatio: source.width / source.height }
             : { width, aspectRatio: 1 },

@@ -13,7 +13,7 @@ import { TOP_STORIES } from './getTimeSincePublish'
 export type TeaserLayout = typeof Locators.LargeTeaser | typeof Locators.SmallTeaser
 
 /** Logs a tap on a story's card, and passes the story to `onPress`. */
-export function pressTeaser(props: FeedListTeaserCardProps, layout: TeaserLayout) {
+export function handleTeaserPress(props: FeedListTeaserCardProps, layout: TeaserLayout) {
   const { itemData, index, feedTitle, station, screen, experimentActive, experimentVariation, onPress } =
     props
   const { title, url, sectionTitle, storyUuid, publishedDate, updatedDate } = itemData

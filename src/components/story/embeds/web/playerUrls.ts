@@ -6,10 +6,10 @@ import { toLocalUrl } from '@/platform/localServices/localUrl'
  * URL of YouTube's player script. In a browser, the service worker redirects requests to the local services, but not
  * those from iframes. So the URL is already converted here.
  */
-export const playerApi = () => toLocalUrl(`${hosts.youTube}/iframe_api`)
+export const getPlayerScriptUrl = () => toLocalUrl(`${hosts.youTube}/iframe_api`)
 
 /**
  * Base URL of pages with YouTube's player. The player only works if the app identifies itself with its id in this form.
  * It refuses a page that claims to be YouTube's own site.
  */
-export const playerPageAddress = () => `https://${selectBundleId().toLowerCase()}`
+export const getPlayerPageUrl = () => `https://${selectBundleId().toLowerCase()}`

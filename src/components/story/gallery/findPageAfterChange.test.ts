@@ -1,4 +1,4 @@
-import { followPage } from './followPage'
+import { findPageAfterChange } from './findPageAfterChange'
 import type { GalleryMediaItem } from './GalleryMediaItem'
 
 const ad = { adUnit: 'gallery' } as GalleryMediaItem
@@ -14,5 +14,5 @@ it.each([
   ['all have new addresses', 'ab-c', 2, 'AB-C', 2],
   ['there are none for a while', 'abc', 2, '', 0],
 ])('the gallery stays at or near the same image when %s', (_, before, index, now, expected) => {
-  expect(followPage(index, pagesOf(before), pagesOf(now))).toBe(expected)
+  expect(findPageAfterChange(index, pagesOf(before), pagesOf(now))).toBe(expected)
 })

@@ -4,4 +4,4 @@
  */
 export { FlatList, ScrollView } from 'react-native-gesture-handler'
 
-export const sidewaysStrip = { horizontal: true, showsHorizontalScrollIndicator: false }
+export const horizontalListProps = { horizontal: true, showsHorizontalScrollIndicator: false }

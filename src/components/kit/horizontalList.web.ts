@@ -6,7 +6,7 @@ const keepToItself = (event: { stopPropagation(): void }) => event.stopPropagati
  * Props of a list that scrolls horizontally inside the feed. Without them, the tabs around the feed also respond to a
  * swipe through the list and change the section.
  */
-export const sidewaysStrip = {
+export const horizontalListProps = {
   horizontal: true,
   showsHorizontalScrollIndicator: false,
   onTouchMove: keepToItself,

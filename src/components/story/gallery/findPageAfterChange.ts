@@ -4,7 +4,11 @@ import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
  * Returns the page to select after the gallery has changed: the same image or, if it was removed, the last image before
  * it.
  */
-export function followPage(index: number, before: GalleryMediaItem[], now: GalleryMediaItem[]): number {
+export function findPageAfterChange(
+  index: number,
+  before: GalleryMediaItem[],
+  now: GalleryMediaItem[],
+): number {
   const seen = before[index]
   const isSeen = (page?: GalleryMediaItem) =>
     !!seen && !isAd(seen) && !!page && !isAd(page) && page.filename === seen.filename

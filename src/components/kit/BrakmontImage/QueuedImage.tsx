@@ -3,10 +3,10 @@ import { useContext, useEffectEvent, useLayoutEffect, useRef, useState } from 'r
 import { Dimensions, View, type ViewProps } from 'react-native'
 import { isImageCached, PlatformImage, type PlatformImageProps } from '@/platform/image'
 import { OpenedContext } from './OpenedContext'
-import { waitForTurn } from './pictureTurns'
+import { enqueueImage } from './imageQueue'
 
 /** URLs of images that have loaded since the app started. They don't have to wait when a list renders them again. */
-const haveCome = new Set<string>()
+const loadedUrls = new Set<string>()
 
 function isInWindow(view: View | null) {
   let isInside = false
@@ -23,9 +23,9 @@ function isInWindow(view: View | null) {
  * ones could load last.
  * To show another `source`, set a new `key`.
  */
-export function PictureInTurn({ source, onLoad, onError, ...props }: PlatformImageProps) {
-  const address = typeof source === 'object' ? source.uri : undefined
-  const [mayLoad, setMayLoad] = useState(!address || haveCome.has(address))
+export function QueuedImage({ source, onLoad, onError, ...props }: PlatformImageProps) {
+  const url = typeof source === 'object' ? source.uri : undefined
+  const [mayLoad, setMayLoad] = useState(!url || loadedUrls.has(url))
   const place = useRef<View>(null)
   const screen = useContext(NavigationContext)
   const isOpened = useContext(OpenedContext)
@@ -33,11 +33,11 @@ export function PictureInTurn({ source, onLoad, onError, ...props }: PlatformIma
   const endTurn = useRef<() => void>(undefined)
 
   const queue = useEffectEvent(() => {
-    if (mayLoad || !address) return
-    endTurn.current = waitForTurn({
+    if (mayLoad || !url) return
+    endTurn.current = enqueueImage({
       isInFront: () => isInFront(),
       isInView: () => isInWindow(place.current),
-      isKept: () => isImageCached(address),
+      isCached: () => isImageCached(url),
       load: () => setMayLoad(true),
     })
     return endTurn.current
@@ -50,7 +50,7 @@ export function PictureInTurn({ source, onLoad, onError, ...props }: PlatformIma
       {...props}
       source={source}
       onLoad={(event) => {
-        if (address) haveCome.add(address)
+        if (url) loadedUrls.add(url)
         endTurn.current?.()
         onLoad?.(event)
       }}

@@ -1,47 +1,47 @@
 /** Maximum number of images that load at once. On a slow network, more parallel requests would delay all images. */
-const AT_ONCE = 4
+const MAX_PARALLEL_LOADS = 4
 /** Milliseconds after which an image no longer delays the others, if it is slow or never reports that it has loaded. */
-const LONGEST_TURN = 10_000
+const LOAD_TIMEOUT_MS = 10_000
 
-type Picture = {
+type ImageRequest = {
   /** False on a covered screen and in a closed drawer. */
   isInFront: () => boolean
   /** Whether the image's space is inside the window. Only checked if `isInFront` returns true. */
   isInView: () => boolean
   /** Whether the image is cached. Cached images load without waiting. */
-  isKept: () => Promise<boolean>
+  isCached: () => Promise<boolean>
   load: () => void
 }
 
 /** Images that wait for their turn, in the order in which they were mounted. */
-const waiting = new Set<Picture>()
+const waiting = new Set<ImageRequest>()
 /** Images mounted since `arrange` last ran. */
-const newOnes: Picture[] = []
-const loading = new Map<Picture, ReturnType<typeof setTimeout>>()
+const newRequests: ImageRequest[] = []
+const loading = new Map<ImageRequest, ReturnType<typeof setTimeout>>()
 
 /** Prefers visible images, then other images of the focused screen. */
-function chooseNext(): Picture | undefined {
+function chooseNext(): ImageRequest | undefined {
   const all = [...waiting]
   const inFront = all.filter(({ isInFront }) => isInFront())
   return inFront.find(({ isInView }) => isInView()) ?? inFront[0] ?? all[0]
 }
 
-function giveTurns() {
-  while (loading.size < AT_ONCE) {
+function startLoads() {
+  while (loading.size < MAX_PARALLEL_LOADS) {
     const next = chooseNext()
     if (!next) return
     waiting.delete(next)
     loading.set(
       next,
-      setTimeout(() => leave(next), LONGEST_TURN),
+      setTimeout(() => dequeueImage(next), LOAD_TIMEOUT_MS),
     )
     next.load()
   }
 }
 
 /** Loads all cached images in one go, because loading them one by one would make React render again for each. */
-async function loadKept(pictures: Picture[]) {
-  const areKept = await Promise.all(pictures.map(({ isKept }) => isKept()))
+async function loadCached(pictures: ImageRequest[]) {
+  const areKept = await Promise.all(pictures.map(({ isCached }) => isCached()))
   for (const [at, picture] of pictures.entries()) if (areKept[at] && waiting.delete(picture)) picture.load()
 }
 
@@ -49,23 +49,23 @@ async function loadKept(pictures: Picture[]) {
  * Runs in a microtask after each change. So a list that is flung far can unmount its old images and mount the new ones
  * before the next image is chosen.
  */
-function arrange() {
-  giveTurns()
-  void loadKept(newOnes.splice(0).filter((picture) => waiting.has(picture)))
+function processQueue() {
+  startLoads()
+  void loadCached(newRequests.splice(0).filter((picture) => waiting.has(picture)))
 }
 
-function leave(picture: Picture) {
+function dequeueImage(picture: ImageRequest) {
   waiting.delete(picture)
   clearTimeout(loading.get(picture))
-  if (loading.delete(picture)) queueMicrotask(arrange)
+  if (loading.delete(picture)) queueMicrotask(processQueue)
 }
 
 /**
  * Calls `load` when it is the image's turn. Call the returned function when the image has loaded, failed or unmounted.
  */
-export function waitForTurn(picture: Picture): () => void {
+export function enqueueImage(picture: ImageRequest): () => void {
   waiting.add(picture)
-  newOnes.push(picture)
-  queueMicrotask(arrange)
-  return () => leave(picture)
+  newRequests.push(picture)
+  queueMicrotask(processQueue)
+  return () => dequeueImage(picture)
 }

@@ -3,13 +3,13 @@ import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { store } from '@/data/store'
 import { setFullscreenMode } from '@/data/video'
-import { useKeptPlace } from './useKeptPlace'
+import { useKeepScrollPosition } from './useKeepScrollPosition'
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
 test('behind a fullscreen video, the content keeps its height until its width is restored or it is scrolled', () => {
-  const { result } = renderHook(useKeptPlace, { wrapper })
-  const layOut = (width: number, height: number) => act(() => result.current.noteSize(width, height))
+  const { result } = renderHook(useKeepScrollPosition, { wrapper })
+  const layOut = (width: number, height: number) => act(() => result.current.handleSizeChange(width, height))
   const fill = (isFull: boolean) => act(() => void store.dispatch(setFullscreenMode(isFull)))
   const height = () => result.current.contentStyle?.minHeight
 
@@ -24,9 +24,9 @@ test('behind a fullscreen video, the content keeps its height until its width is
 
   fill(true)
   layOut(844, 5000)
-  act(() => result.current.noteScroll())
+  act(() => result.current.handleScroll())
   expect(height()).toBe(5000)
   fill(false)
-  act(() => result.current.noteScroll())
+  act(() => result.current.handleScroll())
   expect(height()).toBeUndefined()
 })

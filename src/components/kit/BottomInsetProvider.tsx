@@ -8,7 +8,7 @@ type CoveredEndProps = {
 }
 
 /** Passes `height` to the screens inside as their bottom safe area inset, so that their content ends above it. */
-export function CoveredEnd({ height, children }: CoveredEndProps) {
+export function BottomInsetProvider({ height, children }: CoveredEndProps) {
   const insets = useSafeAreaInsets()
   const within = useMemo(() => ({ ...insets, bottom: height }), [insets, height])
   return <SafeAreaInsetsContext value={within}>{children}</SafeAreaInsetsContext>

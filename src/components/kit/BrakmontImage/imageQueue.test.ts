@@ -1,4 +1,4 @@
-import { waitForTurn } from './pictureTurns'
+import { enqueueImage } from './imageQueue'
 
 let inFront = 'feed'
 let loaded: string[] = []
@@ -6,10 +6,10 @@ let leave: Record<string, () => void> = {}
 
 function draw(names: string, { screen = 'feed', inView = '', isKept = false } = {}) {
   for (const name of names)
-    leave[name] = waitForTurn({
+    leave[name] = enqueueImage({
       isInFront: () => screen === inFront,
       isInView: () => inView.includes(name),
-      isKept: async () => isKept,
+      isCached: async () => isKept,
       load: () => loaded.push(name),
     })
 }

@@ -1,7 +1,7 @@
 /**
  * Converts a value to a string literal for a script in a page. Nothing in the value can end the string or the script.
  */
-export const inScript = (value: string) =>
+export const toScriptLiteral = (value: string) =>
   JSON.stringify(value).replace(
     /[<\u2028\u2029]/g,
     (letter) => `\\u${letter.charCodeAt(0).toString(16).padStart(4, '0')}`,
@@ -10,7 +10,7 @@ export const inScript = (value: string) =>
 type PageText = { title?: string; style?: string; head?: string; body: string }
 
 /** Builds an HTML page. A CSS pixel is as large as a point of the app, even if the content is wider than the screen. */
-export const pageText = ({ title = '', style = '', head = '', body }: PageText) => `<!doctype html>
+export const buildHtmlPage = ({ title = '', style = '', head = '', body }: PageText) => `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">

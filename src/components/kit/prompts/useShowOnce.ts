@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react'
 /**
  * For a hint that is shown only once per installation. Returns whether to show it, and a function to call afterwards.
  */
-export function useOnceEver(
+export function useShowOnce(
   fetchWasGiven: () => Promise<boolean>,
   saveWasGiven: (wasGiven: boolean) => Promise<void>,
 ) {

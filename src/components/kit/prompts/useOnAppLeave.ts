@@ -5,7 +5,7 @@ import { appState } from '@/platform/appState'
  * Calls `onLeave` when the reader leaves the app while the prompt is visible. The reader has seen the prompt, so it
  * must not appear again at the next start.
  */
-export function useLeftWithApp(isShown: boolean, onLeave: () => void) {
+export function useOnAppLeave(isShown: boolean, onLeave: () => void) {
   const tell = useEffectEvent(onLeave)
   useEffect(() => (isShown ? appState.onChange(() => tell()) : undefined), [isShown])
 }

@@ -1,2 +1,0 @@
-/** Browsers load visible images first by themselves. */
-export { PlatformImage as PictureInTurn } from '@/platform/image'

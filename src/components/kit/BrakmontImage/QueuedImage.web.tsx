@@ -1,0 +1,2 @@
+/** Browsers load visible images first by themselves. */
+export { PlatformImage as QueuedImage } from '@/platform/image'
