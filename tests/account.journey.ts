@@ -75,10 +75,11 @@ test('after a sign-out, a late response does not sign the reader in to the comme
   await openTab(page)
   await signIn(page)
   await page.evaluate(() => {
-    const ask = window.fetch
+    const originalFetch = window.fetch
     window.fetch = async (...request) => {
-      const answer = await ask(...request)
-      if (answer.url.includes('/auth/codea')) await new Promise((pass) => addEventListener('late', pass))
+      const answer = await originalFetch(...request)
+      if (answer.url.includes('/auth/codea'))
+        await new Promise((resolve) => addEventListener('late', resolve))
       return answer
     }
   })
@@ -231,14 +232,14 @@ test('a new password signs the reader out, a failed request does not', async ({
   await row(page, 'Confirm').click()
   await expect(page.getByText('A password reset email has been sent to:')).toBeVisible()
 
-  const asked = async () => (await services.requests('/findAccountById')).length
-  const before = await asked()
+  const countRequests = async () => (await services.requests('/findAccountById')).length
+  const before = await countRequests()
   await services.faults({ path: '/findAccountById', status: 500 })
   await services.account({
     email: 'robin.hale@reader.example',
     last_password_reset: new Date().toISOString(),
   })
-  await expect.poll(asked).toBeGreaterThan(before)
+  await expect.poll(countRequests).toBeGreaterThan(before)
   await expect(row(page, 'Resend Email')).toBeVisible()
 
   await services.clearFaults()
@@ -289,8 +290,8 @@ test('an account is deleted after a confirmation; a failure leaves the reader si
   await page.getByLabel('Close', { exact: true }).first().click()
   await expect(invitation(page)).toBeVisible()
 
-  const told = JSON.stringify([await listOf(page, 'console'), await listOf(page, 'errors')])
-  expect(told).not.toMatch(/mina\.okoye|Bearer|demo\./)
+  const logged = JSON.stringify([await listOf(page, 'console'), await listOf(page, 'errors')])
+  expect(logged).not.toMatch(/mina\.okoye|Bearer|demo\./)
 })
 
 test('once an account is deleted, no other request to delete it reports a failure', async ({
@@ -410,14 +411,14 @@ test('newsletter switches move once for each tap', async ({ page }) => {
       new Promise<string[]>((resolve) => {
         const seen: string[] = []
         const endsAt = performance.now() + 2000
-        const look = () => {
+        const checkSwitches = () => {
           const all = [...document.querySelectorAll<HTMLInputElement>('[aria-label="Opt In Newsletter"]')]
           const shown = all.map(({ checked }) => (checked ? 'on' : 'off')).join()
           if (shown !== seen.at(-1)) seen.push(shown)
-          if (performance.now() < endsAt) requestAnimationFrame(look)
+          if (performance.now() < endsAt) requestAnimationFrame(checkSwitches)
           else resolve(seen)
         }
-        look()
+        checkSwitches()
       }),
   )
   await switches.first().click()

@@ -114,7 +114,7 @@ test('a new alert comes to the front at once and is read out, but waits while th
 })
 
 /** Starts to collect the alerts that the app announces to screen readers. */
-const followReadOut = (page: Page) =>
+const collectAnnouncements = (page: Page) =>
   page.evaluateHandle(() => {
     const texts: string[] = []
     new MutationObserver((changes) => {
@@ -135,7 +135,7 @@ test('an alert that arrives while no drawer is on screen comes to the front and 
   await services.alerts({ urgent })
   await page.clock.install()
   await openApp(page)
-  const readOut = await followReadOut(page)
+  const readOut = await collectAnnouncements(page)
   const headlines: string[] = []
   const receiveAlert = async (headline: string) => {
     urgent.push({ uuid: headline, headline })
@@ -181,7 +181,7 @@ test('an alert that arrives while a story is open is read out only once, even if
   await services.alerts({ urgent: [pier] })
   await page.clock.install()
   await openApp(page)
-  const readOut = await followReadOut(page)
+  const readOut = await collectAnnouncements(page)
   await handle(page).click()
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')
   await card(page, 'Pier closed').click()
@@ -356,7 +356,7 @@ test('the drawer is hidden where a video fills the screen', async ({ page, servi
 })
 
 /** Simulates an app that has already been launched this many times. */
-const startedBefore = (page: Page, launches: number) =>
+const simulateLaunches = (page: Page, launches: number) =>
   page.addInitScript((count) => {
     localStorage['@app/APP_LAUNCH_COUNT'] ??= String(count)
   }, launches)
@@ -376,7 +376,7 @@ test('a reader who declined notifications is invited once, and can change the an
   services,
 }) => {
   await services.flags({ ffShowVideoShortsTab: false, ffEnableWidgets: false })
-  await startedBefore(page, 1)
+  await simulateLaunches(page, 1)
   await page.clock.install()
   await openApp(page)
   const invitation = page.getByTestId('opt-in-card')
@@ -400,7 +400,7 @@ test('a reader who declined notifications is invited once, and can change the an
 })
 
 test('the third launch introduces the widget, once', async ({ page }) => {
-  await startedBefore(page, 2)
+  await simulateLaunches(page, 2)
   await page.goto('/')
   // The switch for story shorts appears in the place of the close button. The second click must not change it.
   await page.getByTestId('widget-onboarding-close').dblclick()

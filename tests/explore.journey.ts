@@ -79,7 +79,7 @@ test('a section that fails to load shows an error each time it is opened, and lo
   await entry(page, 'Politics').tap()
   await expect(retry).toBeVisible()
 
-  await services.answerOnly('/news/politics')
+  await services.respondOnlyTo('/news/politics')
   await retry.tap()
   await expect(page.getByTestId('Politics-ExploreFeedList-TestID/feed-list')).toContainText(/\w/)
 })
@@ -95,7 +95,7 @@ test('the menu shows an error when its sections fail to load, and loads them aft
   await services.faults({ path: '.', drop: true })
   await retry.tap()
   await expect(retry).toBeVisible()
-  await services.answerOnly('/v2/navigation/')
+  await services.respondOnlyTo('/v2/navigation/')
   await retry.tap()
   await expect(entry(page, 'Local News')).toBeVisible()
 })

@@ -44,7 +44,7 @@ test('a section that fails to load can be retried; a failed refresh keeps the lo
   const retry = section(page, 'Top Stories').getByTestId('retry-button')
   await retry.click()
   await expect(retry).toBeVisible()
-  await services.answerOnly('/teaserdata/')
+  await services.respondOnlyTo('/teaserdata/')
   await retry.click()
   const firstCard = cards(page, 'Top Stories').first()
   await expect(firstCard).toBeVisible()

@@ -5,7 +5,7 @@ import type { Fault } from '../local-services/faults'
 import type { Account } from '../local-services/readers'
 import { startLocalServices } from '../local-services/server'
 
-type SeenRequest = {
+type ReceivedRequest = {
   method: string
   host: string
   path: string
@@ -15,8 +15,8 @@ type SeenRequest = {
 }
 
 /** Functions that control the local server, which replaces all outside services. */
-function controlOf(url: string) {
-  async function ask<Answer>(method: string, path: string, body?: unknown): Promise<Answer> {
+function createServiceControls(url: string) {
+  async function sendControlRequest<Answer>(method: string, path: string, body?: unknown): Promise<Answer> {
     const response = await fetch(`${url}/control/${path}`, {
       method,
       ...(body !== undefined && { body: JSON.stringify(body) }),
@@ -24,35 +24,37 @@ function controlOf(url: string) {
     if (!response.ok) throw new Error(`${method} /control/${path}: ${await response.text()}`)
     return response.json() as Promise<Answer>
   }
-  const faults = (fault: Fault) => ask('POST', 'faults', fault)
+  const faults = (fault: Fault) => sendControlRequest('POST', 'faults', fault)
   return {
     url,
     /** Overrides flags of the flag service. */
-    flags: (flags: Record<string, unknown>) => ask('POST', 'flags', flags),
+    flags: (flags: Record<string, unknown>) => sendControlRequest('POST', 'flags', flags),
     /** Makes requests for a path fail, wait or lose their connection. */
     faults,
     /**
      * Lets requests for a path succeed again, and drops all others. A response to another request could make the app
      * retry by itself, and the retry button would disappear before the test taps it.
      */
-    async answerOnly(path: string) {
+    async respondOnlyTo(path: string) {
       await faults({ path: '.', drop: true })
       await faults({ path })
     },
-    clearFaults: () => ask('DELETE', 'faults'),
-    addStory: (story: NewStory) => ask<NewsStory>('POST', 'stories', story),
+    clearFaults: () => sendControlRequest('DELETE', 'faults'),
+    addStory: (story: NewStory) => sendControlRequest<NewsStory>('POST', 'stories', story),
     alerts: (alerts: { urgent?: Partial<Alert>[]; general?: Partial<Alert>[] }) =>
-      ask('POST', 'alerts', alerts),
+      sendControlRequest('POST', 'alerts', alerts),
     /** Changes a reader's account, as if another device had done so. */
-    account: (account: Partial<Account> & { email: string }) => ask<Account>('POST', 'accounts', account),
-    live: (live: boolean) => ask('POST', 'live', { live }),
+    account: (account: Partial<Account> & { email: string }) =>
+      sendControlRequest<Account>('POST', 'accounts', account),
+    live: (live: boolean) => sendControlRequest('POST', 'live', { live }),
     /** Returns the requests that the server has received, oldest first. With `path`, only those for this path. */
-    requests: (path = '') => ask<SeenRequest[]>('GET', `requests?path=${encodeURIComponent(path)}`),
-    reset: () => ask('POST', 'reset'),
+    requests: (path = '') =>
+      sendControlRequest<ReceivedRequest[]>('GET', `requests?path=${encodeURIComponent(path)}`),
+    reset: () => sendControlRequest('POST', 'reset'),
   }
 }
 
-export type Services = ReturnType<typeof controlOf>
+export type Services = ReturnType<typeof createServiceControls>
 
 declare global {
   interface Window {
@@ -61,7 +63,7 @@ declare global {
 }
 
 /** Runs in the page. Keeps console errors in the session storage, because the app can reload the page. */
-function followConsole() {
+function collectConsoleErrors() {
   if (window !== top) return
   window.consoleErrors = () => [
     ...(JSON.parse(sessionStorage.consoleErrors ?? '[]') as string[]),
@@ -103,7 +105,7 @@ export const test = base.extend<Fixtures, { serverUrl: string }>({
     { scope: 'worker' },
   ],
   services: async ({ serverUrl }, provide) => {
-    const services = controlOf(serverUrl)
+    const services = createServiceControls(serverUrl)
     await services.reset()
     await provide(services)
   },
@@ -111,7 +113,7 @@ export const test = base.extend<Fixtures, { serverUrl: string }>({
   baseURL: async ({ services }, provide) => provide(services.url),
   /** Skips the notification prompt and the hints of the first launch, which would cover the news. */
   context: async ({ context, baseURL, expectedErrors }, provide) => {
-    await context.addInitScript(followConsole)
+    await context.addInitScript(collectConsoleErrors)
     await context.addInitScript(() => {
       localStorage['@notifications'] ??= JSON.stringify({ hasRequestedPermissions: true })
       localStorage['@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN'] ??= 'true'

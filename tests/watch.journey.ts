@@ -18,16 +18,16 @@ async function openWatch(page: Page) {
 const withoutAds = (services: Services) => services.faults({ path: '/gampad/ads', status: 404 })
 
 /** Seeks to the last half second of the video, so that it ends. */
-const toEnd = (page: Page) =>
+const playToEnd = (page: Page) =>
   player(page)
     .locator('video')
     .last()
-    .evaluate((film: HTMLVideoElement) => {
-      film.currentTime = film.duration - 0.5
+    .evaluate((video: HTMLVideoElement) => {
+      video.currentTime = video.duration - 0.5
     })
 
 /** Offsets of the requests for a section's pages. Skips the requests of What's New, which load 100 videos at once. */
-const offsetsOf = async (services: Services, path: string) =>
+const getRequestedOffsets = async (services: Services, path: string) =>
   (await services.requests(`/v2/watch/.*${path}`))
     .filter(({ query }) => query.size !== '100')
     .map(({ query }) => Number(query.offset))
@@ -35,9 +35,9 @@ const offsetsOf = async (services: Services, path: string) =>
 const sports = (page: Page) => section(page, 'Sports').getByTestId('masonry-grid-list')
 
 /** Scrolls the sports videos down. Returns the offsets of all pages that were requested so far. */
-async function scrollOn(page: Page, services: Services) {
+async function scrollSports(page: Page, services: Services) {
   await sports(page).evaluate((element) => element.scrollBy(0, 2000))
-  return offsetsOf(services, 'sports')
+  return getRequestedOffsets(services, 'sports')
 }
 
 test('the live stream starts by itself; a selected video pauses in other tabs, and resumes after a tap', async ({
@@ -104,12 +104,12 @@ test('the next video starts by itself unless the reader turns autoplay off', asy
   await openSection(page, 'Sports')
   await card(page, 'Sports', 0).click()
   await expectPlaying(player(page))
-  await toEnd(page)
+  await playToEnd(page)
   await expect(card(page, 'Sports', 1).getByText('NOW PLAYING')).toBeVisible()
   await expectPlaying(player(page))
 
   await page.getByLabel('AUTOPLAY NEXT').click()
-  await toEnd(page)
+  await playToEnd(page)
   await expect(card(page, 'Sports', 2).getByText('NOW PLAYING')).toBeVisible()
   await expect(page.getByTestId('video-title-overlay')).toHaveText(/\w/)
   await expect(player(page).getByTestId('play-icon')).toBeVisible()
@@ -131,7 +131,7 @@ test('the last video of a section can be replayed, even after a visit to another
   await card(page, 'Sports', 0).click()
   await expectPlaying(player(page))
   await player(page).getByLabel('Full screen').press('Enter')
-  await toEnd(page)
+  await playToEnd(page)
   await player(page).getByLabel('Leave full screen').click()
   const replay = player(page).getByTestId('replay-icon')
   await expect(replay).toBeVisible()
@@ -162,7 +162,7 @@ test('in full screen, Play after the end of a broadcast starts the next one', as
   await page.clock.fastForward(30_000)
   await expect(card(page, 'LIVE', 0)).toContainText('six')
   await expect(player(page).getByText('Live', { exact: true })).toBeHidden()
-  await toEnd(page)
+  await playToEnd(page)
   await player(page).getByLabel('Play', { exact: true }).click()
   await expect.poll(() => services.requests('/six.m3u8')).toHaveLength(1)
   await expectPlaying(player(page))
@@ -207,11 +207,11 @@ test('a section loads all its pages, even if the connection is lost during one o
   await openSection(page, 'Sports')
   await expect(card(page, 'Sports', 0)).toBeVisible()
   await services.faults({ path: '/v2/watch/.*sports', drop: true })
-  const scroll = () => scrollOn(page, services)
+  const scroll = () => scrollSports(page, services)
   await expect.poll(scroll).toContain(13)
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeVisible()
   await services.clearFaults()
-  const before = (await offsetsOf(services, 'sports')).length
+  const before = (await getRequestedOffsets(services, 'sports')).length
   await expect.poll(async () => (await scroll()).slice(before), { timeout: 30_000 }).toEqual([13, 31, 49])
   await expect(page.getByText('NO INTERNET CONNECTION')).toBeHidden()
 
@@ -230,7 +230,7 @@ test('a section that fails to load can be retried; later failures keep its video
   await openSection(page, 'Sports')
   const retry = page.getByTestId('error-screen').getByTestId('retry-button')
   await expect(retry).toBeVisible()
-  await services.answerOnly('/v2/watch/.*sports')
+  await services.respondOnlyTo('/v2/watch/.*sports')
   await retry.click()
   await expect(card(page, 'Sports', 0)).toBeVisible()
   await services.clearFaults()
@@ -240,16 +240,16 @@ test('a section that fails to load can be retried; later failures keep its video
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toHaveCount(1)
   await expect(card(page, 'Sports', 0)).toBeVisible()
   await services.clearFaults()
-  const asked = (await offsetsOf(services, 'sports')).length
+  const asked = (await getRequestedOffsets(services, 'sports')).length
   await page.getByText('RETRY', { exact: true }).click()
-  await expect.poll(async () => (await offsetsOf(services, 'sports')).slice(asked)).toEqual([0])
+  await expect.poll(async () => (await getRequestedOffsets(services, 'sports')).slice(asked)).toEqual([0])
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
 
   // The request fails while another section is open. The error shows only in its own section.
   const countErrors = () => page.evaluate(() => window.platform!.lists.errors!.length)
   const errors = await countErrors()
   await services.faults({ path: '/v2/watch/.*sports', status: 500, delayMs: 1500 })
-  await expect.poll(async () => (await scrollOn(page, services)).at(-1)).toBe(13)
+  await expect.poll(async () => (await scrollSports(page, services)).at(-1)).toBe(13)
   await openSection(page, 'Local')
   await expect.poll(countErrors).toBeGreaterThan(errors)
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()

@@ -10,7 +10,7 @@ export const ActionType = {
 export type ActionType = (typeof ActionType)[keyof typeof ActionType]
 
 /** Actions that open the app store. The prompt stays open afterwards and blocks the app. */
-export const HOLDING_ACTIONS: ActionType[] = [ActionType.UPGRADE, ActionType.DEPRECATE]
+export const BLOCKING_ACTIONS: ActionType[] = [ActionType.UPGRADE, ActionType.DEPRECATE]
 
 export const Platforms = { ANDROID: 'android', IOS: 'ios' } as const
 

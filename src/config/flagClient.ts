@@ -24,10 +24,10 @@ async function evaluationContext(): Promise<FlagContext> {
 /** Provides a value for every key of the remote configuration: the served value, or the app's default. */
 export class LaunchDarkly {
   private readonly service = createFlagService(selectExtra().launchDarklyKey)
-  private readonly held = new Map<unknown, unknown>()
+  private readonly cache = new Map<unknown, unknown>()
 
   constructor() {
-    this.service.onChange(() => this.held.clear())
+    this.service.onChange(() => this.cache.clear())
   }
 
   /** Also resolves when the service fails. The app then uses its defaults. */
@@ -44,7 +44,7 @@ export class LaunchDarkly {
    * replaced by the default. Fields that a served object lacks are filled in by the selector that reads it.
    */
   get<K extends keyof RemoteConfig>(key: K): Served<RemoteConfig[K]> {
-    return this.hold(key, () => {
+    return this.memoize(key, () => {
       const defaultValue = defaultRemoteConfig[key]
       const served = this.variation(key, defaultValue)
       const isLeftToApp = served === USE_FROM_APP || (Array.isArray(served) && served.includes(USE_FROM_APP))
@@ -56,9 +56,9 @@ export class LaunchDarkly {
    * Caches the result of `read` until a served value changes. Without the cache, every mounted component would read its
    * flags from the service's client at each change of the store, and the client counts and reports each read.
    */
-  hold<Value>(name: unknown, read: () => Value): Value {
-    if (!this.held.has(name)) this.held.set(name, read())
-    return this.held.get(name) as Value
+  memoize<Value>(name: unknown, read: () => Value): Value {
+    if (!this.cache.has(name)) this.cache.set(name, read())
+    return this.cache.get(name) as Value
   }
 
   /** Calls `listener` after each change of the served values. Returns a function that removes the listener. */
@@ -69,7 +69,7 @@ export class LaunchDarkly {
   }
 
   /** Whether the service has sent any values, in this run of the app or an earlier one. */
-  hasServed = () => this.hold('hasServed', () => Object.keys(this.getAll() ?? {}).length > 0)
+  hasServed = () => this.memoize('hasServed', () => Object.keys(this.getAll() ?? {}).length > 0)
 
   getAll(): Record<string, unknown> | undefined {
     return this.service.allFlags()

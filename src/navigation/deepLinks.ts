@@ -11,21 +11,21 @@ export const connectDeepLinks = (connected: DeepLinkController) => {
 }
 
 /** Link that is being opened. It can take seconds to find out what it leads to. */
-let opening: { url: string } | undefined
+let openingLink: { url: string } | undefined
 /** The second tap of a double tap may come just after the first one has opened the link. */
-const PAUSE_MS = 500
+const DOUBLE_TAP_MS = 500
 
 /**
  * Opens any URL, absolute or relative to the station's website. Reports a failure, and ignores further taps on the same
  * link while it is being opened.
  */
 export const openLink = (url: string, category: ErrorCategory = ERRORS.OPEN_URL): void => {
-  if (opening?.url === url) return
-  const link = (opening = { url })
+  if (openingLink?.url === url) return
+  const link = (openingLink = { url })
   const end = () => {
-    if (opening === link) opening = undefined
+    if (openingLink === link) openingLink = undefined
   }
   controller(url)
     .catch((error) => reportError(error, category))
-    .finally(() => setTimeout(end, PAUSE_MS))
+    .finally(() => setTimeout(end, DOUBLE_TAP_MS))
 }

@@ -10,19 +10,19 @@ import type { AppRoutes, Destination } from './routeParams'
 export const navigationRef = createNavigationContainerRef<AppRoutes>()
 
 /** Navigation steps requested before the container was ready, oldest first. */
-const waiting: (() => void)[] = []
+const pendingSteps: (() => void)[] = []
 
-function takeWaitingSteps() {
-  while (navigationRef.isReady() && waiting.length > 0) waiting.shift()?.()
+function runPendingSteps() {
+  while (navigationRef.isReady() && pendingSteps.length > 0) pendingSteps.shift()?.()
 }
 
 /** Runs a navigation step immediately, or as soon as the container is ready. */
 export function whenReady(step: () => void) {
-  waiting.push(step)
-  takeWaitingSteps()
+  pendingSteps.push(step)
+  runPendingSteps()
 }
 
-navigationRef.addListener('ready', takeWaitingSteps)
+navigationRef.addListener('ready', runPendingSteps)
 
 const dispatchAtRoot = (action: NavigationAction) =>
   whenReady(() => navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key }))

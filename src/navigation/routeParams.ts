@@ -37,7 +37,7 @@ export type WebviewScreenParams = {
   /** Search for a screen of the app with the same content. The page loads if the search finds nothing. */
   search?: Promise<Destination | undefined>
   /** Repeats the search before a failed page is reloaded. */
-  findInstead?: () => Promise<Destination | undefined>
+  retrySearch?: () => Promise<Destination | undefined>
 }
 
 type VideoShortsParams = { backButton?: boolean }

@@ -14,7 +14,7 @@ type CustomPage = {
 export function handleWebview(
   uri: string,
   station: string,
-  search?: Pick<WebviewScreenParams, 'search' | 'findInstead'>,
+  search?: Pick<WebviewScreenParams, 'search' | 'retrySearch'>,
 ): boolean {
   if (!uri.startsWith('https')) return false
   push(SCREENS.WEB_VIEW, { uri, station, ...search })

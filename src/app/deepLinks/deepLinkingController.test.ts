@@ -43,11 +43,11 @@ beforeEach(() => {
 
 /**
  * Route of a page on the station's site. The page waits for `search`, which may still find its content in the app. If
- * the page fails to load, a retry searches again with `findInstead`.
+ * the page fails to load, a retry searches again with `retrySearch`.
  */
 const sitePage = (path: string) => [
   'WebView',
-  { uri: site + path, station: 'KPAL', search: expect.any(Promise), findInstead: expect.any(Function) },
+  { uri: site + path, station: 'KPAL', search: expect.any(Promise), retrySearch: expect.any(Function) },
 ]
 const newsTab = (title: string) => ['Main', { screen: 'Newsfeed', params: { screen: title } }]
 

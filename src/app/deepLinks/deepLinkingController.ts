@@ -113,7 +113,7 @@ export async function deepLinkingController(link: string): Promise<void> {
   if (content) push(...content)
   else if (
     !handleCustomWebview(selectCustomTeaserConfig(), station, true, url, siteBase) &&
-    !handleWebview(url, station, { search, findInstead: lookUp })
+    !handleWebview(url, station, { search, retrySearch: lookUp })
   )
     defaultHandler()
 }

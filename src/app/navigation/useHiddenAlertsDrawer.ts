@@ -14,13 +14,13 @@ export function useHiddenAlertsDrawer() {
   const dispatch = useAppDispatch()
   const tab = useCurrentTab()
   const { isTablet, isLandscape } = useDeviceInfo()
-  const isFull =
+  const isVideoFullScreen =
     tab?.component === VideoShorts || (tab?.screenID === SCREENS.WATCH && isLandscape && !isTablet)
 
   useEffect(() => {
-    dispatch(setHideAlertsDrawer(isFull))
+    dispatch(setHideAlertsDrawer(isVideoFullScreen))
     return () => {
       dispatch(setHideAlertsDrawer(false))
     }
-  }, [dispatch, isFull])
+  }, [dispatch, isVideoFullScreen])
 }

@@ -1,4 +1,4 @@
-import { ActionType, HOLDING_ACTIONS, type PromptAction } from '@/config'
+import { ActionType, BLOCKING_ACTIONS, type PromptAction } from '@/config'
 import { ERRORS } from '@/lib/errors'
 import { advertisingId } from '@/platform/advertisingId'
 import { reportError } from '@/platform/crashReporter'
@@ -20,7 +20,7 @@ const steps: Partial<Record<ActionType, (url: string) => Promise<void>[]>> = {
 export const modalActionService =
   (handler: (() => void) | null) =>
   async ({ type, url }: PromptAction): Promise<void> => {
-    const isHolding = HOLDING_ACTIONS.includes(type)
+    const isHolding = BLOCKING_ACTIONS.includes(type)
     const outcomes = await Promise.allSettled(isHolding ? [open(url)] : (steps[type]?.(url) ?? []))
     for (const outcome of outcomes) {
       if (outcome.status === 'rejected') reportError(outcome.reason, ERRORS.APP_LEVEL)

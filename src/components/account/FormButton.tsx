@@ -32,8 +32,8 @@ export function FormButton({
   testID,
   onPress,
 }: FormButtonProps) {
-  const [press, isAwaited] = useRequestPress(onPress)
-  const isWaiting = isBusy || isAwaited
+  const [press, isPending] = useRequestPress(onPress)
+  const isWaiting = isBusy || isPending
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -13,10 +13,10 @@ export function useErrorBar() {
   // If the reader's session ends during the action, another message already explains the failure.
   const { user } = useIdentity()
   const isExplained = useRef(false)
-  const noteSessionEnd = useEffectEvent(() => {
+  const handleSessionEnd = useEffectEvent(() => {
     isExplained.current = Boolean(user)
   })
-  useEffect(() => sessionEnd.onEnd(() => noteSessionEnd()), [])
+  useEffect(() => sessionEnd.onEnd(() => handleSessionEnd()), [])
 
   return {
     show() {

@@ -13,12 +13,12 @@ export function useRequestPress(onPress: () => unknown): [press: () => void, isW
 
   const press = () => {
     if (isRunning.current) return
-    const answer = onPress()
-    if (!(answer instanceof Promise)) return
+    const result = onPress()
+    if (!(result instanceof Promise)) return
     isRunning.current = true
     setIsWaiting(true)
     errorBar.hide()
-    answer
+    result
       .catch(() => {
         // On a small phone, the snack bar and the keyboard together would cover the form's fields.
         Keyboard.dismiss()

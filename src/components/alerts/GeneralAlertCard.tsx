@@ -7,7 +7,7 @@ import type { Alert } from '@/data/alerts'
 import { useAppSelector } from '@/data/hooks'
 import { selectGeneralAlertCardTheme } from '@/data/theme'
 import { generateGeneralAlertCardStyles } from './GeneralAlertCard.styles'
-import { generalAlertLinks } from './generalAlertLinks'
+import { getGeneralAlertLinks } from './getGeneralAlertLinks'
 
 type GeneralAlertCardProps = {
   alertData: Alert
@@ -27,7 +27,7 @@ export const GeneralAlertCard = memo(function GeneralAlertCard({
   const { image, title, deepLink } = alertData
   const pressedOpacity = deepLink ? 0.5 : 1
   const { secondaryLinkText, secondaryLinkUrl, handleAlertPress, handleSecondaryLinkPress } =
-    generalAlertLinks(alertData)
+    getGeneralAlertLinks(alertData)
 
   return (
     <View style={[styles.card, containerStyle]}>

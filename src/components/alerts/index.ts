@@ -1,6 +1,6 @@
 export { ALERTS_HEIGHT } from './alertsHeight'
-export { generalAlertLinks } from './generalAlertLinks'
+export { getGeneralAlertLinks } from './getGeneralAlertLinks'
 export { AlertsDrawer } from './drawer/AlertsDrawer'
 export { BelowAlerts } from './BelowAlerts'
 export { GeneralAlertScroller } from './GeneralAlertScroller'
-export { ScreenUnderAlerts } from './ScreenUnderAlerts'
+export { ScreenWithAlertsDrawer } from './ScreenWithAlertsDrawer'

@@ -7,7 +7,7 @@ import { isTeaser } from '@/data/feeds'
 import { usePeekabooAnimation } from './peek'
 import { ShortsPager } from './ShortsPager'
 import { ShortsTeaserSkeleton } from './ShortsTeaserSkeleton'
-import { useShortsReports } from './useShortsReports'
+import { useShortsAnalytics } from './useShortsAnalytics'
 import type { StoryShorts } from './useStoryShorts'
 
 type ShortsListProps = {
@@ -21,10 +21,10 @@ type ShortsListProps = {
 export function ShortsList({ shorts, isFocused, clickSection }: ShortsListProps) {
   const { items, page, isMoving, isLoading, hasNewDataAvailable } = shorts
   const { size, onLayout } = useComponentSize()
-  useShortsReports(shorts, { isFocused, clickSection })
+  useShortsAnalytics(shorts, { isFocused, clickSection })
   const isAtFirstStory = page.index === 0 && items.length > 1 && isTeaser(items[0]!)
   const lift = usePeekabooAnimation({
-    isResting: isAtFirstStory && !isMoving,
+    isIdle: isAtFirstStory && !isMoving,
     pageHeight: size.height,
   })
 

@@ -20,7 +20,7 @@ export type ShortsScrollerProps = {
 
 const keyOf = ({ uuid }: Teaser) => `shorts-scroller-${uuid}`
 
-const placeOf = (_: unknown, index: number) => ({ length: STEP, offset: STEP * index, index })
+const getItemLayout = (_: unknown, index: number) => ({ length: STEP, offset: STEP * index, index })
 
 /** Horizontal strip of stories. Fetches more stories before the reader reaches the last one. */
 export const ShortsScroller = memo(function ShortsScroller({
@@ -64,7 +64,7 @@ export const ShortsScroller = memo(function ShortsScroller({
         data={teasers}
         keyExtractor={keyOf}
         renderItem={renderItem}
-        getItemLayout={placeOf}
+        getItemLayout={getItemLayout}
         contentContainerStyle={styles.end}
         scrollEnabled={teasers.length > 1}
         // Browsers ignore `snapToInterval`. With `pagingEnabled`, they snap to each card.

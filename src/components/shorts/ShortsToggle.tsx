@@ -23,7 +23,7 @@ import {
   TooltipSourceScreenAnalytics,
 } from '@/data/shorts'
 import { SCREENS } from '@/navigation'
-import { noteTogglePlace } from './tooltips/togglePlace'
+import { setTogglePosition } from './tooltips/togglePosition'
 
 type ShortsToggleProps = {
   /** Route whose header contains the toggle. */
@@ -84,7 +84,7 @@ function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>
       value={shortsEnabled}
       gutterLeft="Shorts"
       gutterRight="List view"
-      setToggleCoords={noteTogglePlace}
+      setToggleCoords={setTogglePosition}
       onPress={press}
     />
   )

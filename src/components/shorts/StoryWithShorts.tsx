@@ -6,7 +6,7 @@ import { selectFeedSectionTitleThemeConfig } from '@/data/theme'
 import { ShortsAnalyticsSection } from '@/services/analytics'
 import { ShortsPager } from './ShortsPager'
 import { ShortsTeaserSkeleton } from './ShortsTeaserSkeleton'
-import { useShortsReports } from './useShortsReports'
+import { useShortsAnalytics } from './useShortsAnalytics'
 import { useStoryShorts } from './useStoryShorts'
 
 type StoryWithShortsProps = {
@@ -26,7 +26,7 @@ export function StoryWithShorts({ children, uuid, sectionPath, ...scrolling }: S
   const titleTheme = useAppSelector(selectFeedSectionTitleThemeConfig)
   const clickSection = ShortsAnalyticsSection.StoryDetail
   const [hasReachedShorts, setHasReachedShorts] = useState(false)
-  useShortsReports(shorts, { isFocused, isInView: hasReachedShorts, clickSection })
+  useShortsAnalytics(shorts, { isFocused, isInView: hasReachedShorts, clickSection })
 
   const isWaiting = shorts.items.length === 0 && shorts.isLoading
   return (

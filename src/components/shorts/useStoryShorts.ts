@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { useShortsTeaserData, type ShortsSource } from '@/data/shorts'
-import { useItemPlace } from './useItemPlace'
+import { useTrackedItem } from './useTrackedItem'
 
 /** Story shorts and the reader's position in them. Changes of the list don't move the reader to another short. */
 export function useStoryShorts(source?: ShortsSource) {
@@ -14,9 +14,9 @@ export function useStoryShorts(source?: ShortsSource) {
   /** Increases each time newer stories replace the list. */
   const [edition, setEdition] = useState(0)
   /** Page at which the pager has stopped. */
-  const page = useItemPlace(items)
+  const page = useTrackedItem(items)
   /** Page that the reader sees. While the pager is moving, it may differ from `page`. */
-  const primary = useItemPlace(items)
+  const primary = useTrackedItem(items)
 
   return {
     ...loading,

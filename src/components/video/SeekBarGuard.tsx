@@ -9,9 +9,9 @@ type SeekBarGuardProps = PropsWithChildren<{ setScrollViewEnabled?: (isEnabled: 
 /** Disables scrolling of the list or pager around the player while the reader drags the player's seek bar. */
 export function SeekBarGuard({ setScrollViewEnabled, children }: SeekBarGuardProps) {
   const view = useRef<View>(null)
-  const release = () => setScrollViewEnabled?.(true)
+  const enableScrolling = () => setScrollViewEnabled?.(true)
   // A mouse does not trigger touch events.
-  const releaseOfMouse = { onMouseUp: release } as ViewProps
+  const mouseProps = { onMouseUp: enableScrolling } as ViewProps
   return (
     <View
       ref={view}
@@ -22,9 +22,9 @@ export function SeekBarGuard({ setScrollViewEnabled, children }: SeekBarGuardPro
         )
         return false
       }}
-      onTouchEnd={release}
-      onTouchCancel={release}
-      {...releaseOfMouse}
+      onTouchEnd={enableScrolling}
+      onTouchCancel={enableScrolling}
+      {...mouseProps}
     >
       {children}
     </View>

@@ -24,8 +24,8 @@ async function reported() {
 
 async function view(duration: number) {
   const analytics = new VideoAnalytics(player(duration, 40), 'Story')
-  analytics.begin(video)
-  await analytics.learnContent()
+  analytics.startViewing(video)
+  await analytics.loadContentInfo()
   return analytics
 }
 
@@ -46,9 +46,9 @@ test('a video that plays to its end is reported once, with the watched time', as
   analytics.trackTime(40)
   await analytics.trackSeek()
   watch(analytics, 40, 60)
-  analytics.finish()
-  analytics.leave()
-  analytics.begin(video)
+  analytics.handleEnd()
+  analytics.handleLeave()
+  analytics.startViewing(video)
   expect(await reported()).toEqual([
     expect.objectContaining({
       station: 'KPAL',
@@ -71,22 +71,22 @@ test('a video is only reported if it was watched; an ad does not count as watche
   analytics.trackAdStart()
   analytics.trackPause(0)
   watch(analytics, 0, 20)
-  analytics.leave()
+  analytics.handleLeave()
   expect(await reported()).toEqual([])
 
   analytics.trackAdEnd(true)
   watch(analytics, 0, 3)
-  analytics.leave()
+  analytics.handleLeave()
   expect(await reported()).toMatchObject([{ content_status: 'video_impression', content_pauses: '0' }])
 })
 
 test('the same video is reported again after the reader returns to the app', async () => {
   const analytics = await view(Infinity)
   watch(analytics, 100, 105)
-  analytics.leave()
-  analytics.comeBack()
+  analytics.handleLeave()
+  analytics.handleReturn()
   watch(analytics, 105, 107)
-  analytics.leave()
+  analytics.handleLeave()
   const live = {
     content_type: 'live',
     content_duration: '0',
@@ -103,12 +103,12 @@ test('late data about the previous source does not change the fields of the next
   const analytics = new VideoAnalytics(player(60), 'Story')
   const onFields = jest.fn()
   analytics.listen(onFields)
-  analytics.begin(video)
-  const late = analytics.learnContent()
-  analytics.begin({ ...video, url: 'https://video.test/city.m3u8' })
+  analytics.startViewing(video)
+  const late = analytics.loadContentInfo()
+  analytics.startViewing({ ...video, url: 'https://video.test/city.m3u8' })
   await late
   expect(onFields).not.toHaveBeenCalled()
-  await analytics.learnContent()
+  await analytics.loadContentInfo()
   analytics.count('content_shares')
   expect(onFields).toHaveBeenCalledTimes(1)
   expect(onFields).toHaveBeenCalledWith(

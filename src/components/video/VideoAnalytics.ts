@@ -2,8 +2,8 @@ import { selectAdUnitRoot, selectPropertyConfigId } from '@/config'
 import type { Player } from '@/platform/player'
 import { getAnalytics4, VideoEvents4 } from '@/services/analytics'
 import { analyticsSchema } from './analyticsSchema'
-import { emptyVideoFields, noCounts, type VideoAnalyticsFields } from './VideoAnalyticsFields'
-import { VideoStatus } from './VideoStatus'
+import { emptyVideoFields, initialCounts, type VideoAnalyticsFields } from './VideoAnalyticsFields'
+import { WatchedTime } from './WatchedTime'
 
 export type Video = { url: string; title: string; uuid?: string }
 type OnFields = (fields: VideoAnalyticsFields) => void
@@ -14,11 +14,11 @@ const summaryOf = ({ content_type, content_status, content_duration }: VideoAnal
 /** Collects the analytics fields of the current viewing in a player, and logs each viewing once as "video_play". */
 export class VideoAnalytics {
   private fields: VideoAnalyticsFields = emptyVideoFields
-  private readonly watched = new VideoStatus()
+  private readonly watched = new WatchedTime()
   private isReported = false
   isInAd = false
   private onFields?: OnFields
-  private handedOver = ''
+  private lastSummary = ''
 
   constructor(
     private readonly player: Player,
@@ -39,7 +39,7 @@ export class VideoAnalytics {
   }
 
   /** Starts a new viewing when a source is loaded. Reports the previous viewing first, if the video was watched. */
-  begin({ url, title, uuid = '' }: Video) {
+  startViewing({ url, title, uuid = '' }: Video) {
     if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status)
     this.watched.reset()
     this.isReported = this.isInAd = false
@@ -47,7 +47,7 @@ export class VideoAnalytics {
   }
 
   /** Gets the source's type and duration from the player. Ignores the result if the source has changed meanwhile. */
-  async learnContent() {
+  async loadContentInfo() {
     const { content_url: url } = this.fields
     const [isLive, duration] = await Promise.all([this.player.isLive(), this.player.getDuration()])
     if (this.fields.content_url !== url) return
@@ -77,7 +77,7 @@ export class VideoAnalytics {
     if (this.isInAd) return
     this.watched.trackTimeChange(time)
     if (this.isVod && this.fields.content_duration > 0)
-      this.change({ ...this.placeAt(time), video_seconds: this.watched.getAccumulatedSeconds() })
+      this.change({ ...this.getPositionFields(time), video_seconds: this.watched.getAccumulatedSeconds() })
   }
 
   async trackSeek() {
@@ -85,7 +85,7 @@ export class VideoAnalytics {
     this.count('content_seeks')
     const { content_url: url } = this.fields
     const time = await this.player.getCurrentTime()
-    if (this.fields.content_url === url) this.change(this.placeAt(time))
+    if (this.fields.content_url === url) this.change(this.getPositionFields(time))
   }
 
   trackAdStart() {
@@ -97,12 +97,12 @@ export class VideoAnalytics {
     if (isSeen) this.change({ content_status: 'video_impression' })
   }
 
-  count(name: keyof typeof noCounts) {
+  count(name: keyof typeof initialCounts) {
     this.change({ [name]: this.fields[name] + 1 })
   }
 
   /** Reports the viewing when the video has played to its end. */
-  finish() {
+  handleEnd() {
     this.watched.trackPause()
     this.report(this.fields.content_status)
     // A replay starts from the beginning.
@@ -110,23 +110,23 @@ export class VideoAnalytics {
   }
 
   /** Reports the viewing when the reader leaves the app or the screen. */
-  leave() {
+  handleLeave() {
     if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status ?? 'video_ad')
   }
 
   /** Starts a new viewing when the reader returns, if the previous viewing has already been reported. */
-  comeBack() {
+  handleReturn() {
     if (!this.isReported) return
     this.watched.reset()
     this.isReported = false
-    this.change(noCounts)
+    this.change(initialCounts)
   }
 
   private get isVod() {
     return this.fields.content_type === 'vod'
   }
 
-  private placeAt(time: number) {
+  private getPositionFields(time: number) {
     const { content_duration: duration } = this.fields
     return {
       content_position: time,
@@ -137,8 +137,8 @@ export class VideoAnalytics {
   private change(fields: Partial<VideoAnalyticsFields>) {
     this.fields = { ...this.fields, ...fields }
     const summary = summaryOf(this.fields)
-    if (!this.fields.content_type || summary === this.handedOver) return
-    this.handedOver = summary
+    if (!this.fields.content_type || summary === this.lastSummary) return
+    this.lastSummary = summary
     this.onFields?.(this.fields)
   }
 

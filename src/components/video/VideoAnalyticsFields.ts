@@ -27,7 +27,7 @@ export type VideoAnalyticsFields = {
 }
 
 /** Counters of the reader's actions and of failed ads, as they are at the start of a viewing. */
-export const noCounts = {
+export const initialCounts = {
   content_seeks: 0,
   content_pauses: 0,
   content_resumes: 0,
@@ -45,7 +45,7 @@ export const emptyVideoFields: Readonly<VideoAnalyticsFields> = Object.freeze({
   content_position: 0,
   content_completion: 0,
   content_id: '',
-  ...noCounts,
+  ...initialCounts,
   content_status: null,
   video_seconds: 0,
   screen_path: '',

@@ -25,18 +25,18 @@ test('if a started video is replaced while it loads, the new video starts', asyn
   playback.load(clip('noon'), { url: 'noon', title: '' })
   playback.start()
   playback.load(clip('one'), { url: 'one', title: '' })
-  await playback.prepare(NO_SUBTITLES)
+  await playback.handleReady(NO_SUBTITLES)
   expect(mockPlayer.play).toHaveBeenCalledTimes(1)
 
-  playback.notePlay(0)
+  playback.handlePlay(0)
   playback.load(clip('two'), { url: 'two', title: '' })
-  await playback.prepare(NO_SUBTITLES)
+  await playback.handleReady(NO_SUBTITLES)
   expect(mockPlayer.play).toHaveBeenCalledTimes(1)
 })
 
 test('a video starts with the latest URL of its ad', async () => {
   const playback = new VideoPlayback('Weather', jest.fn())
-  const becomeReady = () => playback.prepare(NO_SUBTITLES)
+  const becomeReady = () => playback.handleReady(NO_SUBTITLES)
   playback.load(clip('https://videos.example/clip.mp4'), { url: '', title: '' })
   playback.setAdTagUrl('first')
   await becomeReady()
@@ -44,7 +44,7 @@ test('a video starts with the latest URL of its ad', async () => {
   playback.start()
   expect(mockPlayer.play).not.toHaveBeenCalled()
   await becomeReady()
-  playback.notePlay(0)
+  playback.handlePlay(0)
   playback.setAdTagUrl('too late')
   playback.start()
   expect(mockPlayer.scheduleAd.mock.calls).toEqual([['first'], ['complete']])
@@ -53,15 +53,15 @@ test('a video starts with the latest URL of its ad', async () => {
 
 test.each<[string, (playback: VideoPlayback) => void]>([
   ["the poster's button", (playback) => playback.start()],
-  ["the player's own button", (playback) => playback.notePlay(0)],
+  ["the player's own button", (playback) => playback.handlePlay(0)],
 ])('%s replaces a live stream that has ended with the current one, as a new viewing', async (_, press) => {
   mockPlayer.isLive.mockResolvedValue(true)
   simulator.lists.analytics = []
   const playback = new VideoPlayback('Watch', jest.fn())
   const playToEnd = async () => {
-    await playback.prepare(NO_SUBTITLES)
-    playback.notePlay(0)
-    playback.noteEnd(true)
+    await playback.handleReady(NO_SUBTITLES)
+    playback.handlePlay(0)
+    playback.handleEnd(true)
   }
   playback.load({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
   playback.start()
@@ -81,14 +81,14 @@ test.each<[string, (playback: VideoPlayback) => void]>([
 
 test.each<[string, (playback: VideoPlayback) => void, number]>([
   ['is unloaded after half a minute behind its poster', () => {}, 1],
-  ["stays when the player's own button started it while it loaded", (playback) => playback.notePlay(0), 0],
+  ["stays when the player's own button started it while it loaded", (playback) => playback.handlePlay(0), 0],
 ])('a live stream %s', async (_, press, times) => {
   jest.useFakeTimers()
   mockPlayer.isLive.mockResolvedValue(true)
   const playback = new VideoPlayback('Watch', jest.fn())
   playback.load({ url: 'six', type: 'hls' }, { url: 'six', title: 'News at six' })
   press(playback)
-  await playback.prepare(NO_SUBTITLES)
+  await playback.handleReady(NO_SUBTITLES)
   jest.advanceTimersByTime(30_000)
   expect(mockPlayer.unload).toHaveBeenCalledTimes(times)
 })

@@ -9,10 +9,10 @@ import { VideoAnalytics, type Video } from './VideoAnalytics'
 import { VIDEO_PLAYERS } from './usePlayerTurn'
 import { sourceTypeOf } from './useVideoSource'
 
-const LONGEST_QUESTION_MS = 1000
+const CONTENT_INFO_TIMEOUT_MS = 1000
 
 /** After this pause, a live stream is unloaded. Otherwise it would keep downloading while it is paused. */
-const LONGEST_LIVE_PAUSE_MS = 30_000
+const MAX_LIVE_PAUSE_MS = 30_000
 
 type Phase =
   /** The poster covers the player. */
@@ -40,7 +40,7 @@ export class VideoPlayback {
   // Create this listener before the player, which pauses by itself when the reader leaves the app. The viewing is then
   // reported first, and this pause doesn't count as the reader's.
   private readonly stopWatchingApp = appState.onChange((state) =>
-    state === 'active' ? this.analytics.comeBack() : this.rest(),
+    state === 'active' ? this.analytics.handleReturn() : this.reportAndPause(),
   )
   readonly player = createPlayer()
   readonly analytics: VideoAnalytics
@@ -55,11 +55,11 @@ export class VideoPlayback {
   /** True after the player has lost or unloaded the source: the next start reloads the source. */
   mustReload = false
   /** Whether the video itself has started, not only its ad. */
-  private hasBegun = false
+  private hasVideoStarted = false
   private idleTimer?: ReturnType<typeof setTimeout>
   private isPlaying = false
   /** True between `start` and the player's play event. Other play events come from the player's own controls. */
-  private isAsked = false
+  private isStartRequested = false
 
   constructor(
     screenName: string,
@@ -75,12 +75,12 @@ export class VideoPlayback {
   load(source: PlayerSource | undefined, video: Video) {
     this.source = source
     this.video = video
-    this.isReady = this.mustReload = this.hasBegun = this.isPlaying = false
+    this.isReady = this.mustReload = this.hasVideoStarted = this.isPlaying = false
     clearTimeout(this.idleTimer)
     // If the reader has pressed Play while the previous video was loading, the new video starts instead.
     if (!source || this.state.phase !== 'starting') this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
-    this.analytics.begin(video)
+    this.analytics.startViewing(video)
     this.change({ loadedUrl: source.url })
     this.player.load(source)
   }
@@ -97,18 +97,18 @@ export class VideoPlayback {
   }
 
   /** Call this when the source has loaded. Schedules the ad before it starts the video, as the player requires. */
-  async prepare(subtitles: SubtitlesState) {
+  async handleReady(subtitles: SubtitlesState) {
     const { source } = this
-    await withTimeout(this.analytics.learnContent(), LONGEST_QUESTION_MS).catch(() => {})
+    await withTimeout(this.analytics.loadContentInfo(), CONTENT_INFO_TIMEOUT_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
     // A source that was reloaded after a failure continues at its previous position.
     if (this.analytics.position > 0) this.seek(this.analytics.position)
-    else if (this.adTagUrl && !this.hasBegun) this.player.scheduleAd(this.adTagUrl)
+    else if (this.adTagUrl && !this.hasVideoStarted) this.player.scheduleAd(this.adTagUrl)
     this.loadedAdTagUrl = this.adTagUrl
     void this.showSubtitles(subtitles)
     if (this.state.phase === 'starting') this.start()
-    else this.putAwayLater()
+    else this.scheduleUnload()
   }
 
   start = () => {
@@ -116,14 +116,14 @@ export class VideoPlayback {
     // Reload an ended live stream, because another broadcast may be on air now.
     if (this.hasLiveStreamEnded) this.load({ ...this.source }, this.video)
     this.takeTurn()
-    const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasBegun
+    const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasVideoStarted
     // The ad's URL may have received more parameters since the video was loaded. Reload the video with the new URL.
-    if (this.isReady && !hasStarted && this.adTagUrl !== this.loadedAdTagUrl) this.putAway()
+    if (this.isReady && !hasStarted && this.adTagUrl !== this.loadedAdTagUrl) this.markUnloaded()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
     if (this.mustReload) this.player.load(this.source)
     this.mustReload = false
     if (!this.isReady) return
-    this.isAsked = true
+    this.isStartRequested = true
     this.player.play()
   }
 
@@ -131,8 +131,8 @@ export class VideoPlayback {
     this.player.pause()
     const { phase } = this.state
     // Android shows no player controls before and during an ad, so the reader needs the poster's play button.
-    const hasControls = this.hasBegun && !this.analytics.isInAd
-    if (phase === 'starting' || (phase === 'open' && !hasControls)) this.cover()
+    const hasControls = this.hasVideoStarted && !this.analytics.isInAd
+    if (phase === 'starting' || (phase === 'open' && !hasControls)) this.showPoster()
   }
 
   setFullscreen(isFullscreen: boolean) {
@@ -143,15 +143,15 @@ export class VideoPlayback {
   }
 
   /** Reports the viewing and pauses, because the reader has left the app or the screen. */
-  rest() {
-    this.analytics.leave()
+  reportAndPause() {
+    this.analytics.handleLeave()
     this.pause()
   }
 
   /** Call this when another screen covers the player. */
   leave() {
     this.setFullscreen(false)
-    this.rest()
+    this.reportAndPause()
     // The next video has not started. Offer a replay when the reader returns.
     if (this.state.phase === 'followed') this.change({ phase: 'ended' })
   }
@@ -163,43 +163,43 @@ export class VideoPlayback {
     this.player.destroy()
   }
 
-  notePlay(time: number) {
+  handlePlay(time: number) {
     // In full screen, the reader can press the player's own Play button, which would replay the old broadcast.
     if (this.hasLiveStreamEnded) return this.start()
-    if (!this.isAsked) this.takeTurn()
-    this.isAsked = false
+    if (!this.isStartRequested) this.takeTurn()
+    this.isStartRequested = false
     this.isPlaying = true
     this.change({ phase: 'open' })
     this.analytics.trackPlay(time)
   }
 
-  noteTime(time: number) {
+  handleTime(time: number) {
     // Ignore the 0 that a reloaded video reports before it continues at its previous position.
     if (!this.isPlaying) return
     // Only a time update proves that the video has started: before an ad, Android can briefly report playback.
-    this.hasBegun = true
+    this.hasVideoStarted = true
     this.analytics.trackTime(time)
   }
 
-  notePause(time: number) {
-    this.isAsked = this.isPlaying = false
+  handlePause(time: number) {
+    this.isStartRequested = this.isPlaying = false
     this.analytics.trackPause(time)
-    this.putAwayLater()
+    this.scheduleUnload()
   }
 
-  noteEnd(isFollowed: boolean) {
+  handleEnd(isFollowed: boolean) {
     this.isPlaying = false
-    this.analytics.finish()
+    this.analytics.handleEnd()
     if (!isFollowed) this.setFullscreen(false)
     this.change({ phase: isFollowed ? 'followed' : 'ended' })
   }
 
-  notePassedAd() {
+  handleAdEnd() {
     this.analytics.trackAdEnd(true)
     this.seek(this.analytics.position)
   }
 
-  noteFailedAd() {
+  handleAdError() {
     this.analytics.trackAdEnd(false)
     if (!selectFfSkipBadAds() || !this.isPlaying) return
     this.analytics.count('content_ad_errors')
@@ -208,12 +208,12 @@ export class VideoPlayback {
   }
 
   /** Returns whether the error is a failure. For a paused video, Android may have only freed memory for another app. */
-  noteError(): boolean {
-    const isMissed = this.isPlaying || !this.isReady
+  handleError(): boolean {
+    const isFailure = this.isPlaying || !this.isReady
     const isSeen = this.state.phase !== 'covered'
-    this.putAway()
-    if (isMissed && isSeen) this.change({ phase: 'failed' })
-    return isMissed
+    this.markUnloaded()
+    if (isFailure && isSeen) this.change({ phase: 'failed' })
+    return isFailure
   }
 
   /** Shows subtitles in the selected language. If the video lacks that language, shows its first subtitles. */
@@ -230,28 +230,28 @@ export class VideoPlayback {
   }
 
   /** Unloads a live stream after a long pause. The poster's play button reloads the stream at the live position. */
-  private putAwayLater() {
+  private scheduleUnload() {
     clearTimeout(this.idleTimer)
     // The stream may already play: in full screen, the player's own Play button works while the stream is loading.
     if (!this.analytics.isLive || this.isPlaying) return
     this.idleTimer = setTimeout(() => {
-      if (this.state.isFullscreen) return this.putAwayLater()
+      if (this.state.isFullscreen) return this.scheduleUnload()
       this.player.unload()
-      this.putAway()
-    }, LONGEST_LIVE_PAUSE_MS)
+      this.markUnloaded()
+    }, MAX_LIVE_PAUSE_MS)
   }
 
   /** Shows the poster. The next start reloads the source. */
-  private putAway() {
+  private markUnloaded() {
     this.isReady = this.isPlaying = this.analytics.isInAd = false
     this.mustReload = true
     // `prepare` stops when the source is replaced. A copy is enough to stop a call that is still running.
     this.source &&= { ...this.source }
-    this.cover()
+    this.showPoster()
   }
 
   /** Shows the poster with its play button. Leaves full screen, where the poster would not be visible. */
-  private cover() {
+  private showPoster() {
     this.setFullscreen(false)
     this.change({ phase: 'covered' })
   }

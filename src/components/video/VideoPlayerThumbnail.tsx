@@ -6,7 +6,7 @@ import { selectBitmovinConfig } from '@/config'
 import { useAppSelector } from '@/data/hooks'
 
 /** Width of the thumbnail divided by the width of its play button. */
-const BUTTONS_ACROSS = 9.85
+const THUMBNAIL_TO_BUTTON_RATIO = 9.85
 
 type VideoPlayerThumbnailProps = {
   thumbnailImageUrl: string
@@ -24,7 +24,7 @@ export const VideoPlayerThumbnail = memo(function VideoPlayerThumbnail({
 }: VideoPlayerThumbnailProps) {
   const { thumbnailPlayIcon } = useAppSelector(selectBitmovinConfig)
   const [width, setWidth] = useState(0)
-  const size = width / BUTTONS_ACROSS
+  const size = width / THUMBNAIL_TO_BUTTON_RATIO
   const { playButtonImageUrl: url, color } = customPlayButtonConfig ?? {
     playButtonImageUrl: thumbnailPlayIcon,
     color: '#FFF',

@@ -1,8 +1,8 @@
 import type { AnalyticsParams } from '@/services/analytics'
 import type { VideoAnalyticsFields } from './VideoAnalyticsFields'
 
-const TEXTS = ['content_name', 'content_url', 'content_type', 'content_id', 'screen_path'] as const
-const NUMBERS = [
+const STRING_FIELDS = ['content_name', 'content_url', 'content_type', 'content_id', 'screen_path'] as const
+const NUMBER_FIELDS = [
   'content_duration',
   'content_position',
   'content_completion',
@@ -17,13 +17,13 @@ const NUMBERS = [
 
 /** Converts the fields to event parameters. Returns undefined when a field is missing, such as the title. */
 export function analyticsSchema(fields: VideoAnalyticsFields): AnalyticsParams | undefined {
-  const isWhole =
-    TEXTS.every((name) => typeof fields[name] === 'string') &&
-    NUMBERS.every((name) => Number.isFinite(fields[name]))
-  if (!isWhole) return undefined
+  const isComplete =
+    STRING_FIELDS.every((name) => typeof fields[name] === 'string') &&
+    NUMBER_FIELDS.every((name) => Number.isFinite(fields[name]))
+  if (!isComplete) return undefined
   return {
-    ...Object.fromEntries(TEXTS.map((name) => [name, fields[name]])),
-    ...Object.fromEntries(NUMBERS.map((name) => [name, String(fields[name])])),
+    ...Object.fromEntries(STRING_FIELDS.map((name) => [name, fields[name]])),
+    ...Object.fromEntries(NUMBER_FIELDS.map((name) => [name, String(fields[name])])),
     content_status: fields.content_status,
     video_seconds: String(Math.ceil(fields.video_seconds)),
   }

@@ -1,5 +1,5 @@
 export { emptyVideoFields, type VideoAnalyticsFields } from './VideoAnalyticsFields'
-export { usePageTurn } from './usePageTurn'
+export { useWebMediaTurn } from './useWebMediaTurn'
 export { VideoOverlay } from './VideoOverlay'
 export { VideoPlayer } from './VideoPlayer'
 export type { VideoPlayerHandle, VideoPlayerProps } from './VideoPlayerProps'

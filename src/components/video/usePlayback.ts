@@ -32,9 +32,9 @@ export function usePlayback(props: VideoPlayerProps) {
 
   // Don't reload a video that only gets a new URL: it would restart from the beginning. With `autostart`, even a paused
   // or ended video would start to play.
-  const isKept = phase === 'open' || (autostart && phase !== 'starting' && phase !== 'failed')
+  const shouldKeepSource = phase === 'open' || (autostart && phase !== 'starting' && phase !== 'failed')
   // A live stream that starts again after its end has already loaded the new URL.
-  const source = useVideoSource(props, isKept || loadedUrl === videoUri)
+  const source = useVideoSource(props, shouldKeepSource || loadedUrl === videoUri)
   const video = useMemo(
     () => ({ url: videoUri, title: videoTitle, uuid: videoUuid }),
     [videoUri, videoTitle, videoUuid],
@@ -50,30 +50,30 @@ export function usePlayback(props: VideoPlayerProps) {
   }, [playback, mayPlay, phase])
 
   useEffect(() => {
-    if (isScreenFocused) return analytics.comeBack()
+    if (isScreenFocused) return analytics.handleReturn()
     playback.leave()
     dispatch(setNeedRenderReplayButton(false))
   }, [analytics, dispatch, playback, isScreenFocused])
 
-  const startItself = useEffectEvent(() => {
+  const startAutomatically = useEffectEvent(() => {
     // A playlist can continue with another video while the reader is in another app.
     if (isScreenFocused && appState.current() !== 'background') playback.start()
   })
   useEffect(() => {
-    if (autostart) startItself()
+    if (autostart) startAutomatically()
   }, [source, autostart])
   useEffect(() => {
     if (!mustStart) return
-    startItself()
+    startAutomatically()
     dispatch(setIsRequiredAutostart(false))
   }, [dispatch, source, mustStart])
 
   useEffect(() => () => playback.destroy(), [playback])
 
   const events: PlayerEvents = {
-    onReady: () => void playback.prepare(subtitles),
+    onReady: () => void playback.handleReady(subtitles),
     onPlay({ time }) {
-      playback.notePlay(time)
+      playback.handlePlay(time)
       props.onPlay?.()
     },
     onPlaying({ time }) {
@@ -82,15 +82,15 @@ export function usePlayback(props: VideoPlayerProps) {
       props.onPlaying?.()
     },
     onPaused({ time }) {
-      playback.notePause(time)
+      playback.handlePause(time)
       props.onPaused?.()
     },
     onInterrupted: () => playback.pause(),
     onPlaybackFinished() {
-      playback.noteEnd(autostart)
+      playback.handleEnd(autostart)
       props.onEnd?.()
     },
-    onTimeChanged: ({ currentTime }) => playback.noteTime(currentTime),
+    onTimeChanged: ({ currentTime }) => playback.handleTime(currentTime),
     onSeeked: () => void analytics.trackSeek(),
     onMuted: () => analytics.count('content_mutes'),
     onSubtitleChosen: (track) =>
@@ -101,19 +101,19 @@ export function usePlayback(props: VideoPlayerProps) {
       props.onAdStarted?.()
     },
     onAdFinished() {
-      playback.notePassedAd()
+      playback.handleAdEnd()
       props.onAdCompleted?.()
     },
     onAdSkipped() {
-      playback.notePassedAd()
+      playback.handleAdEnd()
       props.onAdCompleted?.()
     },
     onAdError() {
-      playback.noteFailedAd()
+      playback.handleAdError()
       props.onAdCompleted?.()
     },
     onError(error) {
-      if (playback.noteError()) props.onError?.(error)
+      if (playback.handleError()) props.onError?.(error)
     },
   }
 

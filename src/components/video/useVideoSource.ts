@@ -17,13 +17,13 @@ export const sourceTypeOf = (url: string): PlayerSource['type'] =>
  * does a new URL of the same video, unless only the query differs or `isCached` is true. Undefined without a URL, and on
  * a gallery page that is not selected.
  */
-export function useVideoSource(props: VideoPlayerProps, isKept = false): PlayerSource | undefined {
+export function useVideoSource(props: VideoPlayerProps, shouldKeepSource = false): PlayerSource | undefined {
   const { videoUri, videoUuid, videoTitle, assetId, screenName, galleryIndex, selectedGalleryIndex } = props
   const hasLiveAds = useAppSelector(selectEnableIMA) && videoTitle === LIVE_TITLE
   const assetKey = hasLiveAds ? assetId : undefined
   const [video, setVideo] = useState({ uuid: videoUuid, url: videoUri })
-  const hasMoved = withoutQuery(video.url) !== withoutQuery(videoUri)
-  if (video.uuid !== videoUuid || (hasMoved && !(isKept && videoUuid)))
+  const hasNewUrl = withoutQuery(video.url) !== withoutQuery(videoUri)
+  if (video.uuid !== videoUuid || (hasNewUrl && !(shouldKeepSource && videoUuid)))
     setVideo({ uuid: videoUuid, url: videoUri })
   const isShown = videoUri !== '' && galleryIndex === selectedGalleryIndex
 

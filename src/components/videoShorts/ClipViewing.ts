@@ -1,7 +1,7 @@
 import { selectPropertyConfigId } from '@/config'
 import { convertFieldsToStrings, getAnalytics4, VideoEvents4 } from '@/services/analytics'
 
-const NOTHING_YET = {
+const INITIAL_PROGRESS = {
   content_position: 0,
   content_seeks: 0,
   content_pauses: 0,
@@ -14,7 +14,7 @@ type Counter = `content_${'seeks' | 'pauses' | 'resumes' | 'mutes'}`
 export class ClipViewing {
   private content = { content_name: '', content_url: '' }
   private duration = 0
-  private progress = { ...NOTHING_YET }
+  private progress = { ...INITIAL_PROGRESS }
 
   describe(name: string, url: string) {
     this.content = { content_name: name, content_url: url }
@@ -59,6 +59,6 @@ export class ClipViewing {
         ...convertFieldsToStrings(numbers),
       },
     )
-    this.progress = { ...NOTHING_YET }
+    this.progress = { ...INITIAL_PROGRESS }
   }
 }

@@ -52,14 +52,14 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
     return () => player.connect()
   }, [player, videoId])
 
-  function receive(data: string) {
+  function handleMessage(data: string) {
     const { lockScreenToPortrait, unlockScreenOrientation } = screenOrientation
     // If the device refuses, the clip keeps the current orientation.
     if (data === 'true') return void unlockScreenOrientation().catch(() => {})
     if (data === 'false') return void lockScreenToPortrait().catch(() => {})
 
     const { messageId, type, value, error } = parse(data)
-    if (messageId) player.answer(messageId, value)
+    if (messageId) player.resolve(messageId, value)
     else if (type === 'playerReady') onPlayerReady()
     else if (type === 'playerStateChange') onPlayerStateChange(Number(value))
     else if (type === 'playerError') onError(`YouTube Player Error: ${error || 'Unknown error'}`)
@@ -77,7 +77,7 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
       scrollEnabled={false}
       shouldLoad={() => false}
       openOutside={() => {}}
-      onMessage={({ data }) => receive(data)}
+      onMessage={({ data }) => handleMessage(data)}
       onRestart={onRestart}
       onError={(description) => onError(`WebView Error: ${description || 'Unknown error'}`)}
     />

@@ -24,13 +24,13 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
   const { adTagUrl, placeholderVideo } = useVideoShortsAdTagUrl()
   const isMuted = useAppSelector(selectVideoShortsMuted)
   const isAppActive = useIsAppActive()
-  const isOnStage = isInView && isAppActive
+  const isActive = isInView && isAppActive
   /**
    * Whether a call or disconnected headphones have paused the ad. The ad must not resume by itself and has no play
    * button, so an overlay lets the reader resume it.
    */
   const [isInterrupted, setInterrupted] = useState(false)
-  if (isInterrupted && !isOnStage) setInterrupted(false)
+  if (isInterrupted && !isActive) setInterrupted(false)
   const isWaiting = isHeld || isInterrupted
   const phase = useRef<'loading' | 'ready' | 'playing' | 'spent'>('spent')
 
@@ -48,18 +48,18 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
     if (!isWaiting) player.play()
   }
 
-  const waitOrGoOn = useEffectEvent(() => {
+  const pauseOrResume = useEffectEvent(() => {
     if (phase.current !== 'playing') return
     if (isWaiting) player.pause()
     else player.play()
   })
-  useEffect(() => waitOrGoOn(), [isWaiting])
+  useEffect(() => pauseOrResume(), [isWaiting])
 
   // The ad tag URL may get more parameters later. Reload an ad that has not started yet, so that it uses them.
-  const renew = useEffectEvent(() => {
+  const reloadIfReady = useEffectEvent(() => {
     if (phase.current === 'ready') reload()
   })
-  useEffect(() => renew(), [adTagUrl])
+  useEffect(() => reloadIfReady(), [adTagUrl])
 
   const prepare = useEffectEvent(reload)
   useEffect(() => {
@@ -71,29 +71,29 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
     }
   }, [player, isAppActive])
 
-  const enterOrLeave = useEffectEvent(() => {
-    if (isOnStage && phase.current === 'ready') start()
-    else if (isOnStage && phase.current === 'spent') reload()
+  const handleActiveChange = useEffectEvent(() => {
+    if (isActive && phase.current === 'ready') start()
+    else if (isActive && phase.current === 'spent') reload()
     // Load a new ad for the next visit.
-    else if (!isOnStage && isAppActive && ['playing', 'spent'].includes(phase.current)) reload()
+    else if (!isActive && isAppActive && ['playing', 'spent'].includes(phase.current)) reload()
   })
-  useEffect(() => enterOrLeave(), [isOnStage])
+  useEffect(() => handleActiveChange(), [isActive])
   useEffect(() => () => player.destroy(), [player])
 
-  function becomeReady() {
+  function handleReady() {
     phase.current = 'ready'
     player.scheduleAd(adTagUrl)
     setSound()
-    if (isOnStage) start()
+    if (isActive) start()
   }
 
   /**
    * Called when an ad fails or is skipped. If the ad is visible, scrolls to the next page. Otherwise, another ad is
    * loaded when the reader gets to this page.
    */
-  function endEarly() {
+  function handleAdFailure() {
     phase.current = 'spent'
-    if (isOnStage) scrollToNext()
+    if (isActive) scrollToNext()
   }
 
   return (
@@ -102,12 +102,12 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
         player={player}
         style={styles.player}
         testID="video-shorts-ad"
-        onReady={becomeReady}
+        onReady={handleReady}
         onInterrupted={() => setInterrupted(true)}
         onAdFinished={reload}
-        onAdSkipped={endEarly}
-        onAdError={endEarly}
-        onError={endEarly}
+        onAdSkipped={handleAdFailure}
+        onAdError={handleAdFailure}
+        onError={handleAdFailure}
       />
       {isInterrupted && <VideoOverlay kind="covered" onPress={() => setInterrupted(false)} />}
     </View>

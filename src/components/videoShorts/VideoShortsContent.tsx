@@ -30,17 +30,17 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
   const isPlayerReady = status === 'there'
   const playback = useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady })
 
-  const loadIfMissing = useEffectEvent(() => {
+  const retryIfFailed = useEffectEvent(() => {
     if (status === 'missing') retry()
   })
   const report = useEffectEvent(() => viewing.report(index + 1))
   useEffect(() => {
     if (!isInView) return
-    loadIfMissing()
+    retryIfFailed()
     return () => report()
   }, [isInView])
 
-  function becomeReady() {
+  function handleReady() {
     viewing.describe(clip.title, clip.url)
     handleLoad()
   }
@@ -52,8 +52,8 @@ export function VideoShortsContent(props: VideoShortsContentProps) {
           key={attempt}
           player={player}
           videoUrl={clip.url}
-          onPlayerReady={becomeReady}
-          onPlayerStateChange={playback.noteState}
+          onPlayerReady={handleReady}
+          onPlayerStateChange={playback.handleStateChange}
           onError={handleFailure}
           onRestart={handleRestart}
         />

@@ -20,7 +20,7 @@ test('a touch seeks to its position, even if the page reports the time during th
   let script = ''
   player.connect((given) => (script = given))
   const seekTo = jest.spyOn(player, 'seekTo')
-  const answer = async (value: number) => player.answer(/'(\d+)'/.exec(script)![1]!, value)
+  const answer = async (value: number) => player.resolve(/'(\d+)'/.exec(script)![1]!, value)
 
   const ignore = () => {}
   render(

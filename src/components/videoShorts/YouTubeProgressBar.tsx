@@ -6,9 +6,9 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { wait } from '@/lib/wait'
 import type { ShortsPlayer } from './ShortsPlayer'
 
-const PAUSE_MS = 500
+const POLL_INTERVAL_MS = 500
 /** Maximum number of responses after a seek in which some players report a time of 0. */
-const LOST_ANSWERS = 5
+const MAX_IGNORED_RESPONSES = 5
 
 type YouTubeProgressBarProps = {
   player: ShortsPlayer
@@ -23,17 +23,17 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
   const { player, onDurationKnown, onTimeChanged, onSeek } = props
   const [duration, setDuration] = useState(0)
   const [isDragging, setDragging] = useState(false)
-  const [lostAnswers, setLostAnswers] = useState(0)
+  const [responsesToIgnore, setLostAnswers] = useState(0)
   const progress = useSharedValue(0)
   /** Width of the bar, with an estimate until it is measured. */
   const width = useSharedValue(400)
 
-  const noteDuration = useEffectEvent((seconds: number) => {
+  const handleDuration = useEffectEvent((seconds: number) => {
     setDuration(seconds)
     if (seconds > 0) onDurationKnown(seconds)
   })
-  const follow = useEffectEvent((time: number) => {
-    if (time <= 0 && lostAnswers > 0) return setLostAnswers(lostAnswers - 1)
+  const handleTime = useEffectEvent((time: number) => {
+    if (time <= 0 && responsesToIgnore > 0) return setLostAnswers(responsesToIgnore - 1)
     setLostAnswers(0)
     if (duration > 0) progress.set(time / duration)
     onTimeChanged(time)
@@ -45,10 +45,10 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
     async function watch() {
       while (!isOver) {
         try {
-          noteDuration(await player.getDuration())
-          await wait(PAUSE_MS)
+          handleDuration(await player.getDuration())
+          await wait(POLL_INTERVAL_MS)
           const time = isOver ? 0 : await player.getCurrentTime()
-          if (!isOver) follow(time)
+          if (!isOver) handleTime(time)
         } catch {
           // If the page does not respond, the bar keeps its position.
         }
@@ -62,7 +62,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
 
   function seek(share: number) {
     setDragging(false)
-    setLostAnswers(LOST_ANSWERS)
+    setLostAnswers(MAX_IGNORED_RESPONSES)
     player.seekTo(share * duration)
     onSeek()
   }

@@ -31,9 +31,9 @@ describe('the player', () => {
     player.connect((script) => scripts.push(script))
     const answers = [player.getCurrentTime(), player.getDuration(), player.getPlayerState()]
     const [time, duration] = scripts.map((script) => /messageId: '(\d+)'/.exec(script)![1]!)
-    player.answer(duration!, 40)
-    player.answer(time!, 12.5)
-    player.answer(time!, 99)
+    player.resolve(duration!, 40)
+    player.resolve(time!, 12.5)
+    player.resolve(time!, 99)
     jest.advanceTimersByTime(5000)
     expect(await Promise.allSettled(answers)).toMatchObject([
       { value: 12.5 },

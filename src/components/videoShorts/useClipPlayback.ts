@@ -17,10 +17,10 @@ type Clip = {
  * Plays a clip while it is visible and not held, unless the reader has paused it. Each visit starts from the beginning.
  */
 export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady }: Clip) {
-  const isOnStage = useIsAppActive() && isInView && isPlayerReady
+  const isActive = useIsAppActive() && isInView && isPlayerReady
   const [isPlaying, setPlaying] = useState(false)
   const [isPaused, setPaused] = useState(false)
-  if (isPaused && !isOnStage) setPaused(false)
+  if (isPaused && !isActive) setPaused(false)
 
   const isMuted = useAppSelector(selectVideoShortsMuted)
   useEffect(() => {
@@ -31,10 +31,10 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
 
   const isNewVisit = useRef(false)
   useEffect(() => {
-    isNewVisit.current = isOnStage
-  }, [isOnStage])
+    isNewVisit.current = isActive
+  }, [isActive])
 
-  const shouldPlay = isOnStage && !isHeld && !isPaused
+  const shouldPlay = isActive && !isHeld && !isPaused
   useEffect(() => {
     if (!shouldPlay) return
     // Seek only now that the clip may play, because seeking also starts the player.
@@ -47,7 +47,7 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
   return {
     isPlaying,
 
-    noteState(state: number) {
+    handleStateChange(state: number) {
       setPlaying(state === PlayerState.PLAYING)
       // The player ignores a pause while it is loading, so pause it again.
       if (state === PlayerState.PLAYING && !shouldPlay) player.pause()
@@ -58,7 +58,7 @@ export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerRea
     },
 
     toggle() {
-      if (!isOnStage) return
+      if (!isActive) return
       setPaused(isPlaying)
       // A browser may have blocked the clip until the reader's first interaction, so start it again.
       if (!isPlaying) player.play()

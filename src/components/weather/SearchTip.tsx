@@ -3,7 +3,7 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { WeatherIcon } from './WeatherIcon'
 
 /** In a narrower window, or with a larger font, the text needs more than two lines. */
-const LEAST_WIDTH_FOR_TWO_LINES = 360
+const MIN_WIDTH_FOR_TWO_LINES = 360
 
 type SearchTipProps = {
   show?: boolean
@@ -31,7 +31,7 @@ export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: Sear
           <WeatherIcon url={svgSrc} size={24} color={theme.popupText.color} />
         </View>
         <Text
-          numberOfLines={width / fontScale < LEAST_WIDTH_FOR_TWO_LINES ? undefined : 2}
+          numberOfLines={width / fontScale < MIN_WIDTH_FOR_TWO_LINES ? undefined : 2}
           style={[styles.text, theme.popupText]}
         >
           {text}

@@ -1,5 +1,5 @@
 /** Number of characters that fit beside the icon. */
-const MAX_LINE = 13
+const MAX_LINE_LENGTH = 13
 
 function wrap(words: string[], width: number): string[] {
   const lines: string[] = []
@@ -16,6 +16,6 @@ function wrap(words: string[], width: number): string[] {
 export function formatWeatherConditionLines(condition: string): string[] {
   const words = condition.split(/\s+/).filter(Boolean)
   let width = Math.max(...words.map(({ length }) => length))
-  while (width < MAX_LINE && wrap(words, width).length > 2) width += 1
+  while (width < MAX_LINE_LENGTH && wrap(words, width).length > 2) width += 1
   return wrap(words, width)
 }

@@ -6,11 +6,11 @@ import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 
 const { meScreenConfig, loginConfig } = defaultRemoteConfig
 
-export const selectMeScreenConfig = steady(() => ({
+export const selectMeScreenConfig = memoizeSelector(() => ({
   ...meScreenConfig,
   stationsWithSurvey: [],
   ...ld.get('meScreenConfig'),
@@ -25,7 +25,7 @@ export const selectMeScreenContactLink = (siteSlug: string) =>
     constructDomainName(siteSlug),
   )
 
-export const selectLoginConfig = steady(() => ({
+export const selectLoginConfig = memoizeSelector(() => ({
   icons: { ...loginConfig.icons, ...ld.get('loginConfig').icons },
 }))
 export const selectUserRegistrationLaunchLimit = () => ld.get('userRegistrationLaunchLimit')
@@ -34,7 +34,7 @@ export const selectLoginDrawerCooldownDays = () => ld.get('loginDrawerCooldownDa
 /**
  * Removes groups without a name, because installations store the name of their group. A missing percentage counts as 0.
  */
-export const selectExperimentConfig = steady(() => {
+export const selectExperimentConfig = memoizeSelector(() => {
   const { groups = [], ...served } = ld.get('experimentConfig')
   return {
     isExperimentRunning: false,
@@ -46,7 +46,7 @@ export const selectExperimentConfig = steady(() => {
   }
 })
 
-export const selectMeScreenAssets = steady(() =>
+export const selectMeScreenAssets = memoizeSelector(() =>
   fileUrls(`${selectCommonPath()}/graphics/me`, {
     settingsSvg: 'settings.svg',
     surveySvg: 'survey.svg',
@@ -58,6 +58,6 @@ export const selectMeScreenAssets = steady(() =>
     privacyChoicesSvg: 'CCPA.svg',
   }),
 )
-export const selectUserRegistrationAssets = steady(() =>
+export const selectUserRegistrationAssets = memoizeSelector(() =>
   fileUrls(`${selectCommonPath()}/graphics/user-registration`, { emailSvg: 'email.svg' }),
 )

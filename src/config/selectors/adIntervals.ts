@@ -1,6 +1,6 @@
 import { defaultRemoteConfig } from '../remoteConfig'
 import { ld } from '../flagClient'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 
 const { storyConfig, galleryConfig, teaserConfig, exploreConfig } = defaultRemoteConfig
 
@@ -10,7 +10,7 @@ type SpacedAds = 'teaserConfig' | 'exploreConfig' | 'shortsAdIntervalConfig' | '
  * If the served object has no interval, there are no ads. An interval of 0 allows a single ad, if an offset is served,
  * too.
  */
-function spacingOf(key: SpacedAds) {
+function getAdSpacing(key: SpacedAds) {
   const { adInterval, adStartOffset } = ld.get(key)
   if (adInterval === undefined) return { adInterval: 0, adStartOffset: 0 }
   return {
@@ -20,8 +20,8 @@ function spacingOf(key: SpacedAds) {
 }
 
 // These two selectors accept the store's state, because callers pass it, but read the served value.
-export const selectTeaserAdInterval = (_state?: unknown) => spacingOf('teaserConfig').adInterval
-export const selectTeaserAdStartOffset = (_state?: unknown) => spacingOf('teaserConfig').adStartOffset
+export const selectTeaserAdInterval = (_state?: unknown) => getAdSpacing('teaserConfig').adInterval
+export const selectTeaserAdStartOffset = (_state?: unknown) => getAdSpacing('teaserConfig').adStartOffset
 export const selectTeaserNativeAdInterval = () => ld.get('teaserConfig').nativeAdInterval ?? 0
 export const selectTeaserNativeAdStartOffset = () =>
   ld.get('teaserConfig').nativeAdStartOffset ?? teaserConfig.nativeAdStartOffset
@@ -31,10 +31,10 @@ export const selectGalleryAdOffset = () =>
   ld.get('galleryConfig').galleryAdOffset ?? galleryConfig.galleryAdOffset
 export const selectStoryAdInterval = () => ld.get('storyConfig').storyAdInterval ?? 0
 export const selectStoryAdOffset = () => ld.get('storyConfig').storyAdOffset ?? storyConfig.storyAdOffset
-export const selectExploreAdInterval = () => spacingOf('exploreConfig').adInterval
-export const selectExploreAdStartOffset = () => spacingOf('exploreConfig').adStartOffset
+export const selectExploreAdInterval = () => getAdSpacing('exploreConfig').adInterval
+export const selectExploreAdStartOffset = () => getAdSpacing('exploreConfig').adStartOffset
 export const selectExploreNativeAdInterval = () => ld.get('exploreConfig').nativeAdInterval ?? 0
 export const selectExploreNativeAdStartOffset = () =>
   ld.get('exploreConfig').nativeAdStartOffset ?? exploreConfig.nativeAdStartOffset
-export const selectShortsAdIntervalConfig = steady(() => spacingOf('shortsAdIntervalConfig'))
-export const selectVideoShortsAdInterval = steady(() => spacingOf('videoShortsAdInterval'))
+export const selectShortsAdIntervalConfig = memoizeSelector(() => getAdSpacing('shortsAdIntervalConfig'))
+export const selectVideoShortsAdInterval = memoizeSelector(() => getAdSpacing('videoShortsAdInterval'))

@@ -3,10 +3,10 @@ import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 
 /** Served alert types. Colours and labels that a type lacks are filled in from its default. */
-export const selectAlertTypes = steady(() =>
+export const selectAlertTypes = memoizeSelector(() =>
   Object.fromEntries(
     Object.entries(ld.get('alertTypes'))
       .filter(([, row]) => row)
@@ -17,7 +17,7 @@ export const selectAlertCarouselPlacement = () => ld.get('alertCarouselPlacement
 export const selectAlertCarouselFeatureFlag = () => ld.get('alertCarouselFeatureFlag')
 export const selectNotificationsIcon = () => ld.get('notificationsIcon')
 
-export const selectAlertFallbackImages = steady(() =>
+export const selectAlertFallbackImages = memoizeSelector(() =>
   fileUrls(`${selectCommonPath()}/graphics/alerts/fallback-images`, {
     general: 'general-alert.jpg',
     schoolClosure: 'school-closure.jpg',

@@ -1,7 +1,7 @@
 import { selectIdentityTenant, selectSpotImSpotId } from '../buildConfig'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 import { completeItems } from './usableItems'
 
 export const selectFfNativeUiAds = () => ld.get('ffNativeUiAds')
@@ -15,7 +15,7 @@ export const selectFfEnableAdParams = () => ld.get('ffEnableAdParams')
 export const selectFfSkipBadAds = () => ld.get('ffSkipBadAds')
 export const selectFfEnableTabletMode = () => ld.get('ffEnableTabletMode')
 export const selectFfEnableReadAloudAds = () => ld.get('ffEnableReadAloudAds')
-export const selectFfHelpfulWeatherLinks = steady(() =>
+export const selectFfHelpfulWeatherLinks = memoizeSelector(() =>
   completeItems(ld.get('ffHelpfulWeatherLinks'), defaultRemoteConfig.ffHelpfulWeatherLinks, ['title', 'url']),
 )
 export const selectFfShowStoryRelatedTags = () => ld.get('ffShowStoryRelatedTags')

@@ -3,7 +3,7 @@ import { normalize } from '@/lib/urls'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig, type BottomNavBarTab, type RemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 import { usableItems } from './usableItems'
 
 type TopNavBar = RemoteConfig['topNavBar']
@@ -28,7 +28,7 @@ export type BottomNavBarItem = BottomNavBarTab & {
 }
 
 /** Served tabs with their icons. Watch has additional icons for a live stream, and Me for a signed-in reader. */
-export const selectBottomNavBarConfig = steady((): BottomNavBarItem[] => {
+export const selectBottomNavBarConfig = memoizeSelector((): BottomNavBarItem[] => {
   const icon = (name: string) => normalize(`${selectCommonPath()}/graphics/bottom-navigation/${name}.svg`)
   const tabs = usableItems(ld.get('bottomNavBar'), defaultRemoteConfig.bottomNavBar, {
     unique: ['name', 'screenID'],

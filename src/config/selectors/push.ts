@@ -2,7 +2,7 @@ import { replaceTemplateValue } from '@/lib/urls'
 import { selectPropertyConfigId } from '../buildConfig'
 import { optInTemplate } from '../constants'
 import { ld } from '../flagClient'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 import { withDefaults } from './withDefaults'
 
 const withStation = (text = '') => replaceTemplateValue(text, optInTemplate, selectPropertyConfigId())
@@ -18,7 +18,7 @@ export const selectOptInCadence = () => ld.get('pushOptInCard').cadence
 export const selectOptInVisibility = () => ld.get('pushOptInCard').visibility
 export const selectOptInFeedPlacement = () => ld.get('pushOptInCard').feedPlacement
 export const selectOptInPriority = () => ld.get('pushOptInCard').priority
-export const selectPushOptInCardConfig = steady(() => ({
+export const selectPushOptInCardConfig = memoizeSelector(() => ({
   ctaText: selectOptInCtaText(),
   enableButtonText: selectOptInEnableButtonText(),
   dismissButtonText: selectDismissButtonText(),
@@ -40,7 +40,7 @@ export const selectSettingsCardPosition = () => ld.get('pushSettingsCard').posit
 export const selectSettingsCardVisibility = () => ld.get('pushSettingsCard').visibility
 export const selectSettingsCardDismissDuration = () => ld.get('pushSettingsCard').dismissDuration
 export const selectSettingsCardPriority = () => ld.get('pushSettingsCard').priority
-export const selectPushSettingsCardConfig = steady(() => ({
+export const selectPushSettingsCardConfig = memoizeSelector(() => ({
   ctaText: selectSettingsCardCtaText(),
   settingsCardBgColor: selectSettingsCardBgColor(),
   position: selectSettingsCardPosition(),

@@ -2,12 +2,12 @@ import { isNullOrWhitespace } from '@/lib/text'
 import { selectTaboolaSlug } from '../buildConfig'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 import { completeItems } from './usableItems'
 
 /** Removes rows without a placement or mode, because requests to the recommendation service need both. */
 const withUsableRows = (key: 'taboolaConfig' | 'taboolaWeatherScreenConfig') =>
-  steady(() => {
+  memoizeSelector(() => {
     const { params = [], ...served } = ld.get(key)
     const byDefault = defaultRemoteConfig[key]
     return {

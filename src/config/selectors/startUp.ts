@@ -1,8 +1,8 @@
 import { selectPlayStoreLink } from '../buildConfig'
-import { ActionType, HOLDING_ACTIONS } from '../constants'
+import { ActionType, BLOCKING_ACTIONS } from '../constants'
 import { ld } from '../flagClient'
 import { defaultRemoteConfig, type StartUpPrompt } from '../remoteConfig'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 import { usableItems } from './usableItems'
 
 export const selectVersioningConfigMinAppVersion = () => ld.get('versioningConfigMinAppVersion')
@@ -31,18 +31,18 @@ const withUsableButtons = (
  * If none of the served buttons closes the prompt, uses the default buttons. Otherwise the reader could never get to
  * the app.
  */
-function withWayOn(served: Partial<StartUpPrompt>, byDefault: StartUpPrompt): ServedPrompt {
+function withExitButton(served: Partial<StartUpPrompt>, byDefault: StartUpPrompt): ServedPrompt {
   const notice = withUsableButtons(served, byDefault)
-  const leadsOn = notice.actions.some(({ type }) => !HOLDING_ACTIONS.includes(type))
+  const leadsOn = notice.actions.some(({ type }) => !BLOCKING_ACTIONS.includes(type))
   return leadsOn ? notice : { ...notice, actions: byDefault.actions }
 }
 
-export const selectDeprecationVersioningConfigModal = steady(() =>
+export const selectDeprecationVersioningConfigModal = memoizeSelector(() =>
   withUsableButtons(ld.get('versioningConfigModals').deprecation, versioningConfigModals.deprecation),
 )
 
 /** Served upgrade prompt. Its first upgrade button opens the app's page in the store. */
-export const selectUpgradeVersioningConfigModal = steady(() => {
+export const selectUpgradeVersioningConfigModal = memoizeSelector(() => {
   const upgrade = withUsableButtons(ld.get('versioningConfigModals').upgrade, versioningConfigModals.upgrade)
   const upgrading = upgrade.actions.find(({ type }) => type === ActionType.UPGRADE)
   const actions = upgrade.actions.map((action) => ({
@@ -52,7 +52,7 @@ export const selectUpgradeVersioningConfigModal = steady(() => {
   return { ...upgrade, actions }
 })
 
-export const selectCcpaConfig = steady(() => ({
+export const selectCcpaConfig = memoizeSelector(() => ({
   ...ccpaConfig,
   requiredCountryList: [],
   requiredStateList: [],
@@ -63,6 +63,10 @@ export const selectLocationUrl = () => selectCcpaConfig().locationUrl
 export const selectModalEnabled = () => selectCcpaConfig().modalEnabled
 export const selectRequiredCountryList = () => selectCcpaConfig().requiredCountryList
 export const selectRequiredStateList = () => selectCcpaConfig().requiredStateList
-export const selectCcpaModalConfig = steady(() => withWayOn(ld.get('ccpaModalConfig'), ccpaModalConfig))
-export const selectIdfaModalConfig = steady(() => withWayOn(ld.get('idfaModalConfig'), idfaModalConfig))
+export const selectCcpaModalConfig = memoizeSelector(() =>
+  withExitButton(ld.get('ccpaModalConfig'), ccpaModalConfig),
+)
+export const selectIdfaModalConfig = memoizeSelector(() =>
+  withExitButton(ld.get('idfaModalConfig'), idfaModalConfig),
+)
 export const selectIdfaPlatforms = () => ld.get('idfaModalConfig').platforms

@@ -2,7 +2,7 @@ import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 import { withDefaults } from './withDefaults'
 
 const { storyConfig, audioPlayerConfig } = defaultRemoteConfig
@@ -18,11 +18,11 @@ export const selectCommentsCtaIconUrl = () =>
 const audioIcons = () => ({ ...audioPlayerConfig.icons, ...ld.get('audioPlayerConfig').icons })
 export const selectListenIconUrl = () => audioIcons().headphonesIconUrl
 export const selectNowPlayingIconUrl = () => audioIcons().waveformIconUrl
-export const selectReadAloudControlIcons = steady(() => ({
+export const selectReadAloudControlIcons = memoizeSelector(() => ({
   ...audioPlayerConfig.icons.android,
   ...audioIcons().android,
 }))
 export const selectCloseIcon = () => ld.get('closeIcon')
-export const selectStoryTeaserIcons = steady(() =>
+export const selectStoryTeaserIcons = memoizeSelector(() =>
   fileUrls(`${selectCommonPath()}/graphics/story`, { galleryIcon: 'Gallery.svg', videoIcon: 'Video.svg' }),
 )

@@ -1,6 +1,6 @@
 import { ld } from '../flagClient'
 import { defaultRemoteConfig } from '../remoteConfig'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 import { completeItems, usableItems } from './usableItems'
 import { usablePageSize } from './usablePageSize'
 import { withDefaults } from './withDefaults'
@@ -13,7 +13,7 @@ const ownSections = [...watchDefaultSections, ...watchSections]
  * Sections of `watchDefaultSections`, then those of `watchSections`. Fields that a section lacks are filled in from
  * `watchSectionDefaultConfig`.
  */
-export const selectWatchSections = steady(() => {
+export const selectWatchSections = memoizeSelector(() => {
   const common = ld.get('watchSectionDefaultConfig')
   const served = [...ld.get('watchDefaultSections'), ...ld.get('watchSections')]
   // Fields of the wrong type count as missing, so they are also filled in from the common settings.

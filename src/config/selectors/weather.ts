@@ -1,7 +1,7 @@
 import { ld } from '../flagClient'
 import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 import { withDefaults } from './withDefaults'
 
 export const selectWeatherWidgetConfig = withDefaults('weatherWidgetConfig')
@@ -10,7 +10,7 @@ export const selectDefaultShowWeatherWidget = () => ld.get('defaultShowWeatherWi
 export const selectWeatherBackgroundImagesConfig = () => ld.get('weatherCodeBackgroundImageConfig')
 export const selectWeatherConditionIconCodeToName = () => ld.get('weatherConditionIconCodeToName')
 export const selectWeatherConditionIconNameToUrl = () => ld.get('weatherConditionIconNameToUrl')
-export const selectWeatherIconMapConfig = steady(() => ({
+export const selectWeatherIconMapConfig = memoizeSelector(() => ({
   codeToName: selectWeatherConditionIconCodeToName(),
   nameToUrl: selectWeatherConditionIconNameToUrl(),
   backgroundImageConfig: selectWeatherBackgroundImagesConfig(),
@@ -19,7 +19,7 @@ export const selectWeatherMapZoomLevel = () => ld.get('weatherMapZoomLevel')
 
 export const selectGpsArrowIcon = () => ld.get('gpsArrowIcon')
 export const selectSearchIcon = () => ld.get('searchIcon')
-export const selectWeatherHeroV2Assets = steady(() =>
+export const selectWeatherHeroV2Assets = memoizeSelector(() =>
   fileUrls(`${selectCommonPath()}/graphics/weather/icons`, {
     precipitationPercentageSvg: 'precipitation_percentage.svg',
     sunnySvg: 'sunny.svg',

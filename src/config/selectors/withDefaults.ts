@@ -1,6 +1,6 @@
 import { ld } from '../flagClient'
 import { defaultRemoteConfig, type RemoteConfig } from '../remoteConfig'
-import { steady } from './steady'
+import { memoizeSelector } from './memoizeSelector'
 
 type Records = {
   [Key in keyof RemoteConfig as RemoteConfig[Key] extends object ? Key : never]: RemoteConfig[Key]
@@ -8,4 +8,4 @@ type Records = {
 
 /** Creates a selector for a served object. Fields that it lacks are filled in from the default. */
 export const withDefaults = <Key extends keyof Records>(key: Key) =>
-  steady(() => ({ ...defaultRemoteConfig[key], ...ld.get(key) }))
+  memoizeSelector(() => ({ ...defaultRemoteConfig[key], ...ld.get(key) }))

@@ -18,14 +18,14 @@ type AlertsThunk = ThunkAction<Promise<void>, RootState, unknown, UnknownAction>
 type AlertsResponse = { data: ({ urgent?: unknown; general?: unknown } | null)[] }
 
 /** Whether a response contains alerts. Any other response counts as failed, not as an empty list of alerts. */
-const holdsAlerts = ({ ok }: Response, body: Partial<AlertsResponse> | null) =>
+const isAlertsResponse = ({ ok }: Response, body: Partial<AlertsResponse> | null) =>
   ok && Array.isArray(body?.data)
 
 /** Query for the station's alerts. Only urgent alerts can be dismissed. */
 export const alertsEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     getAlerts: build.query<Alerts, void>({
-      query: () => ({ url: ALERTS_ENDPOINT, validateStatus: holdsAlerts }),
+      query: () => ({ url: ALERTS_ENDPOINT, validateStatus: isAlertsResponse }),
       // If the request fails, the cached alerts stay. Remove dismissed alerts from them, so that none reappears.
       onQueryStarted: (_, { dispatch }) => dispatch(dropDismissedAlerts()),
       async transformResponse({ data: [alerts] }: AlertsResponse, meta) {

@@ -1,6 +1,6 @@
 import { stored } from '../stored'
 
-const MOST_KEPT = 100
+const MAX_DISMISSED = 100
 
 /** Returns an empty list if the storage can't be read. Dismissed alerts then reappear, but new alerts are not lost. */
 export const fetchDismissedAlertsFromLocalStorage = async () =>
@@ -8,7 +8,7 @@ export const fetchDismissedAlertsFromLocalStorage = async () =>
 
 /** When the list is full, the new id replaces the oldest one. */
 export async function saveDismissedAlertUUIDInLocalStorage(uuid: string): Promise<void> {
-  await stored.ALERTS_DISMISSED.update((uuids) => [...(uuids ?? []), uuid].slice(-MOST_KEPT))
+  await stored.ALERTS_DISMISSED.update((uuids) => [...(uuids ?? []), uuid].slice(-MAX_DISMISSED))
 }
 
 export async function removeDismissedAlerts<Item extends { uuid?: string }>(alerts: Item[]): Promise<Item[]> {

@@ -26,7 +26,7 @@ function fallbackImage(type?: string): string | undefined {
 }
 
 /** Decodes the labels of secondary links. Skips links without a label, because their buttons would be empty. */
-const readableLinks = (links: RemoteAlert['secondaryLinks']): AlertLink[] =>
+const getLabelledLinks = (links: RemoteAlert['secondaryLinks']): AlertLink[] =>
   (links ?? [])
     .map((link) => ({ ...link, text: decodeHtmlEntities(link.text).trim() }))
     .filter(({ text }) => text)
@@ -48,13 +48,13 @@ export function mapAlertsResponseToModel(
     const summary = decodeHtmlEntities(item.summary).trim()
     if (!headline && !summary) return []
     // Uses the type as sent, so that alerts of unknown types don't get the heading and colours of general alerts.
-    const row = types[item.type ?? '']
+    const typeConfig = types[item.type ?? '']
     const link = item.primaryLink?.url
     return {
       // An alert without an id is identified by its text, so that the reader can dismiss it permanently.
       uuid: item.uuid || headline || summary,
       deepLink: link ? ensureFullUrl(link, stationUrl) : '',
-      reason: row?.heading,
+      reason: typeConfig?.heading,
       image: {
         uri: item.thumbnail
           ? ensureFullUrl(item.thumbnail, stationUrl)
@@ -65,13 +65,13 @@ export function mapAlertsResponseToModel(
       // The small card shows only the title, so the title must not be empty.
       title: headline || summary,
       text: summary,
-      buttonText: row?.buttonText,
+      buttonText: typeConfig?.buttonText,
       theme: {
         ...alertCarouselTheme,
-        lightModeColor: row?.lightModeColor,
-        darkModeColor: row?.darkModeColor,
+        lightModeColor: typeConfig?.lightModeColor,
+        darkModeColor: typeConfig?.darkModeColor,
       },
-      alertSecondaryLinks: readableLinks(item.secondaryLinks),
+      alertSecondaryLinks: getLabelledLinks(item.secondaryLinks),
       teaserType: TeaserType.Alert,
       alertType: mapAlertTypeToEnum(item.type),
     }

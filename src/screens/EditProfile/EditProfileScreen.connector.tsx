@@ -1,4 +1,4 @@
-import { useNeededAccount } from '@/components/account'
+import { useRequiredAccount } from '@/components/account'
 import { showSnackBar } from '@/components/kit/snackBar'
 import { useAppSelector } from '@/data/hooks'
 import { useUpdateUserAccountMutation } from '@/data/profile'
@@ -11,7 +11,7 @@ import { EditProfileScreen, type EditedNames } from './EditProfileScreen'
 /** Lets the signed-in reader edit their first and last name. */
 export function ConnectedEditProfileScreen() {
   const navigation = useAppNavigation()
-  const account = useNeededAccount()
+  const account = useRequiredAccount()
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
   async function editUserProfile(edited: EditedNames) {

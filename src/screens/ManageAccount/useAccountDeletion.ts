@@ -10,7 +10,7 @@ import { closeAccountScreens, navigate, SCREENS } from '@/navigation'
 import { showAlert } from '@/platform/alert'
 import { sessionEnd, useIdentity } from '@/platform/identity'
 
-const askForConsent = () =>
+const confirmDeletion = () =>
   new Promise<boolean>((resolve) =>
     showAlert(
       'Are you sure you want to delete your account?',
@@ -43,7 +43,7 @@ function hideFailure() {
 /** Ids of deleted accounts. A failure of another request to delete the same account is not shown. */
 const deletedIds = new Set<string | undefined>()
 
-async function showFarewell() {
+async function showDeletedScreen() {
   closeAccountScreens()
   navigate(SCREENS.ACCOUNT_DELETED)
 }
@@ -58,7 +58,7 @@ export function useAccountDeletion() {
     hideFailure()
     // A reader who signs up again with the same social account gets the same id: failures count again.
     deletedIds.delete(user?.sub)
-    if (!(await askForConsent())) return
+    if (!(await confirmDeletion())) return
     // If the reader's session ends during the request, another message already explains the failure.
     let isExplained = false
     const stopListening = sessionEnd.onEnd(() => {
@@ -74,7 +74,7 @@ export function useAccountDeletion() {
       onAccountDeleted() {
         deletedIds.add(user?.sub)
         hideFailure()
-        return showFarewell()
+        return showDeletedScreen()
       },
     })
       .catch(() => {

@@ -1,4 +1,4 @@
-import { useNeededAccount } from '@/components/account'
+import { useRequiredAccount } from '@/components/account'
 import { useAppSelector } from '@/data/hooks'
 import { useUpdateUserAccountMutation, type MetadataChange } from '@/data/profile'
 import { selectNewsletterPreferencesScreenStrings } from '@/data/strings'
@@ -8,7 +8,7 @@ import { NewsletterPreferencesScreen } from './NewsletterPreferencesScreen'
 const getSubscriptionValue = (isOn: boolean) => (isOn ? 'on' : 'off')
 
 export function ConnectedNewsletterPreferencesScreen() {
-  const account = useNeededAccount()
+  const account = useRequiredAccount()
   const [updateUserAccount] = useUpdateUserAccountMutation()
 
   const change = (metadataChange: MetadataChange) => updateUserAccount(metadataChange).unwrap()

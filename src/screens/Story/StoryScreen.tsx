@@ -2,7 +2,7 @@ import { useCallback, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AdsOnHold } from '@/components/ads'
-import { ScreenUnderAlerts } from '@/components/alerts'
+import { ScreenWithAlertsDrawer } from '@/components/alerts'
 import { ConnectedErrorScreen } from '@/components/kit/ErrorScreen'
 import { InViewScrollView } from '@/components/kit/inView'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
@@ -159,5 +159,5 @@ export function StoryScreen() {
   const { params } = useAppRoute<typeof SCREENS.STORY>()
   const story = <StoryOfRoute key={params.uuid} params={params} />
   // Inside a tab, the alerts drawer is already shown above the whole tab.
-  return params.isShortsStack ? story : <ScreenUnderAlerts>{story}</ScreenUnderAlerts>
+  return params.isShortsStack ? story : <ScreenWithAlertsDrawer>{story}</ScreenWithAlertsDrawer>
 }

@@ -8,7 +8,7 @@ import { WebviewScreen } from './WebviewScreen'
 export function ConnectedWebviewScreen() {
   const route = useAppRoute<typeof SCREENS.WEB_VIEW>()
   const navigation = useAppNavigation()
-  const { search, findInstead } = route.params
+  const { search, retrySearch } = route.params
   const [isSearching, setIsSearching] = useState(Boolean(search))
   const isInFront = useIsScreenVisible()
 
@@ -26,5 +26,5 @@ export function ConnectedWebviewScreen() {
   useEffect(() => void openFirstFound().then(setIsSearching), [])
 
   if (isSearching) return <PageSpinner />
-  return <WebviewScreen route={route} isInFront={isInFront} openInstead={() => openFound(findInstead?.())} />
+  return <WebviewScreen route={route} isInFront={isInFront} openInstead={() => openFound(retrySearch?.())} />
 }

@@ -1,8 +1,8 @@
 /** Path of a URL. For other strings, the part before the query. */
 function pathOf(text: string): string {
-  const isAddress = /^([a-z][a-z0-9+.-]*:|\/\/)/i.test(text)
+  const isUrl = /^([a-z][a-z0-9+.-]*:|\/\/)/i.test(text)
   try {
-    if (isAddress) return new URL(text.startsWith('//') ? `https:${text}` : text).pathname
+    if (isUrl) return new URL(text.startsWith('//') ? `https:${text}` : text).pathname
   } catch {
     // The string is not a valid URL.
   }

@@ -46,10 +46,10 @@ export function useAnalyticsScreenView(
 
   useEffect(() => {
     if (!content) return
-    let isSeen = false
-    const see = () => {
-      if (isSeen) return
-      isSeen = true
+    let isLogged = false
+    const handleFocus = () => {
+      if (isLogged) return
+      isLogged = true
       const view = JSON.parse(content) as ScreenView
       const line = logLine ?? view.screen_type
       if (line) crashReporter().log(line)
@@ -57,10 +57,10 @@ export function useAnalyticsScreenView(
       lastLogged.current = content
       logScreenView(view)
     }
-    if (!navigation || navigation.isFocused()) see()
-    const stopFocus = navigation?.addListener('focus', see)
+    if (!navigation || navigation.isFocused()) handleFocus()
+    const stopFocus = navigation?.addListener('focus', handleFocus)
     const stopBlur = navigation?.addListener('blur', () => {
-      isSeen = false
+      isLogged = false
     })
     return () => {
       stopFocus?.()

@@ -57,13 +57,13 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
   const { bottom: paddingBottom } = useSafeAreaInsets()
   const backgroundColor = useAppSelector(selectAppBackground)
   const stationId = selectPropertyConfigId().toUpperCase()
-  const { reportClosed, noteCloseButton, followSignIn } = useSheetDismissal(onRequestClose)
+  const { handleClosed, handleCloseButton, trackSignIn } = useSheetDismissal(onRequestClose)
   usePromptAnalytics(loginType)
   useHidePrompts()
 
   /** While the sheet is still opening, its `close` method has no effect. */
-  const isUp = useRef(false)
-  const close = () => (isUp.current ? sheet.current?.close() : reportClosed())
+  const isOpen = useRef(false)
+  const close = () => (isOpen.current ? sheet.current?.close() : handleClosed())
   useBackButton(true, close)
 
   return (
@@ -80,15 +80,15 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
       backgroundStyle={[styles.background, { backgroundColor }]}
       style={styles.shadow}
       onChange={(index) => {
-        isUp.current = index === 0
+        isOpen.current = index === 0
       }}
-      onClose={reportClosed}
+      onClose={handleClosed}
     >
       <BottomSheetView testID="LoginBottomSheet" style={{ paddingBottom }}>
         <LoginSheetHeader
           stationId={stationId}
           onClose={() => {
-            noteCloseButton()
+            handleCloseButton()
             close()
           }}
         />
@@ -97,7 +97,7 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
             isDarkMode={isDarkMode}
             stationId={stationId}
             onBottomSheetDismiss={onRequestClose}
-            onSignInStart={followSignIn}
+            onSignInStart={trackSignIn}
           />
         ) : (
           <LoginGeneralDrawer loginType={loginType} stationId={stationId} />

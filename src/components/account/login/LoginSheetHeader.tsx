@@ -11,9 +11,9 @@ import { openUrl } from '@/platform/openUrl'
 
 function LegalLink({ title, ffKey }: { title: string; ffKey: string }) {
   const items = useAppSelector(selectSettingsConfig)
-  const addresses = useAppSelector(selectSettingsConfigValues)
+  const urls = useAppSelector(selectSettingsConfigValues)
   const open = () => {
-    const served = getSettingsConfigLinkByFfKey(items, addresses, ffKey)
+    const served = getSettingsConfigLinkByFfKey(items, urls, ffKey)
     const url = resolveSettingsConfigLinkUrl(served, selectSiteSlug() ?? '')
     if (url) openUrl(url).catch(() => {})
   }

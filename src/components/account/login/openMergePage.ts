@@ -1,15 +1,15 @@
 import { selectAuth0CallbackUrl } from '@/config'
 import { push, SCREENS } from '@/navigation'
 
-type MergeEnd = {
+type MergeCallbacks = {
   /** The reader has merged the two accounts. */
   onLinked(): void
   /** The reader prefers the existing account, or has left the page without a decision. */
-  onRefused(): void
+  onDeclined(): void
 }
 
 /** Opens the page that asks whether to merge the new account with the reader's existing account. */
-export function openMergePage(uri: string, { onLinked, onRefused }: MergeEnd) {
+export function openMergePage(uri: string, { onLinked, onDeclined }: MergeCallbacks) {
   let isSettled = false
   push(SCREENS.WEB_VIEW, {
     uri,
@@ -19,11 +19,11 @@ export function openMergePage(uri: string, { onLinked, onRefused }: MergeEnd) {
       const callbackUri = selectAuth0CallbackUrl()
       if (!callbackUri || !url.startsWith(callbackUri)) return
       isSettled = true
-      if (status === 'use_existing') onRefused()
+      if (status === 'use_existing') onDeclined()
       else onLinked()
     },
     onDismiss() {
-      if (!isSettled) onRefused()
+      if (!isSettled) onDeclined()
     },
   })
 }

@@ -50,7 +50,7 @@ export function useAppleSignIn({ stationId, onBottomSheetDismiss }: SignInButton
   }
   const setIsRunning = (isRunning: boolean) => dispatch(setAppleLoginFlowInProgress(isRunning))
 
-  const finishMerge = (mergePageUrl: string, email: string | undefined) => {
+  const askToMerge = (mergePageUrl: string, email: string | undefined) => {
     onBottomSheetDismiss?.()
     openMergePage(mergePageUrl, {
       async onLinked() {
@@ -60,7 +60,7 @@ export function useAppleSignIn({ stationId, onBottomSheetDismiss }: SignInButton
         showSignInSuccessSnackbar()
         onBottomSheetDismiss?.(true)
       },
-      async onRefused() {
+      async onDeclined() {
         await clearCredentials().catch(() => {})
         setIsRunning(false)
       },
@@ -105,7 +105,7 @@ export function useAppleSignIn({ stationId, onBottomSheetDismiss }: SignInButton
       }
 
       const merge = await checkMergeStatus(accessToken, baseUrl).catch(() => undefined)
-      if (merge?.mergeRequired && merge.mergePageUrl) return finishMerge(merge.mergePageUrl, email)
+      if (merge?.mergeRequired && merge.mergePageUrl) return askToMerge(merge.mergePageUrl, email)
 
       await completeSignIn(email)
       const appleHint = { hadMatchingStoredProfile, appleReturnedEmail: Boolean(appleCredential.email) }

@@ -10,22 +10,22 @@ export function useSheetDismissal(onRequestClose: OnRequestClose) {
   const isAbandoned = useRef(false)
   const runningSignIns = useRef(0)
 
-  const leaveApp = useEffectEvent(() => {
+  const handleAppLeave = useEffectEvent(() => {
     // The sign-in page opens outside the app, so a reader who is signing in has not abandoned the sheet.
     if (isAbandoned.current || runningSignIns.current > 0) return
     isAbandoned.current = true
     onRequestClose(false, LoginPromptDismissalMethod.appBackground)
   })
-  useEffect(() => appState.onChange((state) => state === 'background' && leaveApp()), [])
+  useEffect(() => appState.onChange((state) => state === 'background' && handleAppLeave()), [])
 
   return {
     /** Call this when the sheet has closed, whatever the reason. */
-    reportClosed: () => onRequestClose(false, method.current),
+    handleClosed: () => onRequestClose(false, method.current),
     /** Call this when the reader presses the close button, before the sheet closes. */
-    noteCloseButton() {
+    handleCloseButton() {
       method.current = LoginPromptDismissalMethod.closeButton
     },
-    followSignIn(signIn: Promise<void>) {
+    trackSignIn(signIn: Promise<void>) {
       runningSignIns.current += 1
       void signIn.finally(() => {
         runningSignIns.current -= 1

@@ -10,12 +10,12 @@ import { selectAlertsDrawerTheme } from '@/data/theme'
 import { announce } from '@/platform/screenReader'
 import { AlertCounter } from './AlertCounter'
 import { AlertItem } from './AlertItem'
-import { areAtRest } from './areAtRest'
+import { haveSettled } from './haveSettled'
 import { DismissButton } from './DismissButton'
 import { DrawerBackground } from './DrawerBackground'
 import { DrawerHandle } from './DrawerHandle'
 import { CARD_TOP, type DrawerHeights } from './getDrawerHeights'
-import { hasFocusInside } from './mustStandStill'
+import { hasFocusInside } from './shouldPauseAlerts'
 import { useCarousel } from './useCarousel'
 import type { DrawerAlert } from './useDrawerAlerts'
 
@@ -54,12 +54,12 @@ export function AlertCarousel({
   const { position, loopStart, index, isSwiped, swipe, turnPage, turnTo } = useCarousel({
     pages: useMemo(() => alerts.map(({ uuid }) => uuid), [alerts]),
     pageWidth: width,
-    movesByItself: isFocused && !isExpanded,
+    isAutoplaying: isFocused && !isExpanded,
   })
   const current = alerts[index]!
   const isSchoolAlert = current.alertType === AlertTypes.SCHOOL_CLOSURE
   const hasCounter = total > 1
-  const tellNext = () => {
+  const showNextAlert = () => {
     turnPage()
     announce(alerts[(index + 1) % total]!.title)
   }
@@ -84,7 +84,7 @@ export function AlertCarousel({
   // Set the time in a cleanup function: it runs for each change of the alert in front, but not for the first alert.
   useEffect(() => () => void (lastChangeAt.current = performance.now()), [current.uuid])
   const dismiss = () => {
-    if (!areAtRest(position, openness)) return
+    if (!haveSettled(position, openness)) return
     if (performance.now() - lastChangeAt.current >= DISMISS_DELAY_MS) onDismiss(current.uuid)
   }
 
@@ -94,8 +94,8 @@ export function AlertCarousel({
       <DrawerHandle
         color={isSchoolAlert ? theme.schoolAlertTextColor : 'white'}
         isExpanded={isExpanded}
-        onPress={() => areAtRest(openness) && setIsExpanded(!isExpanded)}
-        onNext={hasCounter ? tellNext : undefined}
+        onPress={() => haveSettled(openness) && setIsExpanded(!isExpanded)}
+        onNext={hasCounter ? showNextAlert : undefined}
       />
       <GestureDetector gesture={swipe}>
         <View style={styles.pages}>
@@ -110,7 +110,7 @@ export function AlertCarousel({
               isInFront={at === index}
               isExpanded={isExpanded}
               theme={theme}
-              room={heights.cardRoom}
+              maxCardHeight={heights.cardRoom}
               onLayout={onCardLayout}
               setIsExpanded={setIsExpanded}
             />

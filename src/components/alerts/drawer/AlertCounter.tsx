@@ -16,7 +16,7 @@ type AlertCounterProps = {
 export function AlertCounter({ text, heights, openness, collapsedColor, avoidNavBar }: AlertCounterProps) {
   const { isTablet } = useDeviceInfo()
   const travel = heights.expanded - heights.collapsed
-  const look = useAnimatedStyle(() => ({
+  const animatedStyle = useAnimatedStyle(() => ({
     color: interpolateColor(openness.get(), [0, 1], [collapsedColor, 'white']),
     opacity: 1 - 0.3 * openness.get(),
     transform: [{ translateY: (openness.get() - 1) * travel }],
@@ -28,7 +28,7 @@ export function AlertCounter({ text, heights, openness, collapsedColor, avoidNav
         styles.counter,
         isTablet && styles.onTablet,
         { bottom: heights.inset + 12, right: isTablet && avoidNavBar ? 25 : 15 },
-        look,
+        animatedStyle,
       ]}
       testID="alerts-counter"
     >

@@ -9,7 +9,7 @@ import { openLink } from '@/navigation'
 import { ShortsClickSection } from '@/services/analytics'
 import { logAlertClick } from '../logAlertClick'
 import { shouldCloseAlertsDrawer } from '../shouldCloseAlertsDrawer'
-import { areAtRest } from './areAtRest'
+import { haveSettled } from './haveSettled'
 import { getLoopOffset } from './getLoopOffset'
 import { LargeAlert } from './LargeAlert'
 import { SmallAlert } from './SmallAlert'
@@ -18,7 +18,7 @@ import type { DrawerAlert } from './useDrawerAlerts'
 export type DrawerTheme = ReturnType<typeof selectAlertsDrawerTheme>
 
 /** Opens a link of the card. `click` describes the link for analytics. */
-export type PressLink = (link: string, click: Parameters<typeof logAlertClick>[0]) => void
+export type LinkPressHandler = (link: string, click: Parameters<typeof logAlertClick>[0]) => void
 
 type AlertItemProps = {
   alert: DrawerAlert
@@ -30,7 +30,7 @@ type AlertItemProps = {
   isExpanded: boolean
   theme: DrawerTheme
   /** Maximum height of the large card. A taller card scrolls. */
-  room: number
+  maxCardHeight: number
   onLayout(height: number): void
   setIsExpanded(isExpanded: boolean): void
 }
@@ -45,7 +45,7 @@ export const AlertItem = memo(function AlertItem({
   isInFront,
   isExpanded,
   theme,
-  room,
+  maxCardHeight,
   onLayout,
   setIsExpanded,
 }: AlertItemProps) {
@@ -53,14 +53,14 @@ export const AlertItem = memo(function AlertItem({
   const clickSection = useAppSelector(selectShortsEnabled)
     ? ShortsClickSection.Shorts
     : ShortsClickSection.Classic
-  const pressLink: PressLink = (link, click) => {
-    if (!areAtRest(position, openness)) return
+  const handleLinkPress: LinkPressHandler = (link, click) => {
+    if (!haveSettled(position, openness)) return
     logAlertClick(click, clickSection)
     if (shouldCloseAlertsDrawer(link)) setIsExpanded(false)
     openLink(link)
   }
 
-  const place = useAnimatedStyle(() => {
+  const pageStyle = useAnimatedStyle(() => {
     const offset = getLoopOffset(page, position.get(), total)
     // Cards fade like their backgrounds while they move, so that their text doesn't clash with the × button.
     return { opacity: 1 - Math.abs(offset), transform: [{ translateX: offset * width }] }
@@ -69,18 +69,24 @@ export const AlertItem = memo(function AlertItem({
   const whileExpanded = useAnimatedStyle(() => ({ opacity: clamp(openness.get(), 0, 1) }))
 
   return (
-    <Animated.View style={[styles.page, place]}>
-      <Covered isCovered={!isInFront || isExpanded} style={isExpanded ? styles.unseen : styles.seen}>
+    <Animated.View style={[styles.page, pageStyle]}>
+      <Covered isCovered={!isInFront || isExpanded} style={isExpanded ? styles.hidden : styles.visible}>
         <Animated.View style={whileCollapsed}>
-          <SmallAlert alert={alert} theme={theme} pressLink={pressLink} />
+          <SmallAlert alert={alert} theme={theme} onLinkPress={handleLinkPress} />
         </Animated.View>
       </Covered>
       <Covered
         isCovered={!isInFront || !isExpanded}
-        style={[styles.large, isExpanded ? styles.seen : styles.unseen]}
+        style={[styles.large, isExpanded ? styles.visible : styles.hidden]}
       >
         <Animated.View style={whileExpanded}>
-          <LargeAlert alert={alert} theme={theme} pressLink={pressLink} room={room} onLayout={onLayout} />
+          <LargeAlert
+            alert={alert}
+            theme={theme}
+            onLinkPress={handleLinkPress}
+            maxCardHeight={maxCardHeight}
+            onLayout={onLayout}
+          />
         </Animated.View>
       </Covered>
     </Animated.View>
@@ -90,6 +96,6 @@ export const AlertItem = memo(function AlertItem({
 const styles = StyleSheet.create({
   page: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   large: { position: 'absolute', top: 0, left: 0, right: 0 },
-  seen: { pointerEvents: 'box-none' },
-  unseen: { pointerEvents: 'none' },
+  visible: { pointerEvents: 'box-none' },
+  hidden: { pointerEvents: 'none' },
 })

@@ -1,18 +1,18 @@
 import { StyleSheet, Text, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native'
 import { AlertTypes } from '@/config'
 import type { AlertLink } from '@/data/alerts'
-import type { DrawerTheme, PressLink } from './AlertItem'
+import type { DrawerTheme, LinkPressHandler } from './AlertItem'
 import type { DrawerAlert } from './useDrawerAlerts'
 
 type AlertLinksProps = {
   alert: DrawerAlert
   theme: DrawerTheme
-  pressLink: PressLink
+  onLinkPress: LinkPressHandler
   style: StyleProp<ViewStyle>
 }
 
 /** Buttons for the alert's secondary links. */
-export function AlertLinks({ alert, theme, pressLink, style }: AlertLinksProps) {
+export function AlertLinks({ alert, theme, onLinkPress, style }: AlertLinksProps) {
   const { alertSecondaryLinks, alertType, colors } = alert
   if (!alertSecondaryLinks.length) return null
 
@@ -20,7 +20,7 @@ export function AlertLinks({ alert, theme, pressLink, style }: AlertLinksProps) 
     alertType === AlertTypes.SCHOOL_CLOSURE ? theme.schoolAlertTextColor : theme.expandedTitleColor
   const press = ({ text, url }: AlertLink) => {
     if (!url) return
-    pressLink(url, { content_name: 'URGENT ALERT SECONDARY', content_text: text, content_url: url })
+    onLinkPress(url, { content_name: 'URGENT ALERT SECONDARY', content_text: text, content_url: url })
   }
 
   return (

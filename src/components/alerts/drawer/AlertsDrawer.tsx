@@ -10,7 +10,7 @@ import { useAppSelector } from '@/data/hooks'
 import { AlertCarousel } from './AlertCarousel'
 import { DrawerSheet } from './DrawerSheet'
 import { getDrawerHeights } from './getDrawerHeights'
-import { useCover } from './useCover'
+import { useExpandedDrawer } from './useExpandedDrawer'
 import { useDrawerAlerts } from './useDrawerAlerts'
 
 type AlertsDrawerProps = {
@@ -19,14 +19,14 @@ type AlertsDrawerProps = {
 }
 
 /** Assumed height of the tallest card before the cards have been laid out, and the minimum afterwards. */
-const FIRST_CARD_HEIGHT = 150
+const MIN_CARD_HEIGHT = 150
 /** Minimum space above the open drawer, where a tap closes it. */
 const SPACE_ABOVE = 48
 
 /** Drawer with the urgent alerts: a strip at the bottom of the screen that the reader drags up to read them. */
 export function AlertsDrawer(props: AlertsDrawerProps) {
-  const isTabFull = useAppSelector(selectHideAlertsDrawer)
-  return props.avoidNavBar && isTabFull ? null : <ShownDrawer {...props} />
+  const isHiddenOnTab = useAppSelector(selectHideAlertsDrawer)
+  return props.avoidNavBar && isHiddenOnTab ? null : <ShownDrawer {...props} />
 }
 
 function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
@@ -38,11 +38,14 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
   const { alerts, dismiss } = useDrawerAlerts(isExpanded)
   if (isExpanded && alerts.length === 0) collapse()
   const isFocused = useIsFocused()
-  useCover(isExpanded && isFocused, collapse)
+  useExpandedDrawer(isExpanded && isFocused, collapse)
 
   const [areaHeight, setAreaHeight] = useState(useWindowDimensions().height)
-  const [cardHeight, setCardHeight] = useState(FIRST_CARD_HEIGHT)
-  const growToCard = useCallback((height: number) => setCardHeight((most) => Math.max(most, height)), [])
+  const [cardHeight, setCardHeight] = useState(MIN_CARD_HEIGHT)
+  const handleCardLayout = useCallback(
+    (height: number) => setCardHeight((tallest) => Math.max(tallest, height)),
+    [],
+  )
   const insets = useSafeAreaInsets()
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const { isTablet } = useDeviceInfo()
@@ -78,7 +81,7 @@ function ShownDrawer({ avoidNavBar = false }: AlertsDrawerProps) {
           isFocused={isFocused}
           onDismiss={dismiss}
           heights={heights}
-          onCardLayout={growToCard}
+          onCardLayout={handleCardLayout}
           avoidNavBar={avoidNavBar}
         />
       </DrawerSheet>

@@ -49,7 +49,7 @@ const ELECTION_COLORS = ['#D1132C', '#1F6CD1'] as const
 const LEFT = { x: 0, y: 0.5 }
 const RIGHT = { x: 1, y: 0.5 }
 /** Prevents the station icon that images show when they fail to load. The drawer's dark surface is visible instead. */
-const leaveOut = () => {}
+const ignoreError = () => {}
 
 /** Background of an alert: the colour of its type in the collapsed drawer, its artwork in the expanded drawer. */
 function AlertBackground({ type, color, page, total, position, openness }: AlertBackgroundProps) {
@@ -66,7 +66,7 @@ function AlertBackground({ type, color, page, total, position, openness }: Alert
     <Animated.View style={[styles.layer, fade]}>
       {!!uri && (
         <Animated.View style={whileExpanded}>
-          <BrakmontImage uri={uri} onError={leaveOut} style={[styles.artwork, { width, aspectRatio }]} />
+          <BrakmontImage uri={uri} onError={ignoreError} style={[styles.artwork, { width, aspectRatio }]} />
         </Animated.View>
       )}
       <Animated.View style={[styles.layer, whileCollapsed]}>

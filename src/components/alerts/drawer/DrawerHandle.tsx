@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useNextKey } from './useNextKey'
+import { useArrowKey } from './useArrowKey'
 
 type DrawerHandleProps = {
   color: string
@@ -15,7 +15,7 @@ const NEXT = [{ name: 'next', label: 'Next alert' }]
 /** Handle at the top of the drawer. A tap expands or collapses the drawer, like a drag. */
 export function DrawerHandle({ color, isExpanded, onPress, onNext }: DrawerHandleProps) {
   const handle = useRef<View>(null)
-  useNextKey(handle, onNext)
+  useArrowKey(handle, onNext)
   return (
     <Pressable
       ref={handle}

@@ -16,9 +16,9 @@ import { HANDLE_HEIGHT, type DrawerHeights } from './getDrawerHeights'
 const SETTLE = { duration: 250 }
 const DIMMED = 0.5
 /** Points by which the drawer can be dragged beyond its collapsed and expanded heights. */
-const GIVE = 16
+const MAX_OVERDRAG = 16
 /** On release, the drawer settles at the height that is closer after this many seconds at its current velocity. */
-const MOMENTUM = 0.15
+const MOMENTUM_SECONDS = 0.15
 
 type DrawerSheetProps = {
   openness: SharedValue<number>
@@ -68,11 +68,11 @@ export function DrawerSheet({
       .onBegin(() => isTouched.set(true))
       .onStart(() => start.set(openness.get()))
       .onUpdate(({ translationY }) => {
-        const give = GIVE / travel
-        openness.set(clamp(start.get() - translationY / travel, -give, 1 + give))
+        const maxOverdrag = MAX_OVERDRAG / travel
+        openness.set(clamp(start.get() - translationY / travel, -maxOverdrag, 1 + maxOverdrag))
       })
       .onEnd(({ velocityY }) => {
-        const shouldExpand = openness.get() - (velocityY * MOMENTUM) / travel > 0.5
+        const shouldExpand = openness.get() - (velocityY * MOMENTUM_SECONDS) / travel > 0.5
         openness.set(withTiming(shouldExpand ? 1 : 0, SETTLE))
         scheduleOnRN(setIsExpanded, shouldExpand)
       })
@@ -80,12 +80,14 @@ export function DrawerSheet({
     return onlyByHandle ? pan.hitSlop({ top: 0, height: HANDLE_HEIGHT }) : pan
   }, [openness, isTouched, start, travel, setIsExpanded, onlyByHandle])
 
-  const place = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - openness.get()) * travel }] }))
-  const dimming = useAnimatedStyle(() => ({ opacity: clamp(openness.get(), 0, 1) * DIMMED }))
+  const sheetStyle = useAnimatedStyle(() => ({ transform: [{ translateY: (1 - openness.get()) * travel }] }))
+  const backdropStyle = useAnimatedStyle(() => ({ opacity: clamp(openness.get(), 0, 1) * DIMMED }))
 
   return (
     <>
-      <Animated.View style={[styles.backdrop, { pointerEvents: isExpanded ? 'auto' : 'none' }, dimming]}>
+      <Animated.View
+        style={[styles.backdrop, { pointerEvents: isExpanded ? 'auto' : 'none' }, backdropStyle]}
+      >
         <Pressable
           style={styles.fill}
           // Keyboard and screen reader skip the backdrop, because the handle also closes the drawer.
@@ -98,7 +100,11 @@ export function DrawerSheet({
       <View style={[styles.frame, { bottom }]}>
         <GestureDetector gesture={drag}>
           <Animated.View
-            style={[styles.sheet, { height: heights.expanded, backgroundColor: largeBackgroundColor }, place]}
+            style={[
+              styles.sheet,
+              { height: heights.expanded, backgroundColor: largeBackgroundColor },
+              sheetStyle,
+            ]}
           >
             {children}
             <View style={[styles.below, { backgroundColor: largeBackgroundColor }]} />
@@ -123,5 +129,5 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 5,
     boxShadow: '0 0 4px rgba(0, 0, 0, 0.15)',
   },
-  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: GIVE },
+  below: { position: 'absolute', top: '100%', left: 0, right: 0, height: MAX_OVERDRAG },
 })

@@ -3,7 +3,7 @@ import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { IonIcon } from '@/components/kit/icons'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { AlertTypes, selectBaseSiteUrl, selectSiteSlug, stationMapLocations } from '@/config'
-import type { DrawerTheme, PressLink } from './AlertItem'
+import type { DrawerTheme, LinkPressHandler } from './AlertItem'
 import { AlertLinks } from './AlertLinks'
 import { AlertTag, hasAlertTag } from './AlertTag'
 import { getWeatherApiSource } from './getWeatherApiSource'
@@ -12,13 +12,13 @@ import type { DrawerAlert } from './useDrawerAlerts'
 type LargeAlertProps = {
   alert: DrawerAlert
   theme: DrawerTheme
-  pressLink: PressLink
-  room: number
+  onLinkPress: LinkPressHandler
+  maxCardHeight: number
   onLayout(height: number): void
 }
 
 /** Returns the URL of the alert's image. Radar alerts show the radar around the station, if its location is known. */
-function getPicture({ alertType, image }: DrawerAlert): string {
+function getImageUrl({ alertType, image }: DrawerAlert): string {
   const place = stationMapLocations[selectSiteSlug() ?? '']
   const siteBase = selectBaseSiteUrl()
   return alertType === AlertTypes.RADAR && place && siteBase
@@ -27,10 +27,10 @@ function getPicture({ alertType, image }: DrawerAlert): string {
 }
 
 /** An alert in the expanded drawer, with its image, summary and links. */
-export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAlertProps) {
+export function LargeAlert({ alert, theme, onLinkPress, maxCardHeight, onLayout }: LargeAlertProps) {
   const { isTablet, isLandscape } = useDeviceInfo()
   const { title, text, deepLink, colors } = alert
-  const picture = getPicture(alert)
+  const image = getImageUrl(alert)
 
   const details = (
     <>
@@ -41,7 +41,7 @@ export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAle
       <AlertLinks
         alert={alert}
         theme={theme}
-        pressLink={pressLink}
+        onLinkPress={onLinkPress}
         style={isLandscape && styles.pinnedLinks}
       />
     </>
@@ -49,7 +49,7 @@ export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAle
 
   return (
     <ScrollView
-      style={{ maxHeight: room }}
+      style={{ maxHeight: maxCardHeight }}
       contentContainerStyle={[styles.card, isTablet && styles.tabletCard]}
       onContentSizeChange={(_, height) => onLayout(height)}
       showsVerticalScrollIndicator={false}
@@ -58,12 +58,12 @@ export function LargeAlert({ alert, theme, pressLink, room, onLayout }: LargeAle
       <TouchableOpacity
         disabled={!deepLink}
         accessibilityRole={deepLink ? 'link' : undefined}
-        onPress={() => pressLink(deepLink, { content_name: 'URGENT ALERT', content_text: text })}
+        onPress={() => onLinkPress(deepLink, { content_name: 'URGENT ALERT', content_text: text })}
         style={[styles.top, isTablet && styles.tabletTop]}
       >
-        {!!picture && (
+        {!!image && (
           <View style={[styles.frame, isTablet && styles.tabletFrame]}>
-            <BrakmontImage uri={picture} style={styles.picture} />
+            <BrakmontImage uri={image} style={styles.image} />
           </View>
         )}
         <View
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     boxShadow: '2px 2px 2px rgba(0, 0, 0, 0.15)',
   },
   tabletFrame: { width: '35%' },
-  picture: { aspectRatio: 62 / 35, borderRadius: 5 },
+  image: { aspectRatio: 62 / 35, borderRadius: 5 },
   // The padding keeps the title clear of the × button in the corner.
   header: { flex: 1, alignItems: 'flex-start', gap: 6, paddingRight: 16 },
   lower: { paddingTop: 16 },

@@ -2,14 +2,14 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native'
 import { IonIcon } from '@/components/kit/icons'
 import { useDeviceInfo } from '@/components/kit/useDeviceInfo'
 import { AlertTypes } from '@/config'
-import type { DrawerTheme, PressLink } from './AlertItem'
+import type { DrawerTheme, LinkPressHandler } from './AlertItem'
 import { AlertTag, hasAlertTag, MAX_FONT_SCALE } from './AlertTag'
 import type { DrawerAlert } from './useDrawerAlerts'
 
-type SmallAlertProps = { alert: DrawerAlert; theme: DrawerTheme; pressLink: PressLink }
+type SmallAlertProps = { alert: DrawerAlert; theme: DrawerTheme; onLinkPress: LinkPressHandler }
 
 /** An alert in the collapsed drawer. */
-export function SmallAlert({ alert, theme, pressLink }: SmallAlertProps) {
+export function SmallAlert({ alert, theme, onLinkPress }: SmallAlertProps) {
   const { isTablet } = useDeviceInfo()
   const { title, deepLink, alertType } = alert
   const color =
@@ -21,7 +21,7 @@ export function SmallAlert({ alert, theme, pressLink }: SmallAlertProps) {
       <TouchableOpacity
         disabled={!deepLink}
         accessibilityRole={deepLink ? 'link' : undefined}
-        onPress={() => pressLink(deepLink, { content_name: 'URGENT ALERT', content_text: title })}
+        onPress={() => onLinkPress(deepLink, { content_name: 'URGENT ALERT', content_text: title })}
         style={styles.titleRow}
         testID="small-alert"
       >

@@ -2,27 +2,27 @@ import { useEffect, useMemo, useState } from 'react'
 import { Gesture } from 'react-native-gesture-handler'
 import { clamp, useAnimatedReaction, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
-import { mustStandStill } from './mustStandStill'
+import { shouldPauseAlerts } from './shouldPauseAlerts'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
 const SLIDE = { duration: 300 }
 /** On release, the carousel moves to the page that it would reach in this many seconds at its current velocity. */
-const MOMENTUM = 0.2
+const MOMENTUM_SECONDS = 0.2
 
 type CarouselSettings = {
   /** Ids of the pages, in order. */
   pages: string[]
   pageWidth: number
-  movesByItself: boolean
+  isAutoplaying: boolean
 }
 
-const inLoop = (page: number, total: number) => ((page % total) + total) % total
+const wrapIndex = (page: number, total: number) => ((page % total) + total) % total
 
 /**
  * Pages in a loop. The reader swipes through them, and after a pause they advance automatically. When other pages are
  * added or removed, the page in front stays there. When the page in front is removed, the next one takes its place.
  */
-export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSettings) {
+export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSettings) {
   const total = pages.length
   /**
    * Position in the loop, in pages, with fractions during a swipe or an animation. Keeps counting after the last page,
@@ -38,13 +38,13 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
   const [lastStart, setLastStart] = useState(0)
   let loopStart = lastStart
   if (pages !== lastPages) {
-    const fromFront = lastPages.slice(inLoop(page - lastStart, lastPages.length))
+    const fromFront = lastPages.slice(wrapIndex(page - lastStart, lastPages.length))
     const front = [...fromFront, ...lastPages].find((id) => pages.includes(id))
-    loopStart = inLoop(page - (front ? pages.indexOf(front) : 0), total)
+    loopStart = wrapIndex(page - (front ? pages.indexOf(front) : 0), total)
     setLastStart(loopStart)
     setLastPages(pages)
   }
-  const index = inLoop(page - loopStart, total)
+  const index = wrapIndex(page - loopStart, total)
 
   useAnimatedReaction(
     () => Math.round(position.get()),
@@ -57,7 +57,7 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
   const { swipe, settleAt, turnPage } = useMemo(() => {
     const settleAt = (to: number) => {
       'worklet'
-      position.set(withTiming(to, SLIDE, (isAtRest) => isAtRest && scheduleOnRN(setIsSwiped, false)))
+      position.set(withTiming(to, SLIDE, (isFinished) => isFinished && scheduleOnRN(setIsSwiped, false)))
     }
     const swipe = Gesture.Pan()
       .enabled(total > 1)
@@ -70,7 +70,7 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
       .onUpdate(({ translationX }) => position.set(start.get() - translationX / pageWidth))
       .onEnd(({ velocityX }) => {
         const from = Math.round(start.get())
-        const reached = Math.round(position.get() - (velocityX * MOMENTUM) / pageWidth)
+        const reached = Math.round(position.get() - (velocityX * MOMENTUM_SECONDS) / pageWidth)
         settleAt(clamp(reached, from - 1, from + 1))
       })
     const turnPage = () => settleAt(Math.round(position.get()) + 1)
@@ -78,18 +78,18 @@ export function useCarousel({ pages, pageWidth, movesByItself }: CarouselSetting
   }, [position, start, total, pageWidth])
 
   useEffect(() => {
-    if (!movesByItself || isSwiped || total < 2) return
+    if (!isAutoplaying || isSwiped || total < 2) return
     let timer = setTimeout(function turn() {
-      const mustWait = mustStandStill()
+      const mustWait = shouldPauseAlerts()
       if (!mustWait) turnPage()
       timer = setTimeout(turn, SLIDE.duration + (mustWait ? 0 : SLIDER_ANIMATION_INTERVAL))
     }, SLIDER_ANIMATION_INTERVAL)
     return () => clearTimeout(timer)
-  }, [movesByItself, isSwiped, total, turnPage])
+  }, [isAutoplaying, isSwiped, total, turnPage])
 
   /** Turns to the page at index `to`, by the shorter way round the loop. */
   const turnTo = (to: number) => {
-    const ahead = inLoop(to - index, total)
+    const ahead = wrapIndex(to - index, total)
     // Restarts the timer for the next automatic turn.
     setIsSwiped(true)
     settleAt(page + (ahead > total / 2 ? ahead - total : ahead))

@@ -1,5 +1,5 @@
 import { Text, TouchableOpacity, View } from 'react-native'
-import { generalAlertLinks } from '@/components/alerts'
+import { getGeneralAlertLinks } from '@/components/alerts'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 import { IonIcon } from '@/components/kit/icons'
 import type { Alert } from '@/data/alerts'
@@ -37,7 +37,7 @@ const COMPACT: typeof LARGE = {
 function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE }) {
   const { image, title, deepLink } = alertData
   const { secondaryLinkText, secondaryLinkUrl, handleAlertPress, handleSecondaryLinkPress } =
-    generalAlertLinks(alertData, ShortsClickSection.Shorts)
+    getGeneralAlertLinks(alertData, ShortsClickSection.Shorts)
   const pressedOpacity = deepLink ? 0.5 : 1
   return (
     <View className={look.card} testID={look.cardID}>

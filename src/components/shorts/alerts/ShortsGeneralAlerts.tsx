@@ -6,14 +6,14 @@ import { useAppSelector } from '@/data/hooks'
 import { CompactAlertCard, LargeAlertCard } from './AlertCard'
 
 /** If there are more alerts, all of them are shown as compact rows. */
-const MOST_LARGE_CARDS = 2
+const MAX_LARGE_CARDS = 2
 
 /** Page with the station's general alerts. */
 export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
   const { generalAlerts: alerts = [] } = useAlerts()
   const station = useAppSelector(selectVideoShortsCallLetterOverride) || selectPropertyConfigId() || ''
   if (alerts.length === 0) return null
-  const AlertCard = alerts.length > MOST_LARGE_CARDS ? CompactAlertCard : LargeAlertCard
+  const AlertCard = alerts.length > MAX_LARGE_CARDS ? CompactAlertCard : LargeAlertCard
   const page = { className: 'flex-1 bg-background', testID: 'shorts-general-alerts' }
   const content = (
     <>

@@ -8,14 +8,14 @@ import {
 import { sendFeedbackScreenDismissedAnalytics } from '@/data/shorts'
 
 /** True while an answer is being stored. During that time, the question is still visible, but ignores other answers. */
-let isAnswered = false
+let isSaving = false
 
 async function answer(dismissal: string, save: () => Promise<unknown>[]) {
-  if (isAnswered) return
-  isAnswered = true
+  if (isSaving) return
+  isSaving = true
   sendFeedbackScreenDismissedAnalytics(dismissal)
   await Promise.allSettled(save())
-  isAnswered = false
+  isSaving = false
 }
 
 /** Handlers for the answers to the question about the shorts. Each answer removes the question from the pager. */

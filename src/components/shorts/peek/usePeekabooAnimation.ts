@@ -16,7 +16,7 @@ import {
   setStoryShortsPeekabooSeen,
 } from '@/data/settings'
 
-const REST_MS = 10_000
+const IDLE_MS = 10_000
 const SHARE_OF_PAGE = 0.21
 const UP = { duration: 650, easing: Easing.out(Easing.back(1.4)) }
 /** Without overshoot, because there is nothing above the first page. */
@@ -26,7 +26,7 @@ const PAUSE_MS = 850
 
 type PeekOptions = {
   /** Whether the reader stays at the first page, which is a story, and another page follows. */
-  isResting: boolean
+  isIdle: boolean
   pageHeight: number
 }
 
@@ -34,23 +34,23 @@ type PeekOptions = {
  * Lifts the pages for a moment if the reader stays at the first one, to show that another page follows. This happens
  * only once, after the introduction. Returns the lift in points.
  */
-export function usePeekabooAnimation({ isResting, pageHeight }: PeekOptions): SharedValue<number> {
+export function usePeekabooAnimation({ isIdle, pageHeight }: PeekOptions): SharedValue<number> {
   const dispatch = useAppDispatch()
   const isOnboardingSeen = useAppSelector(selectStoryShortsOnboardingSeen)
   const isSeen = useAppSelector(selectStoryShortsPeekabooSeen)
-  const isDue = useIsScreenVisible() && isResting && isOnboardingSeen && !isSeen && pageHeight > 0
+  const isDue = useIsScreenVisible() && isIdle && isOnboardingSeen && !isSeen && pageHeight > 0
   const lift = useSharedValue(0)
 
   useEffect(() => {
     if (!isDue) return
-    const finish = (isWhole: boolean) => {
-      if (isWhole) void dispatch(setStoryShortsPeekabooSeen(true))
+    const finish = (isFinished: boolean) => {
+      if (isFinished) void dispatch(setStoryShortsPeekabooSeen(true))
     }
     const timer = setTimeout(() => {
       const up = withTiming(Math.round(pageHeight * SHARE_OF_PAGE), UP)
-      const back = withTiming(0, DOWN, (isWhole = false) => scheduleOnRN(finish, isWhole))
+      const back = withTiming(0, DOWN, (isFinished = false) => scheduleOnRN(finish, isFinished))
       lift.set(withSequence(up, withDelay(PAUSE_MS, back)))
-    }, REST_MS)
+    }, IDLE_MS)
     return () => {
       clearTimeout(timer)
       // The reader has started to move the pages.

@@ -19,7 +19,7 @@ import {
   type TooltipSourceScreen,
 } from '@/data/shorts'
 import { selectShortsTooltipStrings } from '@/data/strings'
-import { useTogglePlace } from './togglePlace'
+import { useTogglePosition } from './togglePosition'
 
 const TOOLTIP_DELAY_TIME = 1000
 const TOOLTIP_SCREEN_TIME = 6000
@@ -34,7 +34,7 @@ type ShortsTooltipProps = {
 export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
   const dispatch = useAppDispatch()
   const { width } = useWindowDimensions()
-  const place = useTogglePlace()
+  const place = useTogglePosition()
   const strings = useAppSelector(selectShortsTooltipStrings)
   const shortsEnabled = useAppSelector(selectShortsEnabled)
   const { toggleOnIcon, toggleOffIcon } = useAppSelector(selectShortsTooltipIcons)

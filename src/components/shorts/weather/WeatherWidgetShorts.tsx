@@ -10,7 +10,7 @@ import { navigate, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics'
 import type { ShortPageProps } from '../ShortPageProps'
 
-const NO_PICTURE_COLOR = '#3D5A73'
+const FALLBACK_COLOR = '#3D5A73'
 /** Minimum height of the content. On a smaller page, there is less space between its groups. */
 const COLUMN_HEIGHT = 460
 
@@ -47,11 +47,11 @@ export function WeatherWidgetShorts({ height }: Pick<ShortPageProps, 'height'>) 
       testID="weather-short"
       delayPressIn={70}
       activeOpacity={0.6}
-      style={[styles.page, { backgroundColor: background?.backgroundColor || NO_PICTURE_COLOR }]}
+      style={[styles.page, { backgroundColor: background?.backgroundColor || FALLBACK_COLOR }]}
       onPress={openForecast}
     >
       {background?.imageUrl && <CacheableImage uri={background.imageUrl} style={StyleSheet.absoluteFill} />}
-      <View style={[StyleSheet.absoluteFill, styles.veil]} />
+      <View style={[StyleSheet.absoluteFill, styles.tint]} />
       <View
         style={[styles.column, { minHeight: Math.min(COLUMN_HEIGHT, height), transform: [{ scale }] }]}
         onLayout={({ nativeEvent }) => setColumnHeight(nativeEvent.layout.height)}
@@ -106,7 +106,7 @@ const white = {
 const styles = StyleSheet.create({
   page: { flex: 1, justifyContent: 'center', overflow: 'hidden' },
   // Keeps white text readable on images of fog and snow.
-  veil: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
+  tint: { backgroundColor: 'rgba(0, 0, 0, 0.25)' },
   column: { paddingHorizontal: 16, alignItems: 'center', justifyContent: 'space-evenly' },
   group: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },

@@ -15,9 +15,9 @@ type DayPagerProps = {
 }
 
 /** Horizontal pager with a page and a dot for each day. */
-export function DayPager({ days: daysAtOpening, firstDay, theme }: DayPagerProps) {
+export function DayPager({ days: initialDays, firstDay, theme }: DayPagerProps) {
   // Keep the initial days. At midnight, the first day is removed from the prop, and each page would show the next day.
-  const [days] = useState(daysAtOpening)
+  const [days] = useState(initialDays)
   const { width } = useWindowDimensions()
   const [page, setPage] = useState(firstDay)
   const [height, setHeight] = useState(SHEET_HEIGHT)

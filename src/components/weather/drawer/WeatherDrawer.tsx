@@ -23,7 +23,7 @@ type WeatherDrawerProps = WeatherDrawerControls & {
 
 /** Bottom sheet with a page for each day. The screen behind it is dimmed. */
 export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) {
-  const { openedDay, drawerPan, closedAt, close } = controls
+  const { openedDay, drawerPan, closedOffset, close } = controls
   const days = useMemo(() => data.slice(0, DAYS_SHOWN), [data])
   const { isVisible: hasAlerts } = useAlerts()
   const { isTablet } = useDeviceInfo()
@@ -38,15 +38,15 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
         .onStart(() => start.set(drawerPan.get()))
         .onUpdate(({ translationY }) => drawerPan.set(Math.max(0, start.get() + translationY)))
         .onEnd(() => {
-          // `closedAt / 2` is a quarter of the window's height.
-          if (drawerPan.get() > closedAt / 2) scheduleOnRN(close)
+          // `closedOffset / 2` is a quarter of the window's height.
+          if (drawerPan.get() > closedOffset / 2) scheduleOnRN(close)
           else drawerPan.set(withTiming(0, SNAPPING_BACK))
         }),
-    [start, drawerPan, closedAt, close],
+    [start, drawerPan, closedOffset, close],
   )
   const position = useAnimatedStyle(() => ({ transform: [{ translateY: drawerPan.get() }] }))
   const dimming = useAnimatedStyle(() => ({
-    opacity: interpolate(drawerPan.get(), [0, closedAt], [0.7, 0], 'clamp'),
+    opacity: interpolate(drawerPan.get(), [0, closedOffset], [0.7, 0], 'clamp'),
   }))
 
   if (openedDay === undefined) return null

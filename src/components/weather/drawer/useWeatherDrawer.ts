@@ -12,16 +12,16 @@ export type WeatherDrawerControls = {
   /** Distance in points by which the sheet is below its open position. */
   drawerPan: SharedValue<number>
   /** Value of `drawerPan` at which the sheet is closed. */
-  closedAt: number
+  closedOffset: number
   open: (day: number) => void
   close: () => void
 }
 
 /** State of the weather drawer, for the screen that renders both the drawer and the list of days that opens it. */
 export function useWeatherDrawer(): WeatherDrawerControls {
-  const closedAt = useWindowDimensions().height / 2
+  const closedOffset = useWindowDimensions().height / 2
   const [openedDay, setOpenedDay] = useState<number>()
-  const drawerPan = useSharedValue(closedAt)
+  const drawerPan = useSharedValue(closedOffset)
 
   const open = useCallback(
     (day: number) => {
@@ -33,15 +33,15 @@ export function useWeatherDrawer(): WeatherDrawerControls {
   const close = useCallback(() => {
     const hide = () => setOpenedDay(undefined)
     drawerPan.set(
-      withTiming(closedAt, CLOSING, (finished) => {
+      withTiming(closedOffset, CLOSING, (finished) => {
         // The animation doesn't finish if the reader catches the closing sheet or opens it again. Then don't hide it.
         if (finished) scheduleOnRN(hide)
       }),
     )
-  }, [drawerPan, closedAt])
+  }, [drawerPan, closedOffset])
 
   return useMemo(
-    () => ({ openedDay, drawerPan, closedAt, open, close }),
-    [openedDay, drawerPan, closedAt, open, close],
+    () => ({ openedDay, drawerPan, closedOffset, open, close }),
+    [openedDay, drawerPan, closedOffset, open, close],
   )
 }

@@ -3,7 +3,7 @@ import type { DrivingFactor } from '@/data/weather'
 import { DRIVING_CONDITIONS_COLUMN_GAP_CLASS } from './columnGap'
 import { ContributingFactorItem } from './ContributingFactorItem'
 
-const MOST_FACTORS = 3
+const MAX_FACTORS = 3
 
 type ContributingFactorsProps = { factors: DrivingFactor[]; testID: string }
 
@@ -13,7 +13,7 @@ export const ContributingFactors = ({ factors, testID }: ContributingFactorsProp
       Contributing Factors
     </Text>
     <View testID={`${testID}-columns`} className={`flex-row ${DRIVING_CONDITIONS_COLUMN_GAP_CLASS}`}>
-      {factors.slice(0, MOST_FACTORS).map((factor, index) => (
+      {factors.slice(0, MAX_FACTORS).map((factor, index) => (
         <ContributingFactorItem key={index} factor={factor} testID={`${testID}-item-${index}`} />
       ))}
     </View>

@@ -27,7 +27,10 @@ type DrivingConditionsWidgetProps = {
   className?: string
 }
 
-const grounds = { light: ['#FFFFFF', '#FFFFFF', '#E5E5E5'], dark: ['#141414', '#141414', '#141414'] } as const
+const gradientColors = {
+  light: ['#FFFFFF', '#FFFFFF', '#E5E5E5'],
+  dark: ['#141414', '#141414', '#141414'],
+} as const
 
 /** Card with the driving risk at a place, now and in the next hours. Renders nothing when required data is missing. */
 export function DrivingConditionsWidget({
@@ -52,9 +55,9 @@ export function DrivingConditionsWidget({
     <View testID={testID} className={`overflow-hidden rounded-xl ${className}`}>
       <View className="gap-4 overflow-hidden px-4 py-5">
         <LinearGradient
-          colors={grounds[colorScheme]}
+          colors={gradientColors[colorScheme]}
           locations={[0, 0.5, 1]}
-          style={[StyleSheet.absoluteFill, isTablet && styles.longShade]}
+          style={[StyleSheet.absoluteFill, isTablet && styles.longGradient]}
         />
         <View testID={`${testID}-header`}>
           <Typography
@@ -116,5 +119,5 @@ export function DrivingConditionsWidget({
 
 const styles = StyleSheet.create({
   // On tablets, the gradient extends below the card, so that the card doesn't reach its darkest colour.
-  longShade: { bottom: '-50%' },
+  longGradient: { bottom: '-50%' },
 })

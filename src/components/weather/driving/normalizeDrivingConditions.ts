@@ -21,7 +21,7 @@ export type DrivingConditionsViewData = {
   hourlyItems: HourlyTimelineItem[]
 }
 
-const FEWEST_HOURS = 3
+const MIN_HOURS = 3
 
 export const isFiniteNumber = (value: unknown): value is number => Number.isFinite(value)
 
@@ -48,7 +48,7 @@ export function normalizeDrivingConditions(
   const hourlyItems = getHourlyItems(record?.hourly ?? [])
 
   if (!shownHeadline || !shownDescription || !isFiniteNumber(score)) return undefined
-  if (shownFactors.length === 0 || hourlyItems.length < FEWEST_HOURS) return undefined
+  if (shownFactors.length === 0 || hourlyItems.length < MIN_HOURS) return undefined
 
   const riskLevel = riskLevelFromDdiIndex(score)
   return {

@@ -64,7 +64,7 @@ export function DailyHourlyForecastV2({
     [hourlyForecastData, precipitationPercentageSvg, theme],
   )
 
-  const renderHalf = (title: string, isSelected: boolean, testID: string, onPress: () => void) => (
+  const renderTab = (title: string, isSelected: boolean, testID: string, onPress: () => void) => (
     <Pressable
       accessibilityRole="tab"
       aria-selected={isSelected}
@@ -81,10 +81,10 @@ export function DailyHourlyForecastV2({
   return (
     <>
       <View style={styles.toggle} accessibilityRole="tablist">
-        {renderHalf(strings.sevenDayForecast, !showsHours, Locators.SevenDayForecastToggle, () =>
+        {renderTab(strings.sevenDayForecast, !showsHours, Locators.SevenDayForecastToggle, () =>
           setShowsHours(false),
         )}
-        {renderHalf(strings.hourlyForecast, showsHours, Locators.HourlyForecastToggle, () =>
+        {renderTab(strings.hourlyForecast, showsHours, Locators.HourlyForecastToggle, () =>
           setShowsHours(true),
         )}
       </View>

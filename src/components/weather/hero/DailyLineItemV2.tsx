@@ -11,7 +11,7 @@ import { TextCell, useTextScale } from './TextCell'
 
 const iconDiameter = 20
 /** In a narrower window, or with a larger font, there is no room for "Wednesday", so weekdays are abbreviated. */
-const LEAST_WIDTH_FOR_NAMES = 300
+const MIN_WIDTH_FOR_FULL_NAMES = 300
 
 type DailyLineItemV2Props = {
   dailyForecast: ForecastDay
@@ -29,7 +29,7 @@ export function DailyLineItemV2({
   theme,
   onPress,
 }: DailyLineItemV2Props) {
-  const hasRoomForNames = useWindowDimensions().width / useTextScale() >= LEAST_WIDTH_FOR_NAMES
+  const hasRoomForNames = useWindowDimensions().width / useTextScale() >= MIN_WIDTH_FOR_FULL_NAMES
   const weekday = weekdayOf(strings, dailyForecast.dayOfWeek)
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} hitSlop={hitSlop} onPress={onPress}>

@@ -15,11 +15,11 @@ import { WebView, type WebViewHandle } from '@/platform/webView'
 import { Locators } from '@/theme/Locators'
 import { html, type Layout } from './html'
 import {
-  FRAME_IS_THERE,
+  FRAME_LOADED,
   iframeStateSignaler,
   iframeStyleJs,
-  MAP_IS_MISSING,
-  MAP_IS_THERE,
+  MAP_FAILED,
+  MAP_LOADED,
   mapSignaler,
 } from './pageScripts'
 
@@ -57,7 +57,7 @@ export function WeatherMap({
   const webView = useRef<WebViewHandle>(null)
   const [layout, setLayout] = useState<Layout>()
   const { attempt, status, retry, handleLoad, handleFailure, handleRestart } = useEmbedLoading()
-  const isBare = hideUI || !!onPress
+  const hidesControls = hideUI || !!onPress
   const page = html(memberId, mapId, latitude, longitude, layout, zoomLevel)
   const source = useMemo(() => ({ html: page, baseUrl: BASE_URL }), [page])
   const Wrapper = interactive ? PressableOverlay : NonInteractiveWrapper
@@ -67,7 +67,7 @@ export function WeatherMap({
     setLayout({ width, height })
   }
 
-  if (status === 'missing' && !isBare) return <ConnectedErrorScreen retryFunction={retry} />
+  if (status === 'missing' && !hidesControls) return <ConnectedErrorScreen retryFunction={retry} />
   return (
     <View
       testID={Locators.InteractiveRadarFullScreen}
@@ -86,15 +86,15 @@ export function WeatherMap({
           androidLayerType="hardware"
           scrollEnabled={false}
           onRestart={handleRestart}
-          scriptAfterContent={isBare ? iframeStateSignaler : mapSignaler}
+          scriptAfterContent={hidesControls ? iframeStateSignaler : mapSignaler}
           onMessage={({ data }) => {
-            if (data === FRAME_IS_THERE || data === MAP_IS_THERE) handleLoad()
-            if (data === MAP_IS_MISSING) handleFailure()
-            if (data === FRAME_IS_THERE) webView.current?.runScript(iframeStyleJs)
+            if (data === FRAME_LOADED || data === MAP_LOADED) handleLoad()
+            if (data === MAP_FAILED) handleFailure()
+            if (data === FRAME_LOADED) webView.current?.runScript(iframeStyleJs)
           }}
         />
       </Wrapper>
-      {status === 'loading' && !isBare && (
+      {status === 'loading' && !hidesControls && (
         <View pointerEvents="none" className="absolute inset-0 items-center justify-center">
           <ActivityIndicator size="large" color="#000" />
         </View>

@@ -1,6 +1,6 @@
 import { selectWsiCustomerId, selectWsiLoaderUrl } from '@/config'
 import { escapeAttribute } from '@/lib/escapeAttribute'
-import { MAP_IS_MISSING } from './pageScripts'
+import { MAP_FAILED } from './pageScripts'
 
 export type Layout = { width: number; height: number }
 
@@ -36,7 +36,7 @@ export function html(
   })
   const loader = attributes({
     src: `${selectWsiLoaderUrl()}?cid=${selectWsiCustomerId()}`,
-    onerror: `ReactNativeWebView.postMessage('${MAP_IS_MISSING}')`,
+    onerror: `ReactNativeWebView.postMessage('${MAP_FAILED}')`,
   })
 
   return `<!DOCTYPE html>

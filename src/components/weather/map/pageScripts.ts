@@ -1,28 +1,28 @@
 /** The radar page posts this message when the map's frame has a document that can be styled. */
-export const FRAME_IS_THERE = '1'
+export const FRAME_LOADED = '1'
 
 /**
  * The radar page posts this message when there is a frame. Used when the map keeps its controls, so that the frame
  * needs no styling.
  */
-export const MAP_IS_THERE = '2'
+export const MAP_LOADED = '2'
 
 /** The radar page posts this message when the service's script fails to load. */
-export const MAP_IS_MISSING = '3'
+export const MAP_FAILED = '3'
 
 /** Sets `page` to the frame's document. It has no value if the frame is missing or belongs to another site. */
-const takeFrameDocument = `
+const getFrameDocument = `
   var frame = document.querySelector('iframe')
   var page = frame && frame.contentDocument`
 
 /** Script that waits until the map's frame, or its document (`page`), exists, and then posts the message. */
-const signalOnce = (found: 'frame' | 'page', message: string) => `(function check() {
-  clearTimeout(window.iframeCheckTimeout)${takeFrameDocument}
+const postWhenFound = (found: 'frame' | 'page', message: string) => `(function check() {
+  clearTimeout(window.iframeCheckTimeout)${getFrameDocument}
   if (${found}) window.ReactNativeWebView.postMessage('${message}')
   else window.iframeCheckTimeout = setTimeout(check, 500)
 })()`
-export const iframeStateSignaler = signalOnce('page', FRAME_IS_THERE)
-export const mapSignaler = signalOnce('frame', MAP_IS_THERE)
+export const iframeStateSignaler = postWhenFound('page', FRAME_LOADED)
+export const mapSignaler = postWhenFound('frame', MAP_LOADED)
 
 const layouts = 'wxmap--src-widgets-map-components-layouts'
 const controls = [
@@ -35,7 +35,7 @@ const controls = [
 ]
 
 /** Script that hides the map's controls. */
-export const iframeStyleJs = `(function () {${takeFrameDocument}
+export const iframeStyleJs = `(function () {${getFrameDocument}
   if (!page) return
   var style = page.createElement('style')
   style.type = 'text/css'

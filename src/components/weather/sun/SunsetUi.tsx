@@ -17,7 +17,7 @@ const RADIUS = ARC.width / 2
 const HORIZON = ARC.height - 5
 
 /** SVG path along the arc, from sunrise to the given point. */
-const wayTo = ({ x, y }: { x: number; y: number }) => `M0 ${HORIZON} A${RADIUS} ${RADIUS} 0 0 1 ${x} ${y}`
+const arcPathTo = ({ x, y }: { x: number; y: number }) => `M0 ${HORIZON} A${RADIUS} ${RADIUS} 0 0 1 ${x} ${y}`
 
 type SunsetUiProps = {
   /** Sunrise and sunset in local time, for example "06:32:49 am". */
@@ -43,9 +43,9 @@ export function SunsetUi({ sunrise, sunset, at, sunsetUiIcon, theme }: SunsetUiP
         <View style={styles.dot} />
         <View style={ARC}>
           <Svg {...ARC}>
-            <Path d={`${wayTo(sun)} V${HORIZON} Z`} fill={transparentize(SUN_COLOR, 20)} />
+            <Path d={`${arcPathTo(sun)} V${HORIZON} Z`} fill={transparentize(SUN_COLOR, 20)} />
             <Path
-              d={wayTo({ x: ARC.width, y: HORIZON })}
+              d={arcPathTo({ x: ARC.width, y: HORIZON })}
               fill="none"
               stroke={standardPalette.GREY_600}
               strokeWidth={2}

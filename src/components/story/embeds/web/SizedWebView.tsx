@@ -1,6 +1,6 @@
 import { useRef } from 'react'
 import { View } from 'react-native'
-import { usePageTurn } from '@/components/video'
+import { useWebMediaTurn } from '@/components/video'
 import { useScreenChange } from '@/navigation'
 import { WebView, type WebViewHandle, type WebViewProps } from '@/platform/webView'
 import { openEmbedLink } from './openEmbedLink'
@@ -29,7 +29,7 @@ export function SizedWebView({
   ...page
 }: SizedWebViewProps) {
   const openLink = useLinksOutside()
-  const turn = usePageTurn()
+  const turn = useWebMediaTurn()
   const view = useRef<WebViewHandle>(null)
   // When another screen opens, exit the full screen of a video. The video would cover the new screen.
   useScreenChange(page.allowsFullscreenVideo === true, () =>

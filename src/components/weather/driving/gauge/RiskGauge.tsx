@@ -44,7 +44,7 @@ export function RiskGauge({
 }: RiskGaugeProps) {
   const isDark = useDeviceColorScheme() === 'dark'
   const sentinel = useRef<View>(null)
-  const { isFollowed, needleStyle } = useNeedle(score, sentinel)
+  const { isObserved, needleStyle } = useNeedle(score, sentinel)
   const Dial = isDark ? SvgGaugeDark : SvgGaugeLight
   const Needle = isDark ? SvgArrowLongDark : SvgArrowLongLight
 
@@ -62,7 +62,7 @@ export function RiskGauge({
         >
           <Needle width="100%" height="100%" />
         </Animated.View>
-        {isFollowed && (
+        {isObserved && (
           <View
             ref={sentinel}
             testID={`${testID}-visibility-sentinel`}

@@ -25,7 +25,7 @@ function pointAt(radius: number, degrees: number) {
   return { x: HUB.x + radius * Math.sin(angle), y: HUB.y - radius * Math.cos(angle) }
 }
 
-function bow({ inner, outer }: typeof RING, from: number, to: number) {
+function arcPath({ inner, outer }: typeof RING, from: number, to: number) {
   const at = (radius: number, degrees: number) => {
     const { x, y } = pointAt(radius, degrees)
     return `${x.toFixed(2)} ${y.toFixed(2)}`
@@ -57,14 +57,14 @@ function Dial({ colors, ...svgProps }: SvgProps & { colors: DialColors }) {
         <Stop offset={FACE.inner / FACE.outer} stopColor={colors.face} stopOpacity={0} />
         <Stop offset="1" stopColor={colors.face} />
       </RadialGradient>
-      <Path d={bow(FACE, left, right)} fill={`url(#${idOf('face')})`} stroke={colors.faceOutline} />
+      <Path d={arcPath(FACE, left, right)} fill={`url(#${idOf('face')})`} stroke={colors.faceOutline} />
       {segments.map((_, score) => {
         const middle = valueToRotationDeg(score)
         const numeral = pointAt(NUMERALS, middle)
         return (
           <G key={score}>
             <Path
-              d={bow(RING, middle - half, middle + half)}
+              d={arcPath(RING, middle - half, middle + half)}
               fill={`url(#${idOf(score)})`}
               stroke={colors.outline}
               strokeWidth={2}
@@ -83,7 +83,7 @@ function Dial({ colors, ...svgProps }: SvgProps & { colors: DialColors }) {
         )
       })}
       <Path
-        d={bow({ inner: RING.outer - 3, outer: RING.outer }, left, right)}
+        d={arcPath({ inner: RING.outer - 3, outer: RING.outer }, left, right)}
         fill="#000"
         fillOpacity={0.1}
       />

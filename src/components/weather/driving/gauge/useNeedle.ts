@@ -12,19 +12,19 @@ const sweep = { duration: 700, easing: Easing.out(Easing.cubic) }
  */
 export function useNeedle(score: number, sentinel: RefObject<View | null>) {
   const angle = useSharedValue(valueToRotationDeg(0))
-  const isFollowed = useContext(InViewContext) !== null
-  const isSeen = useHasComeNear(sentinel, 0)
+  const isObserved = useContext(InViewContext) !== null
+  const isVisible = useHasComeNear(sentinel, 0)
   const hasStarted = useRef(false)
   const target = valueToRotationDeg(score)
 
   useEffect(() => {
-    if (!isSeen) return
-    angle.set(isFollowed && !hasStarted.current ? withTiming(target, sweep) : target)
+    if (!isVisible) return
+    angle.set(isObserved && !hasStarted.current ? withTiming(target, sweep) : target)
     hasStarted.current = true
-  }, [angle, isFollowed, isSeen, target])
+  }, [angle, isObserved, isVisible, target])
 
   return {
-    isFollowed,
+    isObserved,
     needleStyle: useAnimatedStyle(() => ({ transform: [{ rotate: `${angle.get()}deg` }] })),
   }
 }

@@ -1,7 +1,7 @@
 import { ld } from '../flagClient'
 
 /** Wraps a selector that creates an object or a list, so that it returns the same one until a served value changes. */
-export const steady =
+export const memoizeSelector =
   <Value>(select: () => Value) =>
   (): Value =>
-    ld.hold(select, select)
+    ld.memoize(select, select)

@@ -8,7 +8,7 @@ import { BelowAlerts } from './BelowAlerts'
 import { AlertsDrawer } from './drawer/AlertsDrawer'
 
 /** Adds a drawer of urgent alerts to a screen that covers the tabs and their drawer. */
-export function ScreenUnderAlerts({ children }: { children: ReactNode }) {
+export function ScreenWithAlertsDrawer({ children }: { children: ReactNode }) {
   const { isVisible } = useAlerts()
   const { bottom } = useSafeAreaInsets()
   return (

@@ -1,8 +1,8 @@
 /** Seconds. A longer step between two time updates is a seek, and does not count as watched time. */
-const LONGEST_STEP = 2
+const MAX_STEP_SECONDS = 2
 
 /** Counts the watched seconds of a video, without the parts that the reader has skipped. */
-export class VideoStatus {
+export class WatchedTime {
   private videoSeconds = 0
   private lastTimePosition = 0
   private isPlaying = false
@@ -20,7 +20,7 @@ export class VideoStatus {
 
   trackTimeChange(position: number) {
     const step = position - this.lastTimePosition
-    if (this.isPlaying && this.lastTimePosition > 0 && step > 0 && step < LONGEST_STEP)
+    if (this.isPlaying && this.lastTimePosition > 0 && step > 0 && step < MAX_STEP_SECONDS)
       this.videoSeconds += step
     this.lastTimePosition = position
   }

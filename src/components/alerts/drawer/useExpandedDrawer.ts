@@ -10,17 +10,17 @@ import { useBackButton } from '@/platform/backButton/useBackButton'
  * While the drawer covers the screen, players pause, and the back button calls `uncover`. A link or notification also
  * does so when it opens a tab below the drawer. When a screen opens above the drawer, the drawer stays open.
  */
-export function useCover(isCovering: boolean, uncover: () => void) {
+export function useExpandedDrawer(isExpanded: boolean, collapse: () => void) {
   const dispatch = useAppDispatch()
   const navigation = useNavigation()
-  useHidePrompts(isCovering)
-  useBackButton(isCovering, uncover)
-  useScreenChange(isCovering, () => {
-    if (navigation.isFocused()) uncover()
+  useHidePrompts(isExpanded)
+  useBackButton(isExpanded, collapse)
+  useScreenChange(isExpanded, () => {
+    if (navigation.isFocused()) collapse()
   })
   useEffect(() => {
-    if (!isCovering) return
+    if (!isExpanded) return
     dispatch(setIsExpandedAlerts(true))
     return () => void dispatch(setIsExpandedAlerts(false))
-  }, [dispatch, isCovering])
+  }, [dispatch, isExpanded])
 }

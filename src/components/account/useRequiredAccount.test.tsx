@@ -4,7 +4,7 @@ import { act, render } from '@testing-library/react'
 import { Provider } from 'react-redux'
 import { store } from '@/data/store'
 import { goBack, navigationRef, push, SCREENS } from '@/navigation'
-import { useNeededAccount } from './useNeededAccount'
+import { useRequiredAccount } from './useRequiredAccount'
 
 jest.mock('@/platform/identity', () => ({
   ...jest.requireActual<object>('@/platform/identity'),
@@ -15,7 +15,7 @@ jest.mock('@/platform/identity', () => ({
 const Stack = createNativeStackNavigator()
 const Empty = () => null
 function Form() {
-  useNeededAccount()
+  useRequiredAccount()
   return null
 }
 

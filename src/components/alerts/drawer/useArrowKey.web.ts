@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, type RefObject } from 'react'
 import type { View } from 'react-native'
 
 /** Calls `onNext` when the right arrow key is pressed on the button, because browsers have no accessibility actions. */
-export function useNextKey(button: RefObject<View | null>, onNext?: () => void) {
+export function useArrowKey(button: RefObject<View | null>, onNext?: () => void) {
   const press = useEffectEvent(({ key }: KeyboardEvent) => {
     if (key === 'ArrowRight') onNext?.()
   })

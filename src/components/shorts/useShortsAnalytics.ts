@@ -17,24 +17,24 @@ type Visit = {
 /**
  * Reports the viewed shorts to analytics. If the reader swipes past the feedback question, that counts as an answer.
  */
-export function useShortsReports(shorts: StoryShorts, { isFocused, isInView = true, clickSection }: Visit) {
+export function useShortsAnalytics(shorts: StoryShorts, { isFocused, isInView = true, clickSection }: Visit) {
   const { items, page, primary } = shorts
   const item = isInView ? primary.item : undefined
   const dispatch = useAppDispatch()
-  const [hasBegun, setHasBegun] = useState(isFocused)
-  if (isFocused && !hasBegun) setHasBegun(true)
+  const [hasStarted, setHasBegun] = useState(isFocused)
+  if (isFocused && !hasStarted) setHasBegun(true)
   const isPeekSeen = useAppSelector(selectStoryShortsPeekabooSeen)
   const isStory = item !== undefined && isTeaser(item)
   useShortsViewedOnBackground({ isFocused, storyInView: isStory ? primary.key : undefined })
 
   const reportView = useEffectEvent(() => {
     const { index } = primary
-    if (!hasBegun || !item) return
+    if (!hasStarted || !item) return
     sendStoryShortsViewedAnalytics(index + 1, isTeaser(item) ? item.title : '', item.teaserType, clickSection)
     // A reader who swipes on doesn't need the animation that hints at the next page.
     if (isStory && index > 0 && !isPeekSeen) void dispatch(setStoryShortsPeekabooSeen(true))
   })
-  useEffect(() => reportView(), [hasBegun, isInView, primary.key])
+  useEffect(() => reportView(), [hasStarted, isInView, primary.key])
 
   const { onAskMeLater } = useShortsFeedbackHandlers()
   const hasCard = items.some(isShortsFeedback)

@@ -1,11 +1,11 @@
 /** Milliseconds without a scroll event after which scrolling has ended. */
-const REST = 150
+const SCROLL_END_MS = 150
 
 let lastScroll = -Infinity
 window.addEventListener('scroll', () => (lastScroll = performance.now()), true)
 
 /** Alerts don't advance during scrolling: a browser renders both movements in turn, and scrolling would stutter. */
-const isPageScrolling = () => performance.now() - lastScroll < REST
+const isPageScrolling = () => performance.now() - lastScroll < SCROLL_END_MS
 
 /**
  * Whether the reader uses the drawer with a keyboard or a screen reader. Browsers don't report screen readers, so this
@@ -14,4 +14,4 @@ const isPageScrolling = () => performance.now() - lastScroll < REST
 export const hasFocusInside = () =>
   document.querySelector('[data-testid="alerts-drawer"] :focus-visible') !== null
 
-export const mustStandStill = () => isPageScrolling() || hasFocusInside()
+export const shouldPauseAlerts = () => isPageScrolling() || hasFocusInside()

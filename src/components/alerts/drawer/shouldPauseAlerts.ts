@@ -5,11 +5,11 @@ import { AccessibilityInfo } from 'react-native'
  * before Android has reported whether a screen reader is on.
  */
 let isScreenReaderOn = true
-const note = (isOn: boolean) => {
+const setIsScreenReaderOn = (isOn: boolean) => {
   isScreenReaderOn = isOn
 }
-AccessibilityInfo.isScreenReaderEnabled().then(note, () => note(false))
-AccessibilityInfo.addEventListener('screenReaderChanged', note)
+AccessibilityInfo.isScreenReaderEnabled().then(setIsScreenReaderOn, () => setIsScreenReaderOn(false))
+AccessibilityInfo.addEventListener('screenReaderChanged', setIsScreenReaderOn)
 
 /** Always false, because Android doesn't report where the focus of a screen reader or keyboard is. */
 export const hasFocusInside = () => false
@@ -18,4 +18,4 @@ export const hasFocusInside = () => false
  * Whether alerts must not advance automatically. With a screen reader, the reader could otherwise dismiss the next
  * alert while listening to the current one.
  */
-export const mustStandStill = () => isScreenReaderOn
+export const shouldPauseAlerts = () => isScreenReaderOn

@@ -3,7 +3,7 @@ import { openLink } from '@/navigation'
 import { logAlertClick } from './logAlertClick'
 
 /** Returns a general alert's first secondary link, and press handlers for this link and the alert's own link. */
-export function generalAlertLinks({ text, deepLink, alertSecondaryLinks }: Alert, clickSection?: string) {
+export function getGeneralAlertLinks({ text, deepLink, alertSecondaryLinks }: Alert, clickSection?: string) {
   const { text: secondaryLinkText, url: secondaryLinkUrl } = alertSecondaryLinks[0] ?? {}
   return {
     secondaryLinkText,

@@ -9,7 +9,7 @@ import {
 } from '@/data/video'
 
 /** Props for a web view whose page can play media, so that either the page or one of the app's own players plays. */
-export function usePageTurn() {
+export function useWebMediaTurn() {
   const id = useId()
   const dispatch = useAppDispatch()
   const isInFront = useIsScreenVisible()

@@ -8,18 +8,20 @@ import { useErrorBar } from './useErrorBar'
  * Returns the reader's account, for a screen that can't work without it. If the account fails to load, shows an error
  * message and retries at growing intervals while the screen has focus.
  */
-export function useNeededAccount() {
+export function useRequiredAccount() {
   const { data: account, error, refetch } = useFindAccountByIdQuery()
   const isMissing = useIsFocused() && !account && error !== undefined
   const errorBar = useErrorBar()
-  const tell = useEffectEvent((hasFailed: boolean) => (hasFailed ? errorBar.show() : errorBar.hide()))
+  const updateErrorBar = useEffectEvent((hasFailed: boolean) =>
+    hasFailed ? errorBar.show() : errorBar.hide(),
+  )
   const failures = useRef(0)
 
   useEffect(() => {
     if (!isMissing) return
     failures.current = 0
-    tell(true)
-    return () => tell(false)
+    updateErrorBar(true)
+    return () => updateErrorBar(false)
   }, [isMissing])
 
   // Each failure creates a new `error` object, which runs this effect again.

@@ -8,7 +8,7 @@ const TOP: { key?: string; index: number } = { index: 0 }
  * Tracks the position of an item while other items are added and removed. If the item itself is removed, the next one
  * replaces it.
  */
-export function useItemPlace(items: FeedItem[]) {
+export function useTrackedItem(items: FeedItem[]) {
   const [place, setPlace] = useState(TOP)
   const found = place.key === undefined ? 0 : items.findIndex((item) => shortKey(item) === place.key)
   const index = found >= 0 ? found : Math.max(Math.min(place.index, items.length - 1), 0)
