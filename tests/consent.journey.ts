@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expectPlaying, filmOf } from './film'
+import { expectPlaying, getPlayback } from './playback'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 
@@ -8,7 +8,7 @@ const button = (page: Page, name: string) => form(page).getByRole('button', { na
 const privacyChoices = (page: Page) => page.getByRole('button', { name: 'Your Privacy Choices' })
 
 /** Latest consent that the app has passed to analytics. Undefined until the app passes one. */
-const told = (page: Page) =>
+const getConsent = (page: Page) =>
   page.evaluate(() => {
     const entries = (window.platform!.lists.analytics ?? []) as { consent?: Record<string, boolean> }[]
     return entries.findLast(({ consent }) => consent)?.consent
@@ -19,7 +19,7 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await page.goto('/')
   await form(page).getByLabel('Analytics').check()
   await button(page, 'Save my choices').click()
-  await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
+  await expect.poll(() => getConsent(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
   // After the form has closed, the keyboard scrolls the news again.
   const news = page.getByTestId('Newsfeed/feed-list').first()
   await expect(async () => {
@@ -28,12 +28,12 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   }).toPass()
 
   await page.reload()
-  await expect.poll(() => told(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
+  await expect.poll(() => getConsent(page)).toMatchObject({ analytics_storage: true, ad_storage: false })
   await bottomTab(page, 'Me').click()
   await privacyChoices(page).click()
   await expect(form(page).getByLabel('Analytics')).toBeChecked()
   await button(page, 'Reject all').click()
-  await expect.poll(() => told(page)).toMatchObject({ analytics_storage: false })
+  await expect.poll(() => getConsent(page)).toMatchObject({ analytics_storage: false })
 
   // Back only closes the form, and does not leave the screen.
   await page.getByRole('button', { name: 'Legal, Copyright, & Policies' }).click()
@@ -84,7 +84,7 @@ test('a consent form that failed to load appears when the reader returns, and pa
   await expect(form(page)).toBeVisible()
   // If the form did not pause the clip, the clip would play on during this second.
   await page.waitForTimeout(1000)
-  expect(await filmOf(clip)).toMatchObject({ isPaused: true })
+  expect(await getPlayback(clip)).toMatchObject({ isPaused: true })
 })
 
 test('a consent form that fails to load can be retried', async ({ page, services }) => {

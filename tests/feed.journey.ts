@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 import { pullDown } from './pullDown'
-import { standStill } from './standStill'
+import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
 /** Page of a section in the News tab. The neighbouring sections are also in the document, but outside the window. */
@@ -28,7 +28,7 @@ async function scrollTo(feed: Locator, place: number) {
       return element.scrollTop
     }, top)
   await expect.poll(() => scroll(place)).toBe(place)
-  await standStill(feed)
+  await waitUntilStill(feed)
   return storyInView(feed)
 }
 
@@ -101,7 +101,7 @@ test('the News tab scrolls the list to its top, even if an ad grows during the s
       }),
     )
     .toBeGreaterThan(9000)
-  await standStill(local)
+  await waitUntilStill(local)
   await local.evaluate((element) => {
     const growAds = () => {
       for (const ad of element.querySelectorAll<HTMLElement>('[data-testid^="teaser-ad-card"]'))
@@ -157,20 +157,22 @@ test('a section loads all its pages, even if one of them fails twice', async ({ 
   await page.getByTestId('Sports').click()
   await expect(cards(page, 'Sports').first()).toBeVisible()
   await services.faults({ path: '/moreteaserdata/', status: 500, times: 2 })
-  const pagesAsked = async () => {
+  const getRequestedOffsets = async () => {
     await list(page, 'Sports').evaluate((element) => element.scrollBy(0, 2000))
     await page.clock.runFor(1000)
     return (await services.requests('/moreteaserdata/')).map(({ query }) => query.offset)
   }
   const error = page.getByText('NO INTERNET CONNECTION')
-  await expect.poll(pagesAsked, { timeout: 15_000 }).toEqual(['13', '13'])
+  await expect.poll(getRequestedOffsets, { timeout: 15_000 }).toEqual(['13', '13'])
   // If the message were closing, it would disappear within this second.
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
   const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
   await expect(end).toBeHidden()
 
-  await expect.poll(pagesAsked, { timeout: 30_000 }).toEqual(['13', '13', '13', '31', '49', '67', '77'])
+  await expect
+    .poll(getRequestedOffsets, { timeout: 30_000 })
+    .toEqual(['13', '13', '13', '31', '49', '67', '77'])
   await expect(error).toBeHidden()
   await expect(end).toBeInViewport()
 })
@@ -179,7 +181,7 @@ test('a section with a new title keeps its place and its ads; with a new key, it
   page,
   services,
 }) => {
-  const nameSecond = (title: string, key = '/local') =>
+  const setSecondSection = (title: string, key = '/local') =>
     services.flags({
       topNavBar: {
         sections: [
@@ -189,21 +191,21 @@ test('a section with a new title keeps its place and its ads; with a new key, it
         ],
       },
     })
-  await nameSecond('Local')
+  await setSecondSection('Local')
   await page.goto('/')
   await page.getByTestId('Local').click()
   const place = await scrollTo(list(page, 'Local'), 3000)
   const adCount = () => page.evaluate(() => window.platform!.lists.ads!.length)
   const asked = await adCount()
 
-  await nameSecond('Port Alden')
+  await setSecondSection('Port Alden')
   await expect(page.getByRole('tab', { name: 'Port Alden' })).toHaveAttribute('aria-selected', 'true')
   const renamed = list(page, 'Port Alden')
-  await standStill(renamed)
+  await waitUntilStill(renamed)
   expect(await storyInView(renamed)).toEqual(place)
   expect(await adCount()).toBe(asked)
 
-  await nameSecond('Nearby', '/nearby')
+  await setSecondSection('Nearby', '/nearby')
   await expect(cards(page, 'Nearby').first()).toBeInViewport()
 })
 
@@ -221,7 +223,7 @@ test('the list keeps its place when a story above is removed or moves, or the fi
   // This story has a large card, and gets a small one when the first story is removed.
   await card(5).evaluate((element) => element.scrollIntoView())
   await local.evaluate((element) => (element.scrollTop += 20))
-  await standStill(local)
+  await waitUntilStill(local)
 
   const heightOnScreen = async (at: number) => Math.round((await card(at).boundingBox())!.y)
   const publish = async (order: number[]) => {
@@ -232,7 +234,7 @@ test('the list keeps its place when a story above is removed or moves, or the fi
     await foreground(page)
     await newPage
     await expect(cards(page, 'Local').first()).toContainText(teasers[order[0]!]!.title)
-    await standStill(local)
+    await waitUntilStill(local)
   }
   const place = await heightOnScreen(5)
   await publish([1, 2, 3, 4, 5, 6, 7, 8, 9])
@@ -260,14 +262,14 @@ test('a refresh shows new stories to a reader at the top, and keeps the place of
   const local = list(page, 'Local')
   await scrollTo(local, 9000)
   await local.evaluate((element) => (element.scrollTop = 0))
-  await standStill(local)
+  await waitUntilStill(local)
 
   await services.addStory({ title: 'Pier lights return' })
   await services.faults({ path: '/teaserdata/', delayMs: 2000 })
   await pullDown(local, 300)
   const place = await scrollTo(local, 9000)
   await expect(local.getByText('Pier lights return')).toBeAttached()
-  await standStill(local)
+  await waitUntilStill(local)
   // The story may move a little: the new story shifts the others, but not the ads between them.
   await expect(local.getByText(place.text)).toBeInViewport()
 
@@ -295,11 +297,11 @@ test('a topic keeps its place while one of its stories opens the topic again, an
   await topic.getByText(place.text).click()
   await page.getByRole('link', { name: 'Transportation' }).click()
   await expect(topic).toHaveCount(2)
-  await standStill(topic.last())
+  await waitUntilStill(topic.last())
   await page.keyboard.press('Escape')
   await page.keyboard.press('Escape')
   await expect(topic).toHaveCount(1)
-  await standStill(topic)
+  await waitUntilStill(topic)
   expect(await storyInView(topic)).toEqual(place)
 
   await page.keyboard.press('Escape')

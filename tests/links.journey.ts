@@ -3,52 +3,52 @@ import { expect, test } from './fixtures'
 
 const SITE = 'https://www.example.com'
 
-type Shown = (page: Page) => Locator
+type FindElement = (page: Page) => Locator
 
 const bottomTab =
-  (name: string): Shown =>
+  (name: string): FindElement =>
   (page) =>
     page.getByTestId(`${name}ScreenNavBtn`).and(page.locator('[aria-selected=true]'))
 const newsSection =
-  (name: string): Shown =>
+  (name: string): FindElement =>
   (page) =>
     page.getByRole('tab', { name, exact: true, selected: true })
 const webPage =
-  (name: string): Shown =>
+  (name: string): FindElement =>
   (page) =>
     page.getByTestId('story-detail-webview').last().contentFrame().getByRole('heading', { name })
 const map =
-  (name: string): Shown =>
+  (name: string): FindElement =>
   (page) =>
     page.getByTestId(`map-screen/${name}`)
 
 /** One URL of each kind, and a visible element of its screen. Each link opens another screen than the previous link. */
-const links: { kind: string; url: string; shown: Shown }[] = [
+const links: { kind: string; url: string; findElement: FindElement }[] = [
   {
     kind: 'a page of a domain that opens in the app',
     url: 'https://surveys.brakmont.example/harbor-poll',
-    shown: webPage('Harbor Poll'),
+    findElement: webPage('Harbor Poll'),
   },
-  { kind: 'Watch', url: `${SITE}/watch`, shown: bottomTab('Watch') },
-  { kind: 'the traffic', url: `${SITE}/news/traffic`, shown: map('TrafficMap/map-view') },
-  { kind: 'the weather', url: `${SITE}/weather`, shown: bottomTab('Weather') },
-  { kind: 'the radar', url: `${SITE}/weather/radar`, shown: map('WeatherMap-webview') },
-  { kind: 'sports', url: `${SITE}/sports`, shown: newsSection('Sports') },
-  { kind: 'a section that is a web page', url: `${SITE}/your-voice`, shown: webPage('Your Voice') },
-  { kind: 'a section of the news', url: `${SITE}/news/local`, shown: newsSection('Local') },
+  { kind: 'Watch', url: `${SITE}/watch`, findElement: bottomTab('Watch') },
+  { kind: 'the traffic', url: `${SITE}/news/traffic`, findElement: map('TrafficMap/map-view') },
+  { kind: 'the weather', url: `${SITE}/weather`, findElement: bottomTab('Weather') },
+  { kind: 'the radar', url: `${SITE}/weather/radar`, findElement: map('WeatherMap-webview') },
+  { kind: 'sports', url: `${SITE}/sports`, findElement: newsSection('Sports') },
+  { kind: 'a section that is a web page', url: `${SITE}/your-voice`, findElement: webPage('Your Voice') },
+  { kind: 'a section of the news', url: `${SITE}/news/local`, findElement: newsSection('Local') },
   {
     kind: 'any other section',
     url: `${SITE}/news/politics`,
-    shown: (page) => page.getByRole('heading', { name: 'politics', exact: true }),
+    findElement: (page) => page.getByRole('heading', { name: 'politics', exact: true }),
   },
-  { kind: 'the site itself', url: `${SITE}/`, shown: bottomTab('Newsfeed') },
+  { kind: 'the site itself', url: `${SITE}/`, findElement: bottomTab('Newsfeed') },
   {
     kind: 'a story',
     url: `${SITE}/news/local/bridge-opens-early`,
-    shown: (page) => page.getByLabel('Story back button'),
+    findElement: (page) => page.getByLabel('Story back button'),
   },
-  { kind: 'the custom page', url: `${SITE}/harbor-lights`, shown: webPage('Harbor Festival') },
-  { kind: 'any other page', url: `${SITE}/about-us`, shown: webPage('About Us') },
+  { kind: 'the custom page', url: `${SITE}/harbor-lights`, findElement: webPage('Harbor Festival') },
+  { kind: 'any other page', url: `${SITE}/about-us`, findElement: webPage('About Us') },
 ]
 
 test('each kind of link opens its screen, and only a link to another site leaves the app', async ({
@@ -68,11 +68,11 @@ test('each kind of link opens its screen, and only a link to another site leaves
   await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
 
   const open = (url: string) => page.evaluate((sent) => window.platform!.send('url', sent), url)
-  for (const { kind, url, shown } of links) {
+  for (const { kind, url, findElement } of links) {
     await test.step(kind, async () => {
       await open(url)
       // A trial click fails if another element covers this one.
-      await shown(page).click({ trial: true })
+      await findElement(page).click({ trial: true })
     })
   }
 
@@ -173,20 +173,20 @@ test('a slow story link shows a spinner immediately, and loads its story even be
   await expect(bottomTab('Newsfeed')(page)).toBeVisible({ timeout: 15_000 })
   const open = (slug: string) =>
     page.evaluate((url) => window.platform!.send('url', url), `${SITE}/news/local/${slug}`)
-  const sign = page.getByTestId('page-spinner')
+  const spinner = page.getByTestId('page-spinner')
 
   await services.faults({ path: `/story/${lost!.slug}`, never: true, times: 1 })
   await open(lost!.slug)
-  await expect(sign).toBeVisible()
+  await expect(spinner).toBeVisible()
   await page.goBack()
-  await expect(sign).toBeHidden()
+  await expect(spinner).toBeHidden()
 
   await services.faults({ path: `/story/${slow!.slug}`, delayMs: 2500 })
   await open(slow!.slug)
-  await expect(sign).toBeVisible()
+  await expect(spinner).toBeVisible()
   await page.evaluate((url) => window.platform!.send('url', url), `${SITE}/weather/radar`)
   await expect(map('WeatherMap-webview')(page)).toBeVisible()
-  await expect(sign).toHaveCount(0)
+  await expect(spinner).toHaveCount(0)
   await page.goBack()
   await page.getByLabel('Story back button').click()
   await expect(bottomTab('Newsfeed')(page)).toBeVisible()

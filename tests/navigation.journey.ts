@@ -1,11 +1,11 @@
 import type { Locator, Page } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
-import { standStill } from './standStill'
+import { waitUntilStill } from './waitUntilStill'
 import { drag, dragMouse } from './touch'
 
 /** While a device is busy, a press can take this long. */
-const slowly = { delay: 700 }
+const slowPress = { delay: 700 }
 
 async function openApp(page: Page) {
   await page.goto('/')
@@ -21,7 +21,7 @@ for (const [pointer, swipe] of Object.entries(swipes)) {
   test(`a section opens when pressed, the next ones with swipes of the ${pointer}`, async ({ page }) => {
     await openApp(page)
     const section = (title: string) => page.getByRole('tab', { name: title, exact: true })
-    await section('Nation & World').click(slowly)
+    await section('Nation & World').click(slowPress)
     await expect(section('Nation & World')).toHaveAttribute('aria-selected', 'true')
     await swipe(page)
     await expect(section('Sports')).toHaveAttribute('aria-selected', 'true')
@@ -71,7 +71,7 @@ test('the other sections keep their place while a story is open', async ({ page 
   await local.hover()
   await page.mouse.wheel(0, 900)
   await expect.poll(place).toBeGreaterThanOrEqual(900)
-  await standStill(local)
+  await waitUntilStill(local)
   const read = await place()
 
   await page.getByRole('tab', { name: 'Top Stories', exact: true }).click()
@@ -86,7 +86,7 @@ test('the menu closes with its button or with Escape, and returns to the tab whe
   page,
 }) => {
   await openApp(page)
-  await bottomTab(page, 'Weather').click(slowly)
+  await bottomTab(page, 'Weather').click(slowPress)
   const menu = page.getByRole('button', { name: 'Menu' })
   const close = page.getByRole('button', { name: 'Close' })
   for (const leave of [() => close.click(), () => page.keyboard.press('Escape')]) {
@@ -106,7 +106,7 @@ test('the Watch tab shows whether the station is on air, and checks this only wh
   services,
 }) => {
   const redLight = bottomTab(page, 'Watch').locator('circle').first()
-  const questions = async () => (await services.requests('/videostatus/')).length
+  const countRequests = async () => (await services.requests('/videostatus/')).length
   await page.clock.install()
   await openApp(page)
   const name = bottomTab(page, 'Watch').getByText('Watch')
@@ -117,12 +117,12 @@ test('the Watch tab shows whether the station is on air, and checks this only wh
   await expect(redLight).not.toBeAttached()
 
   await page.evaluate(() => window.platform!.send('appState', 'background'))
-  const asked = await questions()
+  const asked = await countRequests()
   await page.clock.runFor(20_000)
-  expect(await questions()).toBe(asked)
+  expect(await countRequests()).toBe(asked)
   await page.evaluate(() => window.platform!.send('appState', 'active'))
   await page.clock.runFor(5000)
-  await expect.poll(questions).toBeGreaterThan(asked)
+  await expect.poll(countRequests).toBeGreaterThan(asked)
 })
 
 test('the list keeps its place until the News tab is pressed while it is selected', async ({ page }) => {

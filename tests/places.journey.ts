@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { eventsOf } from './eventsOf'
+import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { openWeather } from './openWeather'
@@ -82,7 +82,7 @@ test('the radar preview has no controls, and opens the map with controls', async
   const map = page.getByTestId('map-screen/WeatherMap-webview').contentFrame().locator('iframe')
   await expect(map.contentFrame().getByLabel('Zoom in')).toBeVisible()
   await expect
-    .poll(async () => (await eventsOf(page, 'screen_view')).at(-1))
+    .poll(async () => (await getAnalyticsEvents(page, 'screen_view')).at(-1))
     .toMatchObject({ screen_type: 'Weather Map', screen_name: 'map' })
 })
 
@@ -118,14 +118,14 @@ test('the traffic map can be dragged and zoomed', async ({ page }) => {
 
   await map.dblclick()
   expect((await readArea())[2]).toBeCloseTo(height / 2, 2)
-  expect(await eventsOf(page, 'screen_view')).toContainEqual(
+  expect(await getAnalyticsEvents(page, 'screen_view')).toContainEqual(
     expect.objectContaining({ screen_type: 'Traffic Map', screen_name: 'map' }),
   )
 })
 
 test('the driving conditions are reported as seen once per visit', async ({ page, services }) => {
   await openWeather(page)
-  const countSeen = async () => (await eventsOf(page, 'nhtsa_weather_widget_visibility')).length
+  const countSeen = async () => (await getAnalyticsEvents(page, 'nhtsa_weather_widget_visibility')).length
   const middle = page.getByTestId('driving-conditions-widget-visibility-sentinel')
   await expect(middle).toBeAttached()
   expect(await countSeen()).toBe(0)
@@ -148,14 +148,14 @@ test('the driving conditions are reported as seen once per visit', async ({ page
 test('the needle of the driving conditions stays at 0 until it is visible', async ({ page }) => {
   await page.clock.install()
   await page.goto('/kit/#driving conditions, below the fold')
-  const readTurn = () =>
+  const getNeedleAngle = () =>
     page
       .getByTestId('driving-conditions-widget-score-gauge-needle')
       .evaluate((needle) => new DOMMatrix(getComputedStyle(needle).transform))
       .then(({ a, b }) => Math.round((Math.atan2(b, a) * 180) / Math.PI))
-  expect(await readTurn()).toBe(-65)
+  expect(await getNeedleAngle()).toBe(-65)
   await page.clock.runFor(1000)
-  expect(await readTurn()).toBe(-65)
+  expect(await getNeedleAngle()).toBe(-65)
   await page.getByTestId('driving-conditions-widget-disclaimer').scrollIntoViewIfNeeded()
-  await expect.poll(readTurn).toBe(65)
+  await expect.poll(getNeedleAngle).toBe(65)
 })

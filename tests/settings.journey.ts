@@ -7,7 +7,7 @@ type ListedEvent = { event: string; [name: string]: unknown }
 const openRoute = (page: Page, name: string) =>
   page.evaluate((name) => window.platform!.send('openRoute', { name }), name)
 
-const listed = (page: Page, list: string) =>
+const getRecorded = (page: Page, list: string) =>
   page.evaluate((list) => (window.platform!.lists[list] ?? []) as ListedEvent[], list)
 
 async function openStory(page: Page, at = 0) {
@@ -32,7 +32,7 @@ const comment = async (page: Page, text: string) => {
 }
 
 const expectComment = async (page: Page, text: string) => {
-  await expect.poll(async () => JSON.stringify(await listed(page, 'comments'))).toContain('completeSSO')
+  await expect.poll(async () => JSON.stringify(await getRecorded(page, 'comments'))).toContain('completeSSO')
   await page.getByLabel('Your comment').fill(text)
   await page.getByRole('button', { name: 'Send' }).click()
   await expect(page.getByRole('listitem').filter({ hasText: text })).toBeVisible()
@@ -96,7 +96,7 @@ test('a reader who goes back while the accepted terms are stored stays there, an
   await page.getByRole('button', { name: 'Accept & Continue' }).click()
   await page.goBack()
   await expect(page.getByTestId('story-body')).toBeVisible()
-  await expect.poll(async () => JSON.stringify(await listed(page, 'comments'))).toContain('completeSSO')
+  await expect.poll(async () => JSON.stringify(await getRecorded(page, 'comments'))).toContain('completeSSO')
   await expect(page.getByTestId('story-body')).toBeVisible()
   await expect(page.getByLabel('Your comment')).toBeHidden()
   expect(await services.requests('/updateUserMetaData')).toHaveLength(1)
@@ -201,7 +201,7 @@ test('settings follow the system permission, survive a restart, and do not chang
   await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
   await openRoute(page, 'Settings')
   await page.getByRole('button', { name: 'TURN ON NOTIFICATIONS' }).click()
-  expect(await listed(page, 'openedSettings')).toEqual(['notifications'])
+  expect(await getRecorded(page, 'openedSettings')).toEqual(['notifications'])
   await page.evaluate(() => {
     window.platform!.send('pushPermission', true)
     window.platform!.send('appState', 'background')
@@ -245,12 +245,12 @@ test('legal pages open outside or inside the app, and their list is reported as 
   await openRoute(page, 'CopyrightPolicyLinks')
   await page.getByRole('button', { name: 'Contact Us' }).click()
   await expect
-    .poll(async () => JSON.stringify(await listed(page, 'analytics')))
+    .poll(async () => JSON.stringify(await getRecorded(page, 'analytics')))
     .toContain('https://example.com/station/contact')
   await page.goBack()
   await page.getByRole('button', { name: 'Privacy Policy' }).click()
-  expect(await listed(page, 'openedUrls')).toHaveLength(1)
-  const views = (await listed(page, 'analytics')).filter((entry) =>
+  expect(await getRecorded(page, 'openedUrls')).toHaveLength(1)
+  const views = (await getRecorded(page, 'analytics')).filter((entry) =>
     JSON.stringify(entry).includes('"screen_name":"copyright"'),
   )
   expect(views).toHaveLength(1)
@@ -265,21 +265,21 @@ test('a developer selects the data sources in the debug settings, and only some 
   await expect(page.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
   await openRoute(page, 'Debug Settings')
   const toggle = (name: string) => page.getByRole('switch', { name, exact: true })
-  const lasting = [
+  const persistentSettings = [
     'Toggle Debugging',
     'Toggle Teaser Source',
     'Toggle Watch Source',
     'Toggle Watch Screen Debug Error',
   ]
-  const passing = ['Toggle Story Source', 'Override Taboola']
-  for (const name of [...lasting, ...passing]) await toggle(name).click()
+  const temporarySettings = ['Toggle Story Source', 'Override Taboola']
+  for (const name of [...persistentSettings, ...temporarySettings]) await toggle(name).click()
   await toggle('Invalid?').first().click()
 
-  const address = page.getByPlaceholder('Fully qualified story url')
-  await address.fill(`https://www.kwzqexample.com/news/local/${slug}`)
-  await address.press('Enter')
+  const urlField = page.getByPlaceholder('Fully qualified story url')
+  await urlField.fill(`https://www.kwzqexample.com/news/local/${slug}`)
+  await urlField.press('Enter')
   await expect(page.getByText('The Mock Desk')).toBeVisible()
-  const placements = (await listed(page, 'recommendations')).filter(
+  const placements = (await getRecorded(page, 'recommendations')).filter(
     ({ placement }) => placement !== undefined,
   )
   expect(placements.map(({ placement }) => placement)).toEqual([
@@ -290,10 +290,10 @@ test('a developer selects the data sources in the debug settings, and only some 
   await page.reload()
   await expect(page.getByText('Harbor seal naps on the wrong boat, again').first()).toBeVisible()
   await openRoute(page, 'Debug Settings')
-  for (const name of lasting) await expect(toggle(name)).toBeChecked()
-  for (const name of passing) await expect(toggle(name)).not.toBeChecked()
+  for (const name of persistentSettings) await expect(toggle(name)).toBeChecked()
+  for (const name of temporarySettings) await expect(toggle(name)).not.toBeChecked()
   await page.getByRole('button', { name: 'Clear All Debug Settings' }).click()
-  for (const name of lasting) await expect(toggle(name)).not.toBeChecked()
+  for (const name of persistentSettings) await expect(toggle(name)).not.toBeChecked()
 })
 
 test('a developer reads the served configuration, and opens and closes the sample dialog', async ({

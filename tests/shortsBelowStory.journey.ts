@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
-import { eventsOf } from './eventsOf'
+import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { expect, test } from './fixtures'
-import { standStill } from './standStill'
+import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
 const story = (page: Page) => page.getByTestId('story-scroll-view').last()
@@ -29,7 +29,7 @@ const headline = (page: Page) =>
   story(page).locator(':scope > * > * > :not([inert])').getByTestId('shorts-teaser-title')
 
 const viewedBelowStory = async (page: Page) =>
-  (await eventsOf(page, 'short_viewed'))
+  (await getAnalyticsEvents(page, 'short_viewed'))
     .filter(({ section }) => section === 'story_detail')
     .map(({ content_position }) => content_position)
 
@@ -61,7 +61,7 @@ test('a card of the strip opens the shorts at its story', async ({ page }) => {
   await card.click()
   await expect(page.getByLabel('Shorts back button')).toBeVisible()
   await expect
-    .poll(async () => (await eventsOf(page, 'short_viewed')).at(-1))
+    .poll(async () => (await getAnalyticsEvents(page, 'short_viewed')).at(-1))
     .toMatchObject({ content_name: title, section: 'story_detail_horizontal_scroller_feed' })
 })
 
@@ -76,12 +76,12 @@ test.describe('one a page', () => {
     // Ads and pictures of the story still come, and move the shorts.
     await expect(async () => {
       await scrollToEnd(page)
-      await standStill(story(page))
+      await waitUntilStill(story(page))
       expect(await place(page)).toBe(0)
     }).toPass()
 
     await dragUp(page, 0.125, 100)
-    await standStill(story(page))
+    await waitUntilStill(story(page))
     expect(await place(page)).toBe(0)
     await dragUp(page, 0.1625, 100)
     await expectShort(page, 1)
@@ -94,7 +94,7 @@ test.describe('one a page', () => {
     expect(await viewedBelowStory(page)).toEqual(['1', '2', '3', '2', '1'])
 
     await dragUp(page, -0.3, 100)
-    await standStill(story(page))
+    await waitUntilStill(story(page))
     const inStory = await place(page)
     expect(inStory).toBeGreaterThan(-0.4)
     expect(inStory).toBeLessThan(-0.2)
@@ -111,7 +111,7 @@ test.describe('one a page', () => {
     await scrollToEnd(page)
     await expect.poll(() => viewedBelowStory(page)).toEqual(['1'])
     // Ads and pictures of the story still come, and move the shorts.
-    await standStill(story(page))
+    await waitUntilStill(story(page))
     await page.mouse.wheel(0, 300)
     await expect.poll(() => place(page)).toBe(1)
     const title = await headline(page).innerText()

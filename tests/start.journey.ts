@@ -1,12 +1,12 @@
 import { spawn } from 'node:child_process'
 import { createServer, type AddressInfo } from 'node:net'
 import { setTimeout as wait } from 'node:timers/promises'
-import { expectPlaying } from './film'
+import { expectPlaying } from './playback'
 import { bottomTab } from './bottomTab'
 import { expect, test as built } from './fixtures'
 
 /** Long timeout, because the bundler starts with an empty cache and bundles each screen when it first opens. */
-const PATIENCE = 300_000
+const TIMEOUT_MS = 300_000
 
 const freePort = () =>
   new Promise<number>((found) => {
@@ -37,20 +37,20 @@ const test = built.extend<object, { serverUrl: string }>({
       process.off('exit', end)
       end()
     },
-    { scope: 'worker', timeout: PATIENCE },
+    { scope: 'worker', timeout: TIMEOUT_MS },
   ],
 })
 
 test.use({ actionTimeout: 60_000 })
 
 test('a newcomer sees the weather, a story with its video, and a clip', async ({ page, services }) => {
-  test.setTimeout(PATIENCE)
+  test.setTimeout(TIMEOUT_MS)
   const { uuid } = await services.addStory({
     title: 'Boats in the harbor',
     html: '<kx-embed data-embed-type="youtube" data-embed-file="https://www.youtube.com/watch?v=harbor"></kx-embed>',
   })
   await page.goto('/')
-  await expect(page.getByTestId('NewsFeedWeatherWidget')).toBeVisible({ timeout: PATIENCE })
+  await expect(page.getByTestId('NewsFeedWeatherWidget')).toBeVisible({ timeout: TIMEOUT_MS })
 
   await bottomTab(page, 'Weather').tap()
   await page.getByPlaceholder('Port Alden, WA').waitFor()

@@ -4,7 +4,7 @@ import { expect, test, type Services } from './fixtures'
 
 const splash = (page: Page) => page.getByTestId('screen-splash-station-graphic')
 const tabs = (page: Page) => bottomTab(page, 'Newsfeed')
-const openStory = (page: Page) => page.getByLabel('Story back button')
+const storyBackButton = (page: Page) => page.getByLabel('Story back button')
 
 const send = (page: Page, event: string, payload: unknown) =>
   page.evaluate(([name, sent]) => window.platform!.send(name as string, sent), [event, payload])
@@ -21,7 +21,7 @@ async function stopClock(page: Page) {
 
 /** Makes the banner of the splash screen fail, so that the splash screen closes as soon as the app is ready. */
 const failBanner = (services: Services) => services.faults({ path: '/banner', status: 500 })
-const locate = (services: Services, state: string) =>
+const setReaderLocation = (services: Services, state: string) =>
   services.faults({
     path: '/custparams',
     body: { cust_params: { bmg_country: 'US', bmg_state: state, bmg_zip: '90012' } },
@@ -118,16 +118,16 @@ test('of two notifications opened during the splash screen, only the second open
   await expect(splash(page)).toBeVisible()
   await openPush(page, `/news/local/${first!.slug}`)
   await openPush(page, `news/local/${second!.slug}`)
-  await expect(openStory(page)).toBeVisible({ timeout: 15_000 })
+  await expect(storyBackButton(page)).toBeVisible({ timeout: 15_000 })
   expect(await services.requests(`/story/${second!.slug}`)).not.toHaveLength(0)
   expect(await services.requests(`/story/${first!.slug}`)).toHaveLength(0)
 
-  await openStory(page).click()
-  await expect(openStory(page)).toBeHidden()
+  await storyBackButton(page).click()
+  await expect(storyBackButton(page)).toBeHidden()
 
   // The app has started, so the next notification opens its story immediately.
   await openPush(page, `/news/local/${first!.slug}`)
-  await expect(openStory(page)).toBeVisible()
+  await expect(storyBackButton(page)).toBeVisible()
   expect(await services.requests(`/story/${first!.slug}`)).not.toHaveLength(0)
 })
 
@@ -137,7 +137,7 @@ test('a story tapped on the widget during the splash screen opens after it', asy
   await page.goto('/')
   await expect(splash(page)).toBeVisible()
   await send(page, 'widgetTapped', `https://www.example.com/news/local/${slug}?source=widget&title=Market`)
-  await expect(openStory(page)).toBeVisible({ timeout: 15_000 })
+  await expect(storyBackButton(page)).toBeVisible({ timeout: 15_000 })
 })
 
 test('a tap on a story of the widget starts the app, and the story opens after the splash screen', async ({
@@ -151,7 +151,7 @@ test('a tap on a story of the widget starts the app, and the story opens after t
     `https://www.example.com/news/local/${slug}?widget=1`,
   )
   await page.goto('/')
-  await expect(openStory(page)).toBeVisible({ timeout: 15_000 })
+  await expect(storyBackButton(page)).toBeVisible({ timeout: 15_000 })
 })
 
 test('an app below the minimum version shows only a prompt to update, which opens the store', async ({
@@ -175,7 +175,7 @@ test('a reader in California sees the privacy notice before the app opens, but o
   services,
 }) => {
   await failBanner(services)
-  await locate(services, 'CA')
+  await setReaderLocation(services, 'CA')
   await page.goto('/')
   const dismiss = page.getByRole('button', { name: 'Not now' })
   await expect(dismiss).toBeVisible({ timeout: 15_000 })

@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test'
-import { eventsOf } from './eventsOf'
+import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { expect, test, type Services } from './fixtures'
 import { drag, dragMouse, touch } from './touch'
 
@@ -29,13 +29,13 @@ const openWithoutNetwork = async (page: Page, services: Services) => {
 }
 
 /** Sends the app to the background for some minutes. Call `page.clock.install()` first. */
-async function lookElsewhere(page: Page, minutes: number) {
+async function leaveAppFor(page: Page, minutes: number) {
   await page.evaluate(() => window.platform!.send('appState', 'background'))
   await page.clock.fastForward(minutes * 60_000)
   await page.evaluate(() => window.platform!.send('appState', 'active'))
 }
 
-const shared = (page: Page) =>
+const getSharedUrl = (page: Page) =>
   page.evaluate(() => (window.platform!.lists.shared as { url: string }[] | undefined)?.at(-1)?.url)
 
 test('a story that fails to load can be retried', async ({ page, services, expectedErrors }) => {
@@ -87,7 +87,7 @@ test('each visit to a story counts as one view, even if the story has changed si
   await services.faults({ path: `/story/${uuid}`, body })
   await openRoute(page, 'Story', { uuid })
   await expect(page.getByRole('heading', { name: 'Ferries run again' })).toBeVisible()
-  const views = await eventsOf(page, 'screen_view')
+  const views = await getAnalyticsEvents(page, 'screen_view')
   expect(views.filter(({ screen_type }) => screen_type === 'Story')).toHaveLength(2)
 })
 
@@ -243,7 +243,7 @@ test('the gallery still changes pictures after its enlarged picture has moved up
   const { data } = (await served.json()) as { data: [{ images: unknown[] }] }
   data[0].images.shift()
   await services.faults({ path: `/story/${uuid}`, body: JSON.stringify({ data }) })
-  await lookElsewhere(page, 15)
+  await leaveAppFor(page, 15)
   const shown = gallery.locator('[aria-selected=true]')
   await expect(shown).toHaveAccessibleName('2 / 6')
   await gallery.getByLabel('3 / 6').click()
@@ -335,7 +335,7 @@ test('only one of the embedded videos and the narration is audible, and none whi
   const pageOf = (kind: string) => page.getByTestId(`${kind}EmbedWebView`)
   const film = pageOf('UniversalHtml').contentFrame().locator('#film')
   const stubborn = pageOf('UniversalHtml').contentFrame().locator('#stubborn')
-  const ofService = pageOf('YouTube').contentFrame().locator('video')
+  const serviceVideo = pageOf('YouTube').contentFrame().locator('video')
   const start = async (one: Locator) => {
     await one.dispatchEvent('pointerdown')
     await one.evaluate((video: HTMLVideoElement) => {
@@ -346,11 +346,11 @@ test('only one of the embedded videos and the narration is audible, and none whi
   const isHeard = (one: Locator) => one.evaluate((video: HTMLVideoElement) => !video.paused && !video.muted)
   const expectOnly = (heard?: Locator) =>
     expect
-      .poll(() => Promise.all([film, stubborn, ofService].map(isHeard)))
-      .toEqual([film, stubborn, ofService].map((one) => one === heard))
+      .poll(() => Promise.all([film, stubborn, serviceVideo].map(isHeard)))
+      .toEqual([film, stubborn, serviceVideo].map((one) => one === heard))
 
   await pageOf('YouTube').scrollIntoViewIfNeeded()
-  for (const one of [film, ofService, stubborn]) {
+  for (const one of [film, serviceVideo, stubborn]) {
     await start(one)
     await expectOnly(one)
   }
@@ -486,7 +486,7 @@ test('a withdrawn story is hidden, and can be removed from the saved stories', a
   const comments = page.getByRole('dialog')
   await expect(comments).toBeVisible()
   await services.faults({ path: 'content.brakmont.example/story/', status: 410 })
-  await lookElsewhere(page, 15)
+  await leaveAppFor(page, 15)
   await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
   await expect(comments).toBeHidden()
   await expect(page.getByTestId('story-body')).toBeHidden()
@@ -509,10 +509,10 @@ test('a story that is withdrawn while the reader is away is hidden on return', a
   await page.clock.install()
   await openFirstStory(page)
   await services.faults({ path: 'content.brakmont.example/story/', status: 404 })
-  await lookElsewhere(page, 1)
+  await leaveAppFor(page, 1)
   await page.clock.runFor(1000)
   await expect(page.getByTestId('story-body')).toBeVisible()
-  await lookElsewhere(page, 60)
+  await leaveAppFor(page, 60)
   await expect(page.getByText('NO LONGER AVAILABLE')).toBeVisible()
 })
 
@@ -636,7 +636,7 @@ test('on return from a linked story, the first story has kept its place, and Sha
   const share = page.getByRole('button', { name: 'Share' }).last()
   await share.click()
   await page.getByRole('button', { name: 'Cancel' }).click()
-  const first = await shared(page)
+  const first = await getSharedUrl(page)
 
   const place = () =>
     page
@@ -650,12 +650,12 @@ test('on return from a linked story, the first story has kept its place, and Sha
   await expect(page.getByTestId('story-body').nth(1)).toBeVisible()
   await share.click()
   await page.getByRole('button', { name: 'Cancel' }).click()
-  expect(await shared(page)).not.toBe(first)
+  expect(await getSharedUrl(page)).not.toBe(first)
 
   await page.goBack()
   await expect.poll(place).toBe(left)
   await share.click()
-  expect(await shared(page)).toBe(first)
+  expect(await getSharedUrl(page)).toBe(first)
 })
 
 test('a story is read aloud, until the reader leaves it', async ({ page, services }) => {

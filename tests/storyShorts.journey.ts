@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test'
-import { eventsOf } from './eventsOf'
+import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
-import { standStill } from './standStill'
+import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
 const pager = (page: Page) => page.getByTestId('shorts-pager')
@@ -40,16 +40,16 @@ test('finger, wheel and keys move by one page; each viewed short is logged once,
   await openShorts(page)
   await swipeUp(page)
   await expect.poll(() => pageNumber(page)).toBe(1)
-  await standStill(pager(page))
+  await waitUntilStill(pager(page))
   await page.mouse.move(190, 400)
   await page.mouse.wheel(0, 300)
   await expect.poll(() => pageNumber(page)).toBe(2)
   await page.keyboard.press('ArrowDown')
   await expect.poll(() => pageNumber(page)).toBe(3)
   await drag(page, { x: 190, y: 420 }, { x: 190, y: 400 })
-  await standStill(pager(page))
+  await waitUntilStill(pager(page))
 
-  const viewed = await eventsOf(page, 'short_viewed')
+  const viewed = await getAnalyticsEvents(page, 'short_viewed')
   expect(viewed.map(({ content_position }) => content_position)).toEqual(['1', '2', '3', '4'])
 })
 
@@ -61,7 +61,7 @@ test('a story opens in the tab and leads back to its short; new stories wait unt
   await openShorts(page)
   await page.keyboard.press('ArrowDown')
   await expect.poll(() => pageNumber(page)).toBe(1)
-  await standStill(pager(page))
+  await waitUntilStill(pager(page))
   const headline = await front(page).getByTestId('shorts-teaser-title').innerText()
 
   await services.addStory({ title: 'Seal naps on ferry ramp', section: '/traffic' })
@@ -77,7 +77,7 @@ test('a story opens in the tab and leads back to its short; new stories wait unt
   await bottomTab(page, 'Watch').click()
   await bottomTab(page, 'Newsfeed').click()
   await expect(front(page).getByText('Seal naps on ferry ramp')).toBeVisible()
-  expect((await eventsOf(page, 'story_shorts_engagement')).length).toBe(2)
+  expect((await getAnalyticsEvents(page, 'story_shorts_engagement')).length).toBe(2)
 })
 
 test('a card far along the strip opens the shorts at its story', async ({ page, services }) => {
@@ -169,11 +169,11 @@ test('the introduction appears once, followed by one hint after the other', asyn
     await expect(page.getByTestId(/-tooltip$/)).toHaveCount(1)
     await page.clock.runFor(6000)
   }
-  expect(await eventsOf(page, 'tooltip_dismissed')).toMatchObject([
+  expect(await getAnalyticsEvents(page, 'tooltip_dismissed')).toMatchObject([
     { content_type: 'onboarding_screen', dismissed: 'click' },
     { content_type: 'story_shorts_toggle', dismissed: 'timeout' },
   ])
-  expect(await eventsOf(page, 'video_shorts_tooltip')).toMatchObject([{ dismissed: 'timeout' }])
+  expect(await getAnalyticsEvents(page, 'video_shorts_tooltip')).toMatchObject([{ dismissed: 'timeout' }])
 
   await page.reload()
   await expect(front(page).getByText('READ FULL STORY')).toBeVisible()
@@ -194,7 +194,7 @@ test('the hint at the toggle also appears on a story, and closes with it', async
   await expect(hint).toBeVisible()
   await page.getByTestId('shorts-story-back-button').click()
   await expect(hint).toBeHidden()
-  expect(await eventsOf(page, 'tooltip_dismissed')).toMatchObject([
+  expect(await getAnalyticsEvents(page, 'tooltip_dismissed')).toMatchObject([
     { dismissed: 'timeout', click_section: 'shorts-storydetail' },
   ])
 })
@@ -240,7 +240,7 @@ test('each visit is logged once, with the number of viewed stories', async ({ pa
     })
   await openShorts(page)
   await page.keyboard.press('ArrowDown')
-  await expect.poll(async () => (await eventsOf(page, 'short_viewed')).length).toBe(2)
+  await expect.poll(async () => (await getAnalyticsEvents(page, 'short_viewed')).length).toBe(2)
   await hide()
   await hide()
   await front(page).getByTestId('shorts-teaser-view-root').click()
@@ -252,7 +252,7 @@ test('each visit is logged once, with the number of viewed stories', async ({ pa
   await toggle.click()
   await expect(page.getByTestId('Newsfeed/feed-list').first()).toBeVisible()
 
-  const visits = await eventsOf(page, 'story_shorts_engagement')
+  const visits = await getAnalyticsEvents(page, 'story_shorts_engagement')
   expect(visits.map((visit) => [visit.engagement_exit, visit.engagement_depth])).toEqual([
     ['app_closed', '2'],
     ['app_closed', '1'],

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { verticalVideos } from '../local-services/content/verticalVideos'
-import { eventsOf } from './eventsOf'
+import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { drag } from './touch'
@@ -9,19 +9,19 @@ const openClips = async (page: Page) => {
   await page.goto('/')
   await bottomTab(page, 'Clips').tap()
 }
-const knowsHow = (page: Page) =>
+const skipIntroduction = (page: Page) =>
   page.addInitScript(() => {
     if (window === top) localStorage['@video/videoShortsOnboardingSeenCount'] = '2'
   })
 
-const justIn = {
+const newClip = {
   url: 'https://www.youtube.com/shorts/brandnew',
   title: 'Just in',
   created_time: '2020-01-01',
 }
 
 /** Playback positions, in seconds, of all mounted clips that are playing or have ended. */
-async function playing(page: Page): Promise<number[]> {
+async function getPlayingTimes(page: Page): Promise<number[]> {
   const films = await Promise.all(
     page.frames().map((frame) =>
       frame
@@ -40,7 +40,7 @@ async function playing(page: Page): Promise<number[]> {
 async function expectOnePlays(page: Page) {
   let start = Infinity
   const ran = async () => {
-    const times = await playing(page)
+    const times = await getPlayingTimes(page)
     start = times.length === 1 ? Math.min(start, times[0]!) : Infinity
     return times[0]! - start
   }
@@ -81,10 +81,10 @@ test('during swipes, only the visible clip plays, each clip is reported once, an
   expect(await page.getByTestId('ShortsYoutubeEmbedWebView').count()).toBeLessThan(13)
 
   await bottomTab(page, 'Watch').tap()
-  await expect.poll(() => playing(page)).toEqual([])
-  const plays = await eventsOf(page, 'video_play')
+  await expect.poll(() => getPlayingTimes(page)).toEqual([])
+  const plays = await getAnalyticsEvents(page, 'video_play')
   expect(plays.map(({ list_position }) => list_position)).toEqual(['1', '2', '3', '4', '5', '6', '8'])
-  expect(await eventsOf(page, 'video_shorts_engagement')).toMatchObject([
+  expect(await getAnalyticsEvents(page, 'video_shorts_engagement')).toMatchObject([
     {
       engagement_videos: 7,
       engagement_depth: '7',
@@ -103,12 +103,12 @@ test('no clip plays below the introduction or in the background, even if it was 
   const clip = page.getByTestId('ShortsYoutubeEmbedWebView').first().contentFrame().locator('video')
   await expect.poll(() => clip.evaluate((film: HTMLVideoElement) => film.readyState)).toBeGreaterThan(0)
   await page.waitForTimeout(1000)
-  expect(await playing(page)).toEqual([])
+  expect(await getPlayingTimes(page)).toEqual([])
 
   await gotIt.tap()
   await sendAppState(page, 'background')
   await page.waitForTimeout(1000)
-  await expect.poll(() => playing(page)).toEqual([])
+  await expect.poll(() => getPlayingTimes(page)).toEqual([])
   await sendAppState(page, 'active')
   // Without this touch, the introduction would appear again after five seconds.
   await page.getByTestId('video-shorts-mute-button').first().tap()
@@ -122,11 +122,11 @@ test('the clips continue to the last page, even if the first page has changed in
   page,
   services,
 }) => {
-  await knowsHow(page)
+  await skipIntroduction(page)
   await openClips(page)
   await expect(title(page, 'How the ferry crew')).toBeInViewport()
   const firstPage = verticalVideos(0)
-  const body = { ...firstPage, data: [justIn, ...firstPage.data.slice(0, -1)] }
+  const body = { ...firstPage, data: [newClip, ...firstPage.data.slice(0, -1)] }
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body, times: 1 })
   await leaveAndReturn(page)
   const step = async () => {
@@ -140,21 +140,21 @@ test('the clips continue to the last page, even if the first page has changed in
 test('a tap on the progress bar seeks once, a tap on the clip pauses it, and muting applies to all clips', async ({
   page,
 }) => {
-  await knowsHow(page)
+  await skipIntroduction(page)
   await openClips(page)
   const bar = (await page.getByTestId('video-shorts-progress-bar').boundingBox())!
   await expectOnePlays(page)
   await page.touchscreen.tap(bar.x + bar.width * 0.75, bar.y + bar.height / 2)
-  await expect.poll(async () => (await playing(page))[0]).toBeGreaterThan(8.9)
+  await expect.poll(async () => (await getPlayingTimes(page))[0]).toBeGreaterThan(8.9)
 
   await page.getByLabel('Pause', { exact: true }).tap({ position: { x: 100, y: 200 } })
-  await expect.poll(() => playing(page)).toEqual([])
+  await expect.poll(() => getPlayingTimes(page)).toEqual([])
   await page.getByTestId('video-shorts-mute-button').first().tap()
   await expect(page.getByTestId('video-shorts-unmute-button').nth(1)).toBeAttached()
 
   await page.keyboard.press('ArrowDown')
   await expectOnePlays(page)
-  const [play] = await eventsOf(page, 'video_play')
+  const [play] = await getAnalyticsEvents(page, 'video_play')
   expect(play).toMatchObject({ content_seeks: '1', content_mutes: '1', content_duration: '12' })
 })
 
@@ -162,15 +162,15 @@ test('clips that failed to load are retried when the reader returns; new clips a
   page,
   services,
 }) => {
-  await knowsHow(page)
-  const countAsked = async () => (await services.requests('get-vertical-videos')).length
+  await skipIntroduction(page)
+  const countRequests = async () => (await services.requests('get-vertical-videos')).length
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 500 })
   await openClips(page)
   const retry = page.getByTestId('VideoShortsScreen').getByRole('button', { name: 'RETRY' })
   await expect(retry).toBeVisible()
-  const asked = await countAsked()
+  const asked = await countRequests()
   await retry.tap()
-  await expect.poll(countAsked).toBeGreaterThan(asked)
+  await expect.poll(countRequests).toBeGreaterThan(asked)
   await services.clearFaults()
   await services.faults({ path: '/videos/', drop: true })
   await expect(async () => {
@@ -187,18 +187,18 @@ test('clips that failed to load are retried when the reader returns; new clips a
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)
 
-  const body = { data: [justIn], total_pages: 0, current_page: 0 }
+  const body = { data: [newClip], total_pages: 0, current_page: 0 }
   await services.faults({ path: 'get-vertical-videos/KPAL', status: 200, body })
-  const seen = await countAsked()
+  const seen = await countRequests()
   await leaveAndReturn(page)
-  await expect.poll(countAsked).toBeGreaterThan(seen)
+  await expect.poll(countRequests).toBeGreaterThan(seen)
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
   await bottomTab(page, 'Clips').tap()
   await expect(title(page, 'Just in')).toBeInViewport({ ratio: 1 })
 })
 
 test('clips that replace the Watch tab have a switch that brings Watch back', async ({ page, services }) => {
-  await knowsHow(page)
+  await skipIntroduction(page)
   await services.flags({ ffShowVideoShortsTab: false, shortsToggleOverride: false })
   await page.addInitScript(() => {
     if (window === top) localStorage['@settings/VIDEO_SHORTS_ENABLED'] ??= 'true'
@@ -215,7 +215,7 @@ test('ads that fail immediately are skipped, even while the swipe to them settle
   page,
   services,
 }) => {
-  await knowsHow(page)
+  await skipIntroduction(page)
   await services.flags({ videoShortsAdInterval: { adStartOffset: 1, adInterval: 1 } })
   await services.faults({ path: 'gampad/ads', status: 404 })
   await openClips(page)
@@ -236,7 +236,7 @@ test('ads that fail immediately are skipped, even while the swipe to them settle
 })
 
 test('a swipe counts even if the touched element is removed before the finger lifts', async ({ page }) => {
-  await knowsHow(page)
+  await skipIntroduction(page)
   await openClips(page)
   await expectOnePlays(page)
   await page.evaluate(() => {

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
-import { eventsOf } from './eventsOf'
-import { expectPaused, expectPlaying, filmOf } from './film'
+import { getAnalyticsEvents } from './getAnalyticsEvents'
+import { expectPaused, expectPlaying, getPlayback } from './playback'
 import { bottomTab } from './bottomTab'
 import { expect, test, type Services } from './fixtures'
 import { pullDown } from './pullDown'
@@ -54,11 +54,11 @@ test('the live stream starts by itself; a selected video pauses in other tabs, a
   await expectPlaying(player(page))
   await card(page, 'Local', 1).click()
   await page.getByText('Skip ad').click()
-  await expect.poll(async () => (await filmOf(player(page))).time).toBeGreaterThan(1)
-  const { time } = await filmOf(player(page))
+  await expect.poll(async () => (await getPlayback(player(page))).time).toBeGreaterThan(1)
+  const { time } = await getPlayback(player(page))
   await card(page, 'Local', 1).click()
   await expectPlaying(player(page))
-  expect((await filmOf(player(page))).time).toBeGreaterThan(time)
+  expect((await getPlayback(player(page))).time).toBeGreaterThan(time)
   expect(await services.requests('/gampad/ads')).toHaveLength(2)
 
   await bottomTab(page, 'Newsfeed').click()
@@ -68,7 +68,7 @@ test('the live stream starts by itself; a selected video pauses in other tabs, a
   await expectPaused(player(page))
   await card(page, 'Local', 1).click()
   await expectPlaying(player(page))
-  expect((await filmOf(player(page))).time).toBeGreaterThan(time)
+  expect((await getPlayback(player(page))).time).toBeGreaterThan(time)
 })
 
 test('a live stream stops loading when the reader leaves, resumes live, and reports each visit', async ({
@@ -95,7 +95,7 @@ test('a live stream stops loading when the reader leaves, resumes live, and repo
   expect(await services.requests('/gampad/ads')).toHaveLength(1)
   await bottomTab(page, 'Newsfeed').click()
   const visit = { content_type: 'live', content_pauses: '0', content_resumes: '1' }
-  await expect.poll(() => eventsOf(page, 'video_play')).toMatchObject([visit, visit])
+  await expect.poll(() => getAnalyticsEvents(page, 'video_play')).toMatchObject([visit, visit])
 })
 
 test('the next video starts by itself unless the reader turns autoplay off', async ({ page, services }) => {
@@ -139,7 +139,7 @@ test('the last video of a section can be replayed, even after a visit to another
   await bottomTab(page, 'Watch').click()
   await replay.click()
   await expectPlaying(player(page))
-  expect((await filmOf(player(page))).time).toBeLessThan(20)
+  expect((await getPlayback(player(page))).time).toBeLessThan(20)
 })
 
 test('in full screen, Play after the end of a broadcast starts the next one', async ({ page, services }) => {

@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
-import { eventsOf } from './eventsOf'
+import { getAnalyticsEvents } from './getAnalyticsEvents'
 import { bottomTab } from './bottomTab'
 import { expect, test } from './fixtures'
 import { openWeather } from './openWeather'
-import { standStill } from './standStill'
+import { waitUntilStill } from './waitUntilStill'
 import { pullDown } from './pullDown'
 import { drag } from './touch'
 
@@ -13,8 +13,8 @@ const halvorPass = { title: 'Halvor Pass, WA', zip: '98613' }
 const content = (page: Page) => page.getByTestId('weather-screen-content')
 const hero = (page: Page) => page.getByTestId('weatherHeroV2')
 /** Names of all reported views of the Weather screen, oldest first. */
-const viewsOf = async (page: Page) =>
-  (await eventsOf(page, 'screen_view'))
+const getScreenViewNames = async (page: Page) =>
+  (await getAnalyticsEvents(page, 'screen_view'))
     .filter(({ screen_type }) => screen_type === 'Weather')
     .map(({ screen_name }) => screen_name)
 const dayRow = (page: Page, nth: number) => page.getByTestId('Daily high temperature').nth(nth)
@@ -27,7 +27,7 @@ test('shows the weather of the chosen place, but the cameras and the screen name
   await expect(page.getByTestId('Latest Forecast city/state name')).toHaveText('Halvor Pass, WA')
   await expect(page.getByTestId('weather-gallery')).toHaveCount(2)
   await expect
-    .poll(async () => (await eventsOf(page, 'screen_view')).map(({ screen_name }) => screen_name))
+    .poll(async () => (await getAnalyticsEvents(page, 'screen_view')).map(({ screen_name }) => screen_name))
     .toContain('[Port Alden] Weather | News, Weather, Sports, Breaking News')
 
   await page.getByRole('link', { name: 'NATIONAL ALLERGY LEVELS' }).click()
@@ -49,7 +49,7 @@ test('a tap on a day opens it; swipes change the day, and a long drag down close
   expect(third).toContain(await weekday.nth(2).innerText())
 
   const dragStrip = page.getByTestId('weather-drawer/drag-strip')
-  await standStill(dragStrip)
+  await waitUntilStill(dragStrip)
   const strip = (await dragStrip.boundingBox())!
   const { x, y } = { x: strip.x + strip.width / 2, y: strip.y + 40 }
   await drag(page, { x: x + 100, y: y + 150 }, { x: x - 120, y: y + 150 })
@@ -88,7 +88,7 @@ test('weather that fails to load can be retried, and old weather reloads when th
   await bottomTab(page, 'Newsfeed').click()
   await bottomTab(page, 'Weather').click()
   await expect
-    .poll(() => viewsOf(page))
+    .poll(() => getScreenViewNames(page))
     .toEqual([expect.stringMatching(/^\[\] Weather/), expect.stringMatching(/^\[Port Alden\] Weather/)])
   await pullDown(content(page), 300)
   await expect(hero(page)).toBeVisible()
@@ -198,7 +198,7 @@ test('the weathercast plays; the written forecast expands, and its links open', 
   await expect(page.getByTestId('see-more-button')).toBeHidden()
   await link.click()
   await expect(hero(page)).toBeHidden()
-  expect(await eventsOf(page, 'in_content_click')).toMatchObject([
+  expect(await getAnalyticsEvents(page, 'in_content_click')).toMatchObject([
     { screen_type: 'Weather', click_url: 'https://www.example.com/weather/radar' },
   ])
 

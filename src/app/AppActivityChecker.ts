@@ -56,9 +56,9 @@ export function AppActivityChecker() {
   }, [isLoggedIn, account])
 
   const email = account?.email
-  const asksForConsent = useAppSelector(selectFfEnableKetch)
+  const isConsentEnabled = useAppSelector(selectFfEnableKetch)
   useEffect(() => {
-    if (!email || !asksForConsent) return
+    if (!email || !isConsentEnabled) return
     let isSignedIn = true
     getHashedEmail(email).then(
       (hash) => isSignedIn && consentService.updateIdentities({ THM_EMAIL: hash }),
@@ -68,7 +68,7 @@ export function AppActivityChecker() {
       isSignedIn = false
       consentService.updateIdentities({ THM_EMAIL: '' })
     }
-  }, [email, asksForConsent])
+  }, [email, isConsentEnabled])
 
   return null
 }

@@ -2,7 +2,7 @@ import { Component, type PropsWithChildren, type ReactNode } from 'react'
 import { ERRORS } from '@/lib/errors'
 import { reportError } from '@/platform/crashReporter'
 
-type ErrorBoundaryProps = PropsWithChildren<{ renderFailure: (drawAgain: () => void) => ReactNode }>
+type ErrorBoundaryProps = PropsWithChildren<{ renderFailure: (renderAgain: () => void) => ReactNode }>
 
 /** Catches and reports render errors of its children, and renders `renderFailure` in their place. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: boolean }> {
@@ -14,9 +14,9 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasFailed: bo
     reportError(error, ERRORS.APP_LEVEL)
   }
 
-  private drawAgain = () => this.setState({ hasFailed: false })
+  private renderAgain = () => this.setState({ hasFailed: false })
 
   override render() {
-    return this.state.hasFailed ? this.props.renderFailure(this.drawAgain) : this.props.children
+    return this.state.hasFailed ? this.props.renderFailure(this.renderAgain) : this.props.children
   }
 }

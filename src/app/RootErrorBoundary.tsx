@@ -6,11 +6,11 @@ import { FailureNotice } from './FailureNotice'
 /** Lets the reader restart the app when the whole app fails to render. */
 export const RootErrorBoundary = ({ children }: PropsWithChildren) => (
   <ErrorBoundary
-    renderFailure={(drawAgain) => (
+    renderFailure={(renderAgain) => (
       <FailureNotice
         message="Start the app again to see the news."
         // If the app cannot restart, render it again.
-        actions={[{ title: 'Start again', onPress: () => void appUpdates.restart().catch(drawAgain) }]}
+        actions={[{ title: 'Start again', onPress: () => void appUpdates.restart().catch(renderAgain) }]}
       />
     )}
   >

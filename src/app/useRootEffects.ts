@@ -17,8 +17,8 @@ import { homeScreenWidget } from '@/platform/widget'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 import { initializeAirship } from '@/services/push'
 import { handleWidgetInstallAnalytics } from '@/services/widget'
-import { listenToOutsideLinks, openWhenReady } from './deepLinks/outsideLinks'
-import { attemptInTime } from './startUp/attempt'
+import { listenToIncomingLinks, openWhenReady } from './deepLinks/incomingLinks'
+import { attemptWithTimeout } from './startUp/attempt'
 import { useScreenOrientation } from './useScreenOrientation'
 
 function logPush(event: string, { title, extras: { notificationUrl } }: PushPayload) {
@@ -31,7 +31,7 @@ function logPush(event: string, { title, extras: { notificationUrl } }: PushPayl
 /** Starts the push service. Does nothing more if the service does not start. */
 async function startPush() {
   if (!(await initializeAirship(selectAirshipConfig()))) return
-  await attemptInTime(() => runTaboolaToAirshipPushMigrationIfNeeded(store.dispatch))
+  await attemptWithTimeout(() => runTaboolaToAirshipPushMigrationIfNeeded(store.dispatch))
   pushSdk.onPushReceived((push) => logPush(Events4.PushNotificationReceived, push))
   pushSdk.onPushOpened((push) => {
     logPush(Events4.PushNotificationOpen, push)
@@ -52,7 +52,7 @@ const listenToPushes = () => (push ??= startPush())
 export function useRootEffects(isConfigured: boolean) {
   useScreenOrientation(isConfigured)
 
-  useEffect(listenToOutsideLinks, [])
+  useEffect(listenToIncomingLinks, [])
 
   useEffect(() => {
     if (!isConfigured) return

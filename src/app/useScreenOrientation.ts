@@ -10,15 +10,15 @@ import { hideNavigationBar } from '@/platform/systemNavigationBar'
 export function useScreenOrientation(isConfigured: boolean) {
   const { isTablet } = useDeviceInfo()
   const isTabletMode = useAppSelector(selectFfEnableTabletMode)
-  const mayTurn = isTablet && isConfigured && isTabletMode
+  const canRotate = isTablet && isConfigured && isTabletMode
   const isFullscreen = useAppSelector(selectFullscreenState)
 
   useEffect(() => {
     const { lockScreenToLandscape, lockScreenToPortrait, unlockScreenOrientation } = screenOrientation
-    const turn = mayTurn ? unlockScreenOrientation : lockScreenToPortrait
+    const applyDefaultOrientation = canRotate ? unlockScreenOrientation : lockScreenToPortrait
     // If the device refuses, the app keeps its current orientation.
-    ;(isFullscreen ? lockScreenToLandscape : turn)().catch(() => {})
-  }, [isFullscreen, mayTurn])
+    ;(isFullscreen ? lockScreenToLandscape : applyDefaultOrientation)().catch(() => {})
+  }, [isFullscreen, canRotate])
 
   useEffect(() => {
     if (!isFullscreen) return

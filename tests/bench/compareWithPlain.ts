@@ -2,7 +2,7 @@ import { cp, mkdtemp, rm, writeFile } from 'node:fs/promises'
 import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import type { BrowserContext, Page } from '@playwright/test'
-import { inBrowser } from './inBrowser'
+import { measureInBrowser } from './measureInBrowser'
 import { collectStyles, scrollToEnd } from './inPage'
 
 const ROUNDS = 5
@@ -11,7 +11,7 @@ const ROUNDS = 5
 export type Subject = {
   name: string
   /** URL path on the local server, which serves the app and the gallery of components. */
-  address: string
+  path: string
   flags?: Record<string, unknown>
   /** Test id of the scroll view. */
   scroller: string
@@ -54,14 +54,14 @@ async function measure(page: Page, scroller: string): Promise<Cost> {
   }
 }
 
-const tell = (name: string, { task, script, heap }: Cost) =>
+const logCost = (name: string, { task, script, heap }: Cost) =>
   console.log(
     `  ${name}: main thread ${task.toFixed(2)} s, script ${script.toFixed(2)} s, heap ${heap.toFixed(1)} MB`,
   )
 
 async function compare(context: BrowserContext, url: string, plainFile: string, subject: Subject) {
-  const { name, address, scroller, height, collect } = subject
-  const app = await openAndScroll(context, url + address, scroller)
+  const { name, path, scroller, height, collect } = subject
+  const app = await openAndScroll(context, url + path, scroller)
   const content = await app.evaluate(collect)
   const styles = await app.evaluate(collectStyles)
   await writeFile(
@@ -76,8 +76,8 @@ async function compare(context: BrowserContext, url: string, plainFile: string, 
     const cost = { app: await measure(app, scroller), plain: await measure(plain, scroller) }
     ratios.push(cost.app.task / cost.plain.task)
     console.log(`${name}, round ${round}`)
-    tell('app  ', cost.app)
-    tell('plain', cost.plain)
+    logCost('app  ', cost.app)
+    logCost('plain', cost.plain)
   }
   const median = ratios.toSorted((a, b) => a - b)[Math.floor(ROUNDS / 2)]!
   console.log(`The ${name} takes ${median.toFixed(2)} times the plain page's time.`)
@@ -91,7 +91,7 @@ export async function compareWithPlain(subject: Subject) {
   const folder = await mkdtemp(join(tmpdir(), 'bench-'))
   try {
     await cp(process.env.KIT_FOLDER ?? 'dist/kit', folder, { recursive: true })
-    await inBrowser({ kitFolder: folder, flags: subject.flags }, (context, url) =>
+    await measureInBrowser({ kitFolder: folder, flags: subject.flags }, (context, url) =>
       compare(context, url, join(folder, 'plain.html'), subject),
     )
   } finally {

@@ -4,7 +4,7 @@ import { collectRows } from './inPage'
 /** Measures a section with some 300 stories, which load in a few pages. */
 void compareWithPlain({
   name: 'feed',
-  address: '',
+  path: '',
   flags: {
     topNavBar: { sections: [{ path: '/news', section: '/news', title: 'News' }] },
     teaserConfig: {

@@ -1,22 +1,22 @@
 import { startLocalServices } from '../../local-services/server'
 import { startPhone, type Phone } from '../phone/phone'
 
-type Moment = { name: string; isThere: (phone: Phone) => boolean }
+type Moment = { name: string; isReached: (phone: Phone) => boolean }
 
 const moments: Moment[] = [
-  { name: 'first frame', isThere: ({ screen }) => screen.all().length > 0 },
-  { name: 'splash screen', isThere: ({ find }) => !!find('screen-splash-station-graphic') },
-  { name: 'first stories', isThere: ({ find }) => !!find(/_teaser_pos_/) },
+  { name: 'first frame', isReached: ({ screen }) => screen.all().length > 0 },
+  { name: 'splash screen', isReached: ({ find }) => !!find('screen-splash-station-graphic') },
+  { name: 'first stories', isReached: ({ find }) => !!find(/_teaser_pos_/) },
 ]
 
 /** Logs how much code has run at each moment. Checks after every screen update, and resolves after the last moment. */
-const follow = (phone: Phone) =>
+const logMoments = (phone: Phone) =>
   new Promise<void>((end) => {
     const waiting = [...moments]
     const { update } = phone.screen
     phone.screen.update = (views) => {
       const moved = update(views)
-      while (waiting[0]?.isThere(phone)) {
+      while (waiting[0]?.isReached(phone)) {
         const { modules, bytes } = phone.ran
         console.log(`${waiting.shift()!.name}: ${modules} modules, ${(bytes / 1e6).toFixed(1)} MB`)
       }
@@ -29,7 +29,7 @@ const follow = (phone: Phone) =>
 async function measure() {
   const services = await startLocalServices({ port: 0 })
   const phone = await startPhone(services.url, 'light')
-  await follow(phone)
+  await logMoments(phone)
   // Otherwise the running app keeps the process alive.
   process.exit()
 }

@@ -1,13 +1,13 @@
 import { drag } from '../touch'
-import { inBrowser } from './inBrowser'
+import { measureInBrowser } from './measureInBrowser'
 import { watchPages } from './inPage'
 
 const SHORTS = 200
 /** First measured short. The lists of stories and the images of the neighbouring shorts have loaded before it. */
-const BEGIN = 20
+const FIRST_MEASURED_SHORT = 20
 
 /** Swipes through many story shorts without a pause, and logs how much memory the app uses afterwards. */
-void inBrowser({}, async (context, url) => {
+void measureInBrowser({}, async (context, url) => {
   await context.addInitScript(() => {
     localStorage['@settings/STORY_SHORTS_ONBOARDING_SEEN'] = 'true'
   })
@@ -30,6 +30,6 @@ void inBrowser({}, async (context, url) => {
     console.log(`short ${goal}: heap ${(usedSize / 1e6).toFixed(1)} MB`)
     console.log(`  of ${frames} frames so far, ${blankFrames} showed a page without its content`)
   }
-  await swipeTo(BEGIN)
+  await swipeTo(FIRST_MEASURED_SHORT)
   await swipeTo(SHORTS)
 })

@@ -4,7 +4,7 @@ import { collectStory } from './inPage'
 /** Measures a long story with an embed of every kind. */
 void compareWithPlain({
   name: 'story',
-  address: '/kit/#story body',
+  path: '/kit/#story body',
   scroller: 'story',
   height: 844,
   collect: collectStory,

@@ -12,12 +12,12 @@ const readName = () => decodeURIComponent(window.location.hash.slice(1))
 /** Shows the example named in the URL's hash, or otherwise all examples with their names. */
 export function KitPage({ examples }: { examples: Example[] }) {
   const name = useSyncExternalStore(onHashChange, readName)
-  const alone = examples.find((example) => example.name === name)
+  const selected = examples.find((example) => example.name === name)
 
-  if (alone)
+  if (selected)
     return (
       <View key={name} className="flex-1 bg-background">
-        {alone.render()}
+        {selected.render()}
       </View>
     )
   return (

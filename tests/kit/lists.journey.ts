@@ -1,6 +1,6 @@
 import { expect, test } from '../fixtures'
 import { pullDown } from '../pullDown'
-import { standStill } from '../standStill'
+import { waitUntilStill } from '../waitUntilStill'
 
 test('a long pull refreshes the list under a spinner, a short one does not', async ({ page }) => {
   await page.goto('/kit/#aware list')
@@ -55,7 +55,7 @@ test('a grid keeps its place while it is hidden', async ({ page }) => {
       root.style.display = isHidden ? 'none' : 'flex'
     }, isCovered)
   await cover(true)
-  await standStill(grid)
+  await waitUntilStill(grid)
   await cover(false)
   await expect.poll(place).toBe(before)
 })

@@ -4,11 +4,11 @@ import { expect, test } from '../fixtures'
 const WINDOW_HEIGHT = 844
 const SLIDE = 350
 /** Extra time for the clock, in milliseconds, because a slide ends a few frames late. */
-const SLACK = 50
+const EXTRA_MS = 50
 
 const bar = (page: Page) => page.getByTestId('containingView')
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).click()
-const slide = (page: Page) => page.clock.runFor(SLIDE + SLACK)
+const slide = (page: Page) => page.clock.runFor(SLIDE + EXTRA_MS)
 
 /** Waits until the visible bar has closed and the next one has opened, and expects this text. */
 async function expectNext(page: Page, text: RegExp) {
@@ -40,14 +40,14 @@ test('a bar slides in above the tab bar, stays for two seconds and slides out', 
   await press(page, 'Signed in')
   await page.clock.runFor(SLIDE / 2)
   expect(await marginOf(page)).toBeLessThan(76)
-  await page.clock.runFor(SLIDE / 2 + SLACK)
+  await page.clock.runFor(SLIDE / 2 + EXTRA_MS)
   expect(await marginOf(page)).toBe(76)
 
-  await page.clock.runFor(2000 - 2 * SLACK)
+  await page.clock.runFor(2000 - 2 * EXTRA_MS)
   expect(await marginOf(page)).toBe(76)
   await page.clock.runFor(SLIDE)
   await expect(bar(page)).toBeVisible()
-  await page.clock.runFor(3 * SLACK)
+  await page.clock.runFor(3 * EXTRA_MS)
   await expect(bar(page)).toBeHidden()
 })
 
@@ -107,7 +107,7 @@ test('a bar on a small phone shows its whole message, and slides out completely'
     })
     expect(isWhole, title).toBe(true)
     await press(page, 'Hide')
-    await page.clock.runFor(SLACK)
+    await page.clock.runFor(EXTRA_MS)
     await slide(page)
     await expect(bar(page)).toBeHidden()
   }

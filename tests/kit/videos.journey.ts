@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test'
-import { expectPaused, expectPlaying, filmOf } from '../film'
+import { expectPaused, expectPlaying, getPlayback } from '../playback'
 import { expect, test } from '../fixtures'
 
 const open = (page: Page, example: string) => page.goto(`/kit/#${example}`)
 
-const viewingsOf = (page: Page) =>
+const getVideoPlays = (page: Page) =>
   page.evaluate(() =>
     ((window.platform?.lists.analytics ?? []) as { event: string; params: Record<string, string> }[])
       .filter(({ event }) => event === 'video_play')
@@ -57,7 +57,7 @@ test('the first tap on a playing video only shows its buttons; the keyboard and 
   // The drag continues outside the bar.
   await page.mouse.move(x + width / 2, y - 300)
   await page.mouse.up()
-  await expect.poll(async () => (await filmOf(harbor)).time).toBeGreaterThan(17)
+  await expect.poll(async () => (await getPlayback(harbor)).time).toBeGreaterThan(17)
   const shown = Number(await time.inputValue())
   await expect.poll(async () => Number(await time.inputValue())).toBeGreaterThan(shown)
 })
@@ -67,13 +67,13 @@ test('a video keeps playing when it enters and leaves full screen', async ({ pag
   const harbor = page.getByTestId('harbor')
   await harbor.getByLabel('Play video').tap()
   await expectPlaying(harbor)
-  const before = await filmOf(harbor)
+  const before = await getPlayback(harbor)
   await harbor.tap({ position: { x: 20, y: 20 } })
   await harbor.getByLabel('Full screen').tap()
   await expect(page.getByText('full screen', { exact: true })).toBeAttached()
   await expect.poll(() => page.evaluate(() => document.fullscreenElement?.clientHeight)).toBe(844)
   await expectPlaying(harbor)
-  expect((await filmOf(harbor)).time).toBeGreaterThan(before.time)
+  expect((await getPlayback(harbor)).time).toBeGreaterThan(before.time)
 
   // Leave full screen through the browser, not with the app's button.
   await page.evaluate(() => document.exitFullscreen())
@@ -94,10 +94,10 @@ test('an ad plays first; the video is reported once, without the time that the r
 
   // Simulate a lost connection.
   await city.locator('video').evaluate((film) => film.dispatchEvent(new Event('error')))
-  const { time } = await filmOf(city)
+  const { time } = await getPlayback(city)
   await city.getByText('Try again').tap()
   await expectPlaying(city)
-  expect((await filmOf(city)).time).toBeGreaterThan(time)
+  expect((await getPlayback(city)).time).toBeGreaterThan(time)
   expect(await services.requests('/gampad/ads')).toHaveLength(1)
 
   // The buttons have hidden themselves. A tap shows them again.
@@ -110,7 +110,7 @@ test('an ad plays first; the video is reported once, without the time that the r
   await page.evaluate(() => window.platform?.send('appState', 'background'))
   await expectPaused(city)
 
-  const viewings = await viewingsOf(page)
+  const viewings = await getVideoPlays(page)
   expect(viewings).toHaveLength(1)
   expect(viewings[0]).toMatchObject({
     content_name: 'Downtown at dusk',
@@ -139,22 +139,22 @@ test('after a lost connection, a video resumes at its position, or restarts if i
   await lose()
   await harbor.getByText('Try again').tap()
   await expectPlaying(harbor)
-  expect((await filmOf(harbor)).time).toBeGreaterThan(20)
+  expect((await getPlayback(harbor)).time).toBeGreaterThan(20)
 
   await goTo(35.5)
   await expect(harbor.getByLabel('Play video again')).toBeVisible()
   await lose()
   await harbor.getByLabel('Play video', { exact: true }).tap()
   await expectPlaying(harbor)
-  expect((await filmOf(harbor)).time).toBeLessThan(20)
+  expect((await getPlayback(harbor)).time).toBeLessThan(20)
 })
 
-const lostAds = {
+const failingAds = {
   fails: { path: '/gampad/ads', status: 500 },
   'has no film': { path: '/ad.mp4', body: 'garbled' },
   'never comes': { path: '/ad.mp4', never: true },
 }
-for (const [how, fault] of Object.entries(lostAds))
+for (const [how, fault] of Object.entries(failingAds))
   test(`an ad that ${how} lets the video play`, async ({ page, services }) => {
     await services.faults(fault)
     await open(page, 'video with an ad')
@@ -170,7 +170,7 @@ test('a live stream continues live after its ad', async ({ page }) => {
   await page.evaluate(() => window.platform?.send('videoAd', 'skip'))
   await expect(live.getByText('Live', { exact: true })).toBeVisible()
   await expectPlaying(live)
-  expect((await filmOf(live)).time).toBeGreaterThan(10)
+  expect((await getPlayback(live)).time).toBeGreaterThan(10)
 })
 
 test('leaving a story removes its player; on return, the video waits for a tap', async ({ page }) => {
@@ -178,14 +178,14 @@ test('leaving a story removes its player; on return, the video waits for a tap',
   const harbor = page.getByTestId('harbor')
   await harbor.getByLabel('Play video').tap()
   await expectPlaying(harbor)
-  await expect.poll(async () => (await filmOf(harbor)).time).toBeGreaterThan(1)
+  await expect.poll(async () => (await getPlayback(harbor)).time).toBeGreaterThan(1)
   await page.getByText('Next story').tap()
   await expect(page.locator('video')).toHaveCount(0)
-  expect(await viewingsOf(page)).toMatchObject([{ content_id: 'harbor', content_status: 'video_ad' }])
+  expect(await getVideoPlays(page)).toMatchObject([{ content_id: 'harbor', content_status: 'video_ad' }])
 
   await page.getByText('Back to the first').tap()
   await expect(harbor.getByTestId('play-icon')).toBeVisible()
-  expect(await filmOf(harbor)).toEqual({ time: 0, isPaused: true })
+  expect(await getPlayback(harbor)).toEqual({ time: 0, isPaused: true })
   await harbor.getByLabel('Play video').tap()
   await expectPlaying(harbor)
 })
@@ -250,12 +250,12 @@ test('a video that is picked again resumes at its position', async ({ page }) =>
   await expect(video.getByTestId('play-icon')).toBeVisible()
   await page.getByText('Pick').tap()
   await expectPlaying(video)
-  await expect.poll(async () => (await filmOf(video)).time).toBeGreaterThan(1)
+  await expect.poll(async () => (await getPlayback(video)).time).toBeGreaterThan(1)
   await page.evaluate(() => window.platform?.send('appState', 'background'))
   await expectPaused(video)
   await page.evaluate(() => window.platform?.send('appState', 'active'))
-  const { time } = await filmOf(video)
+  const { time } = await getPlayback(video)
   await page.getByText('Pick').tap()
   await expectPlaying(video)
-  expect((await filmOf(video)).time).toBeGreaterThan(time)
+  expect((await getPlayback(video)).time).toBeGreaterThan(time)
 })

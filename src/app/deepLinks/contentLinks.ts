@@ -9,13 +9,13 @@ import { SCREENS, type Destination } from '@/navigation'
 /**
  * Whether the path contains ".", ".." or an encoded slash, which would lead a request to another path of the service.
  */
-function leavesItsPath(url: string): boolean {
+function hasUnsafePath(url: string): boolean {
   const path = getUrlParams(url).replace(/[?#].*$/s, '')
   return /%2f/i.test(path) || path.split(/[/\\]/).some((segment) => /^(\.|%2e){1,2}$/i.test(segment))
 }
 
 /** Time limit for finding the content of a link. After that, the app shows the link as a web page. */
-const LONGEST_LOOK_UP_MS = 5000
+const LOOKUP_TIMEOUT_MS = 5000
 
 /** Returns the route of a story list, if the content service has stories for the path. */
 async function handleFeedlist(
@@ -41,7 +41,7 @@ async function handleFeedlist(
         size: selectTopStoriesSectionSize(),
         titleFallback: '',
       }),
-      LONGEST_LOOK_UP_MS,
+      LOOKUP_TIMEOUT_MS,
     )
     if (!first) return undefined
     const title = first.sectionTitle || getFeedlistHeader(url)
@@ -63,7 +63,7 @@ async function handleStory(
     const section = getStorySection(url)
     const story = await withTimeout(
       requestStory(contentBase, slug, SOURCE.NETWORK, siteBase, section),
-      LONGEST_LOOK_UP_MS,
+      LOOKUP_TIMEOUT_MS,
     )
     if (story.status !== 'published') return undefined
     return [
@@ -89,7 +89,7 @@ export async function findContent(
   url: string,
   { siteBase, contentBase, siteSlug, associatedDomain }: ContentContext,
 ): Promise<Destination | undefined> {
-  if (leavesItsPath(url)) return undefined
+  if (hasUnsafePath(url)) return undefined
   const [feedlist, story] = await Promise.all([
     handleFeedlist(url, contentBase, siteSlug, associatedDomain),
     handleStory(url, siteBase, contentBase),

@@ -73,7 +73,7 @@ const isSignInReturn = (url: string, siteBase: string) =>
  * Time after which a link opens its web page, if its content has not been found yet. The page shows a spinner while the
  * search continues.
  */
-const LONGEST_PAUSE_MS = 1000
+const SEARCH_TIMEOUT_MS = 1000
 
 /** Number of links followed so far, to detect that the reader has followed another link during a search. */
 let links = 0
@@ -106,7 +106,7 @@ export async function deepLinkingController(link: string): Promise<void> {
       associatedDomain: selectAssociatedDomain() ?? '',
     })
   const search = lookUp()
-  const content = await withTimeout(search, LONGEST_PAUSE_MS).catch(() => undefined)
+  const content = await withTimeout(search, SEARCH_TIMEOUT_MS).catch(() => undefined)
   // The reader has followed another link in the meantime. Opening this one now would cover it.
   if (turn !== links) return
 

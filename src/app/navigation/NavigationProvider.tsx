@@ -16,7 +16,7 @@ import { countBackSteps } from './countBackSteps'
 import { linking } from './linking'
 import { NavigationRoot, type InitialRouteName } from './NavigationRoot'
 
-const followBackSteps = () => backButton.setScreens(countBackSteps(getRootState()), goBack)
+const updateBackSteps = () => backButton.setScreens(countBackSteps(getRootState()), goBack)
 
 /** Contains all screens. Updates the snack bar's margin and the back button when the visible screen changes. */
 export function NavigationProvider({ initialRouteName }: { initialRouteName: InitialRouteName }) {
@@ -38,8 +38,8 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
 
   useEffect(() => onRouteRequest(({ name, params }) => navigate(...([name, params] as Destination))), [])
 
-  const followRoute = (state: NavigationState | undefined) => {
-    followBackSteps()
+  const handleStateChange = (state: NavigationState | undefined) => {
+    updateBackSteps()
     const routeName = getActiveRouteName(state)
     if (routeName === activeRouteName.current) return
     activeRouteName.current = routeName
@@ -51,8 +51,8 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
       ref={navigationRef}
       linking={linking}
       documentTitle={{ enabled: false }}
-      onReady={followBackSteps}
-      onStateChange={followRoute}
+      onReady={updateBackSteps}
+      onStateChange={handleStateChange}
     >
       <NavigationRoot initialRouteName={initialRouteName} />
     </NavigationContainer>

@@ -62,13 +62,13 @@ export function NavigationRoot({ initialRouteName }: { initialRouteName: Initial
           screenOptions={{ contentStyle: { backgroundColor } }}
         >
           <Stack.Screen name={SCREENS.MAIN} component={NavigatorBottomTab} options={{ headerShown: false }} />
-          {shownRoutes.map(([name, { component, header, reachesEdge, initialParams, animation }]) => (
+          {shownRoutes.map(([name, { component, header, isEdgeToEdge, initialParams, animation }]) => (
             <Stack.Screen
               key={name}
               name={name}
               component={component}
               initialParams={initialParams}
-              layout={reachesEdge ? screenLayout : layoutAboveSystemBar}
+              layout={isEdgeToEdge ? screenLayout : layoutAboveSystemBar}
               options={{
                 ...(header ? getScreenOptions(header) : { header: () => null }),
                 ...(animation && { animation }),

@@ -61,7 +61,7 @@ function MeasuredTabBar(props: BottomTabBarProps) {
 const navButtonId = ({ name }: BottomTab) => `${name}ScreenNavBtn`
 
 /** The bottom tabs from the remote configuration, with a shared header. */
-const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
+const Tabs = memo(function Tabs({ bottomInset }: { bottomInset: number }) {
   const tabs = useBottomTabs()
   const hasShorts = useAppSelector(selectNewsTabHasShorts)
   const theme = useAppSelector(selectNavigatorBottomTabThemeConfig)
@@ -99,7 +99,7 @@ const Tabs = memo(function Tabs({ coveredEnd }: { coveredEnd: number }) {
         screenLayout({
           children: (
             <InFront style={{ flex: 1 }}>
-              <BottomInsetProvider height={coveredEnd}>{children}</BottomInsetProvider>
+              <BottomInsetProvider height={bottomInset}>{children}</BottomInsetProvider>
             </InFront>
           ),
         })
@@ -193,7 +193,7 @@ export function NavigatorBottomTab() {
   return (
     <View style={{ flex: 1 }}>
       <BelowAlerts>
-        <Tabs coveredEnd={alertsHeight + invitationHeight} />
+        <Tabs bottomInset={alertsHeight + invitationHeight} />
         <BottomInsetProvider height={bottom + alertsHeight}>
           <Invitation onHeight={setInvitationHeight} />
         </BottomInsetProvider>

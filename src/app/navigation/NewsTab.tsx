@@ -26,7 +26,7 @@ const NavigatorShortsStack = () => (
  * Returns to the lists when the station removes the switch for story shorts. An open story stays until the reader
  * closes it.
  */
-function useWayOutOfShorts() {
+function useLeaveLockedShorts() {
   const dispatch = useAppDispatch()
   const isLocked = useAppSelector(selectIsLockedInShorts)
   const isStoryOpen = useNavigationState(({ routes }) =>
@@ -41,6 +41,6 @@ function useWayOutOfShorts() {
 export function NewsTab() {
   const hasShorts = useAppSelector(selectNewsTabHasShorts)
   useFirstPushPrompt()
-  useWayOutOfShorts()
+  useLeaveLockedShorts()
   return hasShorts ? <NavigatorShortsStack /> : <FeedTabNavigator />
 }

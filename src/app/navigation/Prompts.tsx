@@ -5,7 +5,7 @@ import { TooltipSourceScreenAnalytics } from '@/data/shorts'
 import { getRootState, SCREENS } from '@/navigation'
 import { openAlerts } from '@/platform/alert'
 import { getActiveRouteName } from './activeRoute'
-import { followNavigation, getCurrentTabName } from './useCurrentTab'
+import { subscribeToNavigation, getCurrentTabName } from './useCurrentTab'
 
 const getScreen = () => getActiveRouteName(getRootState())
 
@@ -22,6 +22,6 @@ function getToggleScreen() {
 /** Makes sure that prompts appear one at a time, and renders the only prompt that does not belong to a screen. */
 export function Prompts() {
   useHidePrompts(useSyncExternalStore(openAlerts.onChange, openAlerts.isAny))
-  usePromptTurns(useSyncExternalStore(followNavigation, getScreen))
-  return <ShortsTooltip sourceScreen={useSyncExternalStore(followNavigation, getToggleScreen)} />
+  usePromptTurns(useSyncExternalStore(subscribeToNavigation, getScreen))
+  return <ShortsTooltip sourceScreen={useSyncExternalStore(subscribeToNavigation, getToggleScreen)} />
 }

@@ -5,9 +5,9 @@ import { DelayedSpinner } from '@/components/kit/DelayedSpinner'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { withTimeout } from '@/lib/withTimeout'
 
-const LONGEST_WAIT_MS = 15_000
+const LOAD_TIMEOUT_MS = 15_000
 
-const unopened: (() => Promise<void>)[] = []
+const pendingLoads: (() => Promise<void>)[] = []
 
 const Waiting = () => (
   <View className="flex-1 items-center justify-center bg-background">
@@ -27,7 +27,7 @@ export function lazyScreen(
   const loadOnce = async () => {
     loaded ??= (await load()).default
   }
-  unopened.push(loadOnce)
+  pendingLoads.push(loadOnce)
 
   return function LazyScreen() {
     const [Screen, setScreen] = useState(() => loaded)
@@ -35,7 +35,7 @@ export function lazyScreen(
 
     const open = useCallback(() => {
       setHasFailed(false)
-      withTimeout(loadOnce(), LONGEST_WAIT_MS).then(
+      withTimeout(loadOnce(), LOAD_TIMEOUT_MS).then(
         () => setScreen(() => loaded),
         () => setHasFailed(true),
       )
@@ -56,9 +56,9 @@ export function lazyScreen(
 export function preloadScreens(): void {
   globalThis.requestIdleCallback?.(async () => {
     // A screen that fails to load now is loaded when it opens.
-    await unopened
+    await pendingLoads
       .shift()?.()
       .catch(() => {})
-    if (unopened.length > 0) preloadScreens()
+    if (pendingLoads.length > 0) preloadScreens()
   })
 }

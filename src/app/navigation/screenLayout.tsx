@@ -13,11 +13,11 @@ type Layout = { children: ReactElement }
  */
 export const screenLayout = ({ children }: Layout) => (
   <ErrorBoundary
-    renderFailure={(drawAgain) => (
+    renderFailure={(renderAgain) => (
       <FailureNotice
         message="This page cannot be shown."
         actions={[
-          { title: 'Try again', onPress: drawAgain },
+          { title: 'Try again', onPress: renderAgain },
           ...(canGoBack() ? [{ title: 'Go back', onPress: goBack }] : []),
         ]}
       />

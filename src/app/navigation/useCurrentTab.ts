@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react'
 import { getRootState, navigationRef, SCREENS } from '@/navigation'
 import { useBottomTabs, type BottomTab } from './bottomTabs'
 
-export const followNavigation = (follower: () => void) => navigationRef.addListener('state', follower)
+export const subscribeToNavigation = (listener: () => void) => navigationRef.addListener('state', listener)
 
 /** Name of the selected tab, even while another screen covers the tabs. */
 export function getCurrentTabName() {
@@ -12,6 +12,6 @@ export function getCurrentTabName() {
 
 export function useCurrentTab(): BottomTab | undefined {
   const tabs = useBottomTabs()
-  const name = useSyncExternalStore(followNavigation, getCurrentTabName)
+  const name = useSyncExternalStore(subscribeToNavigation, getCurrentTabName)
   return tabs.find(({ screenID }) => screenID === name)
 }

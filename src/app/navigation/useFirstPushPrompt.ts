@@ -13,7 +13,7 @@ import { getAnalytics4, PushPermissionEvents4, Screens4 } from '@/services/analy
 export function useFirstPushPrompt() {
   const dispatch = useAppDispatch()
   const wasAsked = useAppSelector(selectHasRequestedPermissions)
-  const hasBegun = useRef(false)
+  const hasStarted = useRef(false)
   const [isOver, setIsOver] = useState(false)
   const isTurn = usePrompt('pushQuestion', !wasAsked && !isOver, 0)
 
@@ -27,8 +27,8 @@ export function useFirstPushPrompt() {
         { content_type: Screens4.pushPermissionOSPrompt },
       )
     }
-    if (!isTurn || hasBegun.current) return
-    hasBegun.current = true
+    if (!isTurn || hasStarted.current) return
+    hasStarted.current = true
     // If this fails, the app asks again at its next start.
     ask()
       .catch(() => {})

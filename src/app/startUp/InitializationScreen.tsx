@@ -7,7 +7,7 @@ import { useDarkmode } from '@/data/theme'
 import { wait } from '@/lib/wait'
 import { setNavigationBarButtons } from '@/platform/systemNavigationBar'
 import { SplashScreen } from '@/screens/Splash'
-import { handlePN } from '../deepLinks/outsideLinks'
+import { handlePN } from '../deepLinks/incomingLinks'
 import type * as Navigation from '../navigation'
 import { useAppInit } from './useAppInit'
 

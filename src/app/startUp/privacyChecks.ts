@@ -5,20 +5,20 @@ import { withDefault, recordOf, string } from '@/lib/parsers'
 import { advertisingId } from '@/platform/advertisingId'
 import { crashReporter } from '@/platform/crashReporter'
 import { Screens } from '@/services/analytics'
-import { attemptInTime } from './attempt'
+import { attemptWithTimeout } from './attempt'
 
-const LOCATION_LIMIT_MS = 10_000
+const LOCATION_TIMEOUT_MS = 10_000
 
 type CcpaConfig = ReturnType<typeof selectCcpaConfig>
 type UserLocation = { country: string; state: string; zip: string }
-const locationAnswer = recordOf({
+const locationResponse = recordOf({
   cust_params: recordOf({ bmg_country: withDefault(string, ''), bmg_state: string, bmg_zip: string }),
 })
 
 /** Stores the callback with which a button of the modal ends a check. */
 type StoreHandler = (handler: () => void) => void
 
-const untilReaderAnswers = (showModal: () => void, storeHandler: StoreHandler) =>
+const waitForReader = (showModal: () => void, storeHandler: StoreHandler) =>
   new Promise<void>((release) => {
     showModal()
     storeHandler(release)
@@ -26,8 +26,8 @@ const untilReaderAnswers = (showModal: () => void, storeHandler: StoreHandler) =
 
 /** Location of the device according to the station group's gateway. Undefined if the gateway does not know it. */
 export async function getUserLocation(url: string): Promise<UserLocation | undefined> {
-  const answer = await new NetworkImpl().fetchV2({ url, timeout: LOCATION_LIMIT_MS })
-  const params = locationAnswer(answer)?.cust_params
+  const answer = await new NetworkImpl().fetchV2({ url, timeout: LOCATION_TIMEOUT_MS })
+  const params = locationResponse(answer)?.cust_params
   if (!params?.bmg_state || !params.bmg_zip) return undefined
   return { country: params.bmg_country, state: params.bmg_state, zip: params.bmg_zip }
 }
@@ -59,7 +59,7 @@ export async function initCcpaCheck(
   showModal: () => void,
   storeHandler: StoreHandler,
 ): Promise<void> {
-  if ((await isDue) && isNoticeOn(config)) await untilReaderAnswers(showModal, storeHandler)
+  if ((await isDue) && isNoticeOn(config)) await waitForReader(showModal, storeHandler)
 }
 
 /** Without a list, every platform is allowed. */
@@ -70,6 +70,6 @@ export async function initIdfaCheck(
   storeHandler: StoreHandler,
   platforms?: string[],
 ): Promise<void> {
-  if (isPlatformAllowed(platforms) && (await attemptInTime(advertisingId.canAsk)))
-    await untilReaderAnswers(showModal, storeHandler)
+  if (isPlatformAllowed(platforms) && (await attemptWithTimeout(advertisingId.canAsk)))
+    await waitForReader(showModal, storeHandler)
 }

@@ -45,12 +45,12 @@ import { crashReporter } from '@/platform/crashReporter'
 import { startRecommendations } from '@/platform/recommendations'
 import { Screens } from '@/services/analytics'
 import type { InitialRouteName } from '../navigation'
-import { attempt, attemptInTime } from './attempt'
+import { attempt, attemptWithTimeout } from './attempt'
 import { determineInitialScreen } from './determineInitialScreen'
 import { initCcpaCheck, initIdfaCheck, shouldShowCcpaModal } from './privacyChecks'
 import { initDeprecationCheck, initVersionCheck } from './versionChecks'
 
-const SHORTEST_RESTORE_MS = 3000
+const MIN_RESTORE_MS = 3000
 
 /** Restores the reader's push settings. Start-up does not wait for them. */
 async function initNotificationsSettings(dispatch: AppDispatch): Promise<void> {
@@ -69,19 +69,19 @@ function preloadIcons() {
 
 /** Restores what earlier runs of the app have stored. */
 async function restore(dispatch: AppDispatch): Promise<void> {
-  const isSubscribed = await attemptInTime(topicSubscriptionStatus)
+  const isSubscribed = await attemptWithTimeout(topicSubscriptionStatus)
   void initNotificationsSettings(dispatch)
   await Promise.all([
-    attemptInTime(() => dispatch(initialize()).unwrap()),
-    attemptInTime(() => dispatch(syncReadHistoryFromLocalStorage()).unwrap()),
-    attemptInTime(async () => {
+    attemptWithTimeout(() => dispatch(initialize()).unwrap()),
+    attemptWithTimeout(() => dispatch(syncReadHistoryFromLocalStorage()).unwrap()),
+    attemptWithTimeout(async () => {
       await dispatch(syncSettingsData(selectCombinedSettingsConfig())).unwrap()
       await dispatch(applyWeatherWidgetDefault())
     }),
-    attemptInTime(() => dispatch(syncVideoShortsStorage()).unwrap()),
-    attemptInTime(loadExperimentParams),
-    attemptInTime(() => dispatch(airshipSetUserNotificationsStatus(isSubscribed === true))),
-    wait(SHORTEST_RESTORE_MS),
+    attemptWithTimeout(() => dispatch(syncVideoShortsStorage()).unwrap()),
+    attemptWithTimeout(loadExperimentParams),
+    attemptWithTimeout(() => dispatch(airshipSetUserNotificationsStatus(isSubscribed === true))),
+    wait(MIN_RESTORE_MS),
   ])
 }
 
@@ -119,9 +119,9 @@ async function runChecks(
 /** Collects the ids by which advertisers recognise the reader, as far as the reader allows this. */
 async function identifyReader(dispatch: AppDispatch, getState: () => RootState): Promise<void> {
   const [deviceId, ppid] = await Promise.all([
-    attemptInTime(advertisingId.getId),
-    selectPpid(getState()) || attemptInTime(fetchPpid),
-    attemptInTime(() => startRecommendations(publisher)),
+    attemptWithTimeout(advertisingId.getId),
+    selectPpid(getState()) || attemptWithTimeout(fetchPpid),
+    attemptWithTimeout(() => startRecommendations(publisher)),
   ])
   const aaid = deviceId && isAdTrackingEnabled(deviceId) ? deviceId : undefined
   if (ppid) dispatch(setPpid(ppid))
@@ -136,7 +136,7 @@ export const startUp =
   (chooseFirstScreen: (name: InitialRouteName) => void, isWindowOpen: () => boolean) =>
   async (dispatch: AppDispatch, getState: () => RootState): Promise<void> => {
     // Never resolves after the window has closed, so that this run does not disturb the start-up of the next window.
-    const inWindow = async <T>(step: Promise<T>): Promise<T> => {
+    const whileWindowOpen = async <T>(step: Promise<T>): Promise<T> => {
       const result = await step
       return isWindowOpen() ? result : new Promise<never>(() => {})
     }
@@ -144,20 +144,22 @@ export const startUp =
     await attempt(preloadIcons)
     await attempt(() => prefetchFirstStories(getState()))
     // Start this request early, because it may need the reader's location from the network.
-    const isPrivacyNoticeDue = inWindow(attemptInTime(() => shouldShowCcpaModal(selectCcpaConfig())))
-    await inWindow(restore(dispatch))
+    const isPrivacyNoticeDue = whileWindowOpen(
+      attemptWithTimeout(() => shouldShowCcpaModal(selectCcpaConfig())),
+    )
+    await whileWindowOpen(restore(dispatch))
 
     void dispatch(navigationEndpoint.util.prefetch('getNavigation', undefined, {}))
     void dispatch(alertsEndpoint.util.prefetch('getAlerts', undefined, {}))
 
-    await inWindow(runChecks(dispatch, isPrivacyNoticeDue))
+    await whileWindowOpen(runChecks(dispatch, isPrivacyNoticeDue))
     const [firstScreen] = await Promise.all([
-      attemptInTime(determineInitialScreen),
+      attemptWithTimeout(determineInitialScreen),
       // Apply this default before the first screen appears, so that the reader does not see the screen change.
-      attemptInTime(() => dispatch(applyShortsDefault())),
+      attemptWithTimeout(() => dispatch(applyShortsDefault())),
     ])
     chooseFirstScreen(firstScreen ?? SCREENS.MAIN)
-    await inWindow(identifyReader(dispatch, getState))
+    await whileWindowOpen(identifyReader(dispatch, getState))
 
     dispatch(setModalVisible(false))
     dispatch(setAppInitComplete(true))

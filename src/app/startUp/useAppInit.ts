@@ -9,7 +9,7 @@ import {
 import { applyWeatherWidgetDefault } from '@/data/weather'
 import { appState, type AppStateName } from '@/platform/appState'
 import type { InitialRouteName } from '../navigation'
-import { attempt, attemptInTime } from './attempt'
+import { attempt, attemptWithTimeout } from './attempt'
 import { startUp } from './startUp'
 
 export const openingListener = (onOpen: () => void) => (state: AppStateName) => {
@@ -33,7 +33,7 @@ export function useAppInit() {
     if (!initComplete) return
     return appState.onChange(
       openingListener(async () => {
-        await attemptInTime(() => runTaboolaToAirshipPushMigrationIfNeeded(dispatch))
+        await attemptWithTimeout(() => runTaboolaToAirshipPushMigrationIfNeeded(dispatch))
         await attempt(() => dispatch(syncNotificationPermissionsFromOS()))
       }),
     )

@@ -24,7 +24,7 @@ const LOAD_TIMEOUT_MS = 15_000
 /** A "closed" form is hidden, but stays mounted, because its page still has to send the reader's answer. */
 type Status = 'coming' | 'shown' | 'closed' | 'gone' | 'missing'
 
-/** `isWanted` means that the reader has opened the form. Otherwise the service decides whether it has to ask. */
+/** `isRequested` means that the reader has opened the form. Otherwise the service decides whether it has to ask. */
 const newPage = (load: number, isWanted: boolean) => ({
   load,
   isWanted,

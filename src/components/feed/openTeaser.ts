@@ -10,7 +10,7 @@ export const MONEY_REGEX = /\/money\//i
 
 /**
  * Opens the story's screen, its web page or, without a story, the link. Returns whether the story's screen was opened.
- * To keep an open story below the new one, pass `push` as `openStory`.
+ * To keep an open story below the new one, pass `push` as `storyBackButton`.
  */
 export function openTeaser(
   { storyUuid, url }: Pick<Teaser, 'storyUuid' | 'url'>,

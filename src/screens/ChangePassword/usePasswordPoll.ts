@@ -4,7 +4,7 @@ import { getReaderCredentials, type UserAccount } from '@/data/profile'
 import { fetchLatestUserInfo } from '@/data/user'
 import { navigate, SCREENS } from '@/navigation'
 
-const PAUSE_MS = 3000
+const POLL_INTERVAL_MS = 3000
 
 /** Whether the password has changed since `account` was stored. False if the current account cannot be loaded. */
 async function checkIfPasswordUpdated({ user_id, last_password_reset }: UserAccount): Promise<boolean> {
@@ -30,7 +30,7 @@ export function usePasswordPoll(account: UserAccount | undefined) {
       if (!isUpdated || isOver) return
       isOver = true
       navigate(SCREENS.ME, { doLogOut: true })
-    }, PAUSE_MS)
+    }, POLL_INTERVAL_MS)
     return () => {
       isOver = true
       clearInterval(timer)

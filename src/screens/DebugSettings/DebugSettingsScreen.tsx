@@ -20,7 +20,7 @@ import { useAppDispatch, useAppSelector } from '@/data/hooks'
 import { BuildInformation } from './BuildInformation'
 import { debugSwitches } from './debugSwitches'
 import { StoreSwitch } from './StoreSwitch'
-import { StoryAddressField } from './StoryAddressField'
+import { StoryUrlField } from './StoryUrlField'
 import { TestActions } from './TestActions'
 import { WeatherExpirationPicker } from './WeatherExpirationPicker'
 
@@ -56,7 +56,7 @@ export function DebugSettingsScreen() {
           isOn={selectOverrideAdUnitRoot}
           set={setOverrideAdUnitRoot}
         />
-        <StoryAddressField />
+        <StoryUrlField />
         <TextField
           accessibilityLabel="Ad zone root"
           placeholder="Ad Zone Root Override"

@@ -16,7 +16,7 @@ export function useSignOut(): () => Promise<void> {
   const dispatch = useAppDispatch()
   const navigation = useAppNavigation()
   const errorBar = useErrorBar()
-  const isWanted = useAppRoute<typeof SCREENS.ME>().params?.doLogOut
+  const isSignOutRequested = useAppRoute<typeof SCREENS.ME>().params?.doLogOut
 
   const signOut = async () => {
     const { resetApiState: resetProfileCache } = auth0Api.util
@@ -29,14 +29,14 @@ export function useSignOut(): () => Promise<void> {
     }
   }
 
-  const signOutAsAsked = useEffectEvent(() => {
+  const signOutOnRequest = useEffectEvent(() => {
     navigation.setParams({ doLogOut: false })
     errorBar.hide()
     signOut().catch(errorBar.show)
   })
   useEffect(() => {
-    if (isWanted) signOutAsAsked()
-  }, [isWanted])
+    if (isSignOutRequested) signOutOnRequest()
+  }, [isSignOutRequested])
 
   return signOut
 }

@@ -22,11 +22,11 @@ const OTHER_TABS: string[] = [SCREENS.WATCH, SCREENS.WEATHER, SCREENS.ME]
 /** Calls `onReturn` when the reader returns from another tab. */
 export function useReturnFromTab(isFocused: boolean, onReturn: () => void) {
   const isAtOtherTab = useRef(false)
-  const comeBack = useEffectEvent(onReturn)
+  const handleReturn = useEffectEvent(onReturn)
 
   useEffect(() => {
     if (!isFocused) return
-    if (isAtOtherTab.current) comeBack()
+    if (isAtOtherTab.current) handleReturn()
     return () => {
       isAtOtherTab.current = OTHER_TABS.includes(getDestinationRouteName(getRootState()))
     }

@@ -12,7 +12,7 @@ import type { SplashLogoProps } from './SvgActive'
 import { useFadeIn } from './useFadeIn'
 
 /** Longest time that the splash screen waits for its ad. */
-const LONGEST_WAIT_FOR_AD_MS = 5000
+const AD_TIMEOUT_MS = 5000
 
 type SplashScreenProps = {
   station: string
@@ -49,7 +49,7 @@ export function SplashScreen(props: SplashScreenProps) {
 
   useEffect(() => {
     if (hasPromoImage || !hasBannerAds) openGate()
-    const timer = setTimeout(openGate, LONGEST_WAIT_FOR_AD_MS)
+    const timer = setTimeout(openGate, AD_TIMEOUT_MS)
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])
 

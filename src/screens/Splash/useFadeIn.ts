@@ -3,7 +3,7 @@ import { Animated } from 'react-native'
 
 const FADE_MS = 400
 /** After this time, everything is visible, even if the animation was interrupted or never ran. */
-const LATEST_MS = 450
+const FADE_TIMEOUT_MS = 450
 
 export function useFadeIn(): Animated.Value {
   const [opacity] = useState(() => new Animated.Value(0))
@@ -11,7 +11,7 @@ export function useFadeIn(): Animated.Value {
   useEffect(() => {
     const fade = Animated.timing(opacity, { toValue: 1, duration: FADE_MS, useNativeDriver: false })
     const frame = requestAnimationFrame(() => fade.start())
-    const latest = setTimeout(() => opacity.setValue(1), LATEST_MS)
+    const latest = setTimeout(() => opacity.setValue(1), FADE_TIMEOUT_MS)
     return () => {
       cancelAnimationFrame(frame)
       clearTimeout(latest)

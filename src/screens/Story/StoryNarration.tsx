@@ -18,7 +18,7 @@ import { useAudioAdTagUrl } from '@/data/ads'
 import { useAppSelector } from '@/data/hooks'
 import type { Story } from '@/data/story'
 import { selectStoryScreenThemeConfig } from '@/data/theme'
-import { useTeaserPicture } from './useTeaserPicture'
+import { useTeaserImageUrl } from './useTeaserImageUrl'
 
 type StoryNarrationProps = ReturnType<typeof useDrawerHeights> & {
   story: Story
@@ -40,7 +40,7 @@ export function StoryNarration({
 }: StoryNarrationProps) {
   const { getAudioAdTagUrl } = useAudioAdTagUrl()
   const hasAds = useAppSelector(selectFfEnableReadAloudAds)
-  const teaserPicture = useTeaserPicture(story)
+  const teaserImageUrl = useTeaserImageUrl(story)
   const theme = useAppSelector(selectStoryScreenThemeConfig).readAloudPlayer
   const icons = useAppSelector(selectReadAloudControlIcons)
   const closeIcon = useAppSelector(selectCloseIcon)
@@ -61,7 +61,7 @@ export function StoryNarration({
         publishedDateTime={story.publishedDateTime}
         updatedDateTime={story.updatedDateTime}
         stationTimezone={selectPropertyConfigLocationTimezone()}
-        imageUrl={teaserPicture || stationLogo}
+        imageUrl={teaserImageUrl || stationLogo}
         section={listSection}
         icons={icons}
         closeIcon={closeIcon}

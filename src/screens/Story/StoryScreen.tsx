@@ -32,7 +32,7 @@ import { useStory } from './useStory'
 import { useStoryReports } from './useStoryReports'
 
 function StoryOfRoute({ params }: { params: StoryParams }) {
-  const { story: storedStory, isRenewing, hasFailed, isGone, retry } = useStory(params)
+  const { story: storedStory, isReloading, hasFailed, isGone, retry } = useStory(params)
   useStoryReports(storedStory, params)
   const { story, isLatest } = useStoryWithAds(storedStory)
   const openConversationView = useConversation(story)
@@ -50,7 +50,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const narrationHeight = isListening ? drawerHeights.heights.small : 0
   const stopListening = useCallback(() => setDrawerSize(undefined), [])
   // Ignores the size that a closing drawer still reports.
-  const noteDrawerSize = useCallback((size: DrawerSize) => setDrawerSize((last) => last && size), [])
+  const handleDrawerSize = useCallback((size: DrawerSize) => setDrawerSize((last) => last && size), [])
   const isFullscreen = useAppSelector(selectFullscreenState)
   const theme = useAppSelector(selectStoryScreenThemeConfig)
   const darkMode = useDarkmode()
@@ -90,7 +90,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
     styles,
   }
   const content = (
-    <AdsOnHold value={isRenewing || !isLatest}>
+    <AdsOnHold value={isReloading || !isLatest}>
       <StoryHead
         {...shared}
         listSection={listSection}
@@ -146,7 +146,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
           story={story}
           listSection={listSection}
           drawerSize={drawerSize}
-          setDrawerSize={noteDrawerSize}
+          setDrawerSize={handleDrawerSize}
           onClose={stopListening}
         />
       )}

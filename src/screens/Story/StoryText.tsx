@@ -30,7 +30,7 @@ type StoryTextProps = {
   styles: ReturnType<typeof generateStoryScreenStyles>
 }
 
-const FILM_IN_TEXT = /data-embed-type=["']?(video|livestream)\b/
+const EMBEDDED_VIDEO = /data-embed-type=["']?(video|livestream)\b/
 
 const getTargetingInfo = ({ url, keywords, videos, html }: Story): TargetingInfo => ({
   path: getStoryBasePath(url),
@@ -38,7 +38,7 @@ const getTargetingInfo = ({ url, keywords, videos, html }: Story): TargetingInfo
   page: PAGE_TYPES.story,
   bundle_id: selectBundleId(),
   kw: keywords,
-  video: String(videos.length > 0 || FILM_IN_TEXT.test(html)),
+  video: String(videos.length > 0 || EMBEDDED_VIDEO.test(html)),
 })
 
 /** Connects `StoryBody`, which renders the text of a story, with the station's settings. */

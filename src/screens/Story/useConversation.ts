@@ -5,11 +5,11 @@ import type { Story } from '@/data/story'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 import { SpotIMAPI } from '@/platform/comments'
 import { canWriteComments } from './comments/commentAccess'
-import { useTeaserPicture } from './useTeaserPicture'
+import { useTeaserImageUrl } from './useTeaserImageUrl'
 
 /** Returns a function that opens the story's comments. The comments close when the reader leaves the story. */
 export function useConversation(story: Story | undefined) {
-  const thumbnailUrl = useTeaserPicture(story)
+  const thumbnailUrl = useTeaserImageUrl(story)
   const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
   const leave = useCallback(() => {
     SpotIMAPI.closeConversationView()

@@ -11,7 +11,7 @@ import { ageOf } from '@/lib/ageOf'
 import type { StoryParams } from '@/navigation'
 
 /** Milliseconds after which a story is reloaded, because it may have been corrected or withdrawn. */
-const LONGEST_KEPT_MS = 10 * 60_000
+const MAX_AGE_MS = 10 * 60_000
 
 /**
  * Loads the story of a route when the screen first gets the focus, and when the reader returns after a while. After a
@@ -23,21 +23,21 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const isLoading = useAppSelector((state) => selectIsLoading(state, uuid))
   const isWithdrawn = useAppSelector((state) => selectIsGone(state, uuid))
   const isErrorSimulated = useAppSelector(selectStoryScreenDebugError)
-  const [isAskedFor, setIsAskedFor] = useState(false)
-  const askedAt = useRef(-Infinity)
-  const hasCome = useRef(false)
+  const [isRequested, setIsAskedFor] = useState(false)
+  const requestedAt = useRef(-Infinity)
+  const hasLoaded = useRef(false)
   const section = sectionConfig?.section ?? ''
 
   const load = useCallback(() => {
     setIsAskedFor(true)
-    askedAt.current = Date.now()
-    dispatch(fetchStory(uuid, section, selectSiteSlug(), url, hasCome.current)).then(
+    requestedAt.current = Date.now()
+    dispatch(fetchStory(uuid, section, selectSiteSlug(), url, hasLoaded.current)).then(
       () => {
-        hasCome.current = true
+        hasLoaded.current = true
       },
       // The failure is already in the store and in the error reports. Here, it only allows another request.
       (error) => {
-        if (!isGone(error)) askedAt.current = -Infinity
+        if (!isGone(error)) requestedAt.current = -Infinity
       },
     )
   }, [dispatch, uuid, section, url])
@@ -46,7 +46,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   useFocusEffect(
     useCallback(() => {
       const loadIfOld = () => {
-        if (ageOf(askedAt.current) > LONGEST_KEPT_MS) load()
+        if (ageOf(requestedAt.current) > MAX_AGE_MS) load()
       }
       loadIfOld()
       return retryEvents.listen(loadIfOld)
@@ -67,8 +67,8 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   }, [dispatch, readUuid])
 
   // Ignore a failure from an earlier visit until this visit has started its own request.
-  const hasFailed = isErrorSimulated || (isAskedFor && !story && !isLoading)
+  const hasFailed = isErrorSimulated || (isRequested && !story && !isLoading)
   /** Whether the story may be outdated, because it is from an earlier visit and still being reloaded. */
-  const isRenewing = !isAskedFor || isLoading
-  return { story, isRenewing, hasFailed, isGone: isWithdrawn, retry: load }
+  const isReloading = !isRequested || isLoading
+  return { story, isReloading, hasFailed, isGone: isWithdrawn, retry: load }
 }

@@ -27,7 +27,7 @@ export function UpdateScreenNameScreen({
   const [name, setName] = useState('')
   const [error, setError] = useState<string>()
   const [isFocused, setIsFocused] = useState(false)
-  const [hasBegun, setHasBegun] = useState(false)
+  const [hasStarted, setHasBegun] = useState(false)
   const { isValid } = checkScreenName(name)
   const [submit, isBusy] = useRequestPress(async () => setError(await updateScreenName(name)))
 
@@ -71,7 +71,7 @@ export function UpdateScreenNameScreen({
         onBlur={() => setIsFocused(false)}
         onSubmitEditing={submitFromKeyboard}
       />
-      {hasBegun && <ScreenNameCriteria name={name} error={error} styles={styles} />}
+      {hasStarted && <ScreenNameCriteria name={name} error={error} styles={styles} />}
       <OpenWebTerms
         agreement="By creating a screen name, I agree to the OpenWeb"
         style={styles.legalText}

@@ -23,10 +23,10 @@ export function ConnectedVideoShortsScreen() {
   useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
 
   // Check this after each swipe and after each reload of the first page, so that a page that failed to load is retried.
-  const followReader = useEffectEvent(() => {
+  const loadNextPageIfNeeded = useEffectEvent(() => {
     if (shown.visibleIndex >= shown.items.length - ITEMS_AHEAD) void loadNextPage()
   })
-  useEffect(() => followReader(), [shown.visibleIndex, loadNextPage, loadedAt])
+  useEffect(() => loadNextPageIfNeeded(), [shown.visibleIndex, loadNextPage, loadedAt])
 
   // Stop any narration or other video when the video shorts open.
   useEffect(() => {

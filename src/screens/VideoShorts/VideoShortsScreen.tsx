@@ -44,7 +44,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
 
   function goTo(index: number) {
     // The mouse wheel, the keyboard and screen readers change the page without a touch event.
-    onboarding.noteTouch()
+    onboarding.handleTouch()
     showPage(index)
   }
 
@@ -67,7 +67,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
         testID="VideoShortsScreen"
         className="flex-1 bg-background"
         style={{ paddingTop: top }}
-        onTouchStart={onboarding.noteTouch}
+        onTouchStart={onboarding.handleTouch}
       >
         {hasClips ? (
           <Pager

@@ -1,10 +1,10 @@
 import { keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
 import {
   adoptNewContent,
-  followLatest,
+  updateShown,
   leaveAd,
   NOTHING_SHOWN,
-  passOn,
+  skipAd,
   showItem,
   type Shown,
 } from './shownItems'
@@ -30,7 +30,7 @@ it.each([
   ['other clips, unseen', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
   ['new content, unseen', at('ab1c', 2), 'na', false, ['na', 0, 1]],
 ] as const)('%s', (_, shown, latest, isInFront, expected) => {
-  expect(look(followLatest(shown, list(latest), isInFront))).toEqual(expected)
+  expect(look(updateShown(shown, list(latest), isInFront))).toEqual(expected)
 })
 
 it('starts over with new content only when requested, and only if there is any', () => {
@@ -50,8 +50,8 @@ it.each([
   ['from above', 1, 3],
   ['from below', 3, 1],
 ])('an ad that the reader reaches %s is skipped in the same direction', (_, from, to) => {
-  const passed = passOn(showItem(at('ab1c', from), 2))
+  const passed = skipAd(showItem(at('ab1c', from), 2))
   expect(passed.visibleIndex).toBe(to)
   // An ad can report its failure twice.
-  expect(passOn(passed)).toBe(passed)
+  expect(skipAd(passed)).toBe(passed)
 })

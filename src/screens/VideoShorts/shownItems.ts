@@ -27,7 +27,7 @@ const hasNewItems = ({ items }: Shown, latest: FeedItem[]) =>
 const clipOf = (item: FeedItem) => (item.type === VideoShortsType.VIDEO ? item.data : [])
 
 /** Appends all videos that are missing from the shown list, wherever they are in the latest list. */
-function goOn(shown: Shown, latest: FeedItem[]): Shown {
+function appendNewClips(shown: Shown, latest: FeedItem[]): Shown {
   const { items } = shown
   const known = new Set(items.map(keyOf))
   const added = latest.flatMap(clipOf).filter(({ url }) => !known.has(url))
@@ -38,10 +38,10 @@ function goOn(shown: Shown, latest: FeedItem[]): Shown {
 }
 
 /** While the reader watches, the list only grows at its end. Other changes wait until the reader leaves the screen. */
-export function followLatest(shown: Shown, latest: FeedItem[], isInFront: boolean): Shown {
+export function updateShown(shown: Shown, latest: FeedItem[], isInFront: boolean): Shown {
   const { items, visibleIndex } = shown
   if (latest === items || latest.length === 0) return shown
-  if (isInFront) return goOn(shown, latest)
+  if (isInFront) return appendNewClips(shown, latest)
   return hasNewItems(shown, latest)
     ? startOver(shown, latest)
     : { ...shown, items: latest, visibleIndex: Math.min(visibleIndex, latest.length - 1) }
@@ -67,5 +67,5 @@ export const showItem = (shown: Shown, visibleIndex: number): Shown => ({
  * Skips an ad in the direction in which the reader is moving. If ads without a video always led forward, the reader
  * could never get back to the videos before them.
  */
-export const passOn = (shown: Shown): Shown =>
+export const skipAd = (shown: Shown): Shown =>
   isAtAd(shown) ? showItem(shown, shown.visibleIndex + (shown.isGoingBack ? -1 : 1)) : shown

@@ -28,10 +28,10 @@ export function useOnboarding(isInFront: boolean) {
   const isWaiting = isInFront && isTimerDue
   useHidePrompts(isVisible)
 
-  const comeBack = useEffectEvent(() => {
+  const handleReturn = useEffectEvent(() => {
     if (seenCount === 1) void dispatch(setStartOnboardingTimerWhenFocused(true))
   })
-  useEffect(() => appState.onChange((state) => state === 'active' && comeBack()), [])
+  useEffect(() => appState.onChange((state) => state === 'active' && handleReturn()), [])
 
   useTimeLimit(isWaiting, WAIT_MS, () => {
     if (!hasTouched && seenCount === 1) setSecondDue(true)
@@ -47,7 +47,7 @@ export function useOnboarding(isInFront: boolean) {
       void dispatch(setVideoShortsOnboardingSeenCountStorage(seenCount + 1))
     },
 
-    noteTouch() {
+    handleTouch() {
       if (hasTouched) return
       setTouched(true)
       if (!isWaiting || seenCount !== 1) return

@@ -1,23 +1,23 @@
 import { useCallback, useEffect, useEffectEvent, useState } from 'react'
 import type { FeedItem } from '@/data/videoShorts'
 import { useAppNavigation } from '@/navigation'
-import { adoptNewContent, followLatest, leaveAd, NOTHING_SHOWN, passOn, showItem } from './shownItems'
+import { adoptNewContent, updateShown, leaveAd, NOTHING_SHOWN, skipAd, showItem } from './shownItems'
 
 /** Selects which of the latest items the pager shows, and returns functions that change the page. */
 export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   const navigation = useAppNavigation()
   const [shown, setShown] = useState(NOTHING_SHOWN)
-  const next = followLatest(isFocused ? shown : leaveAd(shown), latest, isFocused)
+  const next = updateShown(isFocused ? shown : leaveAd(shown), latest, isFocused)
   if (next !== shown) setShown(next)
 
-  const renew = useEffectEvent(() => {
+  const handleNavigation = useEffectEvent(() => {
     // This is also true when the reader presses the tab of the video shorts while they are already open.
     const isSameScreen = navigation.isFocused()
     if (isSameScreen) setShown((now) => adoptNewContent(now, latest))
   })
-  useEffect(() => navigation.addListener('state', () => renew()), [navigation])
+  useEffect(() => navigation.addListener('state', () => handleNavigation()), [navigation])
 
   const showPage = useCallback((index: number) => setShown((now) => showItem(now, index)), [])
-  const scrollToNext = useCallback(() => setShown(passOn), [])
+  const scrollToNext = useCallback(() => setShown(skipAd), [])
   return { shown, showPage, scrollToNext }
 }

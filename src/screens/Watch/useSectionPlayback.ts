@@ -51,11 +51,11 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
   useEffect(() => {
     if (!isFocused || !feed) return
     const items = getVideos(feed.model)
-    const isWanted = jumpToStream !== null
-    const video = isWanted ? items.find(({ title }) => title === jumpToStream) : items[0]
-    if (!video || !(isWanted || isPlayerEmpty)) return
+    const isRequested = jumpToStream !== null
+    const video = isRequested ? items.find(({ title }) => title === jumpToStream) : items[0]
+    if (!video || !(isRequested || isPlayerEmpty)) return
     play(video)
-    if (isWanted) dispatch(setJumpToStream(null))
+    if (isRequested) dispatch(setJumpToStream(null))
   }, [dispatch, feed, isFocused, isPlayerEmpty, jumpToStream, play])
 
   useEffect(() => {

@@ -10,15 +10,15 @@ type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void }
  */
 export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPoll) {
   const isDue = useRef(false)
-  const look = useEffectEvent(() => {
+  const pollOrWait = useEffectEvent(() => {
     isDue.current = isFetching
     if (!isFetching) poll()
   })
 
   useEffect(() => {
     if (!isActive) return
-    look()
-    const timer = setInterval(() => look(), WATCH_LIVE_POLL_INTERVAL_MS)
+    pollOrWait()
+    const timer = setInterval(() => pollOrWait(), WATCH_LIVE_POLL_INTERVAL_MS)
     return () => {
       clearInterval(timer)
       isDue.current = false
@@ -26,6 +26,6 @@ export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPol
   }, [isActive])
 
   useEffect(() => {
-    if (!isFetching && isDue.current) look()
+    if (!isFetching && isDue.current) pollOrWait()
   }, [isFetching])
 }

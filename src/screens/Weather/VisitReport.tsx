@@ -26,13 +26,13 @@ export function VisitReport({ city, fetchWeather }: VisitReportProps) {
     if (city || hasFetched) count()
   }, [city, hasFetched])
 
-  const begin = useEffectEvent(() => {
+  const startVisit = useEffectEvent(() => {
     crashReporter().log(Screens.Weather)
-    const noteEnd = () => setHasFetched(true)
-    if (!city) fetchWeather(selectPropertyConfigLocationZip()).then(noteEnd, noteEnd)
+    const handleFetchEnd = () => setHasFetched(true)
+    if (!city) fetchWeather(selectPropertyConfigLocationZip()).then(handleFetchEnd, handleFetchEnd)
   })
   useEffect(() => {
-    begin()
+    startVisit()
     return () => count()
   }, [])
   return null

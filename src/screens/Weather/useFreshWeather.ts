@@ -9,23 +9,23 @@ export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string)
   /** Whether the last attempt to load the weather has failed, by zip code. */
   const [failures, setFailures] = useState<Partial<Record<string, boolean>>>({})
   /** Zip code that the reader is refreshing. The reader may select another place before the response arrives. */
-  const [refreshed, setRefreshed] = useState<string>()
+  const [refreshingZip, setRefreshed] = useState<string>()
 
-  const renew = useCallback(async () => {
-    const noteFailure = (hasFailed: boolean) =>
+  const load = useCallback(async () => {
+    const setHasFailed = (hasFailed: boolean) =>
       setFailures((previous) => ({ ...previous, [zipCode]: hasFailed }))
     await fetchWeatherData(zipCode).then(
-      () => noteFailure(false),
-      () => noteFailure(true),
+      () => setHasFailed(false),
+      () => setHasFailed(true),
     )
   }, [zipCode, fetchWeatherData])
-  useOnReturn(renew)
+  useOnReturn(load)
 
   const refresh = useCallback(async () => {
     setRefreshed(zipCode)
-    await renew()
+    await load()
     setRefreshed((latest) => (latest === zipCode ? undefined : latest))
-  }, [zipCode, renew])
+  }, [zipCode, load])
 
-  return { hasFailed: failures[zipCode] ?? false, refreshing: refreshed === zipCode, refresh }
+  return { hasFailed: failures[zipCode] ?? false, refreshing: refreshingZip === zipCode, refresh }
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 
 const INTERVAL_MS = 500
-const SHORTEST_TEXT = 3
+const MIN_TEXT_LENGTH = 3
 
 type PlaceSearch = {
   searchCity: (text: string) => Promise<void>
@@ -46,7 +46,7 @@ export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch
   const changeText = (text: string) => {
     clearTimeout(delayed.current)
     setText(text)
-    if (text.length < SHORTEST_TEXT) return reset()
+    if (text.length < MIN_TEXT_LENGTH) return reset()
     const wait = lastSentAt.current + INTERVAL_MS - performance.now()
     if (wait <= 0) return search(text)
     latest.current = undefined
@@ -54,5 +54,5 @@ export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch
     delayed.current = setTimeout(search, wait, text)
   }
 
-  return { isSearching: text.length >= SHORTEST_TEXT, status, changeText }
+  return { isSearching: text.length >= MIN_TEXT_LENGTH, status, changeText }
 }

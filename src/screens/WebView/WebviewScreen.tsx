@@ -8,14 +8,14 @@ import { SCREENS, type WebviewScreenParams } from '@/navigation'
 import { WebView, type WebViewHandle, type WebViewMessage } from '@/platform/webView'
 import { Screens4, useAnalyticsScreenView } from '@/services/analytics'
 import { Locators } from '@/theme/Locators'
-import { getPageAddress } from './getPageAddress'
+import { getPageUrl } from './getPageUrl'
 import { getWebviewHandler } from './handlers/getWebviewHandler'
 import { PageSpinner } from './PageSpinner'
 import { useRedirectCheck } from './useRedirectCheck'
 
-const TELL_PAGE = 'window.isNativeApp = true; true;'
+const NATIVE_APP_SCRIPT = 'window.isNativeApp = true; true;'
 /** Milliseconds after which an error screen covers the page. If the page loads later, it is still shown. */
-const LONGEST_WAIT = 30_000
+const LOAD_TIMEOUT_MS = 30_000
 
 type WebviewScreenProps = {
   route: { params: WebviewScreenParams }
@@ -28,20 +28,20 @@ type WebviewScreenProps = {
 /** In-app browser that shows one URL and can handle messages from the page. */
 export function WebviewScreen({ route: { params }, isInFront, openInstead }: WebviewScreenProps) {
   const { uri, station, handlerType, allowedOrigins, onDismiss } = params
-  const address = getPageAddress(uri)
+  const url = getPageUrl(uri)
   const page = useRef<WebViewHandle>(null)
   const [state, setState] = useState<'loading' | 'late' | 'failed' | 'shown'>('loading')
   const checkRedirect = useRedirectCheck(params)
   const handler = useMemo(() => getWebviewHandler(handlerType), [handlerType])
   const script = useMemo(
-    () => `${TELL_PAGE}\n${handler.injectScript(allowedOrigins)}`,
+    () => `${NATIVE_APP_SCRIPT}\n${handler.injectScript(allowedOrigins)}`,
     [handler, allowedOrigins],
   )
 
   useAnalyticsScreenView(
     {
       screen_type: SCREENS.WEB_VIEW,
-      screen: address,
+      screen: url,
       station: station ?? null,
       screen_name: Screens4.webview,
       screen_class: uri,
@@ -52,7 +52,7 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
   const dismiss = useEffectEvent(() => onDismiss?.())
   useEffect(() => () => dismiss(), [])
 
-  useTimeLimit(state === 'loading', LONGEST_WAIT, () => setState('late'))
+  useTimeLimit(state === 'loading', LOAD_TIMEOUT_MS, () => setState('late'))
 
   const hasFailed = state === 'late' || state === 'failed'
   const tryAgain = async () => {
@@ -63,7 +63,7 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
   useAutoRetry(state === 'failed', tryAgain)
 
   // The reader can follow links to other pages in this view. Ignore their messages unless their origin is allowed.
-  const receive = (message: WebViewMessage) => {
+  const handleMessage = (message: WebViewMessage) => {
     if ([originOf(uri), ...(allowedOrigins ?? [])].includes(message.origin)) handler.handleMessage(message)
   }
 
@@ -72,11 +72,11 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
       <WebView
         ref={page}
         testID={Locators.StoryDetailWebview}
-        source={{ uri: address }}
+        source={{ uri: url }}
         scriptBeforeContent={script}
         mayBeHeard={isInFront}
         shouldLoad={checkRedirect}
-        onMessage={receive}
+        onMessage={handleMessage}
         // `onLoadEnd` is also called after a failure.
         onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
         onError={() => setState('failed')}

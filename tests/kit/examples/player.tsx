@@ -4,17 +4,17 @@ import { createPlayer, PlayerView, type PlayerEvents, type PlayerSource } from '
 import { hosts } from '@stations/hosts'
 import type { Example } from '../Example'
 
-const film = (name: string) => `${hosts.assets}/films/${name}`
+const videoUrl = (name: string) => `${hosts.assets}/films/${name}`
 const adTag = `${hosts.adServer}/gampad/ads?iu=/kit`
 
-type KitPlayerProps = { source: PlayerSource; height?: number; ad?: boolean; startsItself?: boolean }
+type KitPlayerProps = { source: PlayerSource; height?: number; ad?: boolean; autoplay?: boolean }
 
 /** Shows the plain player of `src/platform/player`, and a list of its events. */
-function Player({ source, height = 220, ad, startsItself }: KitPlayerProps) {
+function Player({ source, height = 220, ad, autoplay }: KitPlayerProps) {
   const [player] = useState(() => createPlayer())
-  const [told, setTold] = useState<string[]>([])
+  const [events, setTold] = useState<string[]>([])
   const [isFullscreen, setFullscreen] = useState(false)
-  const note = (name: keyof PlayerEvents) => () => setTold((before) => [...before, name.slice(2)])
+  const recordEvent = (name: keyof PlayerEvents) => () => setTold((before) => [...before, name.slice(2)])
 
   useEffect(() => {
     player.load(source)
@@ -33,38 +33,38 @@ function Player({ source, height = 220, ad, startsItself }: KitPlayerProps) {
           exitFullscreen: () => setFullscreen(false),
         }}
         onReady={() => {
-          note('onReady')()
+          recordEvent('onReady')()
           if (ad) player.scheduleAd(adTag)
-          if (startsItself) player.play()
+          if (autoplay) player.play()
         }}
-        onPlay={note('onPlay')}
-        onPlaying={note('onPlaying')}
-        onPaused={note('onPaused')}
-        onPlaybackFinished={note('onPlaybackFinished')}
-        onSeeked={note('onSeeked')}
-        onMuted={note('onMuted')}
-        onAdStarted={note('onAdStarted')}
-        onAdFinished={note('onAdFinished')}
-        onAdSkipped={note('onAdSkipped')}
-        onAdError={note('onAdError')}
-        onError={note('onError')}
+        onPlay={recordEvent('onPlay')}
+        onPlaying={recordEvent('onPlaying')}
+        onPaused={recordEvent('onPaused')}
+        onPlaybackFinished={recordEvent('onPlaybackFinished')}
+        onSeeked={recordEvent('onSeeked')}
+        onMuted={recordEvent('onMuted')}
+        onAdStarted={recordEvent('onAdStarted')}
+        onAdFinished={recordEvent('onAdFinished')}
+        onAdSkipped={recordEvent('onAdSkipped')}
+        onAdError={recordEvent('onAdError')}
+        onError={recordEvent('onError')}
       />
       <Text testID="told" className="text-text">
-        {told.join(' ')}
+        {events.join(' ')}
       </Text>
     </View>
   )
 }
 
-const stream: PlayerSource = { url: film('harbor-36.m3u8'), type: 'hls' }
-const live: PlayerSource = { url: film('live.m3u8'), type: 'hls' }
-const file: PlayerSource = { url: film('city.mp4?x=1'), type: 'progressive' }
-const narration: PlayerSource = { url: film('narration.mp3'), type: 'progressive' }
+const stream: PlayerSource = { url: videoUrl('harbor-36.m3u8'), type: 'hls' }
+const live: PlayerSource = { url: videoUrl('live.m3u8'), type: 'hls' }
+const file: PlayerSource = { url: videoUrl('city.mp4?x=1'), type: 'progressive' }
+const narration: PlayerSource = { url: videoUrl('narration.mp3'), type: 'progressive' }
 
 export const examples: Example[] = [
   { name: 'kit player', render: () => <Player source={stream} /> },
   { name: 'kit player, ad', render: () => <Player source={file} ad /> },
-  { name: 'kit player, starts itself', render: () => <Player source={file} startsItself /> },
+  { name: 'kit player, starts itself', render: () => <Player source={file} autoplay /> },
   { name: 'kit player, live', render: () => <Player source={live} /> },
   { name: 'kit player, narration', render: () => <Player source={narration} height={15} /> },
 ]

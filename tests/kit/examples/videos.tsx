@@ -12,24 +12,24 @@ import { selectFullscreenState, selectIsRequiredAutostart, setIsRequiredAutostar
 import { hosts } from '@stations/hosts'
 import type { Example } from '../Example'
 
-const film = (name: string) => `${hosts.assets}/films/${name}`
+const videoUrl = (name: string) => `${hosts.assets}/films/${name}`
 const poster = (scene: string) => `${hosts.imageRenderer}/640/${scene}.jpg`
 
 const harbor: VideoPlayerProps = {
-  videoUri: film('subtitled-harbor-36.m3u8'),
+  videoUri: videoUrl('subtitled-harbor-36.m3u8'),
   videoTitle: 'Fishing fleet returns',
   videoUuid: 'harbor',
   thumbUrl: poster('harbor'),
   screenName: 'Story',
 }
 const city: VideoPlayerProps = {
-  videoUri: film('city.mp4'),
+  videoUri: videoUrl('city.mp4'),
   videoTitle: 'Downtown at dusk',
   videoUuid: 'city',
   thumbUrl: poster('city'),
   screenName: 'Story',
 }
-const live: VideoPlayerProps = { ...city, videoUri: film('live.m3u8'), videoTitle: 'Live Broadcast' }
+const live: VideoPlayerProps = { ...city, videoUri: videoUrl('live.m3u8'), videoTitle: 'Live Broadcast' }
 const adTagUrl = `${hosts.adServer}/gampad/ads?iu=/kit`
 
 function TwoVideos() {

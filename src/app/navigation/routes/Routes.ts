@@ -12,7 +12,7 @@ export type Route<Name extends keyof RootStackParams = keyof RootStackParams> = 
    * Whether the screen extends below the system's navigation bar. Such a screen uses the safe area insets to keep its
    * content clear of the bar.
    */
-  reachesEdge?: boolean
+  isEdgeToEdge?: boolean
   initialParams?: Partial<RootStackParams[Name]>
   animation?: NativeStackNavigationOptions['animation']
 }

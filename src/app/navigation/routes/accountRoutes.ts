@@ -23,12 +23,12 @@ export const accountRoutes = {
   [SCREENS.CHANGE_PASSWORD]: {
     component: lazyScreen(() => import('@/screens/ChangePassword')),
     header: { screen_type: 'back' },
-    reachesEdge: true,
+    isEdgeToEdge: true,
   },
   [SCREENS.CHANGE_PASSWORD_OPEN_MAIL]: {
     component: lazyScreen(() => import('@/screens/ChangePassword/openMail')),
     header: { screen_type: 'back' },
-    reachesEdge: true,
+    isEdgeToEdge: true,
   },
   [SCREENS.ACCOUNT_DELETED]: {
     component: lazyScreen(() => import('@/screens/AccountDeleted')),

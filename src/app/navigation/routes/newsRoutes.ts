@@ -10,7 +10,7 @@ export const newsRoutes = {
       accessibilityLabel: `${SCREENS.STORY} back button`,
       withShortsToggle: SCREENS.STORY,
     },
-    reachesEdge: true,
+    isEdgeToEdge: true,
   },
   [SCREENS.SHORTS]: {
     component: lazyScreen(() => import('@/screens/Shorts')),

@@ -4,7 +4,7 @@ import { withTimeout } from '@/lib/withTimeout'
 import { SpotIMAPI } from '@/platform/comments'
 
 /** Time limit for the sign-in, because the comment service's SDK has none. */
-const LONGEST_SIGN_ON_MS = 20_000
+const SIGN_IN_TIMEOUT_MS = 20_000
 
 async function signOn(account: UserAccount, station: string, signal?: AbortSignal) {
   const { code_a } = await SpotIMAPI.startSSO()
@@ -14,4 +14,4 @@ async function signOn(account: UserAccount, station: string, signal?: AbortSigna
 
 /** Signs the reader in to the comment service, unless `signal` is aborted because the reader has signed out. */
 export const logInToOpenWeb = (account: UserAccount, station: string, signal?: AbortSignal): Promise<void> =>
-  withTimeout(signOn(account, station, signal), LONGEST_SIGN_ON_MS)
+  withTimeout(signOn(account, station, signal), SIGN_IN_TIMEOUT_MS)

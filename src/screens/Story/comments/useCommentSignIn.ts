@@ -57,7 +57,7 @@ export function useCommentSignIn(openConversationView: () => void) {
     return () => begun.abort()
   }, [user?.sub])
 
-  const leadOn = async () => {
+  const continueSignIn = async () => {
     const signal = visit.current?.signal
     const isSignedIn = (await getCredentials()) !== null
     if (!isSignedIn) await loginWithAuth0({ authorize, returnTo: getAuthReturnUrl() })
@@ -83,11 +83,11 @@ export function useCommentSignIn(openConversationView: () => void) {
     else addScreenName()
   }
 
-  const onSignInWanted = useEffectEvent(async () => {
+  const handleSignInRequest = useEffectEvent(async () => {
     if (isRunning.current) return
     isRunning.current = true
     try {
-      await leadOn()
+      await continueSignIn()
     } catch (error) {
       // The comments stay open. The reader can try again by pressing the same button there.
       if (navigation.isFocused() && !isAuthLoginUserCancellation(error))
@@ -104,7 +104,7 @@ export function useCommentSignIn(openConversationView: () => void) {
   useEffect(() => {
     if (!isFocused) return
     const listeners = [
-      SpotIMEventEmitter.addListener('startLoginFlow', () => onSignInWanted()),
+      SpotIMEventEmitter.addListener('startLoginFlow', () => handleSignInRequest()),
       SpotIMEventEmitter.addListener('renewSSO', () => signOn(visit.current?.signal)),
     ]
     return () => listeners.forEach((listener) => listener.remove())

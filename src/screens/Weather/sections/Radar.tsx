@@ -12,18 +12,18 @@ import { useAppSelector } from '@/data/hooks'
 import { ageOf } from '@/lib/ageOf'
 import { Locators } from '@/theme/Locators'
 
-const LONGEST_USE_MS = 3_600_000
+const MAX_AGE_MS = 3_600_000
 
 /** Radar map around the station, even if another place is shown. */
 export function Radar({ heading }: { heading: string }) {
   const zoomLevel = useAppSelector(selectWeatherMapZoomLevel)
   // Reload an old map when the reader returns. After a night, it would still show the rain of the evening before.
   const [loadedAt, setLoadedAt] = useState(() => Date.now())
-  const renew = useCallback(
-    () => setLoadedAt((before) => (ageOf(before) < LONGEST_USE_MS ? before : Date.now())),
+  const reloadIfOld = useCallback(
+    () => setLoadedAt((before) => (ageOf(before) < MAX_AGE_MS ? before : Date.now())),
     [],
   )
-  useOnReturn(renew)
+  useOnReturn(reloadIfOld)
 
   if (!selectHasRadar()) return null
   return (

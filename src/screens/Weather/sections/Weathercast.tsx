@@ -25,8 +25,8 @@ export function Weathercast({ weatherModel, heading, title }: WeathercastProps) 
   const [watched, setWatched] = useState<ReturnType<typeof selectWeathercastData>>()
   if (watched && !(isFocused && isAppActive)) setWatched(undefined)
   const release = () => setWatched(undefined)
-  const film = watched ?? selectWeathercastData(weatherModel)
-  const { videoUrl, videoUuid, videoThumbnailImageUrl } = film
+  const video = watched ?? selectWeathercastData(weatherModel)
+  const { videoUrl, videoUuid, videoThumbnailImageUrl } = video
   const { adUnit } = useWeatherAdUnit()
   const { getAdTagUrl } = useAdTagUrl()
   const adTagUrl = useMemo(
@@ -57,7 +57,7 @@ export function Weathercast({ weatherModel, heading, title }: WeathercastProps) 
           thumbUrl={videoThumbnailImageUrl}
           adTagUrl={adTagUrl}
           allowUseNavigation
-          onPlay={() => setWatched(film)}
+          onPlay={() => setWatched(video)}
           onEnd={release}
           onError={release}
         />

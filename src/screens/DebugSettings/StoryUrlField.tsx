@@ -5,19 +5,19 @@ import { openLink } from '@/navigation'
 const HOST = /^(https?:\/\/)?[^/?#]*/i
 
 /** Opens the path of any station's URL on the site of this build. */
-export function StoryAddressField() {
-  const [address, setAddress] = useState('')
+export function StoryUrlField() {
+  const [url, setAddress] = useState('')
   return (
     <TextField
       accessibilityLabel="Story address"
       placeholder="Fully qualified story url"
-      value={address}
+      value={url}
       inputMode="url"
       autoCapitalize="none"
       autoCorrect={false}
       returnKeyType="go"
       onChangeText={setAddress}
-      onSubmitEditing={() => openLink(address.trim().replace(HOST, '') || '/')}
+      onSubmitEditing={() => openLink(url.trim().replace(HOST, '') || '/')}
     />
   )
 }

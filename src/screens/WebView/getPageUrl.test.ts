@@ -1,4 +1,4 @@
-import { getPageAddress } from './getPageAddress'
+import { getPageUrl } from './getPageUrl'
 
 test.each([
   ['https://www.example.com/news/', 'https://www.example.com/news?app=true'],
@@ -15,4 +15,4 @@ test.each([
     'http://www.example.com/?to=https://a.example/b&app=true',
   ],
   [' https://www.example.com/news/ ', 'https://www.example.com/news?app=true'],
-])('%s loads as %s', (uri, address) => expect(getPageAddress(uri)).toBe(address))
+])('%s loads as %s', (uri, address) => expect(getPageUrl(uri)).toBe(address))

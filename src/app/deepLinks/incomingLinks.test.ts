@@ -4,7 +4,7 @@ import { connectDeepLinks } from '@/navigation'
 import { incomingUrl } from '@/platform/incomingUrl'
 import { simulator } from '@/platform/simulator.web'
 import { homeScreenWidget } from '@/platform/widget'
-import { handlePN, listenToOutsideLinks, openOutsideLink } from './outsideLinks'
+import { handlePN, listenToIncomingLinks, openIncomingLink } from './incomingLinks'
 
 const site = 'https://www.example.com'
 const settled = () => new Promise((resolve) => setTimeout(resolve))
@@ -15,7 +15,7 @@ test('the latest link waits until the app is ready; after that, each link opens 
   jest.spyOn(homeScreenWidget, 'getInitialUrl').mockResolvedValue(`${site}/rain?widget=1&source=widget`)
   jest.spyOn(incomingUrl, 'getLaunchUrl').mockResolvedValue(`${site}/rain?widget=1&source=widget`)
 
-  const stop = listenToOutsideLinks()
+  const stop = listenToIncomingLinks()
   await settled()
   expect(opened).toEqual([])
   store.dispatch(setInitializedNotifications(true))
@@ -36,7 +36,7 @@ test('the latest link waits until the app is ready; after that, each link opens 
   jest.mocked(homeScreenWidget.getInitialUrl).mockResolvedValue(null)
   jest.mocked(incomingUrl.getLaunchUrl).mockResolvedValue(`${site}/hail`)
   simulator.send('url', `${site}/hail`)
-  listenToOutsideLinks()
+  listenToIncomingLinks()
   await settled()
   expect(opened.slice(4)).toEqual([`${site}/hail`])
 })
@@ -45,7 +45,7 @@ test('a widget tap that is reported both with and without the widget parameter o
   const opened: string[] = []
   connectDeepLinks(async (url) => void opened.push(url))
   store.dispatch(setInitializedNotifications(true))
-  openOutsideLink('/fog?a=1&widget=1&title=Fog+%26+rain')
-  openOutsideLink('/fog?a=1&title=Fog+%26+rain')
+  openIncomingLink('/fog?a=1&widget=1&title=Fog+%26+rain')
+  openIncomingLink('/fog?a=1&title=Fog+%26+rain')
   expect(opened).toEqual(['/fog?a=1&title=Fog+%26+rain'])
 })

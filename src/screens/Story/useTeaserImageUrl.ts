@@ -4,7 +4,7 @@ import { useAppSelector } from '@/data/hooks'
 import { storyImageUrl, type Story } from '@/data/story'
 
 /** URL of the story's teaser image, as wide as the screen. Empty if there is none. */
-export function useTeaserPicture(story: Story | undefined) {
+export function useTeaserImageUrl(story: Story | undefined) {
   const { width } = useWindowDimensions()
   const media2Url = useAppSelector(selectMedia2Url)
   const teaser = story?.teaser

@@ -6,23 +6,23 @@ import { incomingUrl } from '@/platform/incomingUrl'
 import { homeScreenWidget } from '@/platform/widget'
 import { fetchNotificationData, type OpenedNotification } from '@/services/push'
 
-let held: OpenedNotification | null = null
+let pendingLink: OpenedNotification | null = null
 
 /** Keeps the latest link until the app is ready, then opens it once. */
 export function handlePN(opened: OpenedNotification | null, isReady: boolean): void {
   if (!isReady) {
-    held = opened ?? held
+    pendingLink = opened ?? pendingLink
     return
   }
-  if (held) openLink(held.NOTIFICATION_URL)
-  held = null
+  if (pendingLink) openLink(pendingLink.NOTIFICATION_URL)
+  pendingLink = null
 }
 
 /**
  * Removes the `widget` parameter, which only some of the widget's links have. If a tap is reported both with and
  * without the parameter, both URLs are then the same, and `openLink` ignores the second one.
  */
-const withoutWidgetMark = (url: string) =>
+const removeWidgetParameter = (url: string) =>
   url.replace(/([?&])widget=[^&#]*(&?)/, (_, before: string, after: string) => after && before)
 
 /** Opens a link unchanged, as soon as the app is ready. */
@@ -32,13 +32,13 @@ export function openWhenReady(notificationUrl: string): void {
 }
 
 /** Opens a link that the system passes to the app, such as the link of a tapped home-screen widget. */
-export const openOutsideLink = (url: string): void => openWhenReady(withoutWidgetMark(url))
+export const openIncomingLink = (url: string): void => openWhenReady(removeWidgetParameter(url))
 
 /** Opens the link of the first source that has one. */
 async function openFirst(...sources: (() => Promise<string | null>)[]) {
   for (const getUrl of sources) {
     const url = await getUrl().catch(() => null)
-    if (url) return openOutsideLink(url)
+    if (url) return openIncomingLink(url)
   }
 }
 
@@ -46,12 +46,12 @@ async function openFirst(...sources: (() => Promise<string | null>)[]) {
  * Opens the link that has opened the app's window, and every later one until the returned function is called. Links of
  * push notifications come from the push service instead.
  */
-export function listenToOutsideLinks(): () => void {
+export function listenToIncomingLinks(): () => void {
   // If a tap on the widget starts the app, both sources return its link.
   void openFirst(homeScreenWidget.getInitialUrl, incomingUrl.getLaunchUrl)
   const listeners = [
-    incomingUrl.onUrl(openOutsideLink),
-    homeScreenWidget.onTeaserTapped(openOutsideLink),
+    incomingUrl.onUrl(openIncomingLink),
+    homeScreenWidget.onTeaserTapped(openIncomingLink),
     appState.onChange((state) => {
       if (state === 'active') void openFirst(homeScreenWidget.getPendingWidgetUrl)
     }),
