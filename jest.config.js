@@ -4,7 +4,8 @@ const { transformIgnorePatterns } = require('jest-expo/web/jest-preset')
 /** Unit tests run in the environment of the browser build, so `.web` files take precedence. */
 module.exports = {
   preset: 'jest-expo/web',
-  testEnvironment: '<rootDir>/jest.environment.js',
+  // Large workers take so long to end on a busy machine that Jest would warn about leaking tests.
+  workerIdleMemoryLimit: '400MB',
   testMatch: ['<rootDir>/{src,stations,phone,local-services,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
