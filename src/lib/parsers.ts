@@ -86,7 +86,7 @@ export function recordOf<All extends Fields>(fields: All): Parser<RecordOf<All>>
     for (const [name, kind] of kinds) {
       const value = kind(found[name])
       if (value !== undefined) record[name] = value
-      else if ('isNeeded' in kind) return undefined
+      else if ('isRequired' in kind) return undefined
     }
     return record as RecordOf<All>
   }

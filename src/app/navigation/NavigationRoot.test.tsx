@@ -27,7 +27,7 @@ import { getCurrentTabName } from './useCurrentTab'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 let mockSize = 'small'
-jest.mock('@/platform/displayScale', () => ({ useDrawingSize: () => mockSize }))
+jest.mock('@/platform/displayScale', () => ({ useDisplayScale: () => mockSize }))
 
 const mockPolicies = jest.fn()
 jest.mock('@/screens/CopyrightPolicyLinks', () => ({ __esModule: true, default: () => mockPolicies() }))
