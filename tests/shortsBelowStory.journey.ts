@@ -11,14 +11,17 @@ const scrollToEnd = (page: Page) =>
     element.scrollTop = element.scrollHeight
   })
 
-/** The short at the top, from 0; anything between two whole numbers is between two shorts, and below 0 the story. */
+/** Scroll position in shorts: 0 at the first short, 0.5 halfway to the second, and negative in the story above. */
 const place = (page: Page) =>
   story(page).evaluate((element) => {
     const shorts = element.firstElementChild!.lastElementChild as HTMLElement
     return Math.round(((element.scrollTop - shorts.offsetTop) / element.clientHeight) * 100) / 100
   })
 
-/** Over this share of a short's height; a finger that stands `still` in the end has no speed. */
+/**
+ * Drags up by this share of a short's height, or down if it is negative. To avoid a fling, the finger can stay `still`
+ * for some milliseconds before it lifts.
+ */
 async function dragUp(page: Page, share: number, still?: number) {
   const height = await story(page).evaluate((element) => element.clientHeight)
   const from = share > 0 ? 560 : 160
@@ -65,15 +68,15 @@ test('a card of the strip opens the shorts at its story', async ({ page }) => {
     .toMatchObject({ content_name: title, section: 'story_detail_horizontal_scroller_feed' })
 })
 
-test.describe('one a page', () => {
+test.describe('with one short per page', () => {
   test.beforeEach(({ services }) => services.flags({ ffStoryDetailExperiment: true }))
 
-  test('shorts follow the finger by the page, and the first one leads back into the story', async ({
+  test('a swipe moves by one short, and a swipe down from the first short returns to the story', async ({
     page,
   }) => {
     await openStory(page)
     await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
-    // Ads and pictures of the story still come, and move the shorts.
+    // The story's ads and images may still be loading, which moves the shorts.
     await expect(async () => {
       await scrollToEnd(page)
       await waitUntilStill(story(page))
@@ -100,7 +103,9 @@ test.describe('one a page', () => {
     expect(inStory).toBeLessThan(-0.2)
   })
 
-  test('wheel and keys move by one short; its story opens on top and leads back to it', async ({ page }) => {
+  test('the mouse wheel moves by one short; the story of a short opens above it and leads back to it', async ({
+    page,
+  }) => {
     await openStory(page)
     await expect(story(page).getByText('STORY SHORTS')).toBeAttached()
     await page.mouse.move(190, 400)
@@ -110,7 +115,7 @@ test.describe('one a page', () => {
 
     await scrollToEnd(page)
     await expect.poll(() => viewedBelowStory(page)).toEqual(['1'])
-    // Ads and pictures of the story still come, and move the shorts.
+    // The story's ads and images may still be loading, which moves the shorts.
     await waitUntilStill(story(page))
     await page.mouse.wheel(0, 300)
     await expect.poll(() => place(page)).toBe(1)
@@ -123,7 +128,10 @@ test.describe('one a page', () => {
     expect(await place(page)).toBe(1)
   })
 
-  test('a story whose shorts do not come ends with itself, until they do', async ({ page, services }) => {
+  test('if the shorts fail to load, the story ends without them until a retry succeeds', async ({
+    page,
+    services,
+  }) => {
     await services.faults({ path: 'teaserdata/.*news/local', status: 500 })
     await openStory(page)
     await expect(story(page).getByTestId('shorts-skeleton')).toBeHidden()

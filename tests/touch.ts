@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test'
 type Point = { x: number; y: number }
 const STEPS = 8
 
-/** Lets the page notice each step for itself: a busy one would take several for one. */
+/** Waits for the next frame after each step. Otherwise, a busy page would merge several steps into one. */
 const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame))
 
 const between = (from: Point, to: Point, share: number): Point => ({
@@ -12,8 +12,8 @@ const between = (from: Point, to: Point, share: number): Point => ({
 })
 
 /**
- * Puts a finger on each point of `from` and moves it to its point of `to`, as a hand does. Before it lets go it may
- * stand `still` for so many milliseconds.
+ * Puts a finger on each point in `from` and moves it gradually to the same entry in `to`. Before they lift, the fingers
+ * stay `still` for this many milliseconds.
  */
 export async function touch(page: Page, from: Point[], to: Point[], still = 0) {
   const browser = await page.context().newCDPSession(page)
@@ -35,10 +35,9 @@ export async function touch(page: Page, from: Point[], to: Point[], still = 0) {
   await browser.detach()
 }
 
-/** Draws one finger over the screen. */
+/** Drags one finger across the screen. */
 export const drag = (page: Page, from: Point, to: Point, still?: number) => touch(page, [from], [to], still)
 
-/** The same with a mouse. */
 export async function dragMouse(page: Page, from: Point, to: Point) {
   await page.mouse.move(from.x, from.y)
   await page.mouse.down()

@@ -223,7 +223,7 @@ test('a section that fails to load can be retried; later failures keep its video
   page,
   services,
 }) => {
-  // Otherwise, a late response with news would make the app retry the section by itself.
+  // Let the news fail too: a late response with news would make the app retry the section by itself.
   await services.faults({ path: '/teaserdata/', status: 500 })
   await services.faults({ path: '/v2/watch/.*sports', status: 500 })
   await openWatch(page)

@@ -16,7 +16,7 @@ type GeneralAlertCardProps = {
 
 const TOUCH_MARGIN = 8
 
-/** Card of a general alert. The image and the title open the alert's link, the line below opens its secondary link. */
+/** Card of a general alert. Image and title open the alert's link, the line below opens its first secondary link. */
 export const GeneralAlertCard = memo(function GeneralAlertCard({
   alertData,
   containerStyle,

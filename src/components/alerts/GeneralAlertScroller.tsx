@@ -14,7 +14,7 @@ const PEEK = 16
 const styles = StyleSheet.create({
   // Makes the row 161 high when its cards have their minimum height of 128.
   cards: { paddingVertical: 16.5, paddingRight: SCROLLER_MARGIN },
-  /** Outlines several cards, which have the feed's colour. Border and padding add up to the usual padding of 16. */
+  /** Separates several cards, which have the feed's colour. Border and padding add up to the usual padding of 16. */
   frame: { borderWidth: 1, borderRadius: 12, padding: 15 },
 })
 

@@ -102,7 +102,7 @@ export class VideoPlayback {
     await withTimeout(this.analytics.loadContentInfo(), CONTENT_INFO_TIMEOUT_MS).catch(() => {})
     if (source !== this.source) return
     this.isReady = true
-    // A source that was reloaded after a failure continues at its previous position.
+    // A reloaded source continues at its previous position.
     if (this.analytics.position > 0) this.seek(this.analytics.position)
     else if (this.adTagUrl && !this.hasVideoStarted) this.player.scheduleAd(this.adTagUrl)
     this.loadedAdTagUrl = this.adTagUrl
@@ -117,7 +117,7 @@ export class VideoPlayback {
     if (this.hasLiveStreamEnded) this.load({ ...this.source }, this.video)
     this.takeTurn()
     const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasVideoStarted
-    // The ad's URL may have received more parameters since the video was loaded. Reload the video with the new URL.
+    // The ad's URL may have received more parameters since the video was loaded. Reload the video to use them.
     if (this.isReady && !hasStarted && this.adTagUrl !== this.loadedAdTagUrl) this.markUnloaded()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
     if (this.mustReload) this.player.load(this.source)
@@ -207,7 +207,7 @@ export class VideoPlayback {
     this.player.play()
   }
 
-  /** Returns whether the error is a failure. For a paused video, Android may have only freed memory for another app. */
+  /** Returns false if the video was paused: this is no failure, because Android can free its memory for another app. */
   handleError(): boolean {
     const isFailure = this.isPlaying || !this.isReady
     const isSeen = this.state.phase !== 'covered'
@@ -216,7 +216,7 @@ export class VideoPlayback {
     return isFailure
   }
 
-  /** Shows subtitles in the selected language. If the video lacks that language, shows its first subtitles. */
+  /** Applies the reader's subtitle setting. If the video lacks the selected language, uses its first subtitles. */
   async showSubtitles({ enabled, language }: SubtitlesState) {
     if (!this.isReady) return
     const tracks = await this.player.getSubtitles()
@@ -245,7 +245,7 @@ export class VideoPlayback {
   private markUnloaded() {
     this.isReady = this.isPlaying = this.analytics.isInAd = false
     this.mustReload = true
-    // `prepare` stops when the source is replaced. A copy is enough to stop a call that is still running.
+    // A call of `handleReady` that is still running stops when the source is replaced, even by a copy.
     this.source &&= { ...this.source }
     this.showPoster()
   }

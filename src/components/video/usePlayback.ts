@@ -44,7 +44,7 @@ export function usePlayback(props: VideoPlayerProps) {
   useEffect(() => playback.setVideo(video), [playback, video])
   useEffect(() => playback.setAdTagUrl(adTagUrl), [playback, adTagUrl])
 
-  // Check this at each new `phase` too, because the next video can start by itself below the expanded alerts.
+  // Check this at each new `phase` too, because the next video can start by itself below the open alerts drawer.
   useEffect(() => {
     if (!mayPlay) playback.pause()
   }, [playback, mayPlay, phase])

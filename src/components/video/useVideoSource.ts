@@ -14,8 +14,8 @@ export const sourceTypeOf = (url: string): PlayerSource['type'] =>
 
 /**
  * Returns the source for the player, which reloads whenever it gets a new object. A new video creates a new object. So
- * does a new URL of the same video, unless only the query differs or `isCached` is true. Undefined without a URL, and on
- * a gallery page that is not selected.
+ * does a new URL of the same video, unless only the query differs or `shouldKeepSource` is true. Returns undefined
+ * without a URL, and on a gallery page that is not selected.
  */
 export function useVideoSource(props: VideoPlayerProps, shouldKeepSource = false): PlayerSource | undefined {
   const { videoUri, videoUuid, videoTitle, assetId, screenName, galleryIndex, selectedGalleryIndex } = props

@@ -56,7 +56,7 @@ export function useAccountDeletion() {
 
   return async () => {
     hideFailure()
-    // A reader who signs up again with the same social account gets the same id: failures count again.
+    // A reader who signs up again with the same social account gets the same id. Show failures for this new account.
     deletedIds.delete(user?.sub)
     if (!(await confirmDeletion())) return
     // If the reader's session ends during the request, another message already explains the failure.

@@ -28,7 +28,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop {...props} appearsOnIndex={0} disappearsOnIndex={-1} opacity={0.55} />
 )
 
-/** Reports once that the sheet was shown. Clears the action source afterwards: the next sheet may have another one. */
+/** Reports once that the sheet was shown. On unmount, clears the action source, which the next sheet must not reuse. */
 function usePromptAnalytics(loginType: LoginType) {
   const dispatch = useAppDispatch()
   const actionSource = useAppSelector(selectLoginActionSource)

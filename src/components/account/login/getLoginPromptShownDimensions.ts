@@ -28,7 +28,7 @@ function navUrlToContentGroup(url: string) {
   }
 }
 
-/** Event parameters for a shown sheet. They name the sections of the current page's URL, or else the opening screen. */
+/** Event parameters for a shown sheet: the sections in the page's URL or, without a URL, the screen with the button. */
 export function getLoginPromptShownDimensions(
   loginType: LoginType,
   navigation?: Pick<typeof navigationRef, 'getState'>,

@@ -48,7 +48,7 @@ type AlertBackgroundProps = Omit<DrawerBackgroundProps, 'alerts' | 'loopStart'> 
 const ELECTION_COLORS = ['#D1132C', '#1F6CD1'] as const
 const LEFT = { x: 0, y: 0.5 }
 const RIGHT = { x: 1, y: 0.5 }
-/** Prevents the station icon that images show when they fail to load. The drawer's dark surface is visible instead. */
+/** Replaces the default error handler, which shows the station's icon. The drawer's dark surface is visible instead. */
 const ignoreError = () => {}
 
 /** Background of an alert: the colour of its type in the collapsed drawer, its artwork in the expanded drawer. */

@@ -9,6 +9,6 @@ export function getLoopOffset(page: number, position: number, total: number): nu
   const half = total / 2
   const ahead = page - position + half
   const offset = ahead - Math.floor(ahead / total) * total - half
-  // Pages further away stay off screen at the neighbours' place, so their styles don't change while other pages move.
+  // Pages further away stay one page width off screen, so that their styles don't change while other pages move.
   return clamp(offset, -1, 1)
 }

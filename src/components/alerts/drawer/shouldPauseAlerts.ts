@@ -1,8 +1,8 @@
 import { AccessibilityInfo } from 'react-native'
 
 /**
- * Starts as true, because this module runs only when it is first used. The first alert may then be about to advance
- * before Android has reported whether a screen reader is on.
+ * True until Android has reported whether a screen reader is on. This module runs only when it is first used, which can
+ * be just before the first alert advances.
  */
 let isScreenReaderOn = true
 const setIsScreenReaderOn = (isOn: boolean) => {

@@ -6,7 +6,7 @@ import { shouldPauseAlerts } from './shouldPauseAlerts'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
 const SLIDE = { duration: 300 }
-/** On release, the carousel moves to the page that it would reach in this many seconds at its current velocity. */
+/** A swipe ends at the page that its velocity would reach in this many seconds, but at most one page further. */
 const MOMENTUM_SECONDS = 0.2
 
 type CarouselSettings = {

@@ -7,8 +7,8 @@ import { useScreenChange } from '@/navigation'
 import { useBackButton } from '@/platform/backButton/useBackButton'
 
 /**
- * While the drawer covers the screen, players pause, and the back button calls `uncover`. A link or notification also
- * does so when it opens a tab below the drawer. When a screen opens above the drawer, the drawer stays open.
+ * While the drawer is expanded, players pause, and the back button calls `collapse`. So does a link or notification
+ * that opens a tab below the drawer. When a screen opens above the drawer, the drawer stays open.
  */
 export function useExpandedDrawer(isExpanded: boolean, collapse: () => void) {
   const dispatch = useAppDispatch()
