@@ -6,8 +6,8 @@ import { AD_UNIT, COMMENTS_CTA, EMBED } from './elements'
 const isText = ({ tagName }: TNode) => ![EMBED, AD_UNIT, COMMENTS_CTA].includes(tagName ?? '')
 
 /**
- * Identifies a block by its content. For a video only the URL counts, because its caption and the end of its broadcast
- * can change.
+ * Returns a string that identifies an embed or ad by its attributes. A video is identified by its URL alone, because
+ * its caption and end time can change.
  */
 function contentOf({ tagName, attributes }: TNode): string {
   const film = attributes['data-url']
@@ -15,8 +15,8 @@ function contentOf({ tagName, attributes }: TNode): string {
 }
 
 /**
- * Renders the blocks of a story. Blocks other than text get a key from their content, so that a video keeps playing and
- * an ad stays when the story is corrected above them.
+ * Renders the blocks of a story. Embeds and ads get a key from their content. Otherwise a paragraph that is added above
+ * them would restart a playing video and reload the ads.
  */
 export const Body: CustomBlockRenderer = ({ TDefaultRenderer, ...props }) => {
   const contents = props.tnode.children.map((block) => (isText(block) ? null : contentOf(block)))

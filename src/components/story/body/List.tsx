@@ -6,7 +6,8 @@ import { useStoryBody } from './StoryBodyContext'
 const DIGIT_WIDTH = 0.6
 
 /**
- * Many authors put a list directly into another list. The inner list needs no marker, because its items have their own.
+ * Whether an item of a list is another list, as in many stories. Such an item gets no marker, because the inner list
+ * has its own markers.
  */
 const isList = ({ tagName }: TNode) => tagName === 'ul' || tagName === 'ol'
 

@@ -23,8 +23,9 @@ export type StoryBodyProps = BodyInsertions &
     dateLine?: string
     /** True until the story and the data for its ads have loaded. */
     loading: boolean
-    /** Ad unit of the story's section. `adTargetingInfo` is additional data for the ad server. */
+    /** Ad unit of the story's section. */
     adUnit: string
+    /** Additional data for the ad server. */
     adTargetingInfo: TargetingInfo
     advertisementStrings: DFPDisplayAdProps['strings']
     iabTags?: IabTags
@@ -40,12 +41,13 @@ export type StoryBodyProps = BodyInsertions &
   }
 
 /**
- * Inline styles that a story keeps. Authors also paste colours and sizes, which only fit the page that they come from.
+ * Inline styles of the story's HTML that the app applies. Authors also paste colours and sizes from other web pages,
+ * which don't fit the app.
  */
 const allowedStyles: CSSPropertyNameList = ['fontStyle', 'fontWeight', 'textAlign', 'textDecorationLine']
 
 function openStoryLink(url: string, station: string) {
-  // Ignore links to an anchor in the story. On the station's site, they would lead to the home page.
+  // Ignore links to an anchor in the story. Resolved against the station's website, they would open its home page.
   if (url.startsWith('#')) return
   openLink(url)
   void getAnalytics4().logEvent(

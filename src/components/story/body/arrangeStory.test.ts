@@ -52,7 +52,9 @@ test.each([
   ['<blockquote><p>Fog.</p></blockquote><p>He said.</p>', ['blockquote(Fog.)', 'He said.']],
   ['<kx-embed></kx-embed><p>Fog.</p>', ['kx-embed', 'Fog.']],
   ['<p><kx-embed></kx-embed></p><p>Fog.</p>', ['kx-embed', 'Fog.']],
-])('the dateline of %s', (html, blocks) => expect(arrange(html, {}, 'KENT')).toEqual(blocks))
+])('adds the dateline to the first paragraph of %s, if the story starts with a paragraph', (html, blocks) =>
+  expect(arrange(html, {}, 'KENT')).toEqual(blocks),
+)
 
 test.each([
   ['an embed never closed', '<kx-embed data-embed-type="image"><p>a</p><p>b</p>', ['kx-embed', 'a', 'b']],
@@ -68,4 +70,4 @@ test.each([
   ],
   ['empty quotations', '<blockquote></blockquote><blockquote> <p>&nbsp;</p></blockquote><p>a</p>', ['a']],
   ['comments and scripts', '<!-- x --><p>a</p><script>b</script><!--', ['a']],
-])('broken text: %s', (_, html, blocks) => expect(arrange(html)).toEqual(blocks))
+])('repairs broken HTML: %s', (_, html, blocks) => expect(arrange(html)).toEqual(blocks))

@@ -18,7 +18,10 @@ import {
 } from './insertAdsAndCta'
 import { fillSpannedRows } from './tableCells'
 
-/** Wraps text outside of any block in a paragraph, so that it looks like one and no ad is inserted in its middle. */
+/**
+ * Wraps text outside of any block in a paragraph. The text then looks like other paragraphs, and no ad is inserted in
+ * its middle.
+ */
 function gatherBlocks(nodes: StoryNode[]): StoryNode[] {
   const blocks: StoryNode[] = []
   let paragraph: Element | undefined
@@ -38,7 +41,7 @@ function gatherBlocks(nodes: StoryNode[]): StoryNode[] {
 const hasText = (node: StoryNode): boolean =>
   isDomText(node) ? !isBlank(node) : isDomElement(node) && node.children.some(hasText)
 
-/** An empty quotation would only show its decorative quotation mark. */
+/** Whether the node is a quotation without text. It would only show its decorative quotation mark, so it is removed. */
 const isEmptyQuotation = (node: StoryNode) =>
   isElement(node, 'blockquote') && node.children.every((child) => isBlank(child) || isEmptyParagraph(child))
 
@@ -51,8 +54,8 @@ function addDateLine(blocks: StoryNode[], dateLine: string) {
 }
 
 /**
- * Saves text that would not be rendered: the text after an embed without an end tag, which the parser puts into the
- * embed, and the text of unknown elements.
+ * Prevents text from getting lost. If an embed has no end tag, the parser puts the text after it into the embed, where
+ * the text is not rendered. Unknown elements are not rendered either, so they become a `span`.
  */
 function repairElement(element: Element) {
   if (element.name === EMBED) {

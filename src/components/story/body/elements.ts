@@ -31,7 +31,7 @@ export const storyElements = {
   dialog: block('dialog'),
 }
 
-/** All elements that are either rendered or omitted on purpose. */
+/** All elements that the renderer knows. It renders them, or omits them on purpose. */
 export const knownElements: Record<string, { isTranslatableTextual(): boolean } | undefined> = {
   ...defaultHTMLElementModels,
   ...storyElements,

@@ -5,8 +5,9 @@ import { AD_UNIT, COMMENTS_CTA, knownElements } from './elements'
 export type StoryNode = Document['children'][number]
 
 export type BodyInsertions = {
-  /** Number of blocks before the first ad. `adInterval` is the number of blocks between two ads. */
+  /** Number of blocks before the first ad. */
   adOffset: number
+  /** Number of blocks between two ads. */
   adInterval: number
   allowAdUnitAtEnd: boolean
   ffEnableUserComment: boolean
@@ -30,7 +31,8 @@ export const isBlank = (node: StoryNode): boolean =>
 export const isEmptyParagraph = (node: StoryNode) => isElement(node, 'p') && node.children.every(isBlank)
 
 /**
- * Removes empty paragraphs from the end of a story. Inserts ads, and the button for the comments before the last block.
+ * Inserts ads into a story, and the button for the comments before its last block. Removes empty paragraphs from its
+ * end.
  */
 export function insertAdsAndCta(nodes: StoryNode[], insertions: BodyInsertions): StoryNode[] {
   const { adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment } = insertions

@@ -51,7 +51,7 @@ export function StoryControls({
   const canSave = useAppSelector(selectFfEnableBookmarking)
   const { color } = theme.shareButtonIconStyle.storyScreen
   const shareStyles = useMemo(() => shareButtonStyles(color), [color])
-  // Offer a closed conversation only when it has comments.
+  // If the conversation is closed and has no comments, hide the comments button.
   const hasComments = ffEnableUserComment && (commentingActive || Number(numComments) !== 0)
 
   const shareStory = () => {

@@ -6,8 +6,9 @@ export type GenerateVideoAdTagUrl = (videoType: AdsVideoType, placement?: AdsVid
 
 /** Data that embeds need from the story around them. */
 export type EmbedSettings = {
-  /** Host of the original images. `media2Url` is the base URL of the image service, which resizes them. */
+  /** Base URL of the original images. */
   apiImageHost: string
+  /** Base URL of the image service, which resizes images. */
   media2Url: string
   generateVideoAdTagUrl: GenerateVideoAdTagUrl
   /** Available width. An embed in a quotation or a list has less space. */

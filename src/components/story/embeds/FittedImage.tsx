@@ -12,8 +12,9 @@ type FittedPictureProps = {
 }
 
 /**
- * Image with its own aspect ratio. Takes the space of a 16:9 image until it has loaded. An image without a size is
- * square, and so is the station's icon, which replaces an image that fails to load.
+ * Image with its own aspect ratio. Until the image has loaded, it takes the space of a 16:9 image. If the size of the
+ * loaded image is unknown, it is shown as a square. The station's icon, which replaces an image that fails to load, is
+ * also square.
  */
 export function FittedImage({ width, isNeverEnlarged, ...picture }: FittedPictureProps) {
   const [naturalSize, setNaturalSize] = useState({ width, aspectRatio: 16 / 9 })

@@ -10,17 +10,17 @@ import { EmbedVideo } from './EmbedVideo'
 import { getVideoSize } from './getVideoSize'
 
 type LiveStreamEmbedProps = Omit<ComponentProps<typeof EmbedVideo>, 'title' | 'placement' | 'thumbUrl'> & {
-  /** JSON with the URLs of the broadcast's image in all sizes, as in the element's attribute. */
+  /** Value of the embed's `data-renditions` attribute: JSON with the URLs of the broadcast's image in all sizes. */
   renditions?: string
   apiImageHost: string
   captionText: string
   captionColor: string
-  /** Start and end are timestamps in milliseconds, NaN when unknown. */
+  /** `startTime` and `endTime` are timestamps in milliseconds, or NaN when unknown. */
   startTime: number
   endTime: number
 }
 
-/** Live broadcast: the player while it runs, its image before and after. */
+/** Shows a live broadcast in a player while it runs, and its image before and after. */
 export function LiveStreamEmbed(props: LiveStreamEmbedProps) {
   const { renditions, apiImageHost, captionText, captionColor, startTime, endTime, ...video } = props
   const thumbUrl = useMemo(() => getLiveImageUrl(renditions, apiImageHost), [renditions, apiImageHost])

@@ -8,7 +8,7 @@ import { reportError } from '@/platform/crashReporter'
 /** Attributes of an embed's element. Most values are percent-encoded. */
 export type EmbedAttributes = Record<string, string | undefined>
 
-/** Converts a URL of the image service to the same image in another width. Empty when the URL contains no image. */
+/** Returns the URL of the same image in another width. Empty when `imageUrl` contains no image. */
 export function getResizedImageUrl(imageUrl: string | undefined, media2Url: string, width: number): string {
   const { filename, useNewRendering } = extractFilenameAndRenderingType(imageUrl ?? '')
   return filename && storyImageUrl(media2Url, { large16x9Filename: filename, useNewRendering }, width)

@@ -20,7 +20,7 @@ test.each([
   [2, 0, 'expired'],
   [0, NaN, undefined],
   [NaN, 3, undefined],
-])('from %p to %p a broadcast is %p at 1', (start, end, state) =>
+])('a broadcast from %p to %p is %p at time 1', (start, end, state) =>
   expect(getBroadcastState(start, end, 1)).toBe(state),
 )
 

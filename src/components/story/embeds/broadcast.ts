@@ -36,7 +36,7 @@ const MAX_TIMEOUT_MS = 2 ** 31 - 1
 /** Returns the state of a broadcast, and updates it when the broadcast starts or ends. */
 export function useBroadcastState(startTime: number, endTime: number): BroadcastState | undefined {
   const [now, setNow] = useState(Date.now)
-  // The timer below is late when the device has slept, so also check the time when the app returns.
+  // If the device sleeps, the timer below is late. So also check the time when the app returns to the foreground.
   useEffect(() => appState.onChange(() => setNow(Date.now())), [])
   useEffect(() => {
     const next = Math.min(...[startTime, endTime].filter((time) => time >= now))

@@ -22,7 +22,9 @@ test.each([
   ['<iframe></iframe><div>The agenda</div>', 'The agenda'],
   ['<div class="a">No</div>', ''],
   ['<div>Over\ntwo lines</div>', ''],
-])('%p is described as %p', (html, text) => expect(getPdfDescription(html)).toBe(text))
+])('a PDF embed with the HTML %p has the description %p', (html, text) =>
+  expect(getPdfDescription(html)).toBe(text),
+)
 
 test.each([
   ['{"medium16x9":{"url":"/a.jpg"}}', `${SITE}/a.jpg`, 0],

@@ -81,7 +81,8 @@ function contentOf(attributes: EmbedAttributes, settings: EmbedSettings): ReactN
 /** Renders an embed of a story. An embed with an unknown type only leaves a small gap. */
 export function renderEmbed(attributes: EmbedAttributes, settings: EmbedSettings): ReactNode {
   const { backgroundColor } = settings.theme
-  // When the story changes, another embed can take this place. The key makes it start from scratch.
+  // When the story changes, another embed can take the place of this one. The key then remounts the content, so that it
+  // doesn't keep the state of the old embed.
   const content = <Fragment key={attributes['data-embed-file']}>{contentOf(attributes, settings)}</Fragment>
   // Instagram posts already include space at their end.
   if (attributes['data-embed-type'] === 'instagram') return content

@@ -13,7 +13,9 @@ type FullScreenCaptionProps = {
 
 const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const
 
-/** Caption that never moves the image above it. A long caption first takes the space below it, then scrolls. */
+/**
+ * Caption that never moves the image above it. A long caption first takes the space below it, then it can be scrolled.
+ */
 export const FullScreenCaption = ({ text, style, bottom, minHeight, isHidden }: FullScreenCaptionProps) => (
   <Animated.View style={[layout.room, fade, { minHeight }, isHidden && layout.hidden]}>
     <ScrollView style={layout.text}>

@@ -10,7 +10,7 @@ import { UiGallery } from './UiGallery'
 
 type GalleryEmbedProps = {
   media: GalleryMediaItem[]
-  /** Called after the full screen has opened. */
+  /** Called when the reader opens the gallery in full screen. */
   onHeroPress?: () => void
 }
 
@@ -20,8 +20,8 @@ export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
   const theme = useAppSelector(selectGalleryTheme)
   const [selectedIndex, setSelectedIndex] = useState(0)
   /**
-   * Page on which the full screen was opened. The gallery behind it stays there, so that it loads no ads that nobody
-   * sees.
+   * Index of the page from which the full screen was opened. Until the full screen closes, the gallery behind it stays
+   * on this page. Otherwise it would load ads that nobody sees.
    */
   const [openedAt, setOpenedAt] = useState<number>()
   const [lastMedia, setLastMedia] = useState(media)

@@ -57,7 +57,7 @@ export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProp
       onRequestClose={close}
     >
       <GestureHandlerRootView style={{ flex: 1 }}>
-        {/* The story's own insets leave space for its alerts, which the gallery covers. */}
+        {/* The gallery covers the story's alerts, so it uses the device's insets, without the space for alerts. */}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GalleryInWindow
             {...gallery}

@@ -7,8 +7,9 @@ import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 import { THUMBNAIL_GAP } from './gallerySizes'
 import { getThumbScrollOffset } from './getThumbScrollOffset'
 
-/** Number of thumbnails that load on each side of the rail's middle. The middle is updated every `STEP` thumbnails. */
+/** Number of thumbnails that load on each side of the rail's middle. */
 const PRELOAD_COUNT = 16
+/** The middle is updated each time the reader has scrolled past this number of thumbnails. */
 const STEP = 6
 
 type ThumbnailRailProps = {

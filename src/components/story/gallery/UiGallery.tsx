@@ -41,7 +41,7 @@ export function UiGallery({
 }: UiGalleryProps) {
   const { isTablet } = useDeviceInfo()
   const { fontScale, ...window } = useWindowDimensions()
-  // Start with the window's size, which the gallery usually has. Otherwise the content below moves after the first
+  // Start with the window's size, which the gallery usually has. Otherwise the content below would move after the first
   // layout.
   const [area, setArea] = useState<Pick<LayoutRectangle, 'width' | 'height'>>(window)
   const [zoomedIndex, setZoomedIndex] = useState<number>()
@@ -101,8 +101,8 @@ export function UiGallery({
         <Gradient testID="gradient-bg" colors={['#00000000', '#000000']} style={styles.linearGradient} />
       )}
       <View
-        // The height of a single page depends on its caption. In full screen, the page has no rail below and needs a
-        // margin to stay above Android's navigation bar.
+        // Several pages share one height. A single page is as high as its content. In full screen, it has no rail
+        // below, so it needs a margin to stay above Android's navigation bar.
         style={[
           styles.media,
           hasPages ? !isFullScreen && { height: inlineHeight } : { marginBottom: safeAreaBottomInset },

@@ -61,7 +61,7 @@ export function ZoomContainer({ width, height, isZoomed, onZoomChange, children 
   }))
 
   return (
-    // Until the image is enlarged, vertical drags scroll the page.
+    // While the image is not enlarged, vertical drags scroll the story.
     <GestureDetector gesture={gesture} touchAction={isZoomed ? 'none' : 'pan-y'}>
       <Animated.View style={[{ width, height }, style]}>{children}</Animated.View>
     </GestureDetector>

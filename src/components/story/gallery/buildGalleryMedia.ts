@@ -41,7 +41,8 @@ export const combineStoryMedia = (videos?: StoryVideo[], images?: StoryImage[]):
 ]
 
 /**
- * Gives the first video the image and caption of the story's hero or teaser. That image then needs no page of its own.
+ * Gives the first video the image and caption of the story's hero or teaser. Also returns that image, which then needs
+ * no page of its own.
  */
 export function mapHeroToVideo(video: Video, hero?: StoryImage, teaser?: StoryImage) {
   const usedImage = [hero, teaser].find((image) => image?.description && image.large16x9Filename)

@@ -53,10 +53,13 @@ function VidHero({ video, title, styles, ...events }: VidHeroProps) {
 /** A single video plays in the story. Everything else is a gallery, even a single image. */
 export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) {
   const { url } = useAppRoute<typeof SCREENS.STORY>().params
-  /** The video that the reader has started. Images that are added to the story stay hidden until it ends. */
+  /**
+   * Id of the video that the reader has started. If images are added to the story, they stay hidden until the video
+   * ends.
+   */
   const [startedUuid, setStartedUuid] = useState<string>()
   const isInFront = useIsFocused()
-  // Behind another screen, a story releases its player, so the video has to start again.
+  // When another screen covers the story, the video's player is released. The reader then has to start the video again.
   if (!isInFront && startedUuid !== undefined) setStartedUuid(undefined)
   const pages = media.length > 0 ? media : image ? [image] : []
   const [first] = pages

@@ -1,4 +1,4 @@
-/** Analytics event for a narration, and the values of its `content_type` and `content_status`. */
+/** Name of the analytics event for a narration (`PLAY`), and values of its `content_type` and `content_status`. */
 export const ReadAloudEvents4 = {
   PLAY: 'audio_play',
   CONTENT_TYPE: 'readaloud',

@@ -16,8 +16,8 @@ const STEP_BACK_SECONDS = 10
 export type NarrationSource = {
   url: string
   /**
-   * URL of the ad before the narration. Empty for no ad. Read when the recording has loaded, so it may change until
-   * then.
+   * URL of the ad before the narration. Empty for no ad. It may change until the recording has loaded, because it is
+   * only used then.
    */
   adTagUrl: string
   name: string
@@ -25,8 +25,8 @@ export type NarrationSource = {
 }
 
 /**
- * Plays a story's narration while the drawer is open. The store holds whether the narration plays, so that every button
- * can change it, and the player follows. After a pause, only the reader can resume the narration.
+ * Plays a story's narration while the drawer is open. The store holds whether the narration should play, because
+ * buttons outside the drawer can also change this. After a pause, only the reader can resume the narration.
  */
 export function useNarration(source: NarrationSource) {
   const dispatch = useAppDispatch()
@@ -116,7 +116,7 @@ export function useNarration(source: NarrationSource) {
       else if (source.adTagUrl) player.scheduleAd(source.adTagUrl)
       setState('ready')
       void handleTimeChange(time.elapsed)
-      // If the reader has left the screen while the recording loaded, it waits until they press play.
+      // If the reader left the screen while the recording was loading, don't start it. It waits until they press play.
       if (mayPlay) start()
     },
     onPaused: turn.stop,

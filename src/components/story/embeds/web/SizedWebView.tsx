@@ -12,14 +12,14 @@ export const OPACITY_WEBVIEW_FIX = 0.99
 type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
   width: number
   height: number
-  /** Minimum height of the page's own window. If it exceeds `height`, the rest is cut off. */
+  /** Minimum height of the web view itself. The part of the web view that exceeds `height` is cut off. */
   windowHeight?: number
   backgroundColor?: string
 }
 
 /**
- * Web view with a fixed size. In the scroll view of a story, a web view has no size of its own. Another page would not
- * fit the size, so links open outside the app.
+ * Web view with a fixed size, because in the scroll view of a story, a web view has no size of its own. Links open
+ * outside the app: another page would not fit this size.
  */
 export function SizedWebView({
   width,

@@ -7,7 +7,10 @@ import { toScriptLiteral, buildHtmlPage, postToApp } from './buildHtmlPage'
 
 type TweetPage = { tweetId: string; backgroundColor: string; isDark: boolean }
 
-/** The page reports its height once it has not changed for half a second, and after each later change. */
+/**
+ * Builds a web page that shows a tweet. The page reports the tweet's height once it has not changed for half a second,
+ * and after each later change.
+ */
 const buildPage = ({ tweetId, backgroundColor, isDark }: TweetPage) =>
   buildHtmlPage({
     title: 'Twitter',

@@ -20,7 +20,7 @@ ${REPORT_FRAME_FOCUS}`
 export const generateHtml = (html: string, script: string) =>
   buildHtmlPage({ head: `<script>${script}</script>`, body: html })
 
-/** Returns the URL of the panel that a page has reported. Undefined unless it is an https URL. */
+/** Returns the URL of the Tagboard panel that the web page has reported. Undefined unless it is an https URL. */
 export function parsePanelUrl(message: string): string | undefined {
   try {
     const url = new URL(message.replace('?embedded=true', ''), hosts.tagboardPanels)
@@ -44,7 +44,8 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
     [embedHtml, isTagboard],
   )
 
-  // The panel is nested two iframes deep. Load the page without showing it, to find out the panel's URL.
+  // A Tagboard panel is nested two iframes deep. First load the embed's page invisibly, to find out the panel's own
+  // URL.
   if (isTagboard && !panel)
     return (
       <SizedWebView
@@ -65,8 +66,8 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       height={height || (panel ? PANEL_HEIGHT : 1)}
       windowHeight={PANEL_HEIGHT}
       backgroundColor={height > 0 ? 'white' : 'transparent'}
-      // Lets the reader scroll inside an iframe, unless the page is so high that there is too little space beside it to
-      // scroll the story.
+      // Lets the reader scroll inside an iframe, unless the page fills most of the screen. Otherwise the reader could
+      // no longer scroll the story past the page.
       nestedScrollEnabled={isInFrame && height < screen.height * 0.75}
       onMessage={({ data }) => {
         if (data.startsWith(FRAME_MARK)) setInFrame(data === `${FRAME_MARK}true`)

@@ -18,7 +18,10 @@ export function readVideoUrl(videoUrl: string): Video | undefined {
   return { videoId, videoStart: Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds) }
 }
 
-/** The page must not depend on the window's size: it would reload when a full-screen video rotates the device. */
+/**
+ * Builds a web page with YouTube's player. Its HTML must not depend on the window's size. Otherwise the page would
+ * reload when a full-screen video rotates the device.
+ */
 const buildPage = ({ videoId, videoStart }: Video) =>
   buildHtmlPage({
     style: 'html, body { margin: 0; padding: 0; overflow: hidden; height: 100%; background: black }',

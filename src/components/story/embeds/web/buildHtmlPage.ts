@@ -9,7 +9,10 @@ export const toScriptLiteral = (value: string) =>
 
 type PageText = { title?: string; style?: string; head?: string; body: string }
 
-/** Builds an HTML page. A CSS pixel is as large as a point of the app, even if the content is wider than the screen. */
+/**
+ * Builds an HTML page that is never zoomed out. Its CSS pixels are as large as the app's layout pixels, even if the
+ * content is wider than the screen.
+ */
 export const buildHtmlPage = ({ title = '', style = '', head = '', body }: PageText) => `<!doctype html>
 <html>
 <head>
@@ -25,8 +28,9 @@ ${body}
 </html>`
 
 /**
- * Runs the script whenever the page's height may have changed. When the scripts of social networks are done, they
- * change an attribute, but a page that is not visible yet may get its layout later.
+ * Runs a script whenever the height of the page may have changed. The scripts of social networks change an attribute
+ * when they have finished. A page that is not visible at that time gets its layout later, so the size of the page is
+ * also observed.
  */
 export const onPageChange = (script: string) => `<script>
 function report() {

@@ -1,13 +1,14 @@
 import { postToApp } from './buildHtmlPage'
 
-/** Prefix of the messages about frames. */
+/** Prefix of the messages from `REPORT_FRAME_FOCUS`. Messages without it contain a height. */
 export const FRAME_MARK = 'frame:'
 
 /**
- * Reports the height of the page's content, and each change. Some content is always higher than its window and would
- * grow with the web view forever: once it has grown after two resizes in a row, its height is no longer reported. After
- * the page has loaded, a lower height is only reported when the reader has just used the page. Otherwise a carousel
- * would move the story with each slide.
+ * Reports the height of the page's content, and each change, with two exceptions:
+ * - Some content is always higher than the web view, which would then grow forever. If the content has grown after two
+ *   resizes in a row, its new height is not reported.
+ * - After the page has loaded, a lower height is only reported when the reader has just used the page. Otherwise a
+ *   carousel would move the story with each slide.
  */
 export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
   var LOADED_MS = 10000
@@ -43,8 +44,8 @@ export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
 })()`
 
 /**
- * Reports when the reader taps into a frame that may scroll by itself, and when they tap outside again. A frame that
- * allows full screen shows a video, which doesn't scroll.
+ * Reports when the reader taps into an iframe that can scroll, and when they tap outside again. Iframes that allow full
+ * screen don't count, because they show videos, which don't scroll.
  */
 export const REPORT_FRAME_FOCUS = `(function () {
   var scrolling = 'iframe:not([scrolling=no]):not([allowfullscreen]):not([allow*=fullscreen])'
@@ -55,7 +56,7 @@ export const REPORT_FRAME_FOCUS = `(function () {
   addEventListener('focus', tell)
 })()`
 
-/** Reports the URL of the panel, which the page shows in an iframe inside another iframe. */
+/** Reports the URL of the Tagboard panel, which the page shows in an iframe inside another iframe. */
 export const EXTRACT_TAGBOARD_UUID = `addEventListener('load', function () {
   setTimeout(function () {
     var page = document.querySelector('.tagboard-iframe').contentDocument

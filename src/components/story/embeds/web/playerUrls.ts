@@ -3,8 +3,8 @@ import { selectBundleId } from '@/config'
 import { toLocalUrl } from '@/platform/localServices/localUrl'
 
 /**
- * URL of YouTube's player script. In a browser, the service worker redirects requests to the local services, but not
- * those from iframes. So the URL is already converted here.
+ * URL of YouTube's player script. In a browser, a service worker redirects requests to the local services. It can't
+ * redirect requests from iframes, so this URL is already converted.
  */
 export const getPlayerScriptUrl = () => toLocalUrl(`${hosts.youTube}/iframe_api`)
 
