@@ -16,7 +16,7 @@ type ThemeProviderProps = PropsWithChildren<{
   mode?: ColorScheme
 }>
 
-/** Sets the CSS variables from which the class names of its children take their colours. */
+/** Provides the CSS variables of a colour scheme, which class names such as "bg-background" use for their colours. */
 export function ThemeProvider({ children, name = selectColorSchemeName(), mode }: ThemeProviderProps) {
   const colorScheme = useDeviceColorScheme()
   const variables = useMemo(() => selectColorVariables(name, colorScheme, mode), [name, colorScheme, mode])

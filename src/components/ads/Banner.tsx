@@ -12,7 +12,7 @@ type BannerProps = Omit<
   'zoneId' | 'testMode' | 'callLetters' | 'city' | 'iabValues' | 'segtax'
 > & { adSize: AdSize; iabTags?: IabTags }
 
-/** Display ad that loads once. Until the ad reports its own size, it has the size from `style`. */
+/** Display ad that loads once, when it is mounted. Until the ad reports its own size, it has the size from `style`. */
 export function Banner({ adSize, iabTags, style, onSizeChange, ...props }: BannerProps) {
   const [{ id, location, zoneIds }] = useState(() => ({
     ...selectPropertyConfig(),

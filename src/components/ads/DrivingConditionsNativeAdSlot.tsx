@@ -15,12 +15,12 @@ type DrivingConditionsNativeAdSlotProps = {
   enabled: boolean
   /** URL of the station's website. */
   publisherBaseUrl: string
-  /** Path of the page on the station's website. */
+  /** Path of the weather page on the station's website. */
   navigationPath: string
   drivingRiskScore?: number
 }
 
-/** Ad of the sponsor of the driving conditions. The first enabled ad of this kind starts the ads SDK. */
+/** Sponsor's ad for the driving conditions. The ads SDK starts only when such an ad is enabled. */
 export function DrivingConditionsNativeAdSlot({
   enabled,
   publisherBaseUrl,

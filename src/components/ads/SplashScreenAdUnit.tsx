@@ -18,12 +18,12 @@ type SplashScreenAdUnitProps = {
   adTheme?: DFPDisplayAdProps['theme']
   textBottomMargin?: boolean
   targetingInfo?: DFPDisplayAdProps['targetingInfo']
-  /** Called when the loaded ad has been visible for long enough. */
+  /** Called when the loaded ad has been visible for `SHOWN_MS`. */
   onAdLoaded: () => void
   onError: () => void
 }
 
-/** Sponsor's banner on the splash screen. While the banner is switched off, an empty box of the same size. */
+/** Sponsor's banner on the splash screen. Without `ffEnableSplashScreenAdUnit`, an empty box of the same size. */
 export function SplashScreenAdUnit({
   ffEnableSplashScreenAdUnit = false,
   strings,

@@ -3,9 +3,9 @@ import { ExitButton } from '@/components/headers'
 import { navigationRef, useAppNavigation, useAppRoute, type SCREENS } from '@/navigation'
 
 /**
- * For a screen that the reader has to complete before commenting. The close button in its header reopens the
- * conversation. Returns a function that also closes the screen and reopens the conversation, unless the reader has
- * left.
+ * For a screen that the reader has to complete before commenting. The close button in its header reopens the comments.
+ * Call the returned function when the reader has completed the screen. It closes the screen and reopens the comments,
+ * unless the reader has already left the screen.
  */
 export function useReturnToComments() {
   const navigation = useAppNavigation()

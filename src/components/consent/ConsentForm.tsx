@@ -21,10 +21,15 @@ const ORGANIZATION = 'brakmont'
 
 const LOAD_TIMEOUT_MS = 15_000
 
-/** A "closed" form is hidden, but stays mounted, because its page still has to send the reader's answer. */
+/**
+ * A "closed" form is hidden, but stays mounted, because its page still has to send the reader's answer. A form that is
+ * "gone" or "missing" is not rendered. "missing" means that it has failed to load.
+ */
 type Status = 'coming' | 'shown' | 'closed' | 'gone' | 'missing'
 
-/** `isRequested` means that the reader has opened the form. Otherwise the service decides whether it has to ask. */
+/**
+ * `isWanted` means that the reader has opened the form. Otherwise the service decides whether it has to ask the reader.
+ */
 const newPage = (load: number, isWanted: boolean) => ({
   load,
   isWanted,
@@ -37,25 +42,30 @@ function handleConsent(consent: ConsentUpdate) {
   void getAnalytics4().setConsent(consent)
 }
 
-/** Opens links in the browser. Returns false, so that the form itself stays open. */
+/** Opens a link of the form in the browser. Returns false, so that the web view doesn't navigate away from the form. */
 function openOutside(url: string) {
   openUrl(url).catch(() => {})
   return false
 }
 
-/** Page of the consent service. It asks readers who have not answered yet, and lets the others change their answer. */
+/**
+ * Page of the consent service. It asks for consent if the reader has not answered yet. Later, the reader can open it
+ * again to change the answer.
+ */
 export function ConsentForm() {
   const [{ load, isWanted, pageUrl, status }, setPage] = useState(() => newPage(0, false))
-  /** Ignores events of an earlier page that has been replaced by the current one. */
+  /** Does nothing if a newer page has already replaced the page that reports this status. */
   const setStatus = (next: Status) =>
     setPage((page) => (page.load === load ? { ...page, status: next } : page))
   const isAwaited = isWanted && status === 'coming'
   const isOpen = isAwaited || status === 'shown'
   const failure = useOwnSnackBar()
   const { top, bottom } = useSafeAreaInsets()
-  // Otherwise the system could ask about notifications above the form, or a hint could appear below it.
+  // While the form loads, prevent new prompts. Otherwise the system could ask about notifications above the form, or a
+  // hint could appear below it.
   useBlockNewPrompts(status === 'coming')
-  // If another screen opens, close a form that the reader has opened. A question of the service stays until answered.
+  // When another screen opens, close the form if the reader has opened it. If the service has opened it, the form stays
+  // until the reader answers.
   useScreenChange(isOpen && isWanted, () => setStatus('gone'))
 
   const openForm = useEffectEvent(() => {
@@ -92,7 +102,7 @@ export function ConsentForm() {
         setStatus('closed')
         break
       case 'settled':
-        // The service has nothing to ask. If the reader has opened the form, it still appears.
+        // The service has no question for this reader. A form that the reader has opened still appears.
         if (!isWanted) setStatus('gone')
         break
       case 'left':

@@ -3,7 +3,7 @@ import { selectAppInitComplete, selectHasRenderedSplashAd } from '@/data/extensi
 import { useAppSelector } from '@/data/hooks'
 import { ConsentForm } from './ConsentForm'
 
-/** Waits for the end of the app's start and the splash ad, so that the first stories load before the consent page. */
+/** Shows the consent form after the app's start and the splash ad, so that the first stories load before the form. */
 export function ConsentLayer() {
   const asksForConsent = useAppSelector(selectFfEnableKetch)
   const hasStarted = useAppSelector(selectAppInitComplete)

@@ -19,8 +19,8 @@ export function BackButton({
 
   return (
     <Pressable
-      // After a press, the back button of the previous screen appears in the same place. The shared id lets a quick
-      // second press reach that button.
+      // The app ignores the second tap of a double tap if the two taps hit different buttons. All back buttons share an
+      // id and count as the same button, so a double tap goes back two screens.
       id="back"
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}

@@ -6,7 +6,6 @@ import { IonIcon } from '../kit/icons'
 type HeaderTabBtnProps = {
   iconUrl: string
   iconHeight: number
-  /** Defaults to the height. */
   iconWidth?: number
   iconColor?: ColorValue
   backgroundColor?: ColorValue

@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native'
 
 type CoveredProps = ViewProps & { isCovered: boolean }
 
-/** Content that something else can cover. While it is covered, keyboard and screen reader skip it. */
+/** View that other content can cover. While `isCovered` is true, keyboard and screen reader skip the view. */
 export const Covered = ({ isCovered, ...view }: CoveredProps) => (
   <View importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'} {...view} />
 )

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 
-/** Readers notice a wait after this time. During a shorter wait, a spinner would only flash. */
+/** Delay before the spinner appears. If loading takes less time, a spinner would only flash. */
 const DELAY_MS = 300
 
 export function DelayedSpinner({ style }: { style?: StyleProp<ViewStyle> }) {

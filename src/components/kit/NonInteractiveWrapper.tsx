@@ -12,7 +12,8 @@ type NonInteractiveWrapperProps = {
 }
 
 /**
- * Shows its children like an image, which takes no touches. While `enabled`, a tap anywhere on them calls `onPress`.
+ * The children receive no touches, and screen readers treat them as a single image. While `enabled`, a tap anywhere on
+ * them calls `onPress`.
  */
 export const NonInteractiveWrapper = ({
   children,

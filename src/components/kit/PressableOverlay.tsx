@@ -12,7 +12,7 @@ type PressableOverlayProps = {
   testID?: string
 }
 
-/** While `enabled`, the children receive no touches: a tap anywhere on them calls `onPress`. */
+/** While `enabled`, a tap anywhere on the children calls `onPress`, and the children themselves receive no touches. */
 export function PressableOverlay({
   children,
   enabled,

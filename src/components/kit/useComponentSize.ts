@@ -3,7 +3,10 @@ import type { LayoutChangeEvent } from 'react-native'
 
 export type Size = { width: number; height: number }
 
-/** Accepts a new size only if width and height are known and both have changed, so incomplete layouts are ignored. */
+/**
+ * Returns the new size if width and height are known and both have changed. Otherwise the layout is incomplete, and the
+ * old size stays.
+ */
 export function nextSize(size: Size, { width, height }: Size): Size {
   const isNew = width !== 0 && height !== 0 && width !== size.width && height !== size.height
   return isNew ? { width, height } : size

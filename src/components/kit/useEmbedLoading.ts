@@ -8,7 +8,8 @@ type Loading = {
   attempt: number
   status: 'loading' | 'there' | 'missing'
   /**
-   * A retry may succeed now, but the running attempt may also still succeed. If it fails, the next one starts at once.
+   * Set when a retry may succeed, such as when the network returns, but an attempt is still running. If that attempt
+   * fails, the next one starts at once.
    */
   shouldRetryOnFailure?: boolean
 }

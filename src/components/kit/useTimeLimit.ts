@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { useIsAppActive } from './useIsAppActive'
 
 /**
- * Calls `onTimeout` when something has taken longer than `timeoutMs`. Each attempt has the whole time. Time in the
- * background doesn't count: Android pauses timers there, and they would all run when the reader returns.
+ * Calls `onTimeout` when `isWaiting` has been true for `timeoutMs`. A new `attempt` restarts the time.
+ * Time in the background doesn't count: Android pauses timers there, and they would all run when the reader returns.
  */
 export function useTimeLimit(isWaiting: boolean, timeoutMs: number, onTimeout: () => void, attempt = 0) {
   const isCounting = useIsAppActive() && isWaiting

@@ -28,7 +28,7 @@ type OptInCardProps = {
   offset?: number
   /** Receives the height of the card and its margin, and 0 when the card disappears. */
   onHeight?: (height: number) => void
-  /** Style of a card that is part of the content. Without it, the card lies above the content. */
+  /** Set this for a card that is part of the content. Without a style, the card floats above the content. */
   style?: StyleProp<ViewStyle>
 }
 
@@ -54,7 +54,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
 
   const dismiss = () => {
     setIsLeaving(true)
-    // If the dismissal can't be stored, the card still stays hidden for now.
+    // If the dismissal can't be stored, the card stays hidden until it is mounted again.
     setTimeout(() => dispatch(setOptInCardDismissed(true)).catch(() => {}), FADE_MS)
   }
   /** The system doesn't ask a second time, but the reader can still allow notifications in the system settings. */
@@ -96,7 +96,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
 }
 
 const styles = StyleSheet.create({
-  /** The card is at the lower end of this box, and never higher than the box. */
+  /** Box that contains the card at its lower end. The card is never taller than this box. */
   place: { position: 'absolute', left: 16, right: 16, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   inContent: { marginHorizontal: 16 },
   card: { flexShrink: 1, borderRadius: 12, boxShadow: '0 2px 8px rgba(0, 0, 0, 0.25)' },

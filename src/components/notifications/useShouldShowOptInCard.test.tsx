@@ -50,7 +50,7 @@ it.each([
   ['nine launches later', 13, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, true],
   ['ten launches later', 14, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, false],
   ['after the third dismissal', 13, { optInCardDismissedCount: 3, optInCardDismissedAt: 4 }, false],
-])('the invitation, %s', async (_, launch, settings, shows) => {
+])('whether to show the invitation %s', async (_, launch, settings, shows) => {
   expect((await open(launch, settings)).current).toBe(shows)
 })
 

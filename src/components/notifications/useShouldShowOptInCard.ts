@@ -17,8 +17,9 @@ function useLaunchCount() {
 }
 
 /**
- * Whether to invite a reader who has declined notifications: from the second launch until the first dismissal, and
- * after each dismissal once more, `interval - 1` launches later. Ends after `limit` dismissals.
+ * Whether to invite a reader who has declined notifications to allow them. The invitation appears from the second
+ * launch on, until the reader dismisses it. After each dismissal it appears in one more launch, `interval - 1` launches
+ * later. After `limit` dismissals it no longer appears.
  */
 export function useShouldShowOptInCard(): boolean {
   const [{ isSwitchedOn, interval, limit, delay }] = useState(() => ({

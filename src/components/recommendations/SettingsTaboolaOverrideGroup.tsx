@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { ConnectedThemedSwitch } from '@/components/kit/ThemedSwitch'
 
 type SettingsTaboolaOverrideGroupProps = {
-  /** Whether the placement is sponsored, and whether it is invalid. */
+  /** Two flags: whether the placement is sponsored, and whether it is invalid. */
   values: boolean[]
   index: number
   setDebugMatrix: (index: number, isFirst: boolean, value: boolean) => void

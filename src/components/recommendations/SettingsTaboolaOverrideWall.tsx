@@ -6,7 +6,7 @@ type SettingsTaboolaOverrideWallProps = {
   setDebugTaboolaMatrix: (matrix: TaboolaMatrix) => void
 }
 
-/** Switches with which a developer replaces the placements of `TaboolaWall`. */
+/** Debug switches that override the recommendation placements of `TaboolaWall`. */
 export function SettingsTaboolaOverrideWall({
   taboolaMatrix,
   setDebugTaboolaMatrix,

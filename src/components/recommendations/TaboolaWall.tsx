@@ -5,7 +5,7 @@ import { useTaboolaWallParams } from './useTaboolaWallParams'
 type TaboolaWallProps = ViewProps & {
   /** URL of the page that shows the recommendations. */
   storyUrl: string
-  /** "weather" has its own placements. All other sections use those of the stories. */
+  /** "weather" has its own recommendation placements. All other sections use the placements of stories. */
   section?: string
   darkMode?: boolean
   onClick(item: RecommendationClick): void
@@ -25,7 +25,8 @@ export function TaboolaWall({
   return (
     <View {...container}>
       <RecommendationUnits
-        // The service renders each view only once, so remount the view for another page or other placements.
+        // The recommendation service fills each view only once, so remount the view for another page or other
+        // placements.
         key={JSON.stringify([storyUrl, taboolaParamsList])}
         pageUrl={storyUrl}
         pageType={first.pageType || 'article'}

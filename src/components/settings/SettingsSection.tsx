@@ -4,7 +4,6 @@ import type { SettingsStyles } from './generateSettingsStyles'
 
 type SettingsSectionProps = PropsWithChildren<{ title: string; testID?: string; styles: SettingsStyles }>
 
-/** Card with a group of related settings. */
 export const SettingsSection = ({ title, testID, styles, children }: SettingsSectionProps) => (
   <View testID={testID} style={styles.section}>
     <Text accessibilityRole="header" style={styles.title}>

@@ -7,7 +7,7 @@ type SettingsSwitchProps = {
   /** Whether the label ends with "On" or "Off". */
   showsValue?: boolean
   value: boolean
-  /** Has to reject if the value was not saved. */
+  /** Has to reject if the value was not saved. The switch then returns to the saved value. */
   save: (value: boolean) => Promise<unknown>
   styles: SettingsStyles
 }

@@ -15,7 +15,10 @@ type StoryButtonStyle = { container: ViewStyle; icon: TextStyle; text: TextStyle
 type ShareButtonProps = Omit<TouchableOpacityProps, 'style'> &
   ({ isStory: true; iconStyle: StoryButtonStyle } | { isStory?: false; iconStyle?: StyleProp<TextStyle> })
 
-/** `isStory` is for the controls of a story, with a label below the icon. The player's status bar only has the icon. */
+/**
+ * `isStory` adds a label below the icon, for the controls of a story. The status bar of the video player only has the
+ * icon.
+ */
 export function ShareButton({ isStory, iconStyle, ...touchable }: ShareButtonProps) {
   return (
     <TouchableOpacity accessibilityRole="button" {...touchable}>

@@ -16,14 +16,14 @@ const RETRY_DELAY = 50
 type BrakmontImageProps = Omit<PlatformImageProps, 'source'> & {
   /** URL, or an image that is bundled with the app. */
   uri?: string | number
-  /** Rendered above the image. */
+  /** Rendered on top of the image. */
   children?: ReactNode
 }
 
 const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false })
 
 /**
- * Network image. After two failed attempts, it shows the station's icon until another attempt may succeed.
+ * Network image. After two failed attempts, it shows the station's icon until a retry may succeed.
  * A caller that passes its own `onError` has to handle all failures itself: there is no retry and no icon.
  */
 function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {
@@ -38,8 +38,8 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
     timer.current = setTimeout(() => {
       if (load.retries === 0) return setLoad({ ...load, retries: 1 })
       setLoad({ ...load, hasFailed: true })
-      // Images may be the only requests that fail in a short network outage. Without this request, nothing would notice
-      // that the network is back.
+      // Images may be the only requests that fail in a short network outage. Without this check, the app wouldn't
+      // notice that the network is back, and wouldn't load the image again.
       void dispatch(checkConnection())
     }, RETRY_DELAY)
   }
@@ -57,7 +57,7 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
       source={showsIcon ? icon : picture}
       onError={showsIcon ? undefined : tryAgain}
       style={children ? StyleSheet.absoluteFill : style}
-      // An image without a label is decorative.
+      // Screen readers skip an image without a label, because it is decorative.
       accessible={!!imageProps.accessibilityLabel}
       {...imageProps}
     />

@@ -19,8 +19,8 @@ function isInWindow(view: View | null) {
 }
 
 /**
- * Leaves its space empty until the image may load. Otherwise Android would request all images at once, and the visible
- * ones could load last.
+ * Renders an empty view until it is the image's turn to load. Otherwise Android would request all images at once, and
+ * the visible ones could load last.
  * To show another `source`, set a new `key`.
  */
 export function QueuedImage({ source, onLoad, onError, ...props }: PlatformImageProps) {

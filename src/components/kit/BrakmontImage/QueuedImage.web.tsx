@@ -1,2 +1,2 @@
-/** Browsers load visible images first by themselves. */
+/** Browsers already load visible images first, so images need no queue here. */
 export { PlatformImage as QueuedImage } from '@/platform/image'

@@ -1,6 +1,6 @@
 /** Maximum number of images that load at once. On a slow network, more parallel requests would delay all images. */
 const MAX_PARALLEL_LOADS = 4
-/** Milliseconds after which an image no longer delays the others, if it is slow or never reports that it has loaded. */
+/** Milliseconds after which the next image may load, even if the current one has neither loaded nor failed. */
 const LOAD_TIMEOUT_MS = 10_000
 
 type ImageRequest = {
@@ -15,7 +15,7 @@ type ImageRequest = {
 
 /** Images that wait for their turn, in the order in which they were mounted. */
 const waiting = new Set<ImageRequest>()
-/** Images mounted since `arrange` last ran. */
+/** Images mounted since `processQueue` last ran. */
 const newRequests: ImageRequest[] = []
 const loading = new Map<ImageRequest, ReturnType<typeof setTimeout>>()
 

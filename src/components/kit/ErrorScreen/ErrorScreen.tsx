@@ -20,7 +20,8 @@ export type ErrorScreenProps = {
   station: string
   containerStyle?: StyleProp<ViewStyle>
   /**
-   * Whether the service no longer has the content. The message then says so, and has no link to the network settings.
+   * Whether the content no longer exists on the server. The message then says so, and there is no link to the network
+   * settings.
    */
   isGone?: boolean
   /** Alternative to the retry button. Defaults to a link to the network settings. */

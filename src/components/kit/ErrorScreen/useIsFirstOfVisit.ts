@@ -5,8 +5,9 @@ import { useContext, useEffect, useState } from 'react'
 const failedScreens = new WeakSet<object>()
 
 /**
- * Whether the screen fails for the first time during the reader's visit. Always true below another screen, where a
- * failure counts for the next visit. A retry may unmount the error page, so its own state can't store this.
+ * Whether this is the screen's first error during the reader's visit. Always true while another screen covers this one,
+ * because the error then counts for the next visit.
+ * A retry may unmount the error page, so the page's own state can't store this.
  */
 export function useIsFirstOfVisit(): boolean {
   const screen = useContext(NavigationContext)

@@ -14,7 +14,7 @@ const SIZE = 40
 /**
  * Pull to refresh for browsers, like on Android. A spinner moves down over the content with the finger, or with the
  * mouse wheel if it is turned at the top of the list. The spinner stays visible while `refreshing` is true.
- * React Native Web's scroll view passes itself as the child.
+ * React Native Web's `ScrollView` passes its scrolling element as `children`.
  */
 export function RefreshControl({
   refreshing,
@@ -58,8 +58,8 @@ const PLACE =
   /^(margin|flex(Grow|Shrink|Basis)?$|alignSelf|(min|max)?(height|width)$|position|top|left|right|bottom)/i
 
 /**
- * Splits the style of a scroll view. With `places`, returns position and size, which belong to the box around the
- * scroll view. Otherwise, returns the other styles.
+ * Returns a part of a scroll view's style. If `places` is true, returns position and size, which belong to the box
+ * around the scroll view. Otherwise, returns all other styles.
  */
 const pickStyle = (style: StyleProp<ViewStyle>, places: boolean): ViewStyle =>
   Object.fromEntries(

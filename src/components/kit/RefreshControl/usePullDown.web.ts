@@ -6,10 +6,13 @@ export const REFRESH_DISTANCE = 64
 const MAX_PULL_DISTANCE = 96
 /** The spinner moves half as far as the finger. */
 const PULL_RATIO = 0.5
-/** Milliseconds without an event after which a turn of the mouse wheel has ended. */
+/** The mouse wheel counts as stopped after this many milliseconds without an event. */
 const WHEEL_PAUSE = 200
 
-/** Returns how far the scroll view inside `box` is pulled down beyond its top. Calls `onPulled` after a long pull. */
+/**
+ * Returns how far the scroll view inside `box` is pulled down beyond its top. Calls `onPulled` if the pull is released
+ * at `REFRESH_DISTANCE` or further down.
+ */
 export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPulled?: () => void): number {
   const [pulled, setPulled] = useState(0)
   const finish = useEffectEvent(() => onPulled?.())
@@ -42,8 +45,8 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
       if (distance === 0 && !isPull) start = undefined
       else {
         if (event.cancelable) event.preventDefault()
-        // Like scrolling, a pull has to cancel the press of the element under the finger. Dispatch the event on the
-        // box, because the list may suppress its own scroll events.
+        // A pull has to cancel the press of the element under the finger. React Native Web does this on scroll events,
+        // so dispatch one. Dispatch it on the box, because the list may suppress the scroll events of the scroll view.
         if (distance === 0) area.dispatchEvent(new Event('scroll'))
         pull(down * PULL_RATIO)
       }
@@ -57,7 +60,7 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
     let wheelFromTop = false
     let wheelEnd: ReturnType<typeof setTimeout> | undefined
     const wheel = ({ deltaY, timeStamp }: WheelEvent) => {
-      // If the wheel has just scrolled the list to the top, the rest of its turn is not a pull.
+      // If the wheel has just scrolled the list to its top, the remaining events of the same turn are not a pull.
       if (timeStamp - wheelTime > WHEEL_PAUSE) wheelFromTop = isAtTop()
       wheelTime = timeStamp
       if (!wheelFromTop || !isAtTop()) return

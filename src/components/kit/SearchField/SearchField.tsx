@@ -22,7 +22,10 @@ const searchField = tv({
  */
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as PressableProps
 
-/** Element that gets the focus next, in a browser. If Tab leads to the Cancel button, the button must stay visible. */
+/**
+ * Returns the element that gets the focus next. Only browsers report it. If the Tab key moves the focus to the Cancel
+ * button, the button must stay visible.
+ */
 const nextFocus = ({ nativeEvent }: BlurEvent) => (nativeEvent as { relatedTarget?: unknown }).relatedTarget
 
 type SearchFieldProps = Omit<
@@ -33,7 +36,7 @@ type SearchFieldProps = Omit<
   /** Called when the reader has cleared the field with the Cancel button. `onChangeText` is not called then. */
   onCancel?: () => void
   theme?: { input?: { selectionColor?: string } }
-  /** Replaces the text of the field whenever it changes to a non-empty string. */
+  /** Whenever this prop changes to a non-empty string, the field shows the new string. */
   initialValue?: string
   disabled?: boolean
   containerClassName?: string

@@ -48,7 +48,7 @@ export type TextFieldProps = Omit<TextInputProps, 'className' | 'style'> & {
   /** `before` and `after` are rendered inside the field, on both sides of the text. */
   before?: ReactNode
   after?: ReactNode
-  /** Colours of the screen's theme group. By default, the field uses the kit's colours. */
+  /** Colours from the screen's theme. By default, the field uses the colours of its class names. */
   colors?: FieldColors
   className?: string
   boxClassName?: string

@@ -25,7 +25,7 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
 
   useEffect(() => {
     if (size.width === 0 || !setToggleCoords) return
-    // The window only knows the pill's position one frame after the layout.
+    // Wait for the next frame, because `measureInWindow` can't return the pill's new position before that.
     const frame = requestAnimationFrame(() =>
       pillRef.current?.measureInWindow((x, y) => {
         if (x !== undefined && y > 0) setToggleCoords({ x, y })
@@ -36,7 +36,8 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
 
   return (
     <Pressable
-      // A press may remount the toggle. With the id, a quick second press counts as a press of the same button.
+      // The app ignores the second tap of a double tap if the two taps hit different buttons. A press may remount the
+      // toggle, but with the same id it counts as the same button.
       id={trackProps.testID}
       accessibilityRole="switch"
       // Screen readers announce the state separately, so the label is the same in both states.

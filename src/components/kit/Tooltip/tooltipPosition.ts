@@ -23,7 +23,10 @@ const steps: Record<ArrowDirection, Point> = {
   right: { x: DISTANCE_FROM_ANCHOR, y: 0 },
 }
 
-/** Moves the start of a bubble so that the bubble stays inside the window. If it is too long, its end is outside. */
+/**
+ * Moves the left or upper edge of a bubble so that the bubble stays inside the window. If the bubble is too long, its
+ * opposite edge is outside.
+ */
 const keepInside = (start: number, length: number, windowLength: number) =>
   Math.max(WINDOW_MARGIN, Math.min(start, windowLength - WINDOW_MARGIN - length))
 

@@ -12,7 +12,10 @@ type AppLayerProps = {
   children: ReactNode
 }
 
-/** Layer above the whole app for a page of an outside service. The back button only closes the layer. */
+/**
+ * Layer above the whole app for the page of a third-party service, such as the comments. The back button closes the
+ * layer, but not the screen below.
+ */
 export function AppLayer({ isOpen, onBack, children }: AppLayerProps) {
   useHidePrompts(isOpen)
   useBackButton(isOpen, onBack)

@@ -1,7 +1,7 @@
 import { fileCache } from '@/platform/fileCache'
 import { Constants } from './Constants'
 
-/** Cached file, and whether it had to be downloaded. */
+/** Cached file. `cacheHit` is false if the file had to be downloaded. */
 export class CacheEntry {
   constructor(
     readonly filePath: string,

@@ -16,7 +16,7 @@ export class CacheManager {
   private static downloads = new Map<string, Promise<void>>()
 
   /**
-   * Returns the file of a URL. Downloads the file again if it is older than `maxAge` seconds, or a day by default.
+   * Returns the file of a URL. Downloads the file again if it is older than `maxAge` seconds. The default is one day.
    * Rejects if the text of a new file doesn't pass `isValid`.
    */
   static async get(url: string, maxAge?: number, isValid?: Check): Promise<CacheEntry> {

@@ -12,7 +12,7 @@ type CacheableImageProps = Pick<ImageProps, 'contentPosition'> & {
   testID?: string
 }
 
-/** Image that is cached on the device. The image view has its own cache on disk, and decodes the image only once. */
+/** Image that `expo-image` caches on the device. It has its own disk cache, and decodes each image only once. */
 export function CacheableImage({
   uri,
   style,
@@ -26,7 +26,8 @@ export function CacheableImage({
 
   return (
     <Image
-      // A new key remounts the view. It then loads the image again, and doesn't keep showing another one.
+      // The key changes with the URL and after a failure. The new view loads the image again, and doesn't keep showing
+      // the previous image.
       key={hasFailed ? 'failed' : uri}
       source={hasFailed ? null : createImageSource(uri)}
       onError={() => setFailedUri(uri)}

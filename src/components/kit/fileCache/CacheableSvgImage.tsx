@@ -20,8 +20,8 @@ type CacheableSvgImageProps = {
 const ownFill = ({ style, fill }: JsxAST['props']) => (typeof style === 'object' && style.fill) || fill
 
 /**
- * SVG image from the file cache. `style.color` replaces `currentColor`, and fills a drawing that has no fill of its
- * own. `style.fill` overrides the fill in both cases.
+ * SVG image from the file cache. `style.color` replaces `currentColor` in the drawing.
+ * The drawing is filled with `style.fill`, or else with its own fill, or else with `style.color`.
  */
 export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSvgImageProps) {
   const { width, height, color, fill } = style
@@ -36,7 +36,8 @@ export function CacheableSvgImage({ url, style, onError, fallback }: CacheableSv
   const isMissing = failures > 0 && !drawing && url !== ''
 
   useEffect(() => loadNow(), [])
-  // Retry by timer, so that the icons appear when the network is available, even if the app was opened without one.
+  // Retry with growing pauses. Otherwise the icons of an app that was opened offline could stay empty when the network
+  // returns.
   useEffect(() => {
     if (!isMissing) return
     const timer = setTimeout(loadNow, FIRST_PAUSE_MS * 2 ** (failures - 1))

@@ -2,7 +2,10 @@ import { fileCache, type FileEncoding } from '@/platform/fileCache'
 
 export const Constants = {
   DEFAULT_ENCODING: 'utf8' as FileEncoding,
-  /** A getter, so that the app requests the path from Android with the first file, not at the start. */
+  /**
+   * A getter, so that the app doesn't request the path from Android at the start, but only when it needs the first
+   * file.
+   */
   get BASE_DIR() {
     return `${fileCache.cachesDirectory}/brakmont`
   },

@@ -2,7 +2,9 @@ import { parse, type JsxAST } from 'react-native-svg'
 import { CacheEntry } from './CacheEntry'
 import { CacheManager } from './CacheManager'
 
-/** SVG images that have loaded since the app started, by URL. The next screen shows the same logo at once. */
+/**
+ * SVG images that have loaded since the app started, by URL. With them, the next screen shows the same logo at once.
+ */
 export const loadedSvgs = new Map<string, JsxAST>()
 
 /** Matches each number in exactly one way. Otherwise a long path with an error would cause excessive backtracking. */
@@ -11,7 +13,10 @@ const FLAG = String.raw`[01],?\s*`
 const numbers = (count: number) => `(?:${NUMBER}){${count}}`
 const steps = (letters: string, values: string) => String.raw`[${letters}]\s*(?:${values})+`
 
-/** Matches the commands of a path that have all their numbers. */
+/**
+ * Matches path commands that have all their numbers. `hasValidPaths` removes these commands from a path. If anything is
+ * left, the path is invalid.
+ */
 const STEPS = new RegExp(
   [
     'z',

@@ -5,7 +5,10 @@ import { selectFullscreenState } from '@/data/video'
 
 type Size = { width: number; height: number }
 
-/** Disables the browser's scroll anchoring, which would move the content, but not back to the same position. */
+/**
+ * Disables the browser's scroll anchoring. It would scroll the content when the layout changes, but not back to the
+ * same position when the layout is restored.
+ */
 const WITHOUT_ANCHOR = { overflowAnchor: 'none' } as ViewStyle
 
 /**

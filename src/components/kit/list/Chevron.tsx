@@ -1,6 +1,9 @@
 import { View, type ColorValue } from 'react-native'
 
-/** The arrow is on one half of the rotated square. `shift` centres the arrow, as a share of the square's size. */
+/**
+ * The arrow fills only one half of the rotated square. `shift` moves the arrow to the centre, as a share of the
+ * square's size.
+ */
 const DIRECTIONS = {
   right: { rotate: '45deg', shift: 0 },
   down: { rotate: '137deg', shift: -0.25 },

@@ -18,8 +18,8 @@ export type ListProps<Item> = Omit<
 }
 
 /**
- * Vertical list. Renders the items near the visible area, supports pull to refresh if there is an `onRefresh`, and
- * loads page after page, also after a failure.
+ * Vertical list that only renders the items near the visible area. With `onRefresh`, it supports pull to refresh. With
+ * `paging`, it loads the next page near its end, and retries after a failure.
  */
 export function List<Item>({
   ref,

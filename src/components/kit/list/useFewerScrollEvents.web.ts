@@ -1,12 +1,16 @@
 import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, type RefObject } from 'react'
 
-/** Milliseconds between two events. After 100 ms without an event, the list assumes that scrolling has ended. */
+/**
+ * Milliseconds between two scroll events that reach the list. They have to be less than 100, because the list assumes
+ * after 100 ms without an event that scrolling has ended.
+ */
 const LONGEST_PAUSE = 90
 
 /**
- * Drops scroll events that a list doesn't need. Browsers send one for each frame, and passing them to the list, which
- * ignores them, takes longer than the scrolling itself. Returns the list's `scrollEventThrottle`.
+ * Drops the scroll events that a list doesn't need. Browsers send one for each frame, and passing all of them through
+ * React to the list takes longer than the scrolling itself.
+ * Returns the list's `scrollEventThrottle`.
  */
 export function useFewerScrollEvents<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,

@@ -9,7 +9,7 @@ export type Paging = {
   isFetching: boolean
   /** Whether the last request for a page has failed. */
   hasFailed: boolean
-  /** Also called when there is no next page. */
+  /** Loads the next page. The list also calls this function when there is no next page. */
   loadNext: () => void
 }
 
@@ -27,10 +27,11 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
 const ONE_PAGE: Paging = { isFetching: false, hasFailed: false, loadNext: () => {} }
 
 /**
- * Calls `loadNext` near the end of the list after each fetch. Returns a function that does the same on scroll events.
- * After a failure, the hook retries with growing pauses, because a reader at the end can't scroll further.
- * The list's own `onEndReached` runs once per length of the list, so it would stop after a page that fails or adds
- * nothing.
+ * Calls `loadNext` after each fetch if the reader is near the end of the list. Returns a function that checks the same
+ * on scroll events. After a failure, the hook retries with growing pauses, because a reader at the end can't scroll
+ * further.
+ * The list's own `onEndReached` doesn't run again until the list gets longer. So paging would stop after a page that
+ * fails or adds nothing.
  */
 export function usePaging<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,
@@ -53,7 +54,7 @@ export function usePaging<Item>(
     isDue.current = false
     if (isFetching) return
     failures.current = hasFailed ? failures.current + 1 : 0
-    // The list measures a new page in the next frame.
+    // Wait for the next frame, in which the list measures the new page.
     const timer = setTimeout(() => tryLater(), hasFailed ? getRetryDelay(failures.current) : FRAME)
     return () => clearTimeout(timer)
   }, [isFetching, hasFailed])

@@ -13,7 +13,7 @@ type ModalAction = {
 type ActionButton = ComponentType<{ title: string; onPress: () => void }>
 
 type UiModalProps<Action extends ModalAction> = Omit<UiParentModalProps, 'children'> & {
-  /** A `ButtonDirectionType`. Any other value stacks the buttons. */
+  /** A `ButtonDirectionType`. An unknown value stacks the buttons, like `VERTICAL`. */
   buttonDirection?: string
   actions?: Action[]
   ButtonComponent: ActionButton

@@ -22,7 +22,8 @@ export function HeadedView({
       {...view}
       ref={ref}
       style={{ flex: 1 }}
-      // No overscroll effect at the end, because more pages follow the last one that is within reach.
+      // No overscroll effect at the end. The content only includes the next page, and grows when the reader gets there,
+      // so its end is usually not the last page.
       overScrollMode="never"
       onScrollBeginDrag={({ nativeEvent }) => {
         const { y } = nativeEvent.contentOffset

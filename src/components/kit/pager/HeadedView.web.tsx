@@ -4,7 +4,7 @@ import { listenToFinger } from './listenToFinger'
 import type { HeadedViewProps } from './types'
 import { computeScrollClamp, computeShortsIndex, computeSnapTarget, isInShortsSection } from './snapping'
 
-/** A finger that has not moved for this many milliseconds has no speed. */
+/** If the finger has not moved for this many milliseconds before it is lifted, its speed counts as 0. */
 const STILL_TIME = 50
 
 /** After this many milliseconds without a scroll event, the pages have stopped. */
@@ -78,7 +78,7 @@ export function HeadedView(props: HeadedViewProps) {
   const end = useEffectEvent((pages: HTMLElement, { timeStamp }: TouchEvent) => {
     const finger = drag.current
     drag.current = undefined
-    // Before `onSnap`: the pager ignores the goal of a slide while a finger is down.
+    // Call `onFinger` before `onSnap`. While a finger is down, the pager doesn't remember to which page it is moving.
     onFinger(false, pages.scrollTop)
     if (finger?.mover === 'pages') {
       const isStill = timeStamp - finger.time > STILL_TIME

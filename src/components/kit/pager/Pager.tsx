@@ -19,8 +19,8 @@ export type PagerProps<Item> = {
   keyOf: (item: Item) => string
   renderPage: (item: Item, index: number, height: number) => ReactNode
   /**
-   * Index of the visible page. When it changes, the pager slides to a neighbour and jumps to any other page. If the
-   * visible item has moved in the list, it stays visible.
+   * Index of the visible page. When the index changes, the pager slides to a neighbouring page, and jumps to any other
+   * page. If the index changes only because the visible item has moved in the list, the item stays visible.
    */
   page: number
   /** Version of the list. When it changes, the pager jumps to the page, even to a neighbour. */
@@ -34,7 +34,7 @@ export type PagerProps<Item> = {
   onView?: (index: number) => void
   /** Called with true when a finger starts to move the pages, and with false when they have stopped. */
   onDrag?: (isDragging: boolean) => void
-  /** Number of pages that are rendered on each side of the nearest one. */
+  /** Number of pages that are rendered before and after the visible page. */
   batchOffset: number
   /** Content above the pages. It scrolls freely, and is reached by swiping back from the first page. */
   header?: ReactNode
@@ -66,7 +66,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
   /** Offset of the first page, which is the height of the header. */
   const [top, setTop] = useState(0)
   const [isInHeader, setInHeader] = useState(hasHeader)
-  /** Page index that is so far up in the header that no page has to be rendered. */
+  /** In the header, the index of the nearest page is negative. At this index, no page is near enough to be rendered. */
   const farAbove = -batchOffset - 1
   const [near, setNear] = useState({ page, at: hasHeader ? farAbove : page })
   if (near.page !== page) setNear({ page, at: page })
@@ -111,7 +111,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
   }, [inView])
 
   /**
-   * Returns the index of the nearest page and its distance from its place. Below 0, the index is a place in the header.
+   * Returns the index of the page that is nearest to the scroll position `y`, and its distance from there. A negative
+   * index is a position in the header.
    */
   function findNearestPage(y: number) {
     const at = Math.min(Math.round((y - top) / height), count - 1)
@@ -126,8 +127,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
     const { at, distance } = findNearestPage(y)
     const nearest = Math.max(at, hasHeader ? farAbove : 0)
     const { goal } = scroll.current
-    // The pages around a nearby goal are already rendered. Rendering others on the way would unmount some of them, and
-    // they would have to load again.
+    // While the pager slides to a nearby page, keep the pages around that goal, which are already rendered. Rendering
+    // other pages on the way would unmount some of them, and they would have to load again.
     const isGoalDrawn = goal === near.at && Math.abs(goal - at) <= batchOffset
     if (nearest !== near.at && !isGoalDrawn) setNear({ page, at: nearest })
     if (onView) setInView(at >= 0 && distance <= HIDDEN_SHARE * height ? at : undefined)
@@ -137,7 +138,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
       finger.current.isDragging = true
       onDrag?.(true)
     }
-    // Without a finger, the pages may have moved because the height of the header has changed. `settle` checks that.
+    // Without a finger, the pages may have moved only because the header's height has changed. `handleScrollEnd` then
+    // checks whether the header is visible.
     if (isDown && isHeaderAt(y)) setInHeader(true)
     // At the start of a slide, the nearest page is still the one that the pager leaves.
     const isOnItsWay = scroll.current.goal !== undefined && scroll.current.goal !== at
@@ -208,7 +210,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       handleScroll(nativeEvent.contentOffset.y),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       setMeasured(layout.height)
-      // Browsers report the layout late. `page` may be outdated here, but the ref is not.
+      // Browsers report the layout late, when the `page` of this render may be outdated. The ref is always up to date.
       if (layout.height === height && !isInHeader) goTo(scroll.current.settledPage, false)
     },
   }

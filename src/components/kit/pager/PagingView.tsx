@@ -16,6 +16,6 @@ export const pageSnap: ViewStyle = {}
 
 /** Whether a swipe always stops at the next page. */
 export const stopsAtPages = true
-/** Style of the box around the pages that can be scrolled to. Only browsers need one. */
+/** Style of the box around the pages. Only the web version needs a style. */
 export const pageBox: ViewStyle = {}
 export const belowHeader: ViewStyle = {}

@@ -31,7 +31,7 @@ const pages = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } a
 /** `scrollSnapStop` makes a fast swipe stop at the next page. */
 export const pageSnap = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle
 
-/** Whether a swipe always stops at the next page. In a busy browser, fast swipes can pass it. */
+/** Whether a swipe always stops at the next page. In a busy browser, a fast swipe can skip a page. */
 export const stopsAtPages = false
 /** Hides the pages that can't be scrolled to yet. Uses "clip", because "hidden" would disable scroll snapping. */
 export const pageBox = { overflow: 'clip' } as unknown as ViewStyle

@@ -1,6 +1,7 @@
 /**
- * Calls `onStart` when a finger touches the pages, and `onEnd` when it is lifted. The touched element may be removed
- * before that. Only this element then receives the end event, so the listener is added to the element itself.
+ * Calls `onStart` when a finger touches the pages, and `onEnd` when it is lifted.
+ * If the touched element is removed during the touch, its end events no longer bubble to the pages. So listen for them
+ * on the touched element itself.
  */
 export function listenToFinger(
   pages: HTMLElement,

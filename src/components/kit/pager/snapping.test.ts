@@ -34,6 +34,6 @@ it.each([
   )
 })
 
-it('the next page is the nearest from the middle on', () => {
+it('from half of the height on, the next page counts as the nearest', () => {
   expect([1399, 1400].map((y) => computeShortsIndex(y, headerHeight, itemHeight))).toEqual([0, 1])
 })

@@ -3,7 +3,10 @@ import type { ScrollView, ScrollViewProps } from 'react-native'
 
 export type PagingViewProps = ScrollViewProps & {
   ref: RefObject<ScrollView | null>
-  /** Called when a finger takes hold of the pages or lets go. `y` is more recent than the position in `onScroll`. */
+  /**
+   * Called with true when a finger takes hold of the pages, and with false when it is lifted. `y` is the current scroll
+   * position, which may be newer than in the last `onScroll`.
+   */
   onFinger: (isDown: boolean, y?: number) => void
   /** Called when the pages have stopped moving, even between two pages. */
   onSettled: (y: number) => void

@@ -7,11 +7,11 @@ const KEYS: Partial<Record<string, 1 | -1>> = { ArrowDown: 1, PageDown: 1, Arrow
 /** Elements in which these keys have another function. */
 const OTHERS = 'input, textarea, select, [role=slider], [aria-modal=true]'
 
-/** Milliseconds without an event after which a turn of the wheel has ended. */
+/** The wheel counts as stopped after this many milliseconds without an event. */
 const WHEEL_PAUSE = 150
 /**
- * Milliseconds after which a wheel that keeps turning moves to another page. This only applies to wheels that turn by
- * whole notches, because a touchpad keeps sending events after the swipe.
+ * A wheel that keeps turning moves to another page after this many milliseconds. This only applies to wheels that turn
+ * by whole notches, because a touchpad keeps sending events after the swipe.
  */
 const TURN_TIME = 600
 const NOTCH = 100
@@ -34,7 +34,7 @@ export function usePageSteps(view: RefObject<ScrollView | null>, { onStep, isFre
       const goesOn = timeStamp - lastTurn > TURN_TIME && Math.abs(deltaY) >= NOTCH
       const isTurn = isNewTurn || goesOn
       lastEvent = timeStamp
-      // If a turn of the wheel has led to this position, the rest of the turn doesn't lead any further.
+      // A single turn of the wheel either scrolls the header or moves to another page, but never both.
       isFreeTurn = (isTurn || isFreeTurn) && isLeftToBrowser(step)
       if (isFreeTurn) {
         lastTurn = timeStamp

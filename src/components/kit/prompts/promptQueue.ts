@@ -16,7 +16,10 @@ const PROMPTS = [
 
 export type Prompt = (typeof PROMPTS)[number]
 
-/** Prompts that also wait while a more important prompt has yet to be shown, even if that is on another screen. */
+/**
+ * Some prompts wait until a more important prompt has been shown, even if it appears on another screen. These functions
+ * return whether the prompt still has to wait.
+ */
 export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>> = {
   shortsSwitch: selectIsIntroductionPending,
   invitation: selectIsVideoShortsHintPending,
@@ -34,8 +37,8 @@ type Turns = {
   /** Number of dialogs, sheets and drawers that may open at any moment. */
   awaitedCovers: number
   /**
-   * Whether the system has asked for the notification permission since the app started. A reader who has just declined
-   * isn't invited right after that.
+   * Whether the system has asked for the notification permission since the app started. If the reader has just
+   * declined, the app doesn't show its own invitation to allow notifications right after that.
    */
   hasAskedForPush: boolean
 }

@@ -43,7 +43,7 @@ it.each([
   ['invitation', 'after it', { hasClipsTab: true, isTabHintSeen: true }, true],
   ['invitation', 'while urgent alerts keep it away', { hasClipsTab: true, hasUrgentAlert: true }, true],
   ['invitation', 'without that tab', {}, true],
-] as const)('%s, %s', async (prompt, _, reader, shows) => {
+] as const)('whether to show the prompt "%s" %s', async (prompt, _, reader, shows) => {
   await meet(reader)
   const usePromptAtOnce = () => {
     usePromptTurns('Newsfeed')

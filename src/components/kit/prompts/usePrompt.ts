@@ -2,7 +2,7 @@ import { useEffect, useId } from 'react'
 import { useAppSelector } from '@/data/hooks'
 import { enqueuePrompt, useHasTurn, WAITS_WHILE, type Prompt } from './promptQueue'
 
-/** Gives the reader time to see what the screen is about. */
+/** Default delay before a prompt appears. It gives the reader time to see what the screen is about. */
 const QUIET_MS = 3000
 
 /** Whether the prompt may be shown now. Its turn ends when `isDue` becomes false. */

@@ -8,7 +8,9 @@ import { snackBarRef } from './showSnackBar'
 
 type SnackBarWrapperProps = { theme: SnackBarTheme; bottomMargin?: number }
 
-/** Layer above the window for the snack bar. It ends above the keyboard, and touches beside the bar pass through. */
+/**
+ * Layer over the whole window for the snack bar. It ends above the keyboard, and touches beside the bar pass through.
+ */
 export function SnackBarWrapper(props: SnackBarWrapperProps) {
   return (
     <KeyboardAvoidingView

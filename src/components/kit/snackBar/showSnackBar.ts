@@ -15,8 +15,8 @@ export type SnackBarOptions = Omit<SnackBarInstance, 'message' | 'closeText' | '
 export const snackBarRef = createRef<SnackBarManager>()
 
 /**
- * Shows a bar after the ones that were requested before, and returns it for `hideSnackBar`. If the app's snack bar
- * isn't mounted, nothing is shown.
+ * Adds a bar to the queue of the app's snack bar, and returns it for `hideSnackBar`. If the app's snack bar isn't
+ * mounted, nothing is shown.
  */
 export function showSnackBar({ message, closeText, prefixLabel, ...options }: SnackBarOptions) {
   const texts = getStrings().snackBar

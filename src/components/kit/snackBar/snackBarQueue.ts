@@ -11,9 +11,11 @@ export function snackbarDedupeKey({
 }
 
 /**
- * Adds a bar to the queue, whose first bar is on the screen. The new bar replaces an equal bar on the screen, or an
- * equal last bar in the queue. A bar that is already leaving doesn't count, so that an error can be shown again.
- * A bar with `isActionResult` comes next. The visible bar returns after it, unless it would have disappeared by itself.
+ * Adds a bar to the queue, whose first bar is on the screen.
+ * - The new bar replaces an equal bar on the screen or at the end of the queue. A bar that is already leaving the
+ *   screen is not replaced, so that an error can be shown again.
+ * - A bar with `isActionResult` comes next. The visible bar returns after it, unless it would have disappeared by
+ *   itself.
  */
 export function enqueueSnackBar(
   queue: SnackBarInstance[],
