@@ -1,2 +1,2 @@
-/** Returns the key of a section in the store: the section itself, unchanged. */
+/** Returns the section's key in the store, which is the section itself. */
 export const cleanReduxKeyString = (section: string) => section

@@ -1,4 +1,4 @@
-/** Creates a minimal event emitter: `tell` calls every listener with the value. */
+/** Creates a minimal event emitter: `emit` calls every listener with the value. */
 export function createEvent<Value = void>() {
   const listeners = new Set<(value: Value) => void>()
   return {

@@ -6,5 +6,5 @@ const TITLES: Record<string, string> = {
   '/': 'Top Stories',
 }
 
-/** Title of a common section by its path. Empty for other sections. */
+/** Returns the title of a common section, or an empty string for other sections. */
 export const formatSectionTitle = (sectionPath = ''): string => TITLES[sectionPath] ?? ''

@@ -1,8 +1,8 @@
 import { PixelRatio } from 'react-native'
 
 /**
- * Image paths, relative to the image service's base URL ("…/resources/images"):
- * /{ratio}/{sourceWidth}/{width}/{crop}/{quality}/{file}, or /{ratio}/{width}/{file} in the legacy format.
+ * The two formats of image paths, which start after "/resources/images" in the URL:
+ * /{ratio}/{sourceWidth}/{width}/{crop}/{quality}/{file}, and the legacy format /{ratio}/{width}/{file}.
  */
 const imageExtractionRegexNew = /\/\d+x\d+\/(?:\d+|full)\/\d+\/[^/]+\/\d+\/([^/?#]+)/
 const imageExtractionRegexLegacy = /\/\d+x\d+\/\d+\/([^/?#]+)/
@@ -11,13 +11,16 @@ type ImageDimensions = '36x25' | '16x9' | '1x1'
 
 type ServiceImage = {
   filename: string
-  /** In density-independent pixels. */
+  /** Layout width, in density-independent pixels. */
   width: number
   dimensions: ImageDimensions
   useNewRendering?: boolean
 }
 
-/** Images do not look sharper beyond two pixels per point, but use more data and memory. */
+/**
+ * Limits the resolution of images. On screens with a higher pixel ratio, larger images would look no sharper, but use
+ * more data and memory.
+ */
 const MAX_PIXEL_RATIO = 2
 const pixelsPerPoint = () => Math.min(PixelRatio.get(), MAX_PIXEL_RATIO)
 
@@ -32,8 +35,8 @@ export function generateImageServicePath({ filename, width, dimensions, useNewRe
 }
 
 /**
- * Reads file name and format of an image path, so that the image can be requested in another size. The file name is
- * empty when the path has neither format.
+ * Reads the file name and the format of an image path, so that the image can be requested in another size. The file
+ * name is empty when the path has neither of the two formats.
  */
 export function extractFilenameAndRenderingType(path: string) {
   const recent = imageExtractionRegexNew.exec(path)?.[1]

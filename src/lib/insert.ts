@@ -5,7 +5,10 @@ type InsertOptions = {
   insertAtEnd: boolean
 }
 
-/** Inserts a created item after the first `startOffset` items, then after every `interval` items. */
+/**
+ * Returns a copy of the list with additional items: one after the first `startOffset` list items, then one after every
+ * `interval` list items. `create` receives the index of the additional item.
+ */
 export function insert<Item>(
   list: readonly Item[],
   create: (nth: number) => Item,

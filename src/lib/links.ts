@@ -47,5 +47,5 @@ export const getStorySection = (url: string): string => `/${pathSegments(url).sl
 /** Section path for ad requests: like `getStorySection`, but empty for stories at the site's root. */
 export const getStoryBasePath = (url: string): string => getStorySection(url).replace(/^\/$/, '')
 
-/** Screen title for a list that was opened by link: the words of the last path segment. */
+/** Title of a list screen that was opened by a link: the URL's last path segment, with spaces instead of hyphens. */
 export const getFeedlistHeader = (url: string): string => decodeText(getStorySlug(url)).replaceAll('-', ' ')

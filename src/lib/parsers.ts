@@ -1,16 +1,16 @@
 /**
- * Checks a value parsed from JSON, from a response or from storage. Returns undefined when the value has another type,
+ * A function that checks a value from a response or from storage. It returns undefined when the value has another type,
  * so that values of the wrong type never reach the store. Objects keep only their declared fields.
  *
  * Declare each object once and infer its type:
  *
- *     const remoteTide = recordOf({ time: needed(text), feet: figure, isHigh: or(flag, false) })
- *     type RemoteTide = Of<typeof remoteTide>
- *     const tides = listOf(remoteTide)(answer) ?? []
+ *     const remoteTide = recordOf({ time: required(string), height: number, isHigh: withDefault(boolean, false) })
+ *     type RemoteTide = Parsed<typeof remoteTide>
+ *     const tides = listOf(remoteTide)(response) ?? []
  */
 export type Parser<Value> = (found: unknown) => Value | undefined
 
-/** Type of the values that a `Kind` returns. */
+/** Type of the values that a parser returns. */
 export type Parsed<Any extends Parser<unknown>> = Exclude<ReturnType<Any>, undefined>
 
 type RequiredParser<Value> = Parser<Value> & { isRequired: true }
@@ -35,14 +35,13 @@ export const string: Parser<string> = (found) => (typeof found === 'string' ? fo
 export const boolean: Parser<boolean> = (found) => (typeof found === 'boolean' ? found : undefined)
 export const number: Parser<number> = (found) =>
   typeof found === 'number' && Number.isFinite(found) ? found : undefined
-/** A non-empty string. */
 export const nonEmptyString: Parser<string> = (found) => string(found) || undefined
 
-/** A number or a numeric string, converted to a number. */
+/** Accepts a number or a numeric string, and returns a number. */
 export const numberInText: Parser<number> = (found) =>
   number(typeof found === 'string' && found.trim() !== '' ? Number(found) : found)
 
-/** A number or a numeric string, returned unchanged. */
+/** Accepts a number or a numeric string, and returns it unchanged. */
 export const numeric: Parser<number | string> = (found) =>
   numberInText(found) === undefined ? undefined : (found as number | string)
 
@@ -72,7 +71,7 @@ export const orNull =
 export const required = <Value>(kind: Parser<Value>): RequiredParser<Value> =>
   Object.assign((found: unknown) => kind(found), { isRequired: true as const })
 
-/** An array without its invalid items. */
+/** Drops invalid items, but keeps the rest of the array. */
 export const listOf =
   <Item>(kind: Parser<Item>): Parser<Item[]> =>
   (found) =>
@@ -92,7 +91,9 @@ export function recordOf<All extends Fields>(fields: All): Parser<RecordOf<All>>
   }
 }
 
-/** Like `recordOf`, but keeps undeclared fields, for objects that are sent or written back to their source. */
+/**
+ * Like `recordOf`, but keeps undeclared fields. Use this for objects that the app sends or writes back to their source.
+ */
 export function openRecordOf<All extends Fields>(
   fields: All,
 ): Parser<RecordOf<All> & Record<string, unknown>> {
@@ -105,7 +106,7 @@ export function openRecordOf<All extends Fields>(
   }
 }
 
-/** An object with arbitrary keys whose values all have the same type. Invalid values are left out. */
+/** Accepts an object with any keys, whose values all have the same type. Drops invalid values. */
 export const dictionaryOf =
   <Value>(kind: Parser<Value>): Parser<Record<string, Value>> =>
   (found) =>
@@ -118,7 +119,10 @@ export const dictionaryOf =
         )
       : undefined
 
-/** A value with the structure of `example`, at every depth. Array items may have the fields of all example items. */
+/**
+ * Creates a parser for values with the same structure as `example`, at every depth. If `example` contains an array of
+ * objects, the fields of all these objects together describe an array item.
+ */
 export function like<Value>(example: Value): Parser<Value> {
   const kind = (): Parser<unknown> => {
     if (example === null || example === undefined) return anything

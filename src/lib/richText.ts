@@ -1,6 +1,6 @@
 import { decodeHtmlEntities } from './decodeHtmlEntities'
 
-/** Converts the content service's markup to HTML: it has braces instead of angle brackets, as in "{b}". */
+/** Converts the content service's markup to HTML. The markup has braces instead of angle brackets: "{b}" for "<b>". */
 export const cleanRawRichText = (text: string): string =>
   text.replace(/\{&nbsp;\}/gi, ' ').replace(/\{([^{}]+)\}/g, '<$1>')
 

@@ -28,7 +28,10 @@ function formatOf(timeZone: string | undefined) {
   return format
 }
 
-/** A date in the station's time zone, or in the device's when none is given. Undefined for an invalid date. */
+/**
+ * Returns the parts of a date in the station's time zone, or in the device's if `timeZone` is missing. Returns
+ * undefined for an invalid date.
+ */
 export function getStationDate(date: string | undefined, timeZone?: string): DateParts | undefined {
   const moment = new Date(date ?? NaN)
   if (Number.isNaN(moment.getTime())) return undefined
@@ -38,7 +41,7 @@ export function getStationDate(date: string | undefined, timeZone?: string): Dat
     weekday: part('weekday'),
     day: `${part('month')} ${part('day')}`,
     year: part('year'),
-    // Hermes on Android ignores `hour: '2-digit'`.
+    // Hermes on Android ignores `hour: '2-digit'`, so pad the hour here.
     time: `${part('hour').padStart(2, '0')}:${part('minute')} ${part('dayPeriod')}`,
   }
 }

@@ -22,7 +22,7 @@ export function getPath(url: string): string {
 export const encodeText = (text: string): string =>
   encodeURIComponent(text.replace(/[\ud800-\udfff]/gu, '\ufffd'))
 
-/** Decodes a string from a URL. Returns an invalid encoding unchanged. */
+/** Decodes a string from a URL. Returns the string unchanged if its encoding is invalid. */
 export function decodeText(text = ''): string {
   try {
     return decodeURIComponent(text)
@@ -31,7 +31,10 @@ export function decodeText(text = ''): string {
   }
 }
 
-/** Replaces a placeholder: the first match of a string, or every match of a global pattern. */
+/**
+ * Replaces a placeholder with `value`: its first occurrence if `pattern` is a string, every match if `pattern` is a
+ * global regular expression.
+ */
 export const replaceTemplateValue = (template: string, pattern: string | RegExp, value: string): string =>
   template.replace(pattern, () => value)
 

@@ -1,3 +1,9 @@
+type Listener = (payload: unknown) => void
+
+const LONGEST_LIST = 1000
+const isOffered = process.env.NODE_ENV !== 'production' || !!process.env.EXPO_PUBLIC_SIMULATOR
+const listeners = new Map<string, Set<Listener>>()
+
 /**
  * Simulates a phone in the browser. The browser adapters record here what they would pass to the phone, and listen for
  * events that a phone would send. Developer and test builds expose the simulator as `window.platform`:
@@ -5,12 +11,6 @@
  *   window.platform.lists.analytics            recorded entries, oldest first
  *   window.platform.send('pushOpened', {...})  simulates an event from the phone
  */
-type Listener = (payload: unknown) => void
-
-const LONGEST_LIST = 1000
-const isOffered = process.env.NODE_ENV !== 'production' || !!process.env.EXPO_PUBLIC_SIMULATOR
-const listeners = new Map<string, Set<Listener>>()
-
 export const simulator = {
   lists: {} as Record<string, unknown[]>,
 

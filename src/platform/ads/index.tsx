@@ -26,7 +26,7 @@ type NativeBannerProps = BannerRequest &
 
 type NativeBanner = HostComponent<NativeBannerProps>
 
-/** False in a build without the ad service, which then has no banners. */
+/** False in a build without the ad service's native module. The app then shows no banners. */
 export const hasBannerAds = UIManager.hasViewManagerConfig(NAME)
 const NativeBanner = hasBannerAds ? requireNativeComponent<NativeBannerProps>(NAME) : undefined
 const commands = codegenNativeCommands<{ loadBanner: (view: ComponentRef<NativeBanner>) => void }>({

@@ -14,7 +14,7 @@ function addressOf({ adUnitID = '', targeting = {} }: BannerRequest, style: Bann
   return `${hosts.adServer}/banner?${new URLSearchParams(query)}`
 }
 
-/** Shows the ad server's image for the banner. `window.platform.lists.ads` holds the requests. */
+/** Shows an image from the ad server. For tests, `window.platform.lists.ads` contains the ad requests. */
 export function BannerAdView({
   style,
   testID,

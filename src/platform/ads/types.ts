@@ -19,7 +19,7 @@ export type BannerRequest = {
 
 export type AdMeasures = { width: number; height: number }
 
-/** A banner that loads one ad as soon as it is mounted. */
+/** Props of a banner, which loads a single ad as soon as it is mounted. */
 export type BannerAdViewProps = BannerRequest &
   Pick<ViewProps, 'style' | 'testID' | 'accessibilityLabel'> & {
     onSizeChange?: (measures: AdMeasures) => void

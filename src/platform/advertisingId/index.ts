@@ -6,7 +6,7 @@ import { NO_ADVERTISING_ID, type AdvertisingId } from './types'
 
 export { NO_ADVERTISING_ID }
 
-/** Limits the wait for the id: the first screen and each story wait for it. */
+/** Limits the wait for the id, because the first screen and each story wait for it. */
 const LONGEST_WAIT_MS = 3000
 
 const native = () => NativeModules.AdvertisingId as { getId(): Promise<string | null> } | undefined
@@ -25,7 +25,7 @@ appState.onChange((state) => {
 function ask(): Promise<string> {
   const found = askPhone()
   const first = withTimeout(found, LONGEST_WAIT_MS)
-  // After the timeout, a late id still counts for later calls. After a failure, the next call tries again.
+  // A request that has timed out may still succeed: later calls use its id. After a failure, the next call retries.
   first.catch(async () => {
     const [{ status }] = await Promise.allSettled([found])
     if (answer !== first) return

@@ -31,7 +31,7 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     const button = document.createElement('button')
     button.className = kind
     button.textContent = label
-    // If the reader presses the key that opened the alert twice, the second press must cancel, not confirm.
+    // If the reader presses the key that opened the alert twice, the second press must not confirm the alert.
     button.autofocus = kind === 'cancel'
     button.onclick = () => {
       dialog.close(label)
@@ -40,7 +40,8 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     footer.append(button)
   }
   dialog.append(style, heading, text, footer)
-  // Back cancels the alert. Android would keep it open, but in a browser the second press would leave the app.
+  // The Back button cancels the alert. Android would ignore the button, but in a browser the next press would then
+  // leave the app.
   dialog.onclose = () => dialog.returnValue || onDismiss()
   openDialog(dialog)
 })

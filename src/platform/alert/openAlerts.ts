@@ -1,12 +1,14 @@
 import { createOpenCount } from '@/lib/createOpenCount'
 import type { ShowAlert } from './types'
 
-/** Tracks whether an alert is open. */
 export const openAlerts = createOpenCount()
 
 type Show = (...alert: [...Parameters<ShowAlert>, onDismiss: () => void]) => void
 
-/** Tracks an alert until a button closes it. Android also cancels it when the next alert opens (`onDismiss`). */
+/**
+ * Wraps `show` so that `openAlerts` counts each alert until a button closes it. Android also cancels an alert when the
+ * next one opens, and then calls `onDismiss`.
+ */
 export const countOpen =
   (show: Show): ShowAlert =>
   (title, message, buttons) => {

@@ -11,7 +11,10 @@ import type { AnalyticsParams, AnalyticsSdk } from './types'
 
 export type { AnalyticsParams } from './types'
 
-/** Maximum lengths. The SDK drops longer values. If the screen name is too long, it drops the whole screen view. */
+/**
+ * Maximum lengths of event values and user properties. The SDK drops longer strings, and drops a whole screen view if
+ * the screen's name is too long.
+ */
 const LONGEST_VALUE = 100
 const LONGEST_PROPERTY = 36
 
@@ -28,7 +31,7 @@ const cutValues = (params: AnalyticsParams): AnalyticsParams =>
 
 export const analyticsSdk: AnalyticsSdk = {
   logEvent: async (name, params) => logEvent(getAnalytics(), name, cutValues(params)),
-  // The SDK rejects an empty id, and would keep the id of the previous reader.
+  // The SDK rejects an empty id and would keep the id of the previous reader, so clear the id with null.
   setUserId: async (id) => setUserId(getAnalytics(), id || null),
   setUserProperty: async (name, value) =>
     setUserProperty(getAnalytics(), name, value && cut(value, LONGEST_PROPERTY)),

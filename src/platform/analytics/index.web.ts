@@ -5,7 +5,9 @@ export type { AnalyticsParams } from './types'
 
 let collecting = true
 
-/** Records all calls in `window.platform.lists.analytics`. As on Android, events need collection to be enabled. */
+/**
+ * Records all calls in `window.platform.lists.analytics`. Like the SDK, ignores events while collection is disabled.
+ */
 export const analyticsSdk: AnalyticsSdk = {
   async logEvent(event, params) {
     if (collecting) simulator.record('analytics', { event, params })

@@ -6,7 +6,7 @@ export type { AppStateName }
 const nameOf = (status: AppStateStatus): AppStateName =>
   status === 'active' || status === 'background' ? status : 'inactive'
 
-/** Whether the app is in the foreground. */
+/** Reports whether the app is in the foreground. */
 export const appState: AppStateSource = {
   current: () => nameOf(AppState.currentState),
   onChange(listener) {

@@ -19,8 +19,8 @@ document.addEventListener('visibilitychange', () => change(ofPage()))
 simulator.on('appState', (next) => change(next as AppStateName))
 
 /**
- * Whether the app is in the foreground. Follows the page's visibility, and
- * `window.platform.send('appState', 'background')` in tests.
+ * Reports whether the app is in the foreground: whether the web page is visible. A test can simulate a change with
+ * `window.platform.send('appState', 'background')`.
  */
 export const appState: AppStateSource = {
   current: () => state,

@@ -10,7 +10,10 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
   // After a reload, the page keeps its position in the browser history, so continue counting from there.
   let entries = stepsOf(history.state)
 
-  /** Adds missing entries. A screen that closes without Back leaves its entry for the next screen. */
+  /**
+   * Adds missing entries. When a screen closes without the Back button, its entry stays in the history, and the next
+   * screen uses it.
+   */
   function addEntries() {
     const steps = countSteps()
     while (entries < steps) history.pushState({ backSteps: ++entries }, '')
@@ -28,11 +31,13 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
     const isPressed = reached < entries
     entries = reached
     if (!isPressed) return
-    // Go back a single step, however far the browser went: a press while a screen opens skips two entries.
+    // Go back a single step in the app, even if the browser has gone back two entries. This happens when the reader
+    // presses Back while a screen opens.
     if (countSteps() > 0) goBack()
     else leave()
   })
-  // Back skips entries that were added without a user gesture, so missing entries are added at the next click.
+  // The Back button skips entries that were added without a user gesture, so missing entries are added at the next
+  // click.
   window.addEventListener('click', addEntries, { capture: true })
 
   return addEntries

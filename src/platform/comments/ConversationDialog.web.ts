@@ -36,7 +36,7 @@ function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', ..
   return element
 }
 
-/** Stands in for the comment service's own view. */
+/** Opens a dialog that replaces the comment service's own view. */
 export function openConversationDialog({ conversation, comments, mayWrite, onLoginWanted }: Options) {
   const list = create('ul', '', ...comments.map((comment) => create('li', comment)))
   const close = Object.assign(create('button', 'Close'), { type: 'button', onclick: () => dialog.close() })

@@ -41,8 +41,8 @@ const show = (conversation: Conversation) =>
 const LONGEST_CALL_MS = 10_000
 const inTurn = createQueue()
 /**
- * True from `logout` until the sign-out succeeds. Every SDK call retries the sign-out first, so that no reader comments
- * as the previous one.
+ * True from `logout` until the sign-out succeeds. Every SDK call retries the sign-out first, so that the next reader
+ * never comments as the previous one.
  */
 let isSignOutDue = false
 
@@ -75,7 +75,7 @@ export const SpotIMAPI: CommentService = {
   async openFullConversation(conversation) {
     void startSdk(spotId)
     if (isSignOutDue) finishSignOut().catch(() => {})
-    // Ignore the second half of a double tap.
+    // A double tap calls this twice. Ignore the second call.
     if (!open) await show(conversation)
   },
   closeConversationView: () => open?.end(),
@@ -84,7 +84,7 @@ export const SpotIMAPI: CommentService = {
     await callSdk((sdk) => sdk.completeSSO(codeB))
   },
   async logout() {
-    // Queue this as well, because an earlier sign-on may still be waiting.
+    // Wait for earlier calls in the queue. Otherwise a sign-on that is still waiting would run after the sign-out.
     await inTurn(async () => {
       isSignOutDue = true
     })

@@ -51,6 +51,6 @@ export const SpotIMEventEmitter: CommentEvents = {
   addListener: (event, listener) => ({ remove: simulator.on(event, listener) }),
 }
 
-/** The dialog covers the app by itself, so there is nothing to render. */
+/** `openConversationDialog` adds its dialog to the web page itself, so the app has no conversation to render. */
 export const useOpenConversation: UseOpenConversation = () => undefined
 export const ConversationView = (_: ConversationViewProps) => null

@@ -3,8 +3,9 @@ import { OpenWeb } from 'react-native-openweb-sdk'
 import { wait } from '@/lib/wait'
 
 /**
- * Time that the package needs to pass the station's id to the native SDK on Android's main thread. A sign-on fails
- * before that. Timers depend on the frames of the same thread: when the thread is busy, this timer is late, too.
+ * Time that the package needs to pass the station's id to the native SDK. A sign-on that starts earlier fails. The
+ * package does this on Android's main thread. If that thread is busy, this timer is late as well, because timers depend
+ * on the thread's frames.
  */
 const START_MS = 50
 
@@ -23,7 +24,8 @@ let started: Promise<void> | undefined
 /** Starts the SDK once. Its view can be shown immediately, but a sign-on must wait for the promise. */
 export function startSdk(spotId: string): Promise<void> {
   if (started) return started
-  // On Android, the package's code runs at its first use, and crashes the app if the native module is missing.
+  // Check for the native module first. On Android, the package's code runs at its first use, and crashes the app if the
+  // native module is missing.
   if (!spotId || !NativeModules.OpenWebSdkModule) throw new Error('This build has no comment service')
   const { authentication } = OpenWeb.manager
   OpenWeb.manager.setSpotId(spotId)

@@ -15,7 +15,9 @@ export type CommentService = {
   /** Rejects when the service can't show the conversation. */
   openFullConversation(conversation: Conversation): Promise<void>
   closeConversationView(): void
-  /** Starts a sign-on. Returns the first code, which the caller exchanges for the second one. */
+  /**
+   * Starts a sign-on. Returns the first code. The caller exchanges it for the second code, which `completeSSO` expects.
+   */
   startSSO(): Promise<{ code_a: string }>
   completeSSO(codeB: string): Promise<void>
   logout(): Promise<void>

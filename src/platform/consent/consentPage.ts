@@ -4,11 +4,14 @@ import { hosts } from '@stations/hosts'
 type ConsentPage = {
   organizationCode: string
   propertyCode: string
-  /** Shows the form even to readers who have answered. Otherwise the service only asks readers who have to answer. */
+  /** Always shows the consent form. Otherwise the consent service only shows it to readers who still have to answer. */
   opensForm: boolean
 }
 
-/** HTML page that runs the consent service's tag. The page is transparent except for what the tag renders. */
+/**
+ * HTML page that runs the consent service's script, the "tag". The page is transparent except for the form or banner
+ * that the tag shows.
+ */
 export const consentPage = ({ organizationCode, propertyCode, opensForm }: ConsentPage) => `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
@@ -31,9 +34,9 @@ export const consentPage = ({ organizationCode, propertyCode, opensForm }: Conse
 <script async src="${hosts.consent}/web/v3/config/${organizationCode}/${propertyCode}/boot.js" onerror="tell('failed')"></script>`
 
 const consentMessage = recordOf({
-  /** "settled": there is nothing to ask. "left": the reader has continued without answering. */
+  /** "settled": the service has no question for the reader. "left": the reader has continued without answering. */
   event: required(oneOf('consent', 'settled', 'shown', 'hidden', 'left', 'failed')),
-  /** What the reader allows. A purpose is missing until the reader has been asked about it. */
+  /** Whether the reader allows each purpose. A purpose is missing until the reader has been asked about it. */
   consent: recordOf({ purposes: nullable(dictionaryOf(boolean)) }),
 })
 

@@ -5,16 +5,19 @@ export * from './consentPage'
 /** Ids by which the consent service recognises the reader. An empty string removes an id. */
 type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: string }
 
-/** Origin of the consent page, used by no other page. The service keeps its answers in the storage of this origin. */
+/**
+ * Origin of the consent page, which no other page uses. The consent service keeps the reader's answers in the storage
+ * of this origin.
+ */
 const ORIGIN = 'http://localhost'
 
 let identities: ConsentIdentities = {}
 const identified = createEvent()
 const formWanted = createEvent()
 
-/** Connects the app's screens with the consent page, which covers them when the service has something to show. */
+/** Connects the app's screens with the consent page, which covers the screens while it shows a form or a banner. */
 export const consentService = {
-  /** Opens the form, so that the reader can change the answer. */
+  /** Opens the consent form, so that the reader can change earlier answers. */
   showPreferenceExperience: () => formWanted.emit(),
   onFormRequested: formWanted.listen,
 

@@ -3,7 +3,7 @@ import type { ErrorCategory } from '@/lib/errors'
 import { toReportableError, withoutAccount } from './toReportableError'
 import type { CrashReporter } from './types'
 
-/** A build without the service's configuration files has no crash reporting, which must not cause more errors. */
+/** Ignores errors of the crash reporter, which throws in a build without the service's configuration files. */
 function ifPossible(report: () => void) {
   try {
     report()

@@ -19,7 +19,10 @@ const READY = 'ready'
  */
 const LONGEST_WAIT_MS = 20_000
 
-/** SQLite's package for browsers only reports that a statement failed. This checks whether the file is damaged. */
+/**
+ * Finds out why a statement failed. SQLite's package for browsers doesn't report the reason, so this function checks
+ * whether the file is damaged.
+ */
 async function reasonOf(error: unknown, database: Database): Promise<unknown> {
   const [found] = await database.getAllAsync<{ quick_check: string }>('PRAGMA quick_check(1)')
   return found?.quick_check === 'ok' ? error : new Error('database disk image is malformed')

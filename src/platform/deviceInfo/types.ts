@@ -1,5 +1,5 @@
 export type DeviceInfo = {
-  /** Stays the same while the app is installed. */
+  /** Returns an id that stays the same while the app is installed. */
   getUniqueId(): Promise<string>
   getApplicationName(): string
 }

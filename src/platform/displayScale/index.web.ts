@@ -1,4 +1,4 @@
 import type { UseDisplayScale } from './types'
 
-/** Browsers adapt existing content by themselves, so this string never changes. */
+/** Browsers adapt existing texts by themselves, so this string never changes. */
 export const useDisplayScale: UseDisplayScale = () => ''

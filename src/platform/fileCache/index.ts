@@ -13,7 +13,7 @@ export const fileCache: FileCache = {
     const file = new File(path)
     return file.exists ? file.modificationTime : null
   },
-  // The package's own download function doesn't return the status.
+  // Use `fetch`, because the package's own download function doesn't return the status.
   async download(url, path) {
     const answer = await fetch(toNetworkUrl(url))
     new File(path).write(new Uint8Array(await answer.arrayBuffer()))

@@ -11,7 +11,7 @@ export type FileCache = {
   /** Overwrites an existing file at `to`. */
   move(from: string, to: string): Promise<void>
   readText(path: string, encoding: FileEncoding): Promise<string>
-  /** Removes a file, or a folder with all its files. Does nothing if there is nothing at `path`. */
+  /** Removes a file, or a folder with all its files. Does nothing if `path` doesn't exist. */
   remove(path: string): Promise<void>
 }
 

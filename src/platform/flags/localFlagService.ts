@@ -7,7 +7,7 @@ import type { FlagContext, FlagService } from './types'
 type Answer = { version: number; flags: Record<string, unknown> }
 
 const IDENTIFY_LIMIT_MS = 5000
-/** Time limit for responses that the service can send immediately. */
+/** Time limit for responses that the service sends immediately. Long polling has no time limit. */
 const ANSWER_LIMIT_MS = 15_000
 const POLL_PAUSE_MS = 250
 const LONGEST_PAUSE_MS = 60_000
@@ -20,7 +20,9 @@ async function ask(path: string, init?: RequestInit): Promise<Answer> {
   return answer
 }
 
-/** Client for the local stand-in of the flag service. `track` receives the events that the service would count. */
+/**
+ * Client for the local replacement of the flag service. `track` receives the events that the real service would count.
+ */
 export function createLocalFlagService(track: FlagService['track']): FlagService {
   let flags: Answer['flags'] = {}
   const changed = createEvent()
@@ -39,7 +41,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
       await wait(pause)
       try {
         const answer = ask(`/changes?since=${version}`)
-        // Without flags yet (version 0), the service responds immediately.
+        // Version 0 means that no flags have loaded yet. The service then responds immediately, so limit the wait.
         version = take(await (version === 0 ? withTimeout(answer, ANSWER_LIMIT_MS) : answer))
         pause = POLL_PAUSE_MS
       } catch {
@@ -54,7 +56,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
       const answer = ask('/evaluate', { method: 'POST', body: JSON.stringify(context) })
       version = take(await withTimeout(answer, ANSWER_LIMIT_MS))
     } finally {
-      // If the app started without a network, the flags load once the network is back.
+      // Do this even after a failure: if the app started without a network, the flags load once the network is back.
       void followChanges(version)
     }
   }

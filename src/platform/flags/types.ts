@@ -11,7 +11,7 @@ export type FlagContext = {
  * value of that type for the key.
  */
 export type FlagService = {
-  /** Rejects when the service fails or does not respond within five seconds. */
+  /** Loads the flags for this client. Rejects when the service fails or does not respond within five seconds. */
   identify(context: FlagContext): Promise<void>
   stringVariation(key: string, defaultValue: string): string
   numberVariation(key: string, defaultValue: number): number

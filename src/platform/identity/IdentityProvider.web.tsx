@@ -84,7 +84,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     else if (user.sub !== reader.sub) location.reload()
   })
   useEffect(() => {
-    // If the stored credentials can't be read, nothing changes.
+    // If the stored credentials can't be read, keep the current user.
     const follow = () => void followSession().catch(() => {})
     follow()
     // The reader may have signed out in another tab, or another reader may have signed in there.

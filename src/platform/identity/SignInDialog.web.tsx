@@ -3,12 +3,12 @@ import { useBackButton } from '../backButton/useBackButton'
 
 type SignInDialogProps = {
   domain: string
-  /** Rejects with an error message for the reader. */
+  /** Signs the reader in. If this rejects, the dialog shows the error's message to the reader. */
   onSubmit(email: string, password: string): Promise<void>
   onCancel(): void
 }
 
-/** The page's stylesheet removes the default borders of inputs and buttons. */
+/** Replaces the default border of inputs and buttons, which the web page's stylesheet removes. */
 const outline = { border: '1px solid GrayText', borderRadius: 6 }
 
 const styles = {
@@ -33,7 +33,7 @@ const styles = {
   button: { ...outline, font: 'inherit', padding: 12, cursor: 'pointer' },
 } satisfies Record<string, CSSProperties>
 
-/** Stands in for the tenant's sign-in page, which Android opens in the browser. */
+/** Replaces the identity provider's sign-in page, which Android opens in the browser. */
 export function SignInDialog({ domain, onSubmit, onCancel }: SignInDialogProps) {
   const dialog = useRef<HTMLDialogElement>(null)
   const [failure, setFailure] = useState('')
@@ -55,7 +55,7 @@ export function SignInDialog({ domain, onSubmit, onCancel }: SignInDialogProps) 
     }
   }
 
-  /** Ignored while a sign-in request is running: the sign-in would succeed anyway. */
+  /** Does nothing while the sign-in request is running, because the sign-in could still succeed. */
   function cancel(event?: SyntheticEvent) {
     event?.preventDefault()
     if (!isBusy) onCancel()

@@ -33,7 +33,7 @@ async function signIn({ result }: ReturnType<typeof start>, response: Response) 
 }
 
 beforeAll(() => {
-  // The service's responses update the page outside of `act`.
+  // Responses update the page outside of `act`, so disable React's warnings about that.
   Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
   // jsdom has no `showModal`.
   HTMLDialogElement.prototype.showModal = function () {

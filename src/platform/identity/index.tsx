@@ -27,7 +27,7 @@ const ENDED = [
 
 const isEnd = (error: unknown) => error instanceof CredentialsManagerError && ENDED.includes(error.type)
 
-/** The services expect plain bearer tokens. By default, the SDK requests tokens that are bound to a key. */
+/** Creates an SDK client without DPoP, which binds tokens to a key: the services expect plain bearer tokens. */
 const clientOf = (tenant: IdentityTenant) => new Auth0({ ...tenant, useDPoP: false })
 
 /** Repeats the latest change to the SDK's stored credentials: the latest sign-in or sign-out. */
@@ -41,8 +41,8 @@ function change(store: () => Promise<void>) {
 const inTurn = createQueue()
 
 /**
- * Returns credentials that stay valid for at least `minSeconds`. Renews them if necessary, or if a service has refused
- * the stored token. Rejects while signed out.
+ * Returns credentials that stay valid for at least `minSeconds`. Renews them if they expire earlier, or if the stored
+ * access token is `refusedToken`, which a service has refused. Rejects while signed out.
  */
 export function getStoredCredentials(
   tenant: IdentityTenant,
@@ -57,7 +57,8 @@ export function getStoredCredentials(
     const answer = find(false).then((found) => (found.accessToken === refusedToken ? find(true) : found))
     await answer.catch(() => {})
     if (known === latestChange) return answer
-    // The SDK also stores renewed credentials after a sign-out or another reader's sign-in. Repeat the latest change.
+    // The reader has signed out or changed during the request, but the SDK may have stored the renewed credentials of
+    // the earlier reader. Repeat the latest change to overwrite them.
     await latestChange()
     throw new Error('These are the credentials of an earlier reader')
   }).catch((error) => {
@@ -66,13 +67,21 @@ export function getStoredCredentials(
   })
 }
 
-/** Android may close the app's window during a sign-in in the browser. This event then reaches the next window. */
+/**
+ * Emits the new user after a sign-in or sign-out. Android may close the app's window during a sign-in in the browser.
+ * The event then reaches the provider in the next window.
+ */
 const readerChanged = createEvent<Identity['user']>()
 
-/** Used as `minSeconds` to accept credentials that expired long ago, which the SDK returns without a network. */
+/**
+ * Value of `minSeconds` that accepts even credentials that expired long ago. The SDK returns them without a network.
+ */
 const OF_ANY_AGE = -1e9
 
-/** Replaces the SDK's provider, which has no user until the credentials are renewed, and none without a network. */
+/**
+ * Replaces the SDK's own provider, which has no user until it has renewed the credentials. Without a network, the SDK's
+ * provider would never have a user.
+ */
 export function IdentityProvider({ domain, clientId, children }: PropsWithChildren<IdentityTenant>) {
   const [user, setUser] = useState<Identity['user']>()
 

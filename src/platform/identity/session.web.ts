@@ -5,7 +5,7 @@ import { secureStore } from '../secureStore'
 import { sessionEnd } from './sessionEnd'
 import type { Credentials, IdentityTenant } from './types'
 
-/** Credentials that this browser stores, as issued by the tenant. */
+/** Credentials from the identity provider, as this browser stores them. */
 export type Session = Credentials & { refreshToken?: string; expiresAt: number }
 
 const tokenAnswer = recordOf({
@@ -112,8 +112,8 @@ async function renew(tenant: IdentityTenant, session: Session | null) {
 }
 
 /**
- * Returns credentials that stay valid for at least `minSeconds`. Renews them if necessary, or if a service has refused
- * the stored token. Rejects while signed out.
+ * Returns credentials that stay valid for at least `minSeconds`. Renews them if they expire earlier, or if the stored
+ * access token is `refusedToken`, which a service has refused. Rejects while signed out.
  */
 export async function getStoredCredentials(
   tenant: IdentityTenant,
@@ -127,7 +127,8 @@ export async function getStoredCredentials(
   try {
     return await renew(tenant, session)
   } catch (error) {
-    // The reader may have signed in again in the meantime, or another request may already have announced the end.
+    // Don't report the end of a session that the reader has replaced by signing in again, or that another request has
+    // already reported.
     const isCurrent = (await readSession())?.refreshToken === session?.refreshToken && signOuts === asked
     if (isRefusal(error) && isCurrent) sessionEnd.notify()
     throw error

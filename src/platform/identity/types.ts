@@ -1,4 +1,4 @@
-/** The identity provider's tenant, and this app's id there. */
+/** Domain of the app's account at the identity provider (its "tenant"), and the app's id there. */
 export type IdentityTenant = { domain: string; clientId: string }
 
 export type Credentials = { idToken: string; accessToken: string }
@@ -25,7 +25,9 @@ export type NativeSocialParameters = {
 export type BrowserOptions = { customScheme: 'https' }
 
 export type Identity = {
-  /** Reader whose credentials this device holds. Null while signed out, undefined until they are read. */
+  /**
+   * Reader whose credentials this device stores. Null while signed out, undefined until the credentials have been read.
+   */
   user: IdentityUser | null | undefined
   /** Opens the tenant's sign-in page. After the sign-in, stores the credentials and sets `user`. */
   authorize(parameters: AuthorizeParameters, options: BrowserOptions): Promise<Credentials>

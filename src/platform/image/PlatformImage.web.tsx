@@ -11,7 +11,7 @@ const fitted: Record<'cover' | 'contain', CSSProperties> = {
   contain: { ...fill, objectFit: 'contain' },
 }
 
-/** Uses a plain `img` element, because long lists contain many images. */
+/** Uses a plain `img` element to keep long lists of images fast. */
 export function PlatformImage({
   source,
   style,

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage'
 import { createQueue } from '@/lib/createQueue'
 
-/** A queue for each key that `update` changes. */
+/** Queues of `update` calls, by storage key. */
 const queues = new Map<string, ReturnType<typeof createQueue>>()
 
 /**

@@ -1,7 +1,10 @@
 import { toLocalUrl } from './localUrl'
 import type { ConnectLocalServices } from './types'
 
-/** Redirects `fetch` only. Adapters of native views and modules convert their URLs with `toNetworkUrl`. */
+/**
+ * Redirects requests of `fetch` to the local services. Native views and modules don't use `fetch`, so their adapters
+ * convert the URLs with `toNetworkUrl`.
+ */
 export const connectLocalServices: ConnectLocalServices = async () => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return
   const send = globalThis.fetch

@@ -25,7 +25,8 @@ export const connectLocalServices: ConnectLocalServices = async () => {
     check()
   })
   const registration = await serviceWorker.register(script)
-  // Don't message the worker of another build: messages keep it alive.
+  // Ask the worker to control this page. Don't send messages to the worker of another build, because they keep it
+  // alive.
   if (!isConnected() && registration.active?.scriptURL === script) registration.active.postMessage('claim')
   return connected
 }

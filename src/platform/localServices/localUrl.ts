@@ -8,7 +8,7 @@ const hostsOfServices = Object.values(hosts).flatMap(
 /** Hosts that the local services stand in for, as the source of a RegExp. */
 export const localHosts = [
   '(?:[\\w-]+\\.)+example',
-  // Sites of the demo station, which stories link to in every build, and of the built station.
+  // Sites of the demo station, which stories link to in every build, and of the station that this build is for.
   `(?:[\\w-]+\\.)*(?:example\\.com|${getManifest()?.extra?.siteSlug}\\.\\w+)`,
   ...hostsOfServices.filter((host) => !host.endsWith('.example')).map((host) => host.replaceAll('.', '\\.')),
 ].join('|')
@@ -16,8 +16,8 @@ const outside = new RegExp(`^https://(${localHosts})(?=[/?#]|$)`)
 const inside = () => `${location.origin}/services/`
 
 /**
- * Converts an outside URL to its URL on the local services. Returns other URLs unchanged, and all URLs in a build
- * without local services. On Android, `location` is the URL that the app's code was loaded from.
+ * Converts the URL of an outside service to its URL on the local services. Returns all other URLs unchanged, and does
+ * nothing in a build without local services. On Android, `location` is the URL that the app's code was loaded from.
  */
 export const toLocalUrl = (url: string): string =>
   process.env.EXPO_PUBLIC_LOCAL_SERVICES ? url.replace(outside, (_, host) => inside() + host) : url

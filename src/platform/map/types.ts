@@ -6,7 +6,7 @@ export type Region = {
   longitudeDelta: number
 }
 
-/** A map that fills its parent. The reader can drag and zoom it. */
+/** Props of a map, which fills its parent. The reader can drag and zoom the map. */
 export type MapViewProps = {
   /** When the region changes, the map moves there. Otherwise the map stays where the reader has moved it. */
   region: Region

@@ -3,7 +3,7 @@ import { hosts } from '@stations/hosts'
 import { simulator } from '../simulator.web'
 import type { FluidBannerRequest } from './types'
 
-/** Shows the ad server's image. `window.platform.lists.ads` holds the requests. */
+/** Shows an image from the ad server. For tests, `window.platform.lists.ads` contains the ad requests. */
 export function FluidBanner(request: FluidBannerRequest) {
   // The banner loads only once, even if its props change.
   const [sent] = useState(request)

@@ -7,7 +7,7 @@ export const loadFluidBanner: LoadFluidBanner = async (appId) => {
   if (!appId) return undefined
   const { FluidBanner, startSdk } = await import('./SdkBanner')
   await startSdk().catch(() => {
-    // The banner reports by itself if no ad loads.
+    // Ignore a failed start: the banner logs an error if no ad loads.
   })
   return FluidBanner
 }

@@ -1,4 +1,4 @@
-/** Creates the source object of an image view. */
+/** Creates the `source` prop of an image that is loaded from the network. */
 export type CreateImageSource = (
   uri: string,
   userAgent?: string,

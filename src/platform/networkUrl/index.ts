@@ -1,6 +1,9 @@
 import { toLocalUrl } from '../localServices/localUrl'
 
-/** Matches public sites, whose host ends in letters. A developer's computer has a port, and often an IP address. */
+/**
+ * Matches URLs of public sites, which have a domain name and the default port. URLs on a developer's computer have
+ * another port, and often an IP address.
+ */
 const siteAddress = /^(?:https?:)?\/\/([^/?#:]+\.[a-z][\w-]*)(?::80)?(?=[/?#]|$)/i
 
 /**

@@ -4,13 +4,13 @@ import { getManifest } from '../manifest'
 import { parseSafeUrl } from './parseSafeUrl'
 import type { OpenUrl } from './types'
 
-/** Android opens URLs of the station's site in this app, so they would come straight back. */
+/** Whether Android would open the URL in this app again, as it does for URLs of the station's site. */
 const opensInThisApp = ({ hostname }: URL) => hostname === getManifest()?.extra?.associatedDomain
 
 /** Opens the URL in a browser. Returns false if no browser was found. */
 async function openInBrowser(url: string): Promise<boolean> {
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync()
-  // Android only prefers browsers that can show a page within another app. Without one, use any browser.
+  // Android only returns a preferred browser if it can show a page within another app. Otherwise, use any browser.
   const browserPackage = preferredBrowserPackage ?? browserPackages[0]
   if (browserPackage) await openBrowserAsync(url, { browserPackage })
   return Boolean(browserPackage)

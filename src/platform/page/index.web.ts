@@ -13,12 +13,16 @@ export const dropClickOfDrag: Page['ignoreClickAfterDrag'] = () => {
   const listening = { capture: true, signal: drag.signal }
   const end = () => drag.abort()
   window.addEventListener('click', (event) => event.stopPropagation(), listening)
-  // The click follows at once or, after a touch drag, never. On a busy page, the next press can precede the timer.
+  // After a mouse drag, the click follows immediately. After a touch drag, there is no click, so stop listening soon.
+  // On a busy page, the next press can come before the timer.
   window.addEventListener('pointerdown', end, listening)
   setTimeout(end)
 }
 
-/** Minimum visible share. Views right beside the window touch its edge, which already counts as intersecting. */
+/**
+ * Share of a view that must be inside the browser window. A view right beside the window touches its edge, which
+ * already counts as intersecting.
+ */
 const SMALLEST_SHARE = 0.01
 
 const sideBySide = new IntersectionObserver(
@@ -33,7 +37,10 @@ export const reachInWindow: Page['disableOutsideWindow'] = (view) => {
   if (view) sideBySide.observe(view as unknown as HTMLElement)
 }
 
-/** Elements that each key presses. react-native-web leaves this to browsers, which only press native elements. */
+/**
+ * Selectors of the elements that each key presses. react-native-web leaves this to browsers, but they only press native
+ * elements, such as buttons.
+ */
 const PRESSED: Partial<Record<string, string>> = {
   Enter: '[role=link]:not(a)',
   ' ': ':is([role=tab], [role=switch], [role=radio]):not(input)',
@@ -51,7 +58,8 @@ window.addEventListener(
   { capture: true },
 )
 
-// When a modal closes, react-native-web returns the focus, which by default scrolls the focused element into view.
+// When a modal closes, react-native-web returns the focus to the previous element. By default, this would scroll the
+// element into view.
 Object.assign(UIManager, { focus: (element: HTMLElement) => element.focus({ preventScroll: true }) })
 
 const SCROLL_KEYS = ['ArrowDown', 'ArrowUp', 'PageDown', 'PageUp', 'Home', 'End']
@@ -64,8 +72,9 @@ function scrollerAround(element?: Element | null): HTMLElement | undefined {
   return scrolls ? (element as HTMLElement) : scrollerAround(element.parentElement)
 }
 
-// Browsers scroll the container of the focused element or, without a focus, of the element that was pressed last. If
-// that element is now covered, or nothing around it scrolls, the keys scroll the container in the middle of the window.
+// The scroll keys scroll the container of the focused element. Without a focus, browsers use the element that was
+// pressed last. If that element is covered or has no scrollable container, scroll the container in the middle of the
+// window instead.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {

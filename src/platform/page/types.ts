@@ -5,11 +5,14 @@ import type { View } from 'react-native'
 export type Page = {
   /** Sets CSS variables on the whole page, because dialogs are rendered outside the app's own elements. */
   setPageVariables(variables: Record<string, string>): void
-  /** Call this at the end of a drag, to ignore the click that a mouse then makes on the element under the pointer. */
+  /**
+   * Call this at the end of a drag. After a mouse drag, the browser clicks the element under the pointer. This click is
+   * ignored.
+   */
   ignoreClickAfterDrag(): void
   /**
-   * `ref` for each of several views side by side, such as tabs. The keyboard only reaches a view that is visible. Touch
-   * works as soon as a swipe brings the view into the window, even before the swipe ends.
+   * `ref` callback for each of several views side by side, such as tabs. Views outside the browser window ignore the
+   * keyboard and touches. A view reacts as soon as a swipe brings it into the window, even before the swipe ends.
    */
   disableOutsideWindow: RefCallback<View>
 }

@@ -20,7 +20,8 @@ export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps
         // The default indicator is black text, which is unreadable in dark mode.
         renderActivityIndicator={() => <ActivityIndicator color="gray" />}
         onLoadComplete={setPageCount}
-        // Otherwise the surrounding scroll view takes every drag, and the reader never reaches the second page.
+        // Handle drags in documents with several pages. Otherwise the surrounding scroll view would handle them, and
+        // the reader could never reach the second page.
         onStartShouldSetResponder={() => pageCount > 1}
         onResponderGrant={() => true}
         onPageSingleTap={onPress}
@@ -33,8 +34,8 @@ export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps
 const styles = StyleSheet.create({ document: { flex: 1 } })
 
 /**
- * Returns the system's downloads folder. Before Android 10, only apps with access to the whole storage could write
- * there, so the document goes to the app's own folder.
+ * Returns the system's downloads folder. Before Android 10, only apps with access to the whole storage can write to
+ * that folder, so this function returns the app's own folder.
  */
 function downloadsFolder() {
   const { LegacyDownloadDir, DownloadDir } = ReactNativeBlobUtil.fs.dirs

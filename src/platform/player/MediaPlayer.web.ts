@@ -14,7 +14,7 @@ export type ControlsState = {
   isWaiting: boolean
   isMuted: boolean
   time: number
-  /** In seconds. 0 until the length is known. */
+  /** Length in seconds, or 0 until the length is known. */
   duration: number
   adSecondsLeft?: number
   subtitles: SubtitleTrack[]
@@ -140,7 +140,7 @@ export class MediaPlayer implements Player {
     this.stopWatchingApp()
   }
 
-  /** Sets the callbacks for the player's events. */
+  /** Replaces the callbacks for the player's events. */
   listen(events: PlayerEvents) {
     this.events = events
   }
@@ -180,7 +180,7 @@ export class MediaPlayer implements Player {
     this.draw()
   }
 
-  /** Plays what is next: the ad, then the content. */
+  /** Plays the ad if there is one, otherwise the content. */
   private run() {
     if (this.shouldPlay && this.isReady) {
       if (this.adTag && !this.ad) this.startAd(this.adTag)
@@ -191,7 +191,7 @@ export class MediaPlayer implements Player {
   }
 
   private start(video: HTMLVideoElement) {
-    // Browsers block sound until the reader has touched the page.
+    // Browsers refuse to play sound until the reader has touched the web page. The player then counts as paused.
     video.play().catch((error: DOMException) => {
       if (error.name === 'NotAllowedError' && video.paused) this.pause()
     })
@@ -235,7 +235,7 @@ export class MediaPlayer implements Player {
     if (isMuted) this.events.onMuted?.()
   }
 
-  /** The system or the reader's headphones can also pause the video. */
+  /** Follows a pause of the video element, which the system or the reader's headphones can also cause. */
   private handlePause(video: HTMLVideoElement) {
     const isShown = video === (this.ad?.video ?? this.video)
     if (isShown && video.paused && !video.ended) this.pause()

@@ -20,7 +20,10 @@ type Settings = {
   viewNumber: number
 }
 
-/** Delay before acting on a report: buffering looks like a pause at first, and a report can predate a command. */
+/**
+ * Delay before the player acts on a report of the native view. Buffering looks like a pause at first, and a report can
+ * be older than the latest command.
+ */
 const REPORT_DELAY_MS = 150
 
 /** A view reports immediately after `play` that it plays or buffers. Without a report in this time, `play` failed. */
@@ -28,7 +31,10 @@ const PLAY_TIMEOUT_MS = 2000
 
 const BEHIND_LIVE_WINDOW = '21002'
 
-/** If a view sends several events in a row, only the last arrives: an ad's first or last event may be missing. */
+/**
+ * Events of a running ad and of an ad that is over. An ad's first or last event may be missing: if the native view
+ * sends several events in a row, only the last one arrives.
+ */
 const AD_RUNS = new Set<unknown>([AdEvent.STARTED, AdEvent.AD_PROGRESS])
 const AD_IS_OVER = new Set<unknown>([
   AdEvent.COMPLETED,
@@ -122,7 +128,8 @@ export class NativePlayer implements Player {
     const { source, viewNumber } = this.settings
     const startPosition = startAt * 1000
     this.ad = 'none'
-    // The new view starts by buffering. Late reports of the old view must not count as a pause.
+    // The new view starts by buffering. Set this immediately, so that late reports of the old view don't count as a
+    // pause.
     this.isBuffering = true
     this.change({ source: { ...source, ad: undefined, startPosition }, viewNumber: viewNumber + 1 })
   }
@@ -140,13 +147,15 @@ export class NativePlayer implements Player {
     this.hasLostAudioFocus = false
     this.handleProgress()
     void keepAwake.start(this.id)
-    // During a call, Android refuses the audio focus, and the view doesn't report that.
+    // During a call, Android refuses the audio focus. The view doesn't report this, so interrupt playback if it does
+    // not start in time.
     this.actLater(PLAY_TIMEOUT_MS, () => this.interrupt())
     this.events.onPlay?.({ time: this.time })
   }
 
   pause() {
-    // The reader may have just started the video with the view's own button, which the view reports late.
+    // Pause the view even if the player is already paused. The reader may have just started the video with the view's
+    // own button, which the view reports late.
     clearTimeout(this.pendingAction)
     this.callView('pause')
     if (this.settings.paused) return
@@ -166,7 +175,10 @@ export class NativePlayer implements Player {
     this.pendingAction = setTimeout(act, duration)
   }
 
-  /** Prop updates don't reach a view in the background. Without a direct call, it would play briefly on return. */
+  /**
+   * Calls a method of the native view, because prop updates don't reach a view in the background. A paused video would
+   * otherwise play briefly when the app returns.
+   */
   private callView(command: 'pause' | 'resume' | 'dismissFullscreenPlayer') {
     try {
       this.view?.[command]()
@@ -188,8 +200,8 @@ export class NativePlayer implements Player {
   }
 
   /**
-   * Reloads the source without ads if an ad is scheduled or running, or if a server inserts the ads into the stream:
-   * some networks block that server. Otherwise, reports an error.
+   * Reloads the source without ads if an ad is scheduled or running. Does the same for a stream with ads that a server
+   * inserts, because some networks block that server. Otherwise, reports an error.
    */
   private handleFailure(message: string) {
     if (this.ad === 'none' && this.settings.source?.ad?.type !== 'ssai') {
@@ -227,7 +239,7 @@ export class NativePlayer implements Player {
 
   scheduleAd(adTagUrl: string) {
     const { source } = this.settings
-    // A view supports only one type of ads, so a stream with inserted ads keeps those.
+    // A view supports only one type of ads, so a stream with inserted ads gets no other ads.
     if (!source || source.ad?.type === 'ssai') return
     this.ad = 'due'
     this.change({ source: { ...source, ad: { type: 'csai', adTagUrl: toNetworkUrl(adTagUrl) } } })
@@ -258,7 +270,8 @@ export class NativePlayer implements Player {
         label: title,
         language,
       }))
-      // Scheduling an ad reloads the source. If the video itself can play before the ad has started, there is no ad.
+      // Scheduling an ad reloads the source, which calls `onLoad` again. If the video itself can play before the ad has
+      // started, there is no ad.
       if (this.isReady) {
         if (this.ad === 'due') this.handleAdError('There is no ad')
         return
@@ -285,14 +298,16 @@ export class NativePlayer implements Player {
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
       }
       if (!this.settings.paused) return goOn()
-      // Probably the view's own play button. Wait to see whether the view keeps playing.
+      // The reader has probably pressed the view's own play button. Wait to see whether the view keeps playing.
       this.actLater(REPORT_DELAY_MS, () => {
-        // The view's own button doesn't request the audio focus, but resuming a paused view does.
+        // The view's own button doesn't request the audio focus. Pause the view first, because resuming it requests the
+        // focus.
         if (this.hasLostAudioFocus) this.callView('pause')
         goOn()
       })
     },
-    // Also called for a change of the playback speed, even while the video is paused.
+    // The rate is 0 while the view doesn't play. A change of the playback speed also calls this, even for a paused
+    // video.
     onPlaybackRateChange: ({ playbackRate }) => {
       if (playbackRate > 0) return
       this.actLater(REPORT_DELAY_MS, () => {
@@ -323,14 +338,14 @@ export class NativePlayer implements Player {
       this.events.onPlaybackFinished?.()
     },
     onError: ({ error }) => {
-      // The view returns to the live position by itself.
+      // The view has fallen too far behind a live stream. It returns to the live position by itself.
       if (error.errorCode === BEHIND_LIVE_WINDOW) return
       this.handleFailure(error.errorString ?? 'The source cannot be played')
     },
     onTextTrackDataChanged: () => {
       const [track, ...others] = this.tracks
-      // The reader has enabled subtitles with the view's own button. It sends no event, and doesn't identify the track
-      // if there are several.
+      // If subtitles appear that the app has not selected, the reader has enabled them with the view's own button. The
+      // button sends no event. If there are several tracks, the view doesn't report which one is enabled.
       if (this.settings.subtitle || !track || others.length > 0) return
       this.change({ subtitle: track })
       this.events.onSubtitleChosen?.(track)

@@ -29,7 +29,8 @@ const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
 function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: ControlsState }) {
   const [dragged, setDragged] = useState<number>()
   const shown = dragged ?? time
-  // React's `onChange` fires for each step, the native event only at the end, wherever the pointer is by then.
+  // React's `onChange` fires at each step of a drag. The native event only fires at the end, even if the pointer has
+  // left the bar.
   const followEnd = (input: HTMLInputElement | null) => {
     if (!input) return
     input.onchange = () => {
@@ -82,8 +83,8 @@ function SubtitleMenu({
 type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: FullscreenHandler }
 
 /**
- * The controls hide while the video plays. They reappear with the keyboard's focus or at a tap, which then does nothing
- * else. In a very low view, only the seek bar is visible.
+ * The controls hide while the video plays. They reappear when one of them gets the keyboard focus, or when the reader
+ * taps the video. This tap has no other effect. In a very low view, only the seek bar is visible.
  */
 export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
   const look = useSyncExternalStore(player.watch, player.getState)
@@ -108,7 +109,7 @@ export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProp
       }}
       onPointerMove={(event) => event.pointerType === 'mouse' && setUsedAt(Date.now())}
       onKeyDown={(event) => {
-        // Buttons handle the space bar themselves.
+        // On the seek bar, the space bar plays or pauses the video. Buttons handle the space bar themselves.
         if (event.key !== ' ' || !(event.target instanceof HTMLInputElement)) return
         event.preventDefault()
         toggle()

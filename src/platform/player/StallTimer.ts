@@ -1,8 +1,8 @@
-/** How long a video or an ad may stall. After a stalled ad, the reader's video continues. */
+/** Longest time that a video or an ad may stall. After a stalled ad, the video continues. */
 export const LONGEST_STALL_MS = 15_000
 export const LONGEST_AD_STALL_MS = 5000
 
-/** Calls `onStall` when playback makes no progress for too long, which causes no error event. */
+/** Calls `onStall` when playback makes no progress for too long. Stalled playback causes no error event. */
 export class StallTimer {
   private timer?: ReturnType<typeof setTimeout>
 

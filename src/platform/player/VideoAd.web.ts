@@ -13,8 +13,11 @@ async function fetchVideoUrl(tag: string): Promise<string> {
 }
 
 /**
- * An ad in its own video element above the content. `window.platform.send('videoAd', 'fail')` ends the current ad with
- * an error, 'skip' as if the reader had skipped it. `window.platform.lists.videoAds` holds the tags.
+ * An ad in its own video element above the content. For tests, `window.platform.lists.videoAds` contains the ad tags,
+ * and two events end the current ad:
+ *
+ *     window.platform.send('videoAd', 'fail')  as if the ad could not be played
+ *     window.platform.send('videoAd', 'skip')  as if the reader had skipped the ad
  */
 export class VideoAd {
   readonly video = document.createElement('video')
@@ -45,7 +48,7 @@ export class VideoAd {
     return this.video.src !== ''
   }
 
-  /** Ignores a request that fails after the ad was skipped or removed: another ad may be playing by then. */
+  /** Does nothing if the ad was already skipped or removed. Its request can fail later, while another ad is playing. */
   end(how: AdEnd) {
     if (this.isOver) return
     this.remove()

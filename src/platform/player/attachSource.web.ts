@@ -1,10 +1,10 @@
 import type Hls from 'hls.js'
 import type { PlayerSource } from './types'
 
-/** Number of sources on this page that failed to play. */
+/** Number of sources that have failed to play since the web page was loaded. */
 let failureCount = 0
 
-/** Browsers cache a response for minutes, even if it is no video. After a failure, a new fragment forces a reload. */
+/** Browsers cache a response for minutes, even if it isn't a video. After a failure, a new fragment forces a reload. */
 const bypassCache = (url: string) => (failureCount > 0 ? `${url}#${failureCount}` : url)
 
 /** Loads a source into the video element. Returns a function that removes the source. */

@@ -8,7 +8,10 @@ export type * from './types'
 
 export const createPlayer: CreatePlayer = ({ id } = {}) => new NativePlayer(id)
 
-/** Prefers the language: by index, the view only finds a stream's first track, as each track has its own group. */
+/**
+ * Selects a track by its language if possible. By index, the native view only finds the first track of a stream,
+ * because each track of a stream has its own group.
+ */
 function toTextTrack(track?: SubtitleTrack): SelectedTrack {
   if (!track) return { type: SelectedTrackType.DISABLED }
   if (track.language) return { type: SelectedTrackType.LANGUAGE, value: track.language }

@@ -1,8 +1,8 @@
 import { toNetworkUrl, toHttps } from '../networkUrl'
 
 /**
- * Whether a stream is live. The native view reports the seekable part of a live stream as its duration, so only the
- * playlist tells a live stream from a recorded video.
+ * Whether a stream is live. The native view reports a duration for live streams, too: the length of their seekable
+ * part. So only the playlist shows whether a stream is live or recorded.
  */
 export async function isLiveStream(url: string): Promise<boolean> {
   const playlist = await readText(url)

@@ -15,13 +15,13 @@ export type PlayerSource = {
 export type SubtitleTrack = { identifier?: string; language?: string; label?: string }
 
 /**
- * Plays videos and narrations. The player needs a mounted `PlayerView`, which can be invisible: the view shows the
- * video and reports the events. Commands return immediately; getters resolve later, with the values of that moment. The
+ * Plays videos and narrations. The player needs a mounted `PlayerView`, which shows the video and reports the events.
+ * The view can be invisible. Commands return immediately; getters resolve later, with the values of that moment. The
  * screen stays on during playback. The player pauses when the app leaves the foreground.
  */
 export type Player = {
   readonly id: string
-  /** Replaces the source. The player stays paused until `play` is called. `onReady` follows. */
+  /** Replaces the source and calls `onReady` when it can be played. The player stays paused until `play` is called. */
   load(source: PlayerSource): void
   unload(): void
   /** After the end, restarts from the beginning. */
@@ -40,7 +40,6 @@ export type Player = {
   getSubtitles(): Promise<SubtitleTrack[]>
   /** Without an identifier, disables subtitles. */
   setSubtitle(identifier?: string): void
-  /** Releases the player for good. */
   destroy(): void
 }
 
@@ -52,9 +51,12 @@ export type PlayerEvents = {
   onPlay?: (event: { time: number }) => void
   /** The content is playing: at the start, after an ad, or after buffering. */
   onPlaying?: (event: { time: number }) => void
-  /** Also called when the system refuses to play. */
+  /** Called when the app, the reader or the system has paused the player, or when the system refuses to play. */
   onPaused?: (event: { time: number }) => void
-  /** Called on Android after `onPaused` if the system (as for a call) or the view's own button paused the player. */
+  /**
+   * Only on Android: called after `onPaused` if the view's own button or the system paused the player, for example for
+   * a call.
+   */
   onInterrupted?: () => void
   onPlaybackFinished?: () => void
   onTimeChanged?: (event: { currentTime: number }) => void
@@ -71,7 +73,7 @@ export type PlayerEvents = {
   onError?: (error: PlayerError) => void
 }
 
-/** Handles the view's full-screen button. The view fills the screen while `isFullscreenActive` is true. */
+/** Handles the player's full-screen button. The player fills the screen while `isFullscreenActive` is true. */
 export type FullscreenHandler = {
   readonly isFullscreenActive: boolean
   enterFullscreen(): void
@@ -82,7 +84,7 @@ export type PlayerViewProps = PlayerEvents & {
   player: Player
   style?: StyleProp<ViewStyle>
   testID?: string
-  /** Without a handler, there is no full-screen button. Pass a new object for each change. */
+  /** Without a handler, the player has no full-screen button. Pass a new object when `isFullscreenActive` changes. */
   fullscreenHandler?: FullscreenHandler
 }
 

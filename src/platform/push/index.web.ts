@@ -5,7 +5,10 @@ import type { PushListener, PushPayload, PushSdk } from './types'
 
 export type { PushCredentials, PushPayload } from './types'
 
-/** `isAllowed` is the system's permission. Null until the reader has answered the prompt. */
+/**
+ * State of the simulated phone. `isAllowed` is the system's permission, or null until the reader has answered the
+ * prompt.
+ */
 type Phone = { isAllowed: boolean | null; isEnabled: boolean; tags: string[] }
 
 const KEY = 'simulator.push'
@@ -27,7 +30,10 @@ const askReader = () =>
     ])
   })
 
-/** Keeps events until the first listener is added, as the SDK does. */
+/**
+ * Simulates an event of the SDK, which keeps payloads until the first listener is added. Returns the function that adds
+ * listeners.
+ */
 function pushEvent(event: string) {
   const waiting: PushPayload[] = []
   const listeners = new Set<PushListener>()

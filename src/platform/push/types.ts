@@ -27,8 +27,10 @@ export type PushSdk = {
   addCustomEvent(name: string, properties: Record<string, string | string[]>): Promise<void>
   associateIdentifier(key: string, identifier: string): Promise<void>
   /**
-   * Like `onPushOpened`, passes earlier pushes to the first listener, and returns a function that removes the listener.
+   * Calls `listener` for each push that the device receives. The first listener also gets the pushes that arrived
+   * before it was added. Returns a function that removes the listener.
    */
   onPushReceived(listener: PushListener): () => void
+  /** Like `onPushReceived`, but for pushes that the reader opens. */
   onPushOpened(listener: PushListener): () => void
 }

@@ -87,7 +87,8 @@ export default function SdkUnits({
 
   useEffect(
     () => () => {
-      // This clean-up runs before those of the units, which can't clear themselves once the page is removed.
+      // React runs this clean-up before the clean-up of the units. Clear them here, because they can't do this
+      // themselves once the page is removed.
       page.clearUnits()
       if (page.pageId) Taboola.removeClassicPage(page.pageId)
     },

@@ -32,7 +32,7 @@ type UnitProps = Placement & { pageUrl: string; darkMode: boolean; onPress(item:
 export const startRecommendations: StartRecommendations = async (publisher) =>
   simulator.record('recommendations', { started: publisher })
 
-/** Shows the recommendations of the local services, in the layout of the service's own rows. */
+/** Shows a row of recommendations from the local services, with the layout of the recommendation service's own rows. */
 function Unit({ placement, mode, pageUrl, darkMode, onPress }: UnitProps) {
   const [items, setItems] = useState<Item[]>([])
 

@@ -9,11 +9,17 @@ export type RecommendationClick = {
   itemId: string
   clickUrl: string
   placementName: string
-  /** Whether the page belongs to the station. The service itself opens all other pages. */
+  /**
+   * Whether the recommended page belongs to the station. The app opens these pages, the recommendation service all
+   * others.
+   */
   isOrganic: boolean
 }
 
-/** Rows of recommendations, which the service renders. A row without content takes up no space. */
+/**
+ * Props of a list of recommendation rows. The recommendation service renders the rows. A row without content takes up
+ * no space.
+ */
 export type RecommendationUnitsProps = {
   /** URL of the page that shows the recommendations. */
   pageUrl: string

@@ -4,7 +4,7 @@ import type { StrayTapBlocker } from './types'
 
 const LONGEST_GAP_MS = 400
 
-/** `id` is kept because an unmounted view loses it. */
+/** The latest tap. `id` is the id of the tapped button, stored here because an unmounted view loses its id. */
 type Tap = { view: HostInstance; id: string; x: number; y: number; endedAt: number }
 let last: Tap | undefined
 
@@ -14,7 +14,7 @@ function idAround(view: Pick<HostInstance, 'id' | 'parentElement'> | null): stri
   return /\D/.test(view.id) ? view.id : idAround(view.parentElement)
 }
 
-/** A tap can hit any part of a button, such as its label. */
+/** Whether a view belongs to the button that was tapped. A tap can hit any part of a button, such as its label. */
 const isSameButton = ({ view, id }: Tap, other: HostInstance) =>
   view.contains(other) || other.contains(view) || (id !== '' && id === idAround(other))
 
@@ -35,7 +35,7 @@ export const strayTapBlocker: StrayTapBlocker = {
     const { view, id } = last && isStray(event) ? last : { view: event.target, id: idAround(event.target) }
     const tap = { view, id, x, y, endedAt: performance.now() }
     last = tap
-    // The reader sees the result of the tap only after it is rendered, so count the time from then.
+    // The reader sees the result of the tap only after the next render, so measure the time from that moment.
     setTimeout(() => {
       tap.endedAt = performance.now()
     })

@@ -4,7 +4,10 @@ import type { StrayTapBlocker } from './types'
 /** A click can hit any part of a button, such as its icon. */
 const buttonAround = (element: Element) => element.closest('a, button, input, [tabindex]') ?? element
 
-/** The first click can add buttons inside the clicked element: a video shows its controls. */
+/**
+ * A button inside the clicked element counts as the same button: the first click may have added it. For example, a
+ * video shows its controls.
+ */
 const isSameButton = (one: Element, other: Element) =>
   one.contains(other) || (one.id !== '' && one.id === other.id)
 

@@ -1,6 +1,9 @@
 type Place = { x: number; y: number }
 
-/** In density-independent pixels. Half a button: a tap farther away may be meant for the next button. */
+/**
+ * Longest distance between the two taps of a double tap, in density-independent pixels. It is half the size of a
+ * button: a tap farther away may be meant for the next button.
+ */
 const LONGEST_WAY = 24
 
 export const isSamePlace = (one: Place, other: Place) =>

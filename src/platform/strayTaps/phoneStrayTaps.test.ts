@@ -26,7 +26,7 @@ it.each([
 ])('a second tap on %s', (_, first, target, x, afterMs, isStopped) => {
   const { strayTapBlocker } = jest.requireActual<typeof StrayTaps>('./index.ts')
   strayTapBlocker.onTouchEndCapture!(touch(first, 100))
-  // Renders the result of the first tap.
+  // The first timer runs when the result of the first tap is rendered.
   jest.advanceTimersToNextTimer()
   jest.advanceTimersByTime(afterMs)
   expect(strayTapBlocker.onStartShouldSetResponderCapture!(touch(target, x))).toBe(isStopped)

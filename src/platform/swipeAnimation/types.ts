@@ -1,6 +1,6 @@
 import type { ViewStyle } from 'react-native'
 
-/** A repeating animation that shows how to swipe up. */
+/** Props of a repeating animation that shows how to swipe up. */
 export type SwipeAnimationProps = {
   /** URL of the station's vector animation. */
   url: string

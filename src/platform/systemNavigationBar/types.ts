@@ -1,8 +1,8 @@
 /**
- * Sets the colour of Android's back and home buttons. The bar behind them has no colour to set: it is transparent, and
- * shows the app's colour.
+ * Sets the colour of the buttons in Android's navigation bar. The bar itself has no colour: it is transparent and shows
+ * the app behind it.
  */
 export type SetNavigationBarButtons = (style: 'light' | 'dark') => void
 
-/** Hides the system's navigation bar until the reader swipes it in. */
+/** Hides or shows the system's navigation bar. While the bar is hidden, the reader can swipe it in. */
 export type HideNavigationBar = (isHidden: boolean) => void

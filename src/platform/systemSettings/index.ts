@@ -2,7 +2,7 @@ import { applicationId } from 'expo-application'
 import { Linking } from 'react-native'
 import type { OpenSettingsPage } from './types'
 
-/** On devices without this page, opens the app's own settings. */
+/** Opens a page of Android's settings, or the app's own settings on devices without that page. */
 const openPage = (action: string, extras?: { key: string; value: string }[]) =>
   void Linking.sendIntent(action, extras).catch(() => Linking.openSettings())
 

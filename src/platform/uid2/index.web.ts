@@ -6,7 +6,7 @@ let token: string | null = null
 export const UID2Client: Uid2 = {
   async generateIdentity(email) {
     token = email === '' ? null : 'demo-uid2-token'
-    // The e-mail address and the service's keys must not appear in a list that anyone can read.
+    // Don't record the e-mail address and the service's keys, because anyone can read the simulator's lists.
     simulator.record('uid2', token ? 'identity made' : 'identity dropped')
   },
   getAdvertisingToken: async () => token,

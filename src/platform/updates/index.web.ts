@@ -7,8 +7,9 @@ simulator.on('update', (state) => {
 })
 
 /**
- * A web page is always up to date, so a test simulates an update with `window.platform.send('update', 'available')`, or
- * "broken" for an update that can't be downloaded. The app finds it when it next returns to the foreground.
+ * A web page is always up to date. A test simulates an update with `window.platform.send('update', 'available')`, or
+ * with 'broken' for an update that can't be downloaded. The app finds the update when it next returns to the
+ * foreground.
  */
 export const appUpdates: AppUpdates = {
   isAvailable: async () => update !== 'none',

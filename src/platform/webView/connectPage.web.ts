@@ -1,4 +1,4 @@
-/** Messages that a framed page sends to the app. */
+/** Messages from a framed page to the app: a posted message, a URL to load, or a value to store. */
 export type PageSignal =
   { message: string } | { url: string; body?: string } | { key: string; value: string | null }
 

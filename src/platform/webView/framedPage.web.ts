@@ -2,7 +2,7 @@ import { localHosts } from '../localServices/localUrl'
 import { connectPage } from './connectPage'
 import { pageStorage } from './pageStorage'
 
-/** Hosts whose pages the browser build can read. */
+/** Hosts that the local services replace. The browser build can only read pages of these hosts. */
 const ownHosts = new RegExp(`^(?:${localHosts})$`)
 
 export function isOwnPage(url: string): boolean {

@@ -15,7 +15,10 @@ export type * from './types'
 /** Limits the reloads of a page that crashes every time. */
 const MOST_RESTARTS = 5
 
-/** Android may skip a script that should run before the content, so it is injected again after the page has loaded. */
+/**
+ * Android may skip a script that should run before the content. So the script is injected again after the page has
+ * loaded, but runs only once.
+ */
 const runOnce = (script: string) => `if (!window.hasAppScript) {
 window.hasAppScript = true
 ${script}
@@ -52,7 +55,8 @@ export function WebView({
     reload: () => page.current?.reload(),
   }))
 
-  // Android asks `onShouldStartLoadWithRequest` about redirects and links, but not about the initial URL.
+  // Android calls `onShouldStartLoadWithRequest` for redirects and links, but not for the initial URL, so check that
+  // URL here.
   const ask = useEffectEvent((url: string) => mayLoad(url, { shouldLoad, openOutside }))
   useLayoutEffect(() => {
     if (isWebAddress(opening) && !ask(opening)) page.current?.stopLoading()
@@ -67,7 +71,8 @@ export function WebView({
 
   const goTo = (url: string) => runScript(`location.assign(${JSON.stringify(url)})`)
 
-  // Android blocks http pages, so try https instead. Only once, because the site may redirect back to http.
+  // Android blocks http pages, so load them with https instead. Try this only once, because the site may redirect back
+  // to http.
   const secured = useRef<string>(undefined)
   const mayStart = (url: string) => {
     if (!mayLoad(toOutsideUrl(url), { shouldLoad, openOutside })) return false
@@ -104,7 +109,7 @@ export function WebView({
       }}
       onLoadEnd={onLoadEnd}
       onError={({ nativeEvent }) => onError?.(nativeEvent.description)}
-      // Android already shows its own error page.
+      // Render nothing, because Android already shows its own error page.
       renderError={() => <></>}
       onHttpError={({ nativeEvent: { statusCode } }) => {
         if (isServerFailure(statusCode)) onError?.(`The server answered ${statusCode}`)

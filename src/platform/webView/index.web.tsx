@@ -12,7 +12,10 @@ import { usePageSound } from './usePageSound'
 
 export type * from './types'
 
-/** Content of the frame: the page's HTML, or only its URL if the app can't read it. Each load has its own token. */
+/**
+ * Content of the iframe: the page's HTML, or only its URL if the app can't read the page. Each load has its own
+ * `token`, so that messages of an earlier page are ignored.
+ */
 type Shown = { address: string; text?: string; token: string }
 
 /** HTML that the app created, or the fields of a form to submit. */
@@ -64,7 +67,8 @@ export function WebView(props: WebViewProps) {
 
   const runScript = (script: string) => channel.current?.postMessage(script)
   const takeSound = usePageSound({ turn, mayBeHeard, onHeard, runScript })
-  // A tap into a frame inside the page takes the focus from the app, but the page receives no event.
+  // A tap into a frame inside the page moves the focus out of the app. The page receives no event for this, so notify
+  // it.
   useEffect(() => {
     const tellPage = () => {
       if (document.activeElement === frame.current) runScript('noteTouchedFrame()')

@@ -10,8 +10,8 @@ const openWithSystem = (url: string) => {
 }
 
 /**
- * Extracts the URL from a link to an Android app (`intent:`), or the web page for devices without that app. If the app
- * opened such a link unchanged, it could start any part of any app.
+ * Extracts the URL from an `intent:` link, which opens an Android app. Returns a web URL if the link contains one, such
+ * as the page for devices without that app. Opened unchanged, the link could start any part of any app.
  */
 function addressWithin(intent: string): string {
   const [place, settings = ''] = intent.slice('intent:'.length).split('#Intent;')

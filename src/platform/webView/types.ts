@@ -49,7 +49,10 @@ export type WebViewProps = {
   androidLayerType?: 'hardware'
   /** Lets the page's media play without a tap. */
   allowsAutoplay?: boolean
-  /** Identifies the last started player. A change also cancels a video that was tapped but is still loading. */
+  /**
+   * Identifies the player that was started last, in this page or elsewhere in the app. If it changes while `mayBeHeard`
+   * is false, the page also cancels a video that was tapped but is still loading.
+   */
   turn?: string
   /** False stops the sound of the page's videos and recordings. None of them resumes by itself. */
   mayBeHeard?: boolean

@@ -10,9 +10,12 @@ simulator.on('widgetTappedInBackground', (url) => {
 simulator.on('launchUrl', (url) => sessionStorage.setItem(LAUNCH_URL, url as string))
 
 /**
- * The shared storage is part of the page's own, with "GROUP/KEY" as keys. A test taps the widget with
- * `window.platform.send(EVENT, url)`: "widgetTapped" while the app is in the foreground, "widgetTappedInBackground" for
- * its next return, "launchUrl" for the next load of the page.
+ * Stores the strings that app and widget share in `localStorage`, with the keys `{group}/{key}`. A test simulates a tap
+ * on the widget with `window.platform.send(event, url)`. The events are:
+ *
+ *     widgetTapped              a tap while the app is in the foreground
+ *     widgetTappedInBackground  a tap while the app is in the background
+ *     launchUrl                 a tap that starts the app: reload the web page afterwards
  */
 export const homeScreenWidget: HomeScreenWidget = {
   readShared: async (group, key) => localStorage.getItem(`${group}/${key}`),
