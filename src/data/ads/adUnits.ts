@@ -48,8 +48,9 @@ export const useAdUnit = ({ path }: { path?: string }) =>
   useAppSelector((state) => selectAdUnitV2(state)(path, selectAdUnitRootOverride(state)))
 
 /**
- * Appends the view of the news, "shorts" or "classic", while the reader can switch views, so that ad reports can tell
- * the views apart. Ads between a story's paragraphs name the story shorts even when the switch is hidden.
+ * Appends "/shorts" or "/classic" to an ad unit, so that ad reports can tell the two views of the news apart. If the
+ * reader cannot switch between the views, nothing is appended. Only ads between a story's paragraphs still get
+ * "/shorts" while the story shorts are on.
  */
 export const useViewAdUnit = (adUnit: string, place: 'feed' | 'story' | 'gallery') =>
   useAppSelector((state) => {

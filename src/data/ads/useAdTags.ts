@@ -34,8 +34,8 @@ export const andHandleTrackingError = (error: unknown) => reportError(error, ERR
 const ignore = () => {}
 
 /**
- * Passes each result to `onFound` as it arrives. Resolves after the last lookup, when the token or the device's id
- * cannot be read, or when the lookups take too long.
+ * Looks up the data for ad tags, and passes each result to `onFound` as it arrives. Resolves after the last lookup, or
+ * when `MAX_WAIT_MS` have passed. If the token or the device's id cannot be read, resolves immediately.
  */
 async function loadIdentities(
   zoneId: string | undefined,
@@ -79,7 +79,7 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
         return shallowEqual(known, next) ? known : next
       })
     }
-    // Ignore failures: on some devices these lookups always fail, and `gather` has already reported that.
+    // Ignore failures: on some devices these lookups always fail, and `loadIdentities` has already reported this.
     const refresh = (find: typeof fetchReaderToken) => void find().then(addIdentities, ignore)
     const unsubscribers = [
       onUIDChange(() => refresh(fetchReaderToken)),

@@ -7,7 +7,6 @@ import { useExperimentParams } from './useExperimentParams'
 
 const SIZES_WITH_BUNDLE_ID: string[] = [AdSize.BANNER, AdSize.MEDIUM_RECTANGLE]
 
-/** Returns a function that builds the targeting information for a display ad. */
 export function useImageAdsTargetingInfo() {
   const publisherProvidedID = useAppSelector(selectPpid)
   const experiment = useExperimentParams()

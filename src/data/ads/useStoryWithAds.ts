@@ -13,8 +13,9 @@ async function injectAds(story: Story, ppid: string): Promise<Story> {
 }
 
 /**
- * Adds ad parameters to the URLs of the story's videos. Returns no story until they are ready, because a video would
- * load again when its URL changes. After the story has changed, the old one is returned for a moment.
+ * Adds ad parameters to the URLs of the story's videos. Returns no story until the URLs are ready, because a video
+ * would load again when its URL changes. After `story` has changed, returns the old story for a moment, with `isLatest`
+ * false.
  */
 export function useStoryWithAds(story: Story | undefined) {
   const ppid = useAppSelector(selectPpid)

@@ -4,7 +4,7 @@ import { getAllBookmarks, onBookmarksChange } from './bookmarks'
 
 let savedStories: ReadonlySet<string> = new Set()
 
-/** All buttons read the same list, so that they always agree. */
+/** All buttons that save a story read the same list, so that they always agree. */
 function subscribe(listener: () => void) {
   const read = () =>
     getAllBookmarks().then(
@@ -12,7 +12,7 @@ function subscribe(listener: () => void) {
         savedStories = new Set(bookmarks.map(({ storyId }) => storyId))
         listener()
       },
-      // Keep the previous list.
+      // If reading fails, keep the previous list.
       () => {},
     )
   void read()

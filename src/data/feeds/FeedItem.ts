@@ -22,7 +22,7 @@ type PlainRow = {
     | TeaserType.ShortsFeedback
 }
 
-/** An item of a displayed list, discriminated by `teaserType`. */
+/** An item of a list on the screen: a story, an ad or a special row. `teaserType` tells them apart. */
 export type FeedItem = Teaser | TeaserAd | StoryShortsRow | PlainRow
 
 export const isTeaser = (item: FeedItem): item is Teaser => item.teaserType === TeaserType.Teaser

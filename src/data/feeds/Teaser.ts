@@ -60,7 +60,7 @@ const servedTeaser = recordOf({
   videoUrl: orNull(string),
   hasGallery: withDefault(boolean, false),
   categories: orNull(listOf(string)),
-  /** Title of the group that contains the story. */
+  /** Title of the group that contains the story, such as "LOCAL NEWS" on Top Stories. */
   sectionTitle: string,
   sectionName: nullable(string),
   /** Teasers without a size get a small card. */

@@ -11,7 +11,8 @@ import { TeaserType, type Teaser } from './Teaser'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-// Lists are written as strings: a letter for each story, which stands for its group, and symbols for other items.
+// These tests write lists as strings, such as "TT!0LL": a letter for each story, which stands for its group, a number
+// for each ad, and symbols for other items.
 const groups: Record<string, string> = { T: 'Top Stories', L: 'Local News', W: 'WEATHER' }
 const signs: Partial<Record<TeaserType, string>> = {
   [TeaserType.GeneralAlertScroller]: '!',

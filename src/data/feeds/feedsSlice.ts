@@ -22,12 +22,12 @@ export type FeedSectionState = {
   offset?: number
   /** Number of later pages in a row that had no new stories. */
   repeatedPages?: number
-  /** A newer first page, which is shown when the reader asks for it. `hiddenTeasers` are its new stories. */
+  /** A newer first page that is hidden until the reader asks for new stories. `hiddenTeasers` are its new stories. */
   newFirstPage?: Teaser[]
   hiddenTeasers?: Teaser[]
   /** Items of the displayed list, including ads. */
   formattedTeasers?: FeedItem[]
-  /** Dates of the story that was opened last. */
+  /** Dates of the story that was opened last. Not read by the app. */
   activeTeaserData?: TeaserDates
   /** Error message of the last fetch. Undefined after a success. */
   error?: string
@@ -38,7 +38,7 @@ export const DEFAULT_STATE: Record<string, FeedSectionState> = {}
 const NO_TEASERS: Teaser[] = []
 const NO_ITEMS: FeedItem[] = []
 
-/** Returns the stories that are on none of the section's pages. */
+/** Returns the stories of `found` that are not on any page of the section yet. */
 function filterNewStories(
   { curatedTeasers = [], teasers = [] }: FeedSectionState,
   found: Teaser[],
@@ -48,10 +48,13 @@ function filterNewStories(
 }
 
 /**
- * Returns how many stories at the top of `held` a newer first page replaces. The other held stories follow the page.
- * Usually, the page replaces everything up to its own last story. If that story has moved up from far below, the page
- * lacks most of the stories above its old position, so it replaces fewer.
- * Returns 0 when there may be a gap after the page: its last story is new, or it lacks most of the held stories.
+ * Returns how many stories at the top of `held` are replaced by `page`, a newer first page. The other held stories stay
+ * below the page.
+ * - Usually, the page replaces all stories down to the one with which the page ends.
+ * - If this last story has moved up from far below, the page lacks most of the stories that were above it. So the page
+ *   replaces fewer stories.
+ * - If the last story is new, or the page lacks most of the held stories, some stories may be missing between the page
+ *   and the held stories. Then the function returns 0.
  */
 function countReplaced(held: Teaser[], page: Teaser[]): number {
   const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
@@ -63,11 +66,14 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
   return (places.findLast((place) => surpluses[place] === most) ?? -1) + 1
 }
 
-/** Puts a newer first page before the held stories that follow it, or replaces all of them when there may be a gap. */
+/**
+ * Puts a newer first page above the stories that it does not replace. If stories may be missing in between, removes all
+ * old stories.
+ */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
-  // Without later pages, as on Top Stories, the new page replaces all stories. Only the last one is compared: if the
-  // new page ends with the same story, `isEndReached` stays.
+  // If only the first page is loaded, as on Top Stories, the new page replaces it completely. Then compare only the
+  // last story: if it is the same on both pages, `isEndReached` stays.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
   const replaced = countReplaced(held, page)
 

@@ -60,11 +60,13 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       })
       if (isRefreshing && isAtTop()) dispatch(setCuratedTeasers(teasers, section))
       else if (isFirstPage) {
-        // Keep the later pages: the reader may have scrolled down, in this list or in one on a screen below.
+        // Keep the later pages, because the reader may have scrolled down: in this list, or in a list of the same
+        // section on an earlier screen.
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))
       }
-      // If a newer first page has loaded in the meantime, drop this page to avoid a gap. The list requests it again.
+      // If a newer first page has loaded during the request, drop this page to avoid a gap. The list then requests the
+      // next page again.
       else if (firstPage() === previousFirstPage) dispatch(pushTeasers(teasers, section))
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))

@@ -50,11 +50,12 @@ type RequestedPage = { expiresAt: number; groups: Promise<TeaserGroup[]> }
 /** Requested pages by URL. Failed pages are removed, so that the next caller sends a new request. */
 const requestedPages = new Map<string, RequestedPage>()
 
-/** How long a prefetched page can wait for its first use, and how long it can be shared after that. */
+/** Longest time that a prefetched page can wait for its first use. */
 const MAX_PREFETCH_AGE_MS = 60_000
+/** Longest time that a page can be shared after its first use. */
 const MAX_SHARING_MS = 10_000
 
-/** If more time is left than a page starts with, the device's clock was ahead then, and the page counts as expired. */
+/** A page with more time left than `MAX_PREFETCH_AGE_MS` was requested while the device's clock was ahead. */
 function isFresh({ expiresAt }: RequestedPage): boolean {
   const left = expiresAt - Date.now()
   return left > 0 && left <= MAX_PREFETCH_AGE_MS

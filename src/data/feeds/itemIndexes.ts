@@ -11,7 +11,10 @@ export function findFirstOrLastIndexBySectionTitle(
   return fromEnd ? items.findLastIndex(isWanted) : items.findIndex(isWanted)
 }
 
-/** Index for the custom teaser, relative to its section group if it names one. -1 when that group is missing. */
+/**
+ * Returns the index at which to insert the custom teaser. If `sectionTitle` names a group, `teaserIndex` counts from
+ * the group's first story. Returns -1 when the group is missing.
+ */
 export function customTeaserIndex(
   items: FeedItem[],
   { sectionTitle, teaserIndex }: { sectionTitle?: string; teaserIndex?: number },

@@ -1,6 +1,6 @@
 import type { NetworkRequest } from './NetworkRequest'
 
-/** Response to a failed request. A `NetworkError` has no response if none arrived completely. */
+/** Response of the service to a failed request. If no complete response arrived, the `NetworkError` has none. */
 export type ErrorResponse = { status?: number; statusText?: string; data?: unknown }
 
 export class NetworkError extends Error {

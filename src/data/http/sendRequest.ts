@@ -17,7 +17,7 @@ function parseBody(text: string): { body: unknown; isJson: boolean } {
   }
 }
 
-/** An HTML page is never the expected response: the sign-in page of a public Wi-Fi network answers every request. */
+/** HTML is never the expected response. Public Wi-Fi networks, for example, answer with their sign-in page. */
 const isHtml = (text: string) => text.trimStart().startsWith('<')
 
 /**

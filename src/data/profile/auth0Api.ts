@@ -74,7 +74,7 @@ export const auth0Api = createApi({
   }),
 })
 
-/** A change may wait for an earlier one. If another reader has signed in by then, the change is dropped. */
+/** If another reader signs in while a change is waiting for an earlier one, the change is dropped. */
 export function useUpdateUserAccountMutation() {
   const { user } = useIdentity()
   const [update, state] = auth0Api.useUpdateUserAccountMutation()

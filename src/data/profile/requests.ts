@@ -16,8 +16,8 @@ import { mergeStatus, userAccount, type MergeStatus, type UserAccount, type User
 const ACCOUNT_TIMEOUT_MS = 10_000
 
 /**
- * The signed-in reader and the environment: `baseUrl` is the URL of the content service or of the station's site, and
- * determines which profile service is used.
+ * The signed-in reader and the station. `baseUrl` is the URL of the content service or of the station's site. It
+ * determines whether requests go to the live profile service or to a test service.
  */
 export type SignedInReader = {
   siteSlug: string
@@ -28,7 +28,7 @@ export type SignedInReader = {
 
 const JSON_HEADERS = { 'Content-Type': 'application/json' }
 
-/** If the device's clock was set back, an expired token still seems valid. So a refused token is renewed once. */
+/** Renews a refused token once. After the device's clock was set back, an expired token still seems valid. */
 async function fetchAsReader<Body>(client: HttpClient, reader: SignedInReader, request: NetworkRequest) {
   const send = (accessToken: string) => {
     const credentials = { Authorization: `Bearer ${accessToken}`, Property: reader.siteSlug }
@@ -84,9 +84,9 @@ export type ReaderChange = (current: UserMetadata, userId: string) => UserMetada
 const enqueue = createQueue()
 
 /**
- * Changes the reader's data. The service replaces the whole object, which may have been changed elsewhere, so each
- * change is applied to data that has just been fetched. Returns the changed account, or null when no change was
- * necessary.
+ * Changes the reader's data. The service replaces the whole object, which may have been changed elsewhere. So each
+ * change is applied to data that has just been fetched.
+ * Returns the changed account, or null when no change was necessary.
  */
 export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: ReaderChange) =>
   enqueue(async () => {

@@ -30,14 +30,14 @@ export type SettingsState = {
   shortsEnabled: boolean
   showWeatherWidget: boolean
   shortsTooltipDismissed: boolean
-  /** Whether the tooltip has been shown since the app started. */
+  /** Whether the tooltip about the story shorts has been shown since the app started. */
   shortsTooltipWasViewed: boolean
   videoShortsEnabled: boolean
   videoShortsTooltipSeen: boolean
   videoShortsBottomNavTooltipSeen: boolean
   storyShortsOnboardingSeen: boolean
   storyShortsFeedbackChoice: StoryShortsFeedbackChoice | null
-  /** Milliseconds since the epoch. */
+  /** Time at which the reader answered "Ask me later", in milliseconds since the epoch. */
   storyShortsFeedbackAskMeLaterTimestamp: number | null
   storyShortsPeekabooSeen: boolean
   /** Settings that the remote configuration offers, by id. */

@@ -4,7 +4,6 @@ import { replaceTemplateValue } from '@/lib/urls'
 /** Placeholder for the station's slug in URLs of the remote configuration. */
 export const siteSlugTemplate = '{{siteSlug}}'
 
-/** URL of the settings item with this key. */
 export function getSettingsConfigLinkByFfKey(
   settingsConfig: ReturnType<typeof selectSettingsConfig> | undefined,
   settingsConfigValues: ReturnType<typeof selectSettingsConfigValues> | undefined,

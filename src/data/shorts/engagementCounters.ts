@@ -1,5 +1,5 @@
-// State of the current visit to the story shorts. The list, the onboarding, the switch and the report of the viewing
-// time share this state, so that each visit ends with exactly one event.
+// State of the current visit to the story shorts. A visit ends when the reader leaves the story shorts, or turns them
+// off with `ShortsToggle`. Both report the end, and use this state to report each visit only once.
 
 let visit: 'none' | 'open' | 'told by the switch' = 'none'
 let viewedStories = new Set<string>()
@@ -31,12 +31,12 @@ export function getAndClearOnboardingRenderedThisSession(): boolean {
   return wasShown
 }
 
-/** Call this after the switch has reported the end of the visit, so that the screen does not report it again. */
+/** Call this after `ShortsToggle` has reported the end of the visit, so that the screen does not report it again. */
 export const markStoryShortsEngagementHandledByToggle = () => {
   visit = 'told by the switch'
 }
 
-/** Ends the visit. Returns whether the switch has already reported it. */
+/** Ends the visit. Returns whether `ShortsToggle` has already reported its end. */
 export function getAndClearStoryShortsEngagementHandledByToggle(): boolean {
   const isHandled = visit === 'told by the switch'
   visit = 'none'

@@ -4,7 +4,7 @@ import { nextOffset } from '../paging'
 /** A section's stories as the reader sees them. The list only grows at its end, so that no story moves. */
 type GrowingList = {
   section: string
-  /** First page at the time when the list was created. */
+  /** The section's first page when the list was created. `hasNewStories` compares newer first pages with it. */
   firstPage: Teaser[]
   teasers: Teaser[]
   /** Offset of the next page in the content service's list. */
@@ -20,7 +20,10 @@ export const startList = (section: string, firstPage: Teaser[] = []): GrowingLis
 
 const idOf = ({ storyUuid, uuid }: Teaser) => storyUuid || uuid
 
-/** Appends the new stories of a page. Pages overlap, and newer stories push known ones into the next page. */
+/**
+ * Appends the stories of a page that are not in the list yet. Pages overlap, and newly published stories push older
+ * ones to the next page.
+ */
 export function addPage(list: GrowingList, page: Teaser[]): GrowingList {
   const shown = new Set(list.teasers.map(idOf))
   const added = page.filter((teaser) => !shown.has(idOf(teaser)) && shown.add(idOf(teaser)))
@@ -31,7 +34,7 @@ export function addPage(list: GrowingList, page: Teaser[]): GrowingList {
   }
 }
 
-/** Whether a first page that was loaded later has stories that were not on the list's own first page. */
+/** Whether the section has new stories since the list was created. `latest` is the section's current first page. */
 export const hasNewStories = ({ firstPage }: GrowingList, latest: Teaser[]): boolean =>
   latest.length > firstPage.length ||
   (latest.length > 0 && firstPage.length > 0 && idOf(latest[0]!) !== idOf(firstPage[0]!))

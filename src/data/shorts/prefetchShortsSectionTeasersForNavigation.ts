@@ -22,8 +22,9 @@ const load = (section: string) =>
 type ShortsTarget = { section: string; initialIndex?: number; initialStoryUuid?: string }
 
 /**
- * Loads the first pages of the section and of Top Stories, unless the query cache holds them. The section's story
- * shorts need both. If they start at a story further down, they load the other pages themselves.
+ * Prepares story shorts that start at a certain story: loads the first pages of the section and of Top Stories, unless
+ * the query cache holds them. If the story is on a later page, the shorts load the other pages themselves.
+ * Does nothing if the shorts start at the section's first story.
  */
 export async function prefetchShortsSectionTeasersForNavigation({
   section,

@@ -14,7 +14,10 @@ import {
 export const shortsView = (isOn: boolean): ShortsView =>
   isOn ? ShortsClickSection.Shorts : ShortsClickSection.Classic
 
-/** Reports that the reader turned the story shorts on or off. Turning them off also ends a visit to them. */
+/**
+ * Reports that the reader turned the story shorts on or off. If the reader was viewing the story shorts, also reports
+ * the end of the visit.
+ */
 export function recordToggle(wasOn: boolean, isOnByDefault: boolean) {
   if (wasOn && isStoryShortsVisitOpen()) {
     sendStoryShortsEngagementAnalytics(

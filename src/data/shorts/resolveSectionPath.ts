@@ -10,13 +10,14 @@ const PATHS: Record<string, string> = {
 /** Path of a section on the site. Accepts the section's key or its path. */
 export const resolveSectionPath = (section: string): string => PATHS[section] ?? section
 
-/** Title of a common section by its path. Empty for other sections. */
+/** Returns the title of a common section, such as "Local News" for "/news/local". Empty for other sections. */
 export const getSectionTitle = (path: string): string =>
   formatSectionTitle(path.replace(/^\/news/, '') || FeedSectionSlugs.TOP_STORIES)
 
 /**
- * Section of the shorts below a story: the section of the list from which the story was opened, or else the story's
- * own. Top Stories are skipped, because the reader already knows them.
+ * Returns the section whose shorts are shown below a story: the section of the list from which the story was opened,
+ * otherwise the story's own section, otherwise the local news. Top Stories are skipped, because the reader already
+ * knows them.
  */
 export const getShortsSection = (listSection: string, storySection = ''): string =>
   resolveSectionPath(

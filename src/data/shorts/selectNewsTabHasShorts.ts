@@ -4,8 +4,8 @@ import type { RootState } from '../rootReducer'
 import { selectShortsEnabled } from '../settings'
 
 /**
- * Whether the News tab shows story shorts instead of its sections. A tab that is configured with another name keeps
- * them.
+ * Whether the News tab shows story shorts instead of its sections. If the station gives the tab another name, the tab
+ * always shows its sections.
  */
 export const selectNewsTabHasShorts = (state: RootState) =>
   selectShortsEnabled(state) &&

@@ -23,7 +23,7 @@ export const ContentType = {
   Other: 'other',
 } as const
 
-/** Screens with a switch for the story shorts. The story shorts themselves count as the news feed. */
+/** Screens with a button that turns the story shorts on or off. The story shorts themselves count as the news feed. */
 export const TooltipSourceScreenAnalytics = { Newsfeed: 'newsfeed', StoryDetail: 'storydetail' } as const
 
 /** How a tooltip or the onboarding was closed. */
@@ -35,7 +35,7 @@ export const DismissType = {
   Abandoned: 'abandoned',
 } as const
 
-/** Metric of the flag service for clicks on the shorts below a story. */
+/** Name of the metric that counts clicks on the shorts below a story, in the feature-flag service. */
 export const STORY_DETAIL_SHORTS_TEASER_CLICK_METRIC = 'story_detail_shorts_teaser_click'
 
 type ValueOf<Values> = Values[keyof Values]
@@ -73,7 +73,6 @@ type ReadFullStory = StoryIdentity & {
   trackStoryDetailShortsTeaserExperiment?: boolean
 }
 
-/** Reports that the reader opened the full story from a short. */
 export function sendStoryShortsReadFullStoryAnalytics(click: ReadFullStory) {
   log(Events4.ArticleClick, {
     content_type: ContentType.StoryShort,

@@ -7,7 +7,8 @@ import { selectStoryShortsFeedbackAskMeLaterTimestamp, selectStoryShortsFeedback
 const ASK_AGAIN_AFTER_MS = 72 * 60 * 60 * 1000
 
 /**
- * Whether to ask for feedback on the story shorts: until the reader has answered, and again three days after "later".
+ * Whether to ask the reader for feedback on the story shorts. True until the reader has answered, and again three days
+ * after the answer "Ask me later".
  */
 export function useIsFeedbackDue(): boolean {
   const choice = useAppSelector(selectStoryShortsFeedbackChoice)
@@ -18,7 +19,7 @@ export function useIsFeedbackDue(): boolean {
     (listener: () => void) => {
       if (laterSince === null) return () => {}
       const timer = setTimeout(listener, ASK_AGAIN_AFTER_MS - ageOf(laterSince))
-      // Timers do not run while the app is in the background.
+      // Timers do not run while the app is in the background, so check again when the app returns.
       const stop = appState.onChange(listener)
       return () => {
         clearTimeout(timer)

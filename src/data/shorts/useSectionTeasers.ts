@@ -110,8 +110,8 @@ export function useSectionTeasers({
     fetchingSection.current = section
     try {
       let grown = list
-      // If a page adds no visible story, load the next one too. The list would not change, and so would not request
-      // more.
+      // If a page adds no visible story, load the next one too. Otherwise the list on the screen would not change, and
+      // only a changed list requests more stories.
       for (let tries = 0; tries < MAX_REPEATED_PAGES; tries++) {
         const offset = grown.nextOffset
         const size = offset === 0 ? limit : limit + PAGE_OVERLAP

@@ -17,7 +17,8 @@ import type { RootState } from '../rootReducer'
 import type { AppDispatch } from '../store'
 
 /**
- * Whether the shorts are on with no way back: they are no longer the default, and the station has removed the switch.
+ * Whether the reader cannot turn the story shorts off: they are on, but no longer the default, and the station has
+ * removed the button that turns them off.
  */
 export const selectIsLockedInShorts = (state: RootState) =>
   selectShortsEnabled(state) &&
@@ -30,7 +31,7 @@ export const selectIsLockedInShorts = (state: RootState) =>
 export const applyShortsDefault = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   if (selectShortsToggleOverride()) return
   if (!(await fetchOverrideShortsDefault())) await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
-  // Keep the stored choice, so that it applies again when the switch returns.
+  // Turn the shorts off only in the store. The choice on the device stays, and applies again when the button returns.
   if (selectIsLockedInShorts(getState())) dispatch(setShortsEnabledImmediate(false))
 }
 
@@ -45,7 +46,7 @@ export function useShortsEnabled() {
       if (selectShortsToggleOverride()) return
       dispatch(setShortsEnabledImmediate(value))
       try {
-        // Save this first. Otherwise a default that is still loading could overwrite the reader's choice.
+        // First save that the reader has chosen. Otherwise a default that is still loading could overwrite the choice.
         await saveOverrideShortsDefault(true)
         await dispatch(setShortsEnabled(value)).unwrap()
       } catch (error) {

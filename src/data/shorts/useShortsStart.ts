@@ -22,7 +22,7 @@ export function useShortsStart(
   { teasers, isLoading, error, fetchNext }: ReturnType<typeof useSectionTeasers>,
 ) {
   const [start, setStart] = useState(initialStoryUuid || initialIndex > 0 ? undefined : 0)
-  /** `length` is the length of the list before the last requested page. */
+  /** `length` is the list's length before the last requested page. If it has not changed, there are no more stories. */
   const [search, setSearch] = useState({ pages: 0, length: -1 })
 
   const hasSearchEnded = error !== null || search.pages === MAX_PAGES || search.length === teasers.length

@@ -32,7 +32,10 @@ import { useIsFeedbackDue } from './useIsFeedbackDue'
 import { SECTION_TEASERS_POLLING_INTERVAL, useSectionTeasers } from './useSectionTeasers'
 import { useShortsStart, type ShortsTarget } from './useShortsStart'
 
-/** Stories of one section, starting at the target. Without a section, the Top Stories followed by the local news. */
+/**
+ * Which stories to show: those of `section`, starting at the target. Without a `section`, the Top Stories followed by
+ * the local news.
+ */
 export type ShortsSource = ShortsTarget & {
   section?: string
   /** Id of a story to leave out, because the reader has it open. */
@@ -41,7 +44,9 @@ export type ShortsSource = ShortsTarget & {
 
 const NONE: Teaser[] = []
 
-/** Inserts ads and special pages between the stories. A special page is inserted only when it has content. */
+/**
+ * Inserts ads and special pages, such as the weather, between the stories. Special pages without content are left out.
+ */
 function useInjectedItems(teasers: Teaser[]): FeedItem[] {
   const publisherProvidedID = useAppSelector(selectPpid)
   const shortsAdIntervalConfig = useAppSelector(selectShortsAdIntervalConfig)

@@ -16,8 +16,8 @@ const PHRASES = [
 const isCancellationCode = (code: string) => CODES.includes(code.toLowerCase())
 
 /**
- * Converts a failure to a string that includes its code. An error with this message can still be recognized as a
- * cancellation.
+ * Converts a failure to a message that includes its code. `isAuthLoginUserCancellation` still recognizes a cancellation
+ * if this message is put into a new error.
  */
 export function serializeAuth0Failure(error: unknown): string {
   if (error instanceof Error) {

@@ -11,7 +11,7 @@ type LocalRemoval = SignOut & {
   onAccountDeleted?(): Promise<void>
 }
 
-/** Removes the reader from this device after the account has been deleted, even if the identity provider fails. */
+/** Removes the reader's data from this device after the account was deleted, even if the sign-out page fails. */
 export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...signOut }: LocalRemoval) {
   await clearReaderData(signOut)
   await deleteAppleFromSecureStore(user).catch(() => {})
@@ -40,7 +40,7 @@ export async function deleteAuth0Account({
   } catch (error) {
     if (!removal.isAutoDelete) throw error
   }
-  // During a slow request, the reader may have signed out, and another reader may be signing in.
+  // During a slow request, the reader may have signed out, and another reader may be signing in. Then remove nothing.
   const latest = await getCredentials().catch(() => credentials)
   if (readIdToken(latest?.idToken)?.sub !== removal.user?.sub) return
   await finalizeLocalAccountRemoval(removal)

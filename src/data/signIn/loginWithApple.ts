@@ -10,7 +10,9 @@ type AppleLogin = {
   storedProfile?: AppleSignInProfile | null
 }
 
-/** Name for the identity provider: from the current sign-in, or else from the stored profile of the same reader. */
+/**
+ * Name for the identity provider. Apple sends it only once, so later it comes from the same reader's stored profile.
+ */
 function userProfileOf({ user, fullName }: AppleCredential, stored: AppleLogin['storedProfile']) {
   const isKnownNow = Boolean(fullName?.givenName || fullName?.familyName)
   const names = !isKnownNow && stored?.appleUserId === user ? stored : fullName

@@ -12,8 +12,8 @@ type StoryEntry = {
 }
 
 /**
- * `stories` holds all stories that were requested since the app started, by uuid. `active` is the uuid of the one that
- * the reader is viewing.
+ * `stories` holds all stories that were requested since the app started, by uuid. `active` is the uuid of the story
+ * that the reader is viewing.
  */
 type StoryState = { stories: Record<string, StoryEntry | undefined>; active?: string }
 

@@ -6,7 +6,7 @@ export const NAMESPACE = '@USER'
 export const AUTH_RETURN_PATH = '/mobile-auth-return'
 
 export type UserRegistrationState = {
-  /** The account that a screen has loaded last. An empty object until then. */
+  /** The reader's account as it was last loaded. An empty object if none is loaded. */
   user: Partial<UserAccount>
   /** While this is true, the reader counts as signed out. */
   appleLoginFlowInProgress: boolean

@@ -63,7 +63,7 @@ it.each([
     ],
     undefined,
   ],
-])('the id at Apple: %s', (_, identities, id) => {
+])("finds the reader's id at Apple: %s", (_, identities, id) => {
   const linked = identities?.map((identity) => ({ ...identity, isSocial: true }))
   expect(getAppleUserIdentifierForCredentialStateCheck(linked)).toBe(id)
 })

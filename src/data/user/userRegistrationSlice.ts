@@ -12,7 +12,8 @@ export const userRegistrationSlice = createAppSlice({
       state.user = payload
     },
     /**
-     * Dispatch this after a sign-out. After a deletion, first read the account's e-mail address for the last screen.
+     * Dispatch this after the reader has signed out. After an account was deleted, the last screen shows its e-mail
+     * address, so read the address first.
      */
     clearUserDetails: (state) => {
       state.user = DEFAULT_STATE.user

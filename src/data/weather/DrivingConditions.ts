@@ -30,7 +30,7 @@ const remoteNow = recordOf({
   ddiIndex: number,
 })
 
-/** Accepts the service's response and also stored data that has already been mapped. */
+/** Parses the weather service's format, and also the app's own format, in which the device stores the data. */
 export const remoteDrivingConditions = recordOf({
   current: remoteNow,
   contributingFactors: listOf(recordOf({ type: string, label: string, value: string })),

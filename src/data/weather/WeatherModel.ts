@@ -70,7 +70,7 @@ const forecastDay = recordOf({
 export type ForecastDay = Parsed<typeof forecastDay>
 
 const forecastHour = recordOf({
-  /** Position of the hour, counted from 1 for the hour in which the forecast was fetched. */
+  /** 1 for the hour in which the forecast was fetched, 2 for the next hour. */
   relHourNum: number,
   twelveHourNum: number,
   meridiem: oneOf('am', 'pm'),
@@ -141,11 +141,11 @@ export type WeatherGallery = Parsed<typeof weatherGallery>
 
 /** Weather of one zip code. The store and the device's storage hold the same format. */
 export const weatherModel = recordOf({
-  /** Milliseconds since the epoch. Undefined for built-in weather. */
+  /** Milliseconds since the epoch. Undefined for the built-in sample weather. */
   fetchedAt: number,
   uuid: string,
   headline: string,
-  /** Text of the latest forecast. */
+  /** The meteorologists' written forecast. */
   htmlText: string,
   forecast: weatherForecast,
   video: weatherVideo,
@@ -154,7 +154,7 @@ export const weatherModel = recordOf({
 })
 export type WeatherModel = Parsed<typeof weatherModel>
 
-/** Whether the weather has any temperature. Without one, it would be stored and shown as fresh for an hour. */
+/** Whether the weather has any temperature. If not, it must not be stored, because it would count as fresh. */
 export const hasTemperature = ({ forecast }: WeatherModel) =>
   [
     forecast?.current?.tempF,

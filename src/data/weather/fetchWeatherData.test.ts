@@ -57,7 +57,7 @@ beforeEach(() => {
   blank = []
   requested = []
   jest.spyOn(Date, 'now').mockImplementation(() => now)
-  // The city contains the requested zip code and the time of the request.
+  // In each response, the name of the city contains the requested zip code and the time of the request.
   global.fetch = jest.fn(async (url, init) => {
     const zip = String(url).split('/').pop()!
     requested.push(zip)
@@ -136,11 +136,11 @@ it.each([
   { madeHoursAgo: 3, expiresInHours: -2, isShown: true, isRequested: true },
   // The clock was ahead when the weather was stored.
   { madeHoursAgo: 0, expiresInHours: 2.5, isShown: true, isRequested: true },
-  // The common expiration time was renewed for another place.
+  // The expiration time, which all places shared, was renewed for another place.
   { madeHoursAgo: 72, expiresInHours: 0.5, isShown: false, isRequested: true },
   { madeHoursAgo: 0, expiresInHours: undefined, isShown: false, isRequested: true },
 ])(
-  'dates weather that an earlier version has stored by the common expiration time: %j',
+  'uses the shared expiration time for weather that an earlier version of the app has stored: %j',
   async ({ madeHoursAgo, expiresInHours, isShown, isRequested }) => {
     const forecast = {
       city: 'Tarrow',
@@ -296,7 +296,7 @@ it('requests a chosen place without weather less and less often, and immediately
   await store.dispatch(fetchWeatherData('98604')).catch(() => {})
   expect(countAsked()).toBe(7)
 
-  // The requests for both places fail for a while.
+  // Both places fail for a while. When the station's place loads again, the pause of the chosen place ends too.
   now += HOUR
   failing = ['98604', STATION]
   await jest.advanceTimersByTimeAsync(20 * 60_000)

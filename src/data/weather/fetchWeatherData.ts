@@ -42,7 +42,7 @@ export const requestWeather = (state: RootState, zipCode: string): Promise<Weath
     includeDrivingConditions: selectFfDrivingConditionsWidget(),
   })
 
-/** Expiration time of weather without `fetchedAt`. A debug setting can apply this time to all weather. */
+/** Expiration time of weather without `fetchedAt`. The debug settings can set such a time for all weather. */
 const fetchExpirationTime = async (getState: () => RootState, expirationSource: SOURCE) =>
   expirationSource === SOURCE.NETWORK
     ? ((await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0)
@@ -68,7 +68,8 @@ async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): 
 async function loadWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
   const source = selectWeatherSource(getState())
   const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
-  // Weather without `fetchedAt` is built-in. After a switch back to the network, storage may hold real weather.
+  // Weather without `fetchedAt` is the built-in sample. After the debug settings have switched back to the network,
+  // replace it by the stored weather.
   const isKnown = source === SOURCE.NETWORK && !!shown?.fetchedAt
   const known = isKnown ? shown : await fetchWeatherDataFromLocalStorage(zip, source).catch(() => null)
   if (known && known !== shown) dispatch(setWeatherData({ zip, weather: known }))
@@ -87,8 +88,9 @@ const pendingLoads = new Map<string, Promise<boolean>>()
 
 /**
  * Loads the weather of a zip code and of the reader's chosen place into the store: first from storage, then from the
- * content service if the stored weather has expired. After a request for `zipCode`, the other known places are renewed
- * in the background. Rejects when the weather of `zipCode` has expired and new weather fails to load.
+ * content service if the stored weather has expired. If the weather of `zipCode` was requested, the reader's previous
+ * places and the station's place are updated in the background too.
+ * Rejects when the weather of `zipCode` has expired and new weather fails to load.
  */
 export const fetchWeatherData =
   (zipCode: string): WeatherThunk =>
@@ -111,7 +113,7 @@ export const fetchWeatherData =
       return answer
     }
     const requestedZips = new Set([zipCode])
-    /** Loads each place only once per call: if weather expires immediately, new weather would be requested again. */
+    /** Loads each place only once per fetch. Otherwise, weather that expires immediately would be requested twice. */
     const loadOther = async (zip = '') => {
       if (!zip || requestedZips.has(zip) || pausedPlaces.has(zip)) return
       requestedZips.add(zip)
@@ -121,7 +123,8 @@ export const fetchWeatherData =
       const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
         await loadOther(zip)
-      // Saved last, because the old expiration time still dates weather that earlier versions of the app have stored.
+      // Save the new expiration time last. Until then, the old one is needed to date weather that earlier versions of
+      // the app have stored.
       if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
         await saveWeatherExpirationTimeInLocalStorage()
       else saveDebugWeatherExpirationTime(dispatch, getState)

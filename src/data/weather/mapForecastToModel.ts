@@ -15,7 +15,7 @@ import type {
   RemoteForecastHour,
 } from './WeatherResponse'
 
-/** Appends a unit to a number or string. Null for other values. */
+/** Appends a unit to a number or string. Returns null for other values. */
 export const stringOrNull = (value: unknown, suffix: string): string | null =>
   typeof value === 'string' || typeof value === 'number' ? `${value}${suffix}` : null
 
@@ -113,8 +113,8 @@ export function mapDailyForecastsToModel(
 }
 
 /**
- * Labels for the hour that starts `hourNum` − 1 hours after the current one, correct even if the clocks change in
- * between.
+ * Returns the time labels of an hour. `hourNum` is 1 for the current hour. The labels are correct even if daylight
+ * saving time starts or ends in between.
  */
 function getHourLabels(hourNum: number | undefined, now: number) {
   if (!hourNum) return { time: '' }

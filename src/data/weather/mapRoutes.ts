@@ -9,5 +9,5 @@ export const getRadarRoute = (): Destination =>
     ? [SCREENS.WEATHER_MAP, { type: MAP_TYPES.WEATHER }]
     : [SCREENS.MAIN, { screen: SCREENS.WEATHER }]
 
-/** Without a traffic map, links to traffic open the page on the station's site. */
+/** Whether links to traffic open the app's own traffic map. Otherwise, they open the station's website. */
 export const hasTrafficMap = () => selectFfWeatherTrafficMap() && hasMaps(selectGoogleMapsKey())

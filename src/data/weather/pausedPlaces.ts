@@ -2,7 +2,7 @@ import { retryEvents } from '../connection/retryEvents'
 
 const FIRST_PAUSE_MS = 60_000
 
-/** Current pause of each zip code. Until it ends, the place is not loaded along with other places. */
+/** Current pause of each zip code. A paused place is loaded only on request, not together with other places. */
 const pauses = new Map<string, { lengthMs: number; since: number }>()
 retryEvents.listen(() => pauses.clear())
 

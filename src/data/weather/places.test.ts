@@ -8,7 +8,7 @@ import {
 
 const SERVICE = 'https://places.test'
 
-/** Functions that send the pending responses, by the string that was searched for. */
+/** Functions that send the pending responses, by search text. The response with the weather has the key "weather". */
 const answers: Record<string, () => void> = {}
 const shown = () => selectAutocompleteCityList(store.getState())?.payload?.map(({ title }) => title)
 
@@ -44,7 +44,7 @@ it('shows the places of the latest search, even if an earlier one responds last'
   expect(shown()).toEqual([])
 })
 
-it('orders a search for a zip code by its start time', async () => {
+it('does not replace the results of the latest search when an earlier search for a zip code responds last', async () => {
   const zipCode = store.dispatch(fetchWeatherDataFromZipCode(SERVICE, '98606', 'example'))
   await jest.advanceTimersByTimeAsync(1)
   const city = search('Tarrow')

@@ -12,10 +12,10 @@ const MAX_AGE_HOURS = 24
 const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (at % MINUTE)
 const dayOf = (at: number) => new Date(at).getDay()
 
-/** Whether a recent timestamp is from today. Uses the device's time zone, because that of the place is unknown. */
+/** Whether a recent timestamp is from today, in the device's time zone. The time zone of the place is unknown. */
 export const isToday = (at: number) => dayOf(at) === dayOf(Date.now())
 
-/** Current conditions from an hourly forecast. Texts other than temperature and rain come from the day's forecast. */
+/** Current conditions: temperature and chance of rain from the hourly forecast, the rest from the day's forecast. */
 const toCurrentConditions = (hour: ForecastHour, today: ForecastDay | undefined) => ({
   tempF: hour.temp,
   tempFString: hour.temperature,
@@ -37,7 +37,7 @@ function isLight({ sunrise, sunset }: ForecastDay, hour: number) {
   return passed(hour) > 0 && passed(hour + HOUR - MINUTE) < 1
 }
 
-/** Icon and background from the hourly forecast. At night, those of the day's forecast would show the sun. */
+/** Icon and background from the hourly forecast. At night, the icon of the day's forecast would show the sun. */
 const getHourIcon = ({ iconCode, iconUrl }: ForecastHour) => ({
   iconCode,
   iconUrl,
@@ -76,7 +76,7 @@ const latest = new WeakMap<WeatherModel, { hour: number; rest?: WeatherModel }>(
 
 /**
  * Removes past hours and days from the weather, so that the forecasts start with the current hour and with today.
- * Returns undefined for weather that is too old, and the same object until the hour is over.
+ * Returns undefined for weather that is too old. Until the hour is over, repeated calls return the same object.
  */
 export function removePastForecasts(record: WeatherModel): WeatherModel | undefined {
   const hour = startOfHour(Date.now())

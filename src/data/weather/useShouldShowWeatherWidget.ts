@@ -10,8 +10,8 @@ import {
 import type { AppDispatch } from '../store'
 
 /**
- * Until the reader has chosen, the experiment decides whether the feed shows its weather card, or else the remote
- * default.
+ * Sets whether the feed shows its weather card, unless the reader has already chosen. The value comes from the
+ * experiment, or from the remote configuration if no experiment is running.
  */
 export const applyWeatherWidgetDefault = () => async (dispatch: AppDispatch) => {
   if (await fetchOverrideWeatherWidgetDefault()) return
@@ -29,7 +29,7 @@ export function useShouldShowWeatherWidget() {
   /** Rejects when the choice cannot be stored. The card then stays as it was. */
   const update = useCallback(
     async (value: boolean) => {
-      // Save this first. Otherwise a default that is still loading could overwrite the reader's choice.
+      // First save that the reader has chosen. Otherwise a default that is still loading could overwrite the choice.
       await saveOverrideWeatherWidgetDefault(true)
       await dispatch(setShouldShowWeatherWidget(value)).unwrap()
     },

@@ -8,14 +8,15 @@ import { fetchWeatherData } from './fetchWeatherData'
 const MINUTE_MS = 60_000
 
 /**
- * Renews expired weather on all screens: every minute while the app is in the foreground, and when the reader or the
- * network returns.
+ * Requests new weather on any screen when the old weather has expired. Checks every minute while the app is in the
+ * foreground, and when the reader returns to the app or the network connection returns.
  */
 export function useWeatherRefresh() {
   const dispatch = useAppDispatch()
   useEffect(() => {
     const refresh = () => {
-      // A failed request is repeated the next time. The fetch also renews the place that the reader has chosen.
+      // Ignore failures, because the next refresh tries again. `fetchWeatherData` also loads the place that the reader
+      // has chosen.
       dispatch(fetchWeatherData(selectPropertyConfigLocationZip())).catch(() => {})
     }
     const timer = setInterval(() => appState.current() === 'active' && refresh(), MINUTE_MS)

@@ -9,7 +9,7 @@ it.each([
   [{ origHiTempF: 88, origLoTempF: 71 }, '88° / 71°', '↑88˚ ↓71˚'],
   [{ origHiTempF: 88 }, '88° / ', '↑88˚ ↓'],
   [{}, '', ''],
-])('%j reads %p', (day, text, withArrows) => {
+])('formats the highest and lowest temperature of %j as %p', (day, text, withArrows) => {
   const record = recordOf({ weatherForecasts: [day] })
   expect(selectHiLoTemperature(record)).toBe(text)
   expect(selectHiLoTemperatureV2(record)).toBe(withArrows)

@@ -11,7 +11,7 @@ export const selectPreviousStoredLocations = (state: StateWithWeather) =>
 export const selectAutocompleteCityList = (state: StateWithWeather) => state[NAMESPACE].autoCompleteCityList
 export const selectIsFetchingWeather = (state: StateWithWeather) => state[NAMESPACE].isFetchingWeather
 
-/** Weather of a zip code, or of the station's own when `zip` is missing. */
+/** Weather of a zip code. Without `zip`, the weather of the station's zip code. */
 export function selectWeatherData(state: StateWithWeather, zip?: string): WeatherModel | undefined {
   const record = state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
   return record && removePastForecasts(record)

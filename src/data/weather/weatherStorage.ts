@@ -9,9 +9,9 @@ export const saveWeatherExpirationTimeInLocalStorage = () =>
   stored.WEATHER_EXP.set(Date.now() + selectWeatherExpirationDurationConfig())
 
 /**
- * Reads the stored weather of a zip code. Null for weather without any temperature. Earlier versions of the app stored
- * one expiration time for all places, and renewed it even when a place was not updated. It dates a place's weather only
- * if both are from the same day.
+ * Reads the stored weather of a zip code. Returns null for weather without any temperature or with an unknown age.
+ * Earlier versions of the app stored one expiration time for all places, and renewed it even when a place was not
+ * updated. So this time shows the age of a place's weather only if both are from the same day.
  */
 export async function fetchWeatherDataFromLocalStorage(
   zip: string,
