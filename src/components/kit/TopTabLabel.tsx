@@ -17,7 +17,6 @@ type TopTabLabelProps = {
   isLastSection?: boolean
   focusBorderColor: ColorValue
   unFocusedBorderColor: ColorValue
-  /** Whether to show a dot with the station's live status. */
   showLiveIndicator?: boolean
   isLive?: boolean
   theme?: { isLive?: ViewStyle; isNotLive?: ViewStyle }

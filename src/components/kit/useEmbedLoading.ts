@@ -36,7 +36,8 @@ export function useEmbedLoading() {
   useTimeLimit(status === 'loading', LOAD_TIMEOUT_MS, handleFailure, attempt)
 
   const retry = () => setLoading(reload)
-  // A page that was waiting when the network was lost never gets its response, even when the network returns.
+  // Also retry a page that is still loading. If the network is lost while the page waits for a response, the response
+  // never arrives.
   useAutoRetry(status !== 'there', () =>
     setLoading((now) => (now.status === 'loading' ? { ...now, shouldRetryOnFailure: true } : reload(now))),
   )

@@ -1,6 +1,6 @@
 /** Maximum number of images that load at once. On a slow network, more parallel requests would delay all images. */
 const MAX_PARALLEL_LOADS = 4
-/** Milliseconds after which the next image may load, even if the current one has neither loaded nor failed. */
+/** After this many milliseconds, an image that has neither loaded nor failed no longer keeps the next image waiting. */
 const LOAD_TIMEOUT_MS = 10_000
 
 type ImageRequest = {

@@ -52,7 +52,7 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
         style={{ width: getTogglePillWidth('android') }}
         onLayout={onLayout}
       >
-        {/* A new key remounts the track when the pill has been measured, so that no animation runs at first. */}
+        {/* A new key remounts the track when the pill has been measured, so that it starts without sliding. */}
         <ToggleTrack key={size.width} {...trackProps} duration={duration} pillWidth={size.width} />
       </View>
     </Pressable>

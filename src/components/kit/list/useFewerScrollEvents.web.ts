@@ -2,8 +2,8 @@ import type { FlashListRef } from '@shopify/flash-list'
 import { useEffect, type RefObject } from 'react'
 
 /**
- * Milliseconds between two scroll events that reach the list. They have to be less than 100, because the list assumes
- * after 100 ms without an event that scrolling has ended.
+ * Milliseconds between two scroll events that reach the list. After 100 ms without an event, the list would assume that
+ * scrolling has ended.
  */
 const LONGEST_PAUSE = 90
 

@@ -18,7 +18,8 @@ type TimedHint = {
 
 /** Shows a hint when it is its turn, and hides it after a while. */
 export function useTimedHint({ hint, isDue, quietMs, shownMs, onShow, onEnd }: TimedHint) {
-  // Also kept in memory, so that the hint doesn't return if the device can't store that it was shown.
+  // Remember the end of the hint in memory, too. Otherwise the hint would return if the device can't store that it was
+  // shown.
   const [isOver, setIsOver] = useState(false)
   const isDismissed = useRef(false)
   const isShown = usePrompt(hint, isDue && !isOver, quietMs)
