@@ -27,7 +27,7 @@ const start = () =>
 it.each([
   ['who reads, without waiting for the account', reader, 'auth0|1', 'true'],
   ['that nobody is signed in', null, null, 'false'],
-])('reports to analytics %s, and nothing until this is known', async (_, known, id, isLoggedIn) => {
+])('once the session is restored, reports to analytics %s', async (_, known, id, isLoggedIn) => {
   global.fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'))
   simulator.lists.analytics = []
   const told = () => simulator.lists.analytics?.filter((entry) => !('event' in (entry as object)))

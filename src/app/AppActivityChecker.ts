@@ -45,7 +45,7 @@ export function AppActivityChecker() {
 
   const isReaderKnown = user !== undefined
   const userId = isLoggedIn ? user?.sub : undefined
-  // Until the session is restored, analytics keep the reader of the last run.
+  // Wait until the session is restored. Until then, analytics keep the reader of the previous run.
   useEffect(() => {
     if (isInFront && isReaderKnown) void getAnalytics4().setReader(userId, isLoggedIn)
   }, [isInFront, isReaderKnown, userId, isLoggedIn])

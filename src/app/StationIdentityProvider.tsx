@@ -2,7 +2,9 @@ import type { PropsWithChildren } from 'react'
 import { selectIdentityTenant } from '@/config'
 import { IdentityProvider } from '@/platform/identity'
 
-/** Without an identity provider, a station's readers cannot sign in, but the rest of the app works. */
+/**
+ * Connects the app to the station's identity provider. A station without one has no sign-in, but the app still works.
+ */
 export function StationIdentityProvider({ children }: PropsWithChildren) {
   const tenant = selectIdentityTenant()
   return tenant ? <IdentityProvider {...tenant}>{children}</IdentityProvider> : children

@@ -28,7 +28,7 @@ function logPush(event: string, { title, extras: { notificationUrl } }: PushPayl
   })
 }
 
-/** Starts the push service. Does nothing more if the service does not start. */
+/** Starts the push service, logs its notifications, and opens the link of a notification that the reader taps. */
 async function startPush() {
   if (!(await initializeAirship(selectAirshipConfig()))) return
   await attemptWithTimeout(() => runTaboolaToAirshipPushMigrationIfNeeded(store.dispatch))

@@ -17,8 +17,7 @@ export function useSessionEnd() {
   const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
 
   const signOut = useEffectEvent(async () => {
-    // Requests that were still waiting report the end of the session again. `null` means that the reader is already
-    // signed out.
+    // Pending requests can report the end of the session again. `null` means that the reader is already signed out.
     if (user === null) return
     if (user)
       keepBar(

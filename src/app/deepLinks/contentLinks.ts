@@ -7,7 +7,8 @@ import { getFeedlistHeader, getStorySection, getStorySlug, getUrlParams } from '
 import { SCREENS, type Destination } from '@/navigation'
 
 /**
- * Whether the path contains ".", ".." or an encoded slash, which would lead a request to another path of the service.
+ * Whether the path contains ".", ".." or an encoded slash. A request with such a path could reach another path of the
+ * content service.
  */
 function hasUnsafePath(url: string): boolean {
   const path = getUrlParams(url).replace(/[?#].*$/s, '')

@@ -42,8 +42,8 @@ beforeEach(() => {
 })
 
 /**
- * Route of a page on the station's site. The page waits for `search`, which may still find its content in the app. If
- * the page fails to load, a retry searches again with `retrySearch`.
+ * Route that shows a page of the station's site in the web view. `search` may still find the same content for a screen
+ * of the app. If the page fails to load, a retry searches again with `retrySearch`.
  */
 const sitePage = (path: string) => [
   'WebView',

@@ -40,12 +40,12 @@ export function defaultHandler(): boolean {
   return true
 }
 
-/** Android's web view cannot display documents. It only saves them to the downloads. */
+/** Whether the URL leads to a document. Android's web view cannot display documents, it only downloads them. */
 const isDocument = (url: string) => /\.(pdf|docx?|xlsx?|pptx?|csv|zip)$/i.test(new URL(url).pathname)
 
 /**
- * Opens documents and other sites in the browser, and sites of the configured domains inside the app. Returns false for
- * pages of the station's own site.
+ * Opens sites of the configured domains in the app's web view. Opens documents and all other sites outside of the app.
+ * Returns false for pages of the station's own site.
  */
 export function handleExternalLink(url: string, siteBase: string): boolean {
   if (!isDocument(url)) {
@@ -59,19 +59,22 @@ export function handleExternalLink(url: string, siteBase: string): boolean {
   return true
 }
 
-/** Returns the absolute URL. A URL on the station's site always starts with exactly `siteBase`. */
+/**
+ * Returns the link as an absolute URL. If the link leads to the station's site, the URL starts exactly with `siteBase`,
+ * even if the link writes the host in capital letters.
+ */
 function resolveLink(link: string, siteBase: string): string {
   const url = ensureFullUrl(link, siteBase)
   return isOnSite(url, siteBase) ? siteBase + getUrlParams(url) : url
 }
 
-/** The identity service handles the URL to which it returns after a sign-in, so the app must not open this URL. */
+/** Whether the sign-in page returns to this URL. The identity service handles the URL, so the app must not open it. */
 const isSignInReturn = (url: string, siteBase: string) =>
   isOnSite(url, siteBase) && new URL(url).pathname.replace(/\/$/, '') === AUTH_RETURN_PATH
 
 /**
- * Time after which a link opens its web page, if its content has not been found yet. The page shows a spinner while the
- * search continues.
+ * If the content of a link is not found within this time, the link opens in the web view, which shows a spinner until
+ * the search ends.
  */
 const SEARCH_TIMEOUT_MS = 1000
 
@@ -107,7 +110,7 @@ export async function deepLinkingController(link: string): Promise<void> {
     })
   const search = lookUp()
   const content = await withTimeout(search, SEARCH_TIMEOUT_MS).catch(() => undefined)
-  // The reader has followed another link in the meantime. Opening this one now would cover it.
+  // If the reader has followed another link during the search, don't cover the screen of that link.
   if (turn !== links) return
 
   if (content) push(...content)

@@ -19,13 +19,13 @@ export function handlePN(opened: OpenedNotification | null, isReady: boolean): v
 }
 
 /**
- * Removes the `widget` parameter, which only some of the widget's links have. If a tap is reported both with and
- * without the parameter, both URLs are then the same, and `openLink` ignores the second one.
+ * Removes the `widget` parameter. One tap on the home-screen widget can be reported twice, with and without this
+ * parameter. `openLink` ignores the second report only if both URLs are the same.
  */
 const removeWidgetParameter = (url: string) =>
   url.replace(/([?&])widget=[^&#]*(&?)/, (_, before: string, after: string) => after && before)
 
-/** Opens a link unchanged, as soon as the app is ready. */
+/** Opens a link as soon as the app is ready. */
 export function openWhenReady(notificationUrl: string): void {
   if (selectNotificationsInitialized(store.getState())) openLink(notificationUrl)
   else handlePN(fetchNotificationData({ notificationUrl }), false)
@@ -43,11 +43,11 @@ async function openFirst(...sources: (() => Promise<string | null>)[]) {
 }
 
 /**
- * Opens the link that has opened the app's window, and every later one until the returned function is called. Links of
- * push notifications come from the push service instead.
+ * Opens the link that has opened the app, and each later link until the returned function is called. Links of push
+ * notifications are not included, because the push service reports them.
  */
 export function listenToIncomingLinks(): () => void {
-  // If a tap on the widget starts the app, both sources return its link.
+  // If a tap on the widget starts the app, both sources return the same link. Open it only once.
   void openFirst(homeScreenWidget.getInitialUrl, incomingUrl.getLaunchUrl)
   const listeners = [
     incomingUrl.onUrl(openIncomingLink),

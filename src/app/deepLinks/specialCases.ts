@@ -45,7 +45,10 @@ function openSection(title: string, url: string) {
   else push(SCREENS.EXPLORE_FEED_LIST, { sectionInfo: { url, name: title, displayName: title } })
 }
 
-/** Handles the paths that lead to a tab, a map or a news section. Returns false for other paths. */
+/**
+ * Opens links to a tab, a map or a news section, and links that are configured to open as web pages. Returns false for
+ * other links.
+ */
 export function handleSpecialCase(url: string, stationId: string | undefined): boolean {
   const experimentApplied = handleExperimentOverride(url)
   const { path, query } = pathAndQuery(url)

@@ -21,7 +21,7 @@ export const generateTabBarStyles = (
       zIndex: 1,
     },
     icon: { width: 36, height: 36, minWidth: 36, minHeight: 36, maxWidth: 36, maxHeight: 36 },
-    // Otherwise, browsers shrink the label to make room for the icon.
+    // Without `flexShrink: 0`, browsers shrink the label to make room for the icon.
     focusedLabel: { ...theme.selectedLabelStyle, marginTop: 2, flexShrink: 0 },
     unfocusedLabel: { ...theme.unselectedLabelStyle, marginTop: 2, flexShrink: 0 },
     watchLive: { marginLeft: 20 },

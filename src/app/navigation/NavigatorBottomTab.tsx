@@ -172,7 +172,10 @@ const Tabs = memo(function Tabs({ bottomInset }: { bottomInset: number }) {
 /** Tabs that show the invitation to notifications inside their own content. */
 const TABS_WITH_INVITATION: string[] = [SCREENS.WATCH, SCREENS.WEATHER]
 
-/** Card that invites the reader to turn on notifications, shown on every tab that has room for it. */
+/**
+ * Card that invites the reader to turn on notifications. Hidden on tabs with video shorts, and on tabs that show the
+ * card in their content.
+ */
 function Invitation({ onHeight }: { onHeight: (height: number) => void }) {
   const tab = useCurrentTab()
   if (!tab || tab.component === VideoShorts || TABS_WITH_INVITATION.includes(tab.screenID)) return null

@@ -23,8 +23,8 @@ const NavigatorShortsStack = () => (
 )
 
 /**
- * Returns to the lists when the station removes the switch for story shorts. An open story stays until the reader
- * closes it.
+ * If the station removes the switch between story shorts and lists, readers of the shorts could not get back to the
+ * lists. This hook then opens the lists, but only after the reader has closed an open story.
  */
 function useLeaveLockedShorts() {
   const dispatch = useAppDispatch()

@@ -5,8 +5,8 @@ import { SCREENS } from '@/navigation'
 const SNACK_BAR_GAP = 11
 
 /**
- * Screens with the snack bar near the lower edge. On all other screens, the snack bar leaves room for the tab bar, even
- * if the screen has none.
+ * Screens that show the snack bar near the lower edge. All other screens leave room for the tab bar below the snack
+ * bar, even if they have no tab bar.
  */
 const SCREENS_WITH_LOW_SNACK_BAR: (string | undefined)[] = [SCREENS.SETTINGS, SCREENS.DEBUG_SETTINGS]
 

@@ -41,7 +41,7 @@ test.each([
   ['the switch is withdrawn', { ffShowVideoShortsToggle: false }, false],
   ['the clips have a tab of their own', { ffShowVideoShortsToggle: true, ffShowVideoShortsTab: true }, false],
   ['the station wants them there', { shortsToggleOverride: true, shortsToggleOverrideValue: true }, true],
-])('whether the chosen video shorts replace the Watch tab when %s: %p, %p', async (_, flags, isReplaced) => {
+])('when %s (%j), the chosen video shorts replace the Watch tab: %p', async (_, flags, isReplaced) => {
   serveOnly(flags)
   await store.dispatch(setVideoShortsEnabled(true))
   expect(selectIsWatchReplaced(store.getState())).toBe(isReplaced)

@@ -32,8 +32,8 @@ const componentMap: Partial<Record<string, ComponentType>> = {
 type VideoShortsPlaces = { hasVideoShortsTab: boolean; isWatchReplaced: boolean }
 
 /**
- * Skips tabs without a name, tabs whose screen this app does not have, and the video shorts tab while it is disabled.
- * The video shorts can also replace the screen of the Watch tab.
+ * Adds the screen to each tab of the remote configuration. Skips tabs without a name, tabs with an unknown screen, and
+ * the video shorts tab while it is disabled. The Watch tab can show the video shorts instead of its own screen.
  */
 export const mapConfigs = (
   items: BottomNavBarItem[],
@@ -47,16 +47,16 @@ export const mapConfigs = (
   })
 
 /**
- * Whether the Watch tab shows the video shorts. The reader's choice only counts while there is a switch that leads back
- * to the live broadcast. Until the flags have loaded, this assumes that there is one, so that the tab does not change
- * when they arrive.
+ * Whether the Watch tab shows the video shorts instead of the live broadcast. The reader's choice only counts while a
+ * switch leads back to the broadcast. Until the flags have loaded, this assumes that the switch exists. Otherwise, the
+ * tab could change when the flags arrive.
  */
 export const selectIsWatchReplaced = (state: RootState) =>
   selectVideoShortsEnabled(state) &&
   !selectFfShowVideoShortsTab() &&
   (selectShortsToggleOverride() || selectVideoShortsToggleVisible() || !ld.hasServed())
 
-/** Tabs from the remote configuration, or the built-in tabs if none of the served ones can be shown. */
+/** Tabs from the remote configuration. If none of them can be shown, returns the built-in tabs. */
 export function useBottomTabs(): BottomTab[] {
   const places = {
     hasVideoShortsTab: useAppSelector(selectFfShowVideoShortsTab),
@@ -66,7 +66,10 @@ export function useBottomTabs(): BottomTab[] {
   return served.length > 0 ? served : mapConfigs(defaultRemoteConfig.bottomNavBar, places)
 }
 
-/** URL of a tab's icon. While the station is on air, a tab that has live icons shows those. */
+/**
+ * URL of a tab's icon. Depends on whether the station is on air and, for the Me tab, on whether the reader is signed
+ * in.
+ */
 export function getIconUrl(
   isLive: boolean,
   focused: boolean,

@@ -3,8 +3,8 @@ import { selectBaseSiteUrl } from '@/config'
 import { SCREENS, type RootStackParams } from '@/navigation'
 
 /**
- * Paths of the screens on the station's site. The navigation library itself opens no links: `deepLinkingController`
- * handles them all, including the one that starts the app, and the URL in the browser never changes.
+ * Maps paths of the station's site to screens. The navigation library itself opens no links, because
+ * `deepLinkingController` handles all of them, even the link that starts the app. The URL in the browser never changes.
  */
 export const linking: LinkingOptions<RootStackParams> = {
   enabled: false,

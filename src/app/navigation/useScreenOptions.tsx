@@ -15,11 +15,11 @@ export type HeaderSettings = {
   testID?: string
   accessibilityLabel?: string
   headerShadowVisible?: boolean
-  /** Name of the route, if its header shows the switch for the story shorts. */
+  /** If set, the header shows the switch between story shorts and lists. The value is the name of the route. */
   withShortsToggle?: string
 }
 
-/** Removes the switch's own margin, because the header already has one. */
+/** Removes the margin of `ShortsToggle`, because the header already has a margin. */
 const noMargin = { marginRight: 0 }
 
 /** The browser's header has no margins. Native headers have their own and ignore these. */

@@ -11,7 +11,9 @@ import { handlePN } from '../deepLinks/incomingLinks'
 import type * as Navigation from '../navigation'
 import { useAppInit } from './useAppInit'
 
-/** Delay before loading the app's many screens. By then, the splash screen has faded in, so loading cannot delay it. */
+/**
+ * Delay before loading the app's many screens, so that loading them does not disturb the fade-in of the splash screen.
+ */
 const SPLASH_IS_SHOWN_MS = 500
 const LOADING_PAUSE_MS = 1000
 
@@ -51,7 +53,8 @@ export function InitializationScreen() {
   useEffect(() => {
     let isOpen = true
     void init(() => isOpen)
-    // Android can close the app's window and keep the JavaScript running. The next window then runs start-up again.
+    // Android can close the app's window and keep the JavaScript running. Reset the state of start-up, because the next
+    // window runs it again.
     return () => {
       isOpen = false
       dispatch(setModalVisible(false))

@@ -3,7 +3,7 @@ import { ModalTypes } from '@/data/modal'
 import { ConnectedAppBlockingModal } from './AppBlockingModal'
 import { SampleModal } from './SampleModal'
 
-/** Dialogs that can cover the app. */
+/** Component that `ConnectedModalCanvas` shows above the app for each type of modal. */
 export const modalMap: ModalMap = {
   [ModalTypes.APP_DEPRECATION]: ConnectedAppBlockingModal,
   [ModalTypes.SAMPLE]: SampleModal,

@@ -15,7 +15,7 @@ const locationResponse = recordOf({
   cust_params: recordOf({ bmg_country: withDefault(string, ''), bmg_state: string, bmg_zip: string }),
 })
 
-/** Stores the callback with which a button of the modal ends a check. */
+/** Stores the callback that ends a check. The buttons of the modal call it. */
 type StoreHandler = (handler: () => void) => void
 
 const waitForReader = (showModal: () => void, storeHandler: StoreHandler) =>
@@ -35,8 +35,8 @@ export async function getUserLocation(url: string): Promise<UserLocation | undef
 const isNoticeOn = ({ modalEnabled }: CcpaConfig) => modalEnabled && !selectFfEnableKetch()
 
 /**
- * Whether the reader must see the notice about personalised ads: only once, and only if the law requires it at the
- * reader's location or the gateway does not know the location.
+ * Whether to show the notice about personalised ads. The reader sees it only once, and only where the law requires it.
+ * If the gateway does not know the reader's location, the notice is also shown.
  */
 export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> {
   if (!isNoticeOn(config)) return false
@@ -52,7 +52,10 @@ export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> 
 
 export const ccpaModalSeen = () => stored.CCPA_HAS_SEEN_MODAL.set('true')
 
-/** `isDue` was requested earlier during start-up. Flags that have loaded since then can still disable the notice. */
+/**
+ * Shows the notice about personalised ads and waits for the reader. `isDue` was determined earlier during start-up, and
+ * flags that have loaded since then can still disable the notice.
+ */
 export async function initCcpaCheck(
   isDue: Promise<boolean | undefined>,
   config: CcpaConfig,

@@ -19,7 +19,7 @@ const errors = () => (simulator.lists.errors ?? []) as { category: string; messa
 
 const wrapper = ({ children }: PropsWithChildren) => createElement(Provider, { store, children })
 
-/** Runs start-up and returns the first screen. Start-up must end in time even if nothing responds. */
+/** Runs start-up and returns the first screen. Start-up must end within 55 seconds, even if nothing responds. */
 async function run() {
   const { result } = renderHook(useAppInit, { wrapper })
   await act(async () => {

@@ -67,7 +67,7 @@ function preloadIcons() {
     loadSvg(url).catch(() => {})
 }
 
-/** Restores what earlier runs of the app have stored. */
+/** Restores the data that earlier runs of the app have stored. */
 async function restore(dispatch: AppDispatch): Promise<void> {
   const isSubscribed = await attemptWithTimeout(topicSubscriptionStatus)
   void initNotificationsSettings(dispatch)
@@ -85,7 +85,7 @@ async function restore(dispatch: AppDispatch): Promise<void> {
   ])
 }
 
-/** Runs the checks that can keep the reader out of the app. Each one ends when the reader may continue. */
+/** Runs the checks that can keep the reader out of the app. Each check resolves when the reader may continue. */
 async function runChecks(
   dispatch: AppDispatch,
   isPrivacyNoticeDue: Promise<boolean | undefined>,
@@ -129,8 +129,8 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
 }
 
 /**
- * Runs everything between the splash screen and the first screen. A step that fails is skipped. Only the modals that
- * ask for a newer app block start-up for good. Start-up also stops when the app's window closes.
+ * Runs everything between the splash screen and the first screen. Skips steps that fail. If the app must be updated,
+ * start-up never ends. It also stops when the app's window closes.
  */
 export const startUp =
   (chooseFirstScreen: (name: InitialRouteName) => void, isWindowOpen: () => boolean) =>

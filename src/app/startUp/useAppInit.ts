@@ -25,7 +25,8 @@ export function useAppInit() {
   const initComplete = useAppSelector(selectAppInitComplete)
   const [initialRouteName, setInitialRouteName] = useState<InitialRouteName>()
 
-  // Flags can load or change at any time, even while the feed is open.
+  // A flag decides whether the weather card is shown by default. Flags can load or change at any time, even while the
+  // feed is open.
   useEffect(() => ld.onChange(() => void attempt(() => dispatch(applyWeatherWidgetDefault()))), [dispatch])
 
   // The reader may have changed the app's permissions while the app was in the background.

@@ -8,8 +8,8 @@ import { AccountDeletedScreen } from './AccountDeletedScreen'
 export function ConnectedAccountDeletedScreen() {
   const dispatch = useAppDispatch()
   const { email } = useAppSelector(selectUserDetails)
-  // Keep the address of the deleted account. The effect below clears it in the store, which may soon hold another
-  // reader's account.
+  // Keep the e-mail address of the deleted account. The effect below removes it from the store, which may soon hold
+  // another reader's account.
   const [deletedEmail] = useState(email)
   useEffect(() => void dispatch(clearUserDetails()), [dispatch])
 

@@ -7,7 +7,6 @@ type Theme = ReturnType<typeof selectAccountDeletedScreenTheme>
 
 type AccountDeletedScreenProps = {
   theme: Theme
-  /** E-mail address of the deleted account. */
   email?: string
   close: () => void
 }

@@ -4,7 +4,7 @@ import { openLink } from '@/navigation'
 
 const HOST = /^(https?:\/\/)?[^/?#]*/i
 
-/** Opens the path of any station's URL on the site of this build. */
+/** Field for the URL of a story on any station's site. Opens the same path on the site of this build. */
 export function StoryUrlField() {
   const [url, setAddress] = useState('')
   return (

@@ -21,7 +21,7 @@ const fetchChannelId = () =>
     (error) => toError(error).message || 'Failed to get channel ID',
   )
 
-/** Buttons that each run a single part of the app. */
+/** Buttons for developers. Each button tests one function of the app, such as an error report or the sign-in. */
 export function TestActions({ showLoginSheet }: { showLoginSheet: (loginType: LoginType) => void }) {
   const navigation = useAppNavigation()
   const dispatch = useAppDispatch()

@@ -32,7 +32,7 @@ export type DebugSwitch = {
   set: (isOn: boolean) => Action
 }
 
-/** Creates a switch that replaces the data of the services with built-in data while it is on. */
+/** Creates a switch that makes a part of the app show built-in data instead of loading data from its service. */
 const ofSource = (
   label: string,
   selectSource: (state: RootState) => SOURCE,
@@ -43,7 +43,9 @@ const ofSource = (
   set: (isOn) => setSource(isOn ? SOURCE.MOCK : SOURCE.NETWORK),
 })
 
-/** Switches that make parts of the app show built-in data or an error. Some only work while the first one is on. */
+/**
+ * Switches that make parts of the app show built-in data or an error. Some only work while "Toggle Debugging" is on.
+ */
 export const debugSwitches: DebugSwitch[] = [
   { label: 'Toggle Debugging', isOn: selectIsDebugging, set: setIsDebugging },
   ofSource('Toggle Teaser Source', selectTeaserSource, setTeaserSource),

@@ -13,7 +13,8 @@ export type EditedNames = { first?: string; last?: string }
 type EditProfileScreenProps = {
   account?: UserAccount
   /**
-   * Whether the reader signs in through another company. Then the names belong to that account and are read-only here.
+   * Whether the reader signs in through another company. If so, that company manages the names, and they are read-only
+   * here.
    */
   isSSO: boolean
   strings: ReturnType<typeof selectEditProfileScreenStrings>

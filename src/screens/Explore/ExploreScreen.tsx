@@ -10,7 +10,7 @@ import { generateExploreStyles } from './ExploreScreen.styles'
 type ExploreScreenProps = {
   /** Groups of the station's sections. Undefined until they have loaded. */
   sections?: NavigationSection[]
-  /** Whether there are no sections to show. */
+  /** Whether the sections failed to load or the menu is empty. An error screen then replaces the menu. */
   hasFailed: boolean
   retry: () => void
   openSection: (section: NavigationSection) => void

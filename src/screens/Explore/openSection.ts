@@ -31,7 +31,7 @@ function logPress({ url, name }: NavigationSection, station: string) {
   )
 }
 
-/** Handles a press on an entry of the menu. */
+/** Opens an entry of the Explore menu, in the app or outside of it. */
 export async function openSection(section: NavigationSection, settings: OpenSectionSettings): Promise<void> {
   const { url, linkType } = section
   const { station, browserSections } = settings

@@ -17,7 +17,7 @@ type LogInProps = { theme: MeScreenTheme; strings: ReturnType<typeof selectMeScr
 export function LogIn({ theme, strings }: LogInProps) {
   const styles = useMemo(() => generateProfileStyles(theme), [theme])
   const greeting = useFreshAge(displayGreeting)
-  // Keep the first value. Otherwise, the button could start to do something else just as the reader presses it.
+  // Read the flag only once. If it changed later, the button could open something else just as the reader presses it.
   const [opensSheet] = useState(selectAppleLoginFlag)
   const signIn = useSignInOrCreate(ActionSource.meScreen, opensSheet)
 

@@ -25,7 +25,8 @@ export function ConnectedMeScreen() {
       ffUserRegistration={useAppSelector(selectUserRegistrationFlowFlag)}
       ffEnableKetch={useAppSelector(selectFfEnableKetch)}
       isLoggedIn={useIsLoggedIn()}
-      // Use the stored account. Signing out clears the profile service's cached response, even if the reader cancels.
+      // Use the account from the store. The cached response of the profile service is cleared when the reader signs
+      // out, even if the reader then cancels.
       account={useOwnAccount()}
       open={(screen) => navigation.navigate(screen)}
       showPrivacyChoices={consentService.showPreferenceExperience}

@@ -4,8 +4,8 @@ import { getRootState, SCREENS } from '@/navigation'
 type RootState = ReturnType<typeof getRootState>
 
 /**
- * Name of the visible screen. While the tabs are visible, the name of the selected tab, whatever screen is open inside
- * it.
+ * Name of the visible screen. If the tabs are visible, returns the name of the selected tab, even if another screen is
+ * open inside that tab.
  */
 export function getDestinationRouteName(state: RootState): string {
   const route = state?.routes[state.index]
@@ -19,7 +19,6 @@ export function getDestinationRouteName(state: RootState): string {
  */
 const OTHER_TABS: string[] = [SCREENS.WATCH, SCREENS.WEATHER, SCREENS.ME]
 
-/** Calls `onReturn` when the reader returns from another tab. */
 export function useReturnFromTab(isFocused: boolean, onReturn: () => void) {
   const isAtOtherTab = useRef(false)
   const handleReturn = useEffectEvent(onReturn)

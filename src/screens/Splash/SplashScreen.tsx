@@ -11,7 +11,6 @@ import { generateSplashScreenStyles, type SplashTheme } from './SplashScreen.sty
 import type { SplashLogoProps } from './SvgActive'
 import { useFadeIn } from './useFadeIn'
 
-/** Longest time that the splash screen waits for its ad. */
 const AD_TIMEOUT_MS = 5000
 
 type SplashScreenProps = {
@@ -38,7 +37,7 @@ export function SplashScreen(props: SplashScreenProps) {
   const opacity = useFadeIn()
 
   const start = useEffectEvent(() => {
-    // If the weather or the id cannot be loaded, the app starts without them.
+    // If the weather or the reader's id for ads (PPID) cannot be loaded, the app starts without them.
     if (!props.isFetchingWeather) props.fetchWeather(props.zipCode).catch(() => {})
     stored.PPID.get().then(
       (record) => record?.ppid && props.setPpid(record.ppid),
@@ -53,7 +52,8 @@ export function SplashScreen(props: SplashScreenProps) {
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])
 
-  // The city can be known from the start, if Android has closed only the app's window and kept the store.
+  // The city usually loads with the weather. If Android has closed only the app's window, the store still has the city
+  // from the start.
   const hasCity = stationCity !== ''
   useAnalyticsScreenView(
     hasCity

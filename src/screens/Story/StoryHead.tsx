@@ -22,7 +22,7 @@ type StoryHeadProps = {
   story: Story | undefined
   loading: boolean
   adUnit: string
-  /** Key of the list from which the story was opened. */
+  /** Section from whose list the reader opened the story. Can differ from the story's own section. */
   listSection: string
   generateAdTag: AdTagGenerator
   commentingActive: boolean

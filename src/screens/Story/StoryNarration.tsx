@@ -22,7 +22,7 @@ import { useTeaserImageUrl } from './useTeaserImageUrl'
 
 type StoryNarrationProps = ReturnType<typeof useDrawerHeights> & {
   story: Story
-  /** Key of the list from which the story was opened. */
+  /** Section from whose list the reader opened the story. Can differ from the story's own section. */
   listSection: string
   drawerSize: DrawerSize
   setDrawerSize(size: DrawerSize): void

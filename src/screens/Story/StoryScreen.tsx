@@ -77,7 +77,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
       </View>
     )
 
-  // A story that was read before is shown immediately, while it is being reloaded.
+  // If the story is already in the store, show it immediately, even while it is being reloaded.
   const loading = !story || !hasFetchedAdTrackingInfo
   const shared = {
     story,

@@ -14,8 +14,8 @@ import type { StoryParams } from '@/navigation'
 const MAX_AGE_MS = 10 * 60_000
 
 /**
- * Loads the story of a route when the screen first gets the focus, and when the reader returns after a while. After a
- * failure, loads it again when a retry may succeed, or when `retry` is called.
+ * Loads the story of a route when the reader opens the screen, and again when the reader returns to it after more than
+ * `MAX_AGE_MS`. If loading fails, tries again when a retry may succeed, or when `retry` is called.
  */
 export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const dispatch = useAppDispatch()
@@ -35,7 +35,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
       () => {
         hasLoaded.current = true
       },
-      // The failure is already in the store and in the error reports. Here, it only allows another request.
+      // `fetchStory` has already reported the failure. Reset the time, so that the story can be requested again.
       (error) => {
         if (!isGone(error)) requestedAt.current = -Infinity
       },

@@ -1,6 +1,9 @@
 import type { SectionConfig } from '@/data/feeds'
 
-/** Describes a topic as a section of the news. Encodes characters that would end the path or be decoded in it. */
+/**
+ * Describes a topic as a section of the news. In the path, encodes the characters that have a special meaning in a URL,
+ * such as "?" and "%".
+ */
 export const getTopicSection = (title: string): SectionConfig => ({
   title,
   section: `/topic/${title}/`,

@@ -24,7 +24,7 @@ type VideoShortsScreenProps = {
   isLoading: boolean
   retry: () => void
   isFocused: boolean
-  /** Whether something covers the video shorts. */
+  /** Whether the alerts or another layer cover the video shorts. The visible video then pauses. */
   isCovered: boolean
   onboarding: ReturnType<typeof useOnboarding>
   hasBackButton: boolean

@@ -29,7 +29,7 @@ it.each([
   ['nothing', at('ab1c', 2), '', false, ['ab1c', 2, 0]],
   ['other clips, unseen', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
   ['new content, unseen', at('ab1c', 2), 'na', false, ['na', 0, 1]],
-] as const)('%s', (_, shown, latest, isInFront, expected) => {
+] as const)('updates the list when the service returns %s', (_, shown, latest, isInFront, expected) => {
   expect(look(updateShown(shown, list(latest), isInFront))).toEqual(expected)
 })
 

@@ -4,9 +4,12 @@ import { injectAds, keyOf, VideoShortsType, type FeedItem } from '@/data/videoSh
 export type Shown = {
   items: FeedItem[]
   visibleIndex: number
-  /** Whether the reader has come to the visible item from a later one. */
+  /** Whether the reader has swiped back to the visible item. */
   isGoingBack?: boolean
-  /** Number of times that the list has started over. */
+  /**
+   * Number of times that the list has started over. The pager uses this number as its key, so the pager starts over,
+   * too.
+   */
   edition: number
 }
 
@@ -47,7 +50,9 @@ export function updateShown(shown: Shown, latest: FeedItem[], isInFront: boolean
     : { ...shown, items: latest, visibleIndex: Math.min(visibleIndex, latest.length - 1) }
 }
 
-/** Starts over if there is new content. For readers who return to the video shorts or press their tab again. */
+/**
+ * Starts over if there is new content. Called when the reader returns to the video shorts or presses their tab again.
+ */
 export const adoptNewContent = (shown: Shown, latest: FeedItem[]): Shown =>
   hasNewItems(shown, latest) ? startOver(shown, latest) : shown
 
@@ -64,8 +69,8 @@ export const showItem = (shown: Shown, visibleIndex: number): Shown => ({
 })
 
 /**
- * Skips an ad in the direction in which the reader is moving. If ads without a video always led forward, the reader
- * could never get back to the videos before them.
+ * Leaves an ad that has failed or was skipped, in the direction in which the reader is swiping. If this always led
+ * forward, the reader could never swipe back past a failing ad.
  */
 export const skipAd = (shown: Shown): Shown =>
   isAtAd(shown) ? showItem(shown, shown.visibleIndex + (shown.isGoingBack ? -1 : 1)) : shown

@@ -13,9 +13,9 @@ import { appState } from '@/platform/appState'
 const WAIT_MS = 5000
 
 /**
- * Controls the overlay that explains how to get to the next video. It appears on the first visit, and once more if the
- * reader returns to the app and does not touch the screen for a while. A touch in that time means that the reader knows
- * how.
+ * Controls the overlay that explains how to get to the next video. It appears on the first visit. It appears once more
+ * if the reader returns to the app and does not touch the screen within `WAIT_MS`. A touch means that the reader
+ * already knows how.
  */
 export function useOnboarding(isInFront: boolean) {
   const dispatch = useAppDispatch()

@@ -11,7 +11,7 @@ export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   if (next !== shown) setShown(next)
 
   const handleNavigation = useEffectEvent(() => {
-    // This is also true when the reader presses the tab of the video shorts while they are already open.
+    // True if the reader has returned to the video shorts, or has pressed their tab while they were open.
     const isSameScreen = navigation.isFocused()
     if (isSameScreen) setShown((now) => adoptNewContent(now, latest))
   })

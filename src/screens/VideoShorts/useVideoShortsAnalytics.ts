@@ -5,7 +5,7 @@ import { appState } from '@/platform/appState'
 import { DimensionValues, EngagementRecord } from './EngagementRecord'
 import type { Shown } from './shownItems'
 
-/** Reports each visit once, when the reader opens another screen or leaves the app. */
+/** Reports each visit to the video shorts once, when the reader opens another screen or leaves the app. */
 export function useVideoShortsAnalytics(shown: Shown, isFocused: boolean, isOnboarding: boolean) {
   const { items, visibleIndex, edition } = shown
   const [record] = useState(() => new EngagementRecord())

@@ -24,7 +24,7 @@ type ListItemProps = {
   theme: ApplicationTheme['watch']['screen']
 }
 
-/** Card of one video. */
+/** Card of a video in one of the Watch tab's sections. */
 export const ListItem = memo(function ListItem({
   item,
   index,

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
 /**
- * Height of the section tabs and one and a half video cards. In a low window, the player shrinks twice as much as this.
+ * Preferred height of the sections below the player: room for their tabs and one and a half video cards. In a low
+ * window, the sections shrink, and the player shrinks twice as much.
  */
 const SECTIONS_HEIGHT = 220
 

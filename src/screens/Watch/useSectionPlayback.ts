@@ -66,7 +66,8 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
   }, [dispatch, feed, screenWidth, sectionName])
 
-  // Continue with the following sections only once while there is nothing to play here. They may be empty, too.
+  // If this section has nothing to play, continue with the following sections, but only once. They may be empty, too,
+  // and each reload of this section would search them again.
   const hasMovedOn = useRef(false)
   const hasVideos = feed !== undefined && getVideos(feed.model).length > 0
   useEffect(() => {

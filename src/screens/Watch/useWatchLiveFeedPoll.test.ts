@@ -1,7 +1,7 @@
 import { renderHook } from '@testing-library/react'
 import { useWatchLiveFeedPoll, WATCH_LIVE_POLL_INTERVAL_MS } from './useWatchLiveFeedPoll'
 
-test('polls while the tab is visible; a poll during a running request follows right after it', () => {
+test('polls while the tab is visible; if a request is still running, the poll follows right after it', () => {
   jest.useFakeTimers()
   const poll = jest.fn()
   const state = { isActive: true, isFetching: false, poll }

@@ -5,8 +5,8 @@ export const WATCH_LIVE_POLL_INTERVAL_MS = 30_000
 type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void }
 
 /**
- * Polls which streams are live: when the reader opens the section, and then at a regular interval. If the feed is
- * already loading, the poll runs right after that.
+ * Polls which streams are live when the reader opens the section, and then at a regular interval. If the feed is still
+ * loading when a poll is due, the poll follows right after.
  */
 export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPoll) {
   const isDue = useRef(false)

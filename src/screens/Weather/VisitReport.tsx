@@ -11,8 +11,8 @@ type VisitReportProps = {
 }
 
 /**
- * Mounted for the length of one visit to the screen. Reports the visit to crash reports and, once, to analytics: with
- * the city as soon as it is known, or without it if its weather fails to load or the reader leaves before.
+ * Mounted while the weather screen is open. Adds the visit to the crash reports and logs it once for analytics. The
+ * analytics event waits for the city, unless its weather fails to load or the reader leaves the screen first.
  */
 export function VisitReport({ city, fetchWeather }: VisitReportProps) {
   const [hasFetched, setHasFetched] = useState(false)

@@ -8,7 +8,9 @@ import { useOnReturn } from '@/components/kit/useOnReturn'
 export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string) => Promise<void>) {
   /** Whether the last attempt to load the weather has failed, by zip code. */
   const [failures, setFailures] = useState<Partial<Record<string, boolean>>>({})
-  /** Zip code that the reader is refreshing. The reader may select another place before the response arrives. */
+  /**
+   * Zip code whose weather the reader is refreshing. The reader may select another place before the response arrives.
+   */
   const [refreshingZip, setRefreshed] = useState<string>()
 
   const load = useCallback(async () => {

@@ -1,7 +1,8 @@
 import { MAX_NUMBER_OF_PREVIOUS_LOCATIONS, type WeatherLocation } from '@/data/weather'
 
 /**
- * Adds the chosen place to the recent places, newest first. The station's place is always offered, so it is left out.
+ * Adds the chosen place to the recent places, newest first. Omits the station's place, because the search screen always
+ * lists it.
  */
 export const addToRecentPlaces = (
   chosen: WeatherLocation,

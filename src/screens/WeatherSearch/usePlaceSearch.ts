@@ -13,9 +13,7 @@ type PlaceSearch = {
 /** Searches for the latest text while the reader types: immediately at first, then at most every half second. */
 export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch) {
   const [text, setText] = useState('')
-  /**
-   * State of the search for the current text. A search that is still waiting for its turn already counts as "running".
-   */
+  /** State of the search for the current text. A delayed search that has not started yet also counts as "running". */
   const [status, setStatus] = useState<'running' | 'answered' | 'failed'>()
   const latest = useRef<Promise<void>>(undefined)
   const lastSentAt = useRef(-INTERVAL_MS)

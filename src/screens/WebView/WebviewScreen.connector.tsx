@@ -15,7 +15,7 @@ export function ConnectedWebviewScreen() {
   const openFound = async (searched: WebviewScreenParams['search']) => {
     const found = await searched
     const { routes, key: target } = navigation.getState()
-    // The reader may have closed this screen in the meantime. If another screen only covers it, still replace this one.
+    // Do nothing if the reader has closed this screen during the search. If another screen covers it, still replace it.
     if (!found || !routes.some(({ key }) => key === route.key)) return false
     const [name, params] = found
     navigation.dispatch({ ...StackActions.replace(name, params), target })

@@ -21,7 +21,9 @@ type WebviewScreenProps = {
   route: { params: WebviewScreenParams }
   /** Whether the reader sees this screen. If not, the page's videos stop. */
   isInFront?: boolean
-  /** Opens a screen of the app in place of a failed page. Resolves to false if there is none. */
+  /**
+   * Looks for a screen of the app that can replace the failed page, and opens it. Resolves to false if there is none.
+   */
   openInstead?: () => Promise<boolean>
 }
 

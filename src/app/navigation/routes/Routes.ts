@@ -4,9 +4,9 @@ import type { RootStackParams } from '@/navigation'
 import type { HeaderSettings } from '../useScreenOptions'
 
 export type Route<Name extends keyof RootStackParams = keyof RootStackParams> = {
-  /** Created with `lazyScreen`. Reads its parameters with `useAppRoute`. */
+  /** Created with `lazyScreen`, which passes no props. The screen reads its parameters with `useAppRoute`. */
   component: ComponentType
-  /** Undefined for a screen that fills the whole display. */
+  /** Undefined for a screen without a header, which fills the whole display. */
   header?: HeaderSettings
   /**
    * Whether the screen extends below the system's navigation bar. Such a screen uses the safe area insets to keep its

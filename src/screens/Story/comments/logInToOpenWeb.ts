@@ -12,6 +12,9 @@ async function signOn(account: UserAccount, station: string, signal?: AbortSigna
   if (!signal?.aborted) await SpotIMAPI.completeSSO(code_b)
 }
 
-/** Signs the reader in to the comment service, unless `signal` is aborted because the reader has signed out. */
+/**
+ * Signs the reader in to the comment service. If `signal` is aborted before the last step, for example because the
+ * reader has signed out, the sign-in is not completed.
+ */
 export const logInToOpenWeb = (account: UserAccount, station: string, signal?: AbortSignal): Promise<void> =>
   withTimeout(signOn(account, station, signal), SIGN_IN_TIMEOUT_MS)

@@ -45,8 +45,8 @@ export function useCommentSignIn(openConversationView: () => void) {
   const hasAgreed =
     (agreedReader !== undefined && agreedReader === user?.sub) || (account && hasAcceptedTerms(account))
 
-  // After the reader has chosen a screen name here, an earlier request can still return the account without this name.
-  // Ignore that account.
+  // After the reader has chosen a screen name, an earlier request can still return the account without the name. Ignore
+  // such an account.
   const [hasNewName, setHasScreenName] = useState(false)
   const latestAccount = account && (hasScreenName(account) || !hasNewName) ? account : undefined
 
@@ -114,7 +114,7 @@ export function useCommentSignIn(openConversationView: () => void) {
     if (!writer) return
     const change = new AbortController()
     signOn(change.signal).catch(() => {
-      // The comment service's view keeps asking the reader to sign in.
+      // No error message is needed, because the comments keep asking the reader to sign in.
     })
     return () => change.abort()
   }, [writer])

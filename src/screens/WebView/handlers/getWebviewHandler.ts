@@ -7,6 +7,6 @@ export const webviewHandlers = new Map<string, () => WebviewHandler>([
   ['default', createDefaultHandler],
 ])
 
-/** Creates a handler of the given type. An unknown type gets the default handler. */
+/** An unknown or missing type gets the default handler. */
 export const getWebviewHandler = (handlerType = ''): WebviewHandler =>
   (webviewHandlers.get(handlerType) ?? createDefaultHandler)()
