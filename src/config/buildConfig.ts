@@ -6,7 +6,7 @@ import { getManifest } from '@/platform/manifest'
  */
 type ManifestExtra = BuildConfig & { android?: { package?: string; versionCode?: number } }
 
-/** Configuration of this station's build. Read its values when you need them, don't store them. */
+/** Configuration of this station's build. Don't keep copies of its values: `setBaseSiteUrl` can change one of them. */
 export const selectExtra = () => getManifest()?.extra as ManifestExtra
 
 const isProduction = () => selectBuildType().toLowerCase() === 'release'

@@ -38,7 +38,7 @@ export const optInTemplate = '<%= stationDisplayName %>'
 export const surveyTemplate = /{{STATION}}/g
 export const faqOrContactTemplate = '{{domain}}'
 
-// Paths that are added to the URL of the station's website, for the content URL of ad requests.
+// Paths of these screens on the station's website. Not read by the app.
 export const watchScreenUrlComponent = '/watch'
 export const galleryUrlComponent = '/gallery'
 export const weatherScreenUrlComponent = '/weather'

@@ -4,7 +4,8 @@ import { isRecord, like, listOf, openRecordOf, type Parser } from '@/lib/parsers
 const records = listOf(openRecordOf({}))
 
 function fit(served: unknown, byDefault: unknown): unknown {
-  // Objects in a list may have other fields than those in the default. The code that uses them checks their fields.
+  // Objects in a list may have other fields than the default's objects, so this only checks that they are objects. The
+  // code that uses the list checks their fields.
   if (Array.isArray(byDefault) && isRecord(byDefault[0])) return records(served) ?? byDefault
   if (!isRecord(byDefault)) return like(byDefault)(served) ?? byDefault
   const fields = Object.entries(byDefault).map(([name, value]): [string, Parser<unknown>] => [
@@ -14,7 +15,7 @@ function fit(served: unknown, byDefault: unknown): unknown {
   return openRecordOf(Object.fromEntries(fields))(served) ?? byDefault
 }
 
-/** Type of a served value: like its default, but any field of an object may be missing. */
+/** Type of a value from the flag service: like its default, but any field of an object may be missing. */
 export type Served<Value> = Value extends readonly unknown[]
   ? Value
   : Value extends object
@@ -22,8 +23,8 @@ export type Served<Value> = Value extends readonly unknown[]
     : Value
 
 /**
- * Fits a served value to its default: replaces values of another type by the default, also inside objects, and removes
- * list items of another type. Returns the same object each time for the same served value.
+ * Gives a value from the flag service the type of its default. Replaces values of the wrong type by the default, also
+ * inside objects, and removes list items of the wrong type. Always returns the same object for the same served value.
  */
 export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Served<Value> = weakMapMemoize(
   fit,

@@ -40,8 +40,8 @@ export class LaunchDarkly {
   }
 
   /**
-   * Reads from memory. A served object or list replaces the whole default. Only its values of the wrong type are
-   * replaced by the default. Fields that a served object lacks are filled in by the selector that reads it.
+   * Reads from memory. Values of the wrong type are replaced by the default, also inside a served object. Fields that
+   * the object lacks stay missing: the selector that reads the object fills them in.
    */
   get<K extends keyof RemoteConfig>(key: K): Served<RemoteConfig[K]> {
     return this.memoize(key, () => {

@@ -5,8 +5,9 @@
 export const MAX_REPEATED_PAGES = 3
 
 /**
- * Number of entries by which pages overlap. Without an overlap, entries would be missing when others were removed since
- * the last request. In feeds, every fifth story of a page has a large card, so with 5 the first new story has one.
+ * Number of entries by which pages overlap. Without an overlap, an entry would be skipped whenever an earlier one is
+ * removed between two requests. In feeds, every fifth story of a page gets a large card. With an overlap of 5, this
+ * includes the first new story.
  */
 export const PAGE_OVERLAP = 5
 

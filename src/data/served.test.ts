@@ -51,8 +51,8 @@ const kindsIn = (value: unknown, path: Path = []): string[] => {
 const INVALID_VALUES = [null, 7, 'text', true, [], {}, [null], [7], [{}]]
 
 /**
- * Reads copies of the valid data `sound` that each have one invalid value. Returns the paths where an invalid value
- * made `read` fail, and the values that `read` returned with a wrong type.
+ * Passes copies of the valid data `sound` to `read`, each with one invalid value. Returns the paths where an invalid
+ * value made `read` fail, and the values that `read` returned with a wrong type.
  */
 async function findInvalidResults(sound: unknown, read: (found: unknown) => Promise<unknown>) {
   const kinds = new Set(kindsIn(await read(sound)))
@@ -73,7 +73,7 @@ const services = createServices()
 afterAll(() => services.close())
 
 let answer: unknown
-/** Responds to the first request like the local services, and to later ones with `answer`, which the test changes. */
+/** Returns `answer`, which the test changes. For a test's first request, gets `answer` from the local services. */
 async function answerRequest(input: string | Request, init?: RequestInit): Promise<Response> {
   if (answer === undefined) {
     const {
@@ -107,7 +107,7 @@ const { getSearch } = searchEndpoint.endpoints
 const { getAlerts } = alertsEndpoint.endpoints
 const { getVideoShorts } = socialApi.endpoints
 
-/** Also valid, although the local services send another type or no value. */
+/** Types that are also valid for these fields, although the local services send another type or no value. */
 const ALSO_RIGHT = /(severity|summary|videoUrl|callLetters): string$|recordLowTemperatureF: number$/
 const storyId = services.content.newsroom.all().find(({ videoSeconds }) => videoSeconds)!.uuid
 

@@ -70,7 +70,7 @@ export const stored = {
 
   /** Weather of a place. Its zip code is the key. */
   weatherOf: (zip: string) => new StoredValue(zip, weatherModel),
-  /** Timestamp at which weather without `fetchedAt` expires. */
+  /** Expiration time of weather that earlier versions of the app stored without `fetchedAt`. */
   WEATHER_EXP: new StoredValue('WEATHER_EXP', number),
   PREFERRED_LOCATION: new StoredValue('PREFERRED_LOCATION', weatherLocation),
   /** Previously chosen places, latest first. */
@@ -94,7 +94,7 @@ export const stored = {
     '@settings/STORY_SHORTS_FEEDBACK_CHOICE',
     oneOf('keep', 'switch', 'ask_me_later'),
   ),
-  /** Timestamp. Some installed apps have stored it as a string. */
+  /** Time of the answer `ask_me_later`. Some installed apps have stored the timestamp as a string. */
   STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP: new StoredValue(
     '@settings/STORY_SHORTS_FEEDBACK_ASK_ME_LATER_TIMESTAMP',
     numberInText,

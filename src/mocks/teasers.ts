@@ -25,7 +25,7 @@ const LENGTH = 60
 
 const getImageFile = (scene: string, at: number) => `mock-${at}-${scene}.jpg`
 
-/** Stories for feeds while the debug setting for teasers is `SOURCE.MOCK`. Headlines repeat with a number. */
+/** Stories for feeds while the debug setting for teasers is `SOURCE.MOCK`. Repeated headlines get a number. */
 export const mockTeasers: RemoteTeaser[] = Array.from({ length: LENGTH }, (_, at) => {
   const [title, scene, extras] = stories[at % stories.length]!
   const round = Math.floor(at / stories.length) + 1

@@ -10,9 +10,9 @@ export const connectDeepLinks = (connected: DeepLinkController) => {
   controller = connected
 }
 
-/** Link that is being opened. It can take seconds to find out what it leads to. */
+/** Link that is being opened. This can take seconds, because the app first searches for the link's content. */
 let openingLink: { url: string } | undefined
-/** The second tap of a double tap may come just after the first one has opened the link. */
+/** Time for which an opened link ignores further taps, because the second tap of a double tap can come that late. */
 const DOUBLE_TAP_MS = 500
 
 /**

@@ -9,7 +9,7 @@ export type StoryParams = {
   /** URL of the story, absolute or relative to the station's website. */
   url?: string
   sectionConfig?: SectionConfig
-  /** Position of the teaser in its list. */
+  /** Position of the story's teaser in its list, for analytics. */
   storyPosition?: number
   /** True for the story route inside the shorts stack. */
   isShortsStack?: boolean
@@ -27,16 +27,16 @@ export type WebviewScreenParams = {
   uri: string
   /** Station id for analytics. */
   station?: string
-  /** Selects the handler for messages from the page. */
+  /** Selects the handler for messages from the web page. */
   handlerType?: string
   /** Origins from which messages are accepted. */
   allowedOrigins?: string[]
   closeOnRedirect?: boolean
   onRedirectIntercepted?: (url: string, queryParameters: Record<string, string>) => void
   onDismiss?: () => void
-  /** Search for a screen of the app with the same content. The page loads if the search finds nothing. */
+  /** Search for an app screen with the same content. The web page loads only if the search finds nothing. */
   search?: Promise<Destination | undefined>
-  /** Repeats the search before a failed page is reloaded. */
+  /** Repeats the search before a web page that failed to load is reloaded. */
   retrySearch?: () => Promise<Destination | undefined>
 }
 

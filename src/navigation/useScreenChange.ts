@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react'
 import { getRootState, navigationRef } from './navigationRef'
 
 /**
- * Identifies the visible screen. A link to the tab that is already open changes only the params of the route that
- * contains the tabs.
+ * Returns the key of the visible screen, and the params of its route in the root navigator. A link to the tab that is
+ * already open changes only these params.
  */
 function getVisibleScreen() {
   const state = getRootState()
@@ -12,7 +12,7 @@ function getVisibleScreen() {
 
 /**
  * While `isEnabled`, calls `onChange` when another screen opens, or when a link or notification opens the current
- * screen again. Layers above the app then close. They stay open when only the list of tabs or sections changes.
+ * screen again. Dialogs and sheets use this to close. A change of the list of tabs or sections doesn't call `onChange`.
  */
 export function useScreenChange(isEnabled: boolean, onChange: () => void) {
   const notify = useEffectEvent(onChange)

@@ -2,7 +2,7 @@ import { push } from './navigationRef'
 import type { WebviewScreenParams } from './routeParams'
 import { SCREENS } from './screens'
 
-/** Page that the custom teaser opens, and the path of the link on the station's website that also opens it. */
+/** Web page that the custom teaser opens. A link to `deepLinkPath` on the station's website opens it too. */
 type CustomPage = {
   webUrl?: string
   deepLinkPath?: string

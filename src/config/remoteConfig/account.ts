@@ -17,11 +17,9 @@ export const account = {
     privacy: { title: 'Privacy Policy', url: `${hosts.commentsSite}/legal-and-privacy/privacy/` },
   },
   spotId: '',
-  /**
-   * The app opens with an invitation to sign in at its first start, and then at every `userRegistrationLaunchGap`th
-   * start, until the invitation has been due `userRegistrationLaunchLimit` times.
-   */
+  /** Maximum number of starts of the app at which an invitation to sign in is due. */
   userRegistrationLaunchLimit: 2,
+  /** The invitation is due at the first start, and at every start whose number is a multiple of this gap. */
   userRegistrationLaunchGap: 10,
   loginDrawerCooldownDays: 7,
 }

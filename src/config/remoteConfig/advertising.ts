@@ -40,7 +40,7 @@ export const advertising = {
   shortsAdsVideoParamsTemplate:
     'gampad/ads?sz=1x1%7C360x480&env=vp&gdfp_req=1&description_url=<%= descriptionUrl %>&output=vast&unviewed_position_start=1&url=<%= url %>&vpos=<%= vpos %>&iu=<%= adUnit %>&rdid=<%= rdid %>&is_lat=<%= is_lat %>&idtype=<%= idtype %>&ppid=<%= ppid %>&ad_rule=0&pp=vertical',
 
-  /** If empty, the app uses the zone ids of the build. */
+  /** If empty, the app uses the zone ids in the station's build configuration. */
   quorvexZoneIds: {} as Partial<QuorvexZoneIds>,
   uid2Config: { serverPublicKey: '', subscriptionId: 'demoUid2Id' },
 

@@ -1,14 +1,14 @@
 type AlertTypeConfig = {
   heading: string
   buttonText: string
-  /** Accent colour in light and dark mode: the app does not use `darkModeColor`. */
+  /** Accent colour in both light and dark mode. The app does not use `darkModeColor`. */
   lightModeColor: string
   darkModeColor: string
   chevronColor: string
   buttonColor: string
 }
 
-/** Heading, button label and colours for each type of alert. Alerts of other types have none of these. */
+/** Heading, button label and colours for each type of alert. Other types have no heading, label or colours. */
 export const DEFAULT_ALERT_TYPES: Record<string, AlertTypeConfig> = {
   'general-alert': {
     heading: 'GENERAL ALERT',

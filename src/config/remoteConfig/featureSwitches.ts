@@ -1,4 +1,3 @@
-/** Features that can be enabled or disabled for each station. */
 export const featureSwitches = {
   ffNativeUiAds: true,
   ffNewStoriesButton: true,

@@ -34,8 +34,8 @@ export const feeds = {
   commentingActiveDays: 185,
   customTeaserConfig: {
     /**
-     * Position of the card in Top Stories, or in the group whose title is `sectionTitle`. Both -1 and 0 are the first
-     * position.
+     * Position of the custom teaser in Top Stories or, if `sectionTitle` is set, in the group with this title. Both -1
+     * and 0 mean the first position.
      */
     teaserIndex: -1,
     allowedOrigins: [] as string[],

@@ -17,8 +17,8 @@ import { weather } from './weather'
 const noPushCredentials = { appKey: '', appSecret: '' }
 
 /**
- * Everything that can change without a release, with the defaults for when the flag service sends no value. The keys
- * are the keys of the flags. Served values must have the type of the default.
+ * Defaults of all settings that can change without a release. The keys are those of the flag service. A default applies
+ * when the service sends no value, or a value of another type.
  */
 export const defaultRemoteConfig = {
   ...services,

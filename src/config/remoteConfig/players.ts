@@ -24,7 +24,7 @@ export const players = {
     supplementalIosPlayerUiCss: asset('/common/graphics/video/bitmovin/iosPlayerUI.css'),
     supplementalVideoShortsUiCss: asset('/common/graphics/shorts/videoShortsUi.css'),
   },
-  /** For the player that reads stories aloud. */
+  /** Settings of the player that reads stories aloud. */
   audioPlayerConfig: {
     analyticsKey: ANALYTICS_KEY,
     styles: {

@@ -55,7 +55,7 @@ const idfaModalConfig: StartUpPrompt = {
 }
 
 export const startUpPrompts = {
-  /** Older versions show the upgrade prompt. */
+  /** Older versions of the app show the upgrade prompt. */
   versioningConfigMinAppVersion: '1.0.0',
   versioningConfigModals: { upgrade, deprecation },
   /** The privacy prompt is only shown in the required countries or states. */

@@ -1,12 +1,12 @@
 type WatchSection = {
-  /** Identifies the section. The app treats "Live", "What's New" and "Weather" in special ways. */
+  /** Identifies the section. Don't rename "Live", "What's New" and "Weather": the code has special rules for them. */
   name: string
-  /** Part of the watch service's path, after the station's site slug. */
+  /** Path of the section at the Watch service, where it follows the station's site slug: `/{siteSlug}{url}`. */
   url: string
   dfpAdUnit: string
   /**
-   * With 1, the section's featured videos are requested together with its first page. The default is the value of the
-   * app's own section with the same name.
+   * With 1, the section's first page also contains its featured videos. If the value is missing, the value of the
+   * default section with the same name applies.
    */
   featuredType?: number
   /**

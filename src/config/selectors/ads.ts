@@ -66,7 +66,7 @@ const NO_ZONES: QuorvexZoneIds = {
   verticalVideo: '',
 }
 
-/** Served zone ids, or those of the build. If there are none, always returns the same object with empty ids. */
+/** Zone ids from the flag service, or otherwise from the build configuration. Empty ids if neither has any. */
 export function selectQuorvexZoneIds(): QuorvexZoneIds {
   try {
     const served = ld.get('quorvexZoneIds') as QuorvexZoneIds | null

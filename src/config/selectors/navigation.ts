@@ -8,7 +8,7 @@ import { usableItems } from './usableItems'
 
 type TopNavBar = RemoteConfig['topNavBar']
 
-/** Returns the same object until the served one changes. Keeps only the fields that the section's screen needs. */
+/** Removes incomplete and duplicate sections, and unused fields. Returns the same object until `topNavBar` changes. */
 const withUsableSections = weakMapMemoize(({ sections }: Partial<TopNavBar>): TopNavBar => ({
   sections: usableItems(sections, defaultRemoteConfig.topNavBar.sections, {
     unique: ['title', 'path'],

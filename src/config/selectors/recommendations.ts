@@ -26,9 +26,6 @@ export const selectShouldShowTaboolaTeasers = (screen?: string) =>
 export const selectTaboolaParamsList = (screen?: string) => getTaboolaConfig(screen).params
 export const selectTaboolaParamsRC = selectTaboolaParamsList
 
-/**
- * If recommendations are disabled for stories, they are disabled on every screen. Only the publisher id depends on the
- * screen.
- */
+/** Publisher id for a screen's recommendations. Empty on every screen if recommendations are disabled for stories. */
 export const selectTaboolaPublisherId = (screen?: string) =>
   selectShouldShowTaboolaTeasers() ? getTaboolaConfig(screen).androidPublisherPrefix.replace(/-$/, '') : ''

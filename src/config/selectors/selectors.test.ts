@@ -38,7 +38,7 @@ describe('assets', () => {
     expect(selectors.selectStationSplashLogoImageUrl()).toBe(`${ASSETS}/flavors/kpal/graphics/${file}`)
   })
 
-  test('sets that are compared by reference stay the same object', () => {
+  test('URL groups that components compare by reference stay the same object', () => {
     const tooltip = selectors.selectShortsTooltipIcons()
     const urgent = selectors.selectUrgentAlertsAssets()
     expect(selectors.selectShortsTooltipIcons()).toBe(tooltip)
@@ -155,7 +155,7 @@ describe('ads', () => {
   })
 })
 
-test('a Watch section gets defaults for the fields that are served neither for it nor for all sections', () => {
+test('a Watch section gets defaults for fields that its own and the common settings lack', () => {
   serveOnly({
     watchDefaultSections: [{ name: 'Live', url: '/', videoType: [1] }],
     watchSectionDefaultConfig: {},

@@ -10,7 +10,7 @@ export const selectVersioningConfigIsAppDeprecated = () => ld.get('versioningCon
 
 const { versioningConfigModals, ccpaConfig, ccpaModalConfig, idfaModalConfig } = defaultRemoteConfig
 
-/** Served prompt. If it has no title or body, there is no default for them. */
+/** Prompt from the flag service. A missing title or body is not replaced by a default. */
 type ServedPrompt = Partial<StartUpPrompt> & Pick<StartUpPrompt, 'actions'>
 
 const withUsableButtons = (
@@ -20,7 +20,7 @@ const withUsableButtons = (
   ...(served ?? byDefault),
   actions: usableItems(served?.actions, byDefault.actions, { unique: [], required: ['text', 'type'] }).map(
     (action) => {
-      // If the button has no URL, use that of the default button of the same type.
+      // If the button has no URL, use the URL of the default button with the same type.
       const own = byDefault.actions.find(({ type }) => type === action.type)
       return own ? { ...action, url: action.url ?? own.url } : action
     },

@@ -1,15 +1,15 @@
 import { like } from '@/lib/parsers'
 
 type Rules<Item> = {
-  /** Fields by which the app identifies the items. */
+  /** Fields by which the app identifies the items, so no two items may have the same value. */
   unique: (keyof Item)[]
   /** Other fields that every item needs. */
   required: (keyof Item)[]
 }
 
 /**
- * Returns the served items in which all `required` fields have a value of the default's type. Empty strings don't
- * count.
+ * Returns the served items that have all `required` fields. An empty string or a value of another type than in the
+ * default counts as missing.
  */
 export const completeItems = <Item extends object>(
   served: Item[],

@@ -16,11 +16,12 @@ const ownSections = [...watchDefaultSections, ...watchSections]
 export const selectWatchSections = memoizeSelector(() => {
   const common = ld.get('watchSectionDefaultConfig')
   const served = [...ld.get('watchDefaultSections'), ...ld.get('watchSections')]
-  // Fields of the wrong type count as missing, so they are also filled in from the common settings.
+  // `completeItems` removes fields of the wrong type, so the common settings replace them too.
   const sections = completeItems(served, ownSections, []).map((section) => ({ ...common, ...section }))
   return usableItems(sections, ownSections, { unique: ['name'], required: ['url', 'videoType'] }).map(
     (section) => ({
-      // All live streams are featured videos. If 0 were the default for "Live", the broadcast would seem to have ended.
+      // With 0, a section loads no featured videos. "Live" has only featured videos, so the station would seem to be
+      // off the air.
       featuredType: ownSections.find(({ name }) => name === section.name)?.featuredType ?? 0,
       languageCodeToDisplayName: {},
       ...section,

@@ -1,6 +1,9 @@
 import type { MetadataChange } from '../profile'
 
-/** Account change that stores when the reader accepted the comment service's terms. Some accounts can't store it. */
+/**
+ * Creates an account change that stores when the reader accepted the comment service's terms. Accounts without
+ * `termsAndCondition` can't store this.
+ */
 export const acceptTerms =
   (moment: Date): MetadataChange =>
   ({ termsAndCondition }) =>

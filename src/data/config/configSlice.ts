@@ -21,7 +21,7 @@ export function toggleBaseSiteUrl() {
   setBaseSiteUrl(current === environmentUrl ? `https://${domain}` : environmentUrl)
 }
 
-/** Backend for the content: the one in the remote configuration, or the public one. */
+/** Copy of the default configuration. With `baseUrlOverride`, its URLs replace the URLs from the flag service. */
 export const configSlice = createAppSlice({
   name: NAMESPACE,
   initialState: defaultRemoteConfig,
@@ -39,7 +39,7 @@ export const configSlice = createAppSlice({
 
 export const { toggleBaseUrlOverride } = configSlice.actions
 
-/** Switch for developers that changes the backend of website, content and images together. */
+/** Switches the website, the content and the images to the other backend. Only the debug settings use this. */
 export const toggleBackend = () => (dispatch: (action: UnknownAction) => unknown) => {
   toggleBaseSiteUrl()
   dispatch(toggleBaseUrlOverride())

@@ -1,7 +1,7 @@
 import { createEvent } from '@/lib/createEvent'
 import { appState } from '@/platform/appState'
 
-/** After its first failure, a request is retried at the next response to any request. Later retries wait longer. */
+/** Minimum time between retries, by the number of earlier failures. Any later response triggers a retry. */
 const FIRST_PAUSES_MS = [0, 5000, 15_000]
 const MAX_PAUSE_MS = 60_000
 

@@ -10,7 +10,7 @@ export enum LINK_TYPE {
   DEEP_LINK,
   /** A page in the app's web view. */
   WEBVIEW,
-  /** A page outside the app. */
+  /** A web page that opens outside the app. */
   EXTERNAL,
 }
 

@@ -9,7 +9,7 @@ import {
 import { sendAuthFailureAnalytics, sendAuthSuccessAnalytics, type Auth } from './loginEvents'
 
 type AuthSuccess = Auth & {
-  /** Base URL of the content service. Its environment is also that of the profile service. */
+  /** Base URL of the content service. The account is requested in the same environment, for example QA. */
   baseUrl: string
   /** Determined from the account if missing. */
   outcome?: string

@@ -138,7 +138,7 @@ describe('getShowtimes', () => {
     stationDisplayName: 'News 8',
   }
 
-  test('asks a second provider when the first one fails', async () => {
+  test('requests the schedule from a second provider when the first one fails', async () => {
     const programme = { channel: '1', start: '20260105190000', title: { value: 'Quiz' }, category: [] }
     fetchMock
       .mockResolvedValueOnce(answer({ error: 'down' }, 500))

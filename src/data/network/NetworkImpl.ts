@@ -9,7 +9,7 @@ import {
   type WatchTeasersQuery,
 } from '../watch/requests'
 
-/** Client with requests of several domains, for code outside these domains. Each domain's folder implements its own. */
+/** HTTP client with requests of several domains, for code outside these domains. Their folders contain the requests. */
 export class NetworkImpl extends HttpClient {
   getWatchTeasers(watchBaseUrl: string, query: WatchTeasersQuery, imageBaseUrl: string, imageWidth: number) {
     return requestWatchTeasers(this, watchBaseUrl, query, { imageBaseUrl, width: imageWidth })

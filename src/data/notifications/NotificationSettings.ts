@@ -13,7 +13,7 @@ export type NotificationSettings = {
   /** Last known value of the push service's own on/off setting. */
   isEnabled: boolean
   optInCardDismissedCount: number
-  /** Launch count of the app when the reader last dismissed the card. */
+  /** Launch count of the app when the reader last dismissed the opt-in card. */
   optInCardDismissedAt: number
 }
 

@@ -90,7 +90,7 @@ export const updateAirshipIsEnabled =
     dispatch(setter(isEnabled)).catch(ignoreFailure)
   }
 
-/** Runs one task at a time, so that the stored setting and the push service's are never compared during a change. */
+/** Runs one task at a time, so that no sync compares the stored and the push service's setting during a change. */
 const enqueue = createQueue()
 
 /** Turns notifications on or off for the reader. Rejects and changes nothing if the push service or storage fails. */
@@ -157,13 +157,13 @@ export const airshipSetUserNotificationsStatus =
   }
 
 /**
- * Whether to request the notification permission without a reader's action. Returns true until it has been requested:
- * if the system allows notifications by default, the request only turns them on. Earlier versions of the app did not
- * store `hasRequestedPermissions`, and their readers may have turned notifications off. They see the prompt only if the
- * system does not allow notifications. Stations without a push service never show it.
+ * Whether to request the notification permission without a reader's action. Returns true until it has been requested.
+ * If the system allows notifications by default, the request only turns them on.
  */
 export async function shouldShowNativePushPrompt(): Promise<boolean> {
   if (!selectAirshipConfig()) return false
   const { hasRequestedPermissions, OSPermissions } = (await getNotificationSettingsLS()) ?? {}
+  // Earlier versions of the app did not store `hasRequestedPermissions`. Their readers may have turned notifications
+  // off, so they only see the prompt if the system does not allow notifications.
   return !(hasRequestedPermissions ?? OSPermissions)
 }

@@ -6,7 +6,7 @@ import type { StoredSettings, TopicSubscription } from './NotificationSettings'
 
 export const getNotificationSettingsLS = stored.NOTIFICATIONS.get
 
-/** Base for newly stored settings. Stored settings without this field are from earlier versions of the app. */
+/** Used when nothing is stored. Stored settings without this field are from earlier versions of the app. */
 const NEW_RECORD: StoredSettings = { hasRequestedPermissions: false }
 
 /** Merges changes into the stored settings. Rethrows failures, so that no screen shows unsaved settings. */

@@ -4,8 +4,8 @@ import { createAppSlice } from '../createAppSlice'
 export type NarrationPhase = 'loading' | 'ready' | 'failed'
 
 /**
- * Narration of stories. `narrator` is the route key of the story that is being read aloud, `phase` is the loading state
- * of the visible story's recording.
+ * State of the player that reads stories aloud. `playingRouteKey` is the route key of the screen that has started the
+ * player, `phase` is the loading state of the visible story's recording.
  */
 export const readAloudSlice = createAppSlice({
   name: '@readAloud',

@@ -1,7 +1,7 @@
 import type { PayloadAction } from '@reduxjs/toolkit'
 import { createAppSlice } from '../createAppSlice'
 
-/** Distance between the snack bar and the bottom of the screen, in density-independent pixels. */
+/** Position of the snack bar: its distance from the bottom of the screen, in density-independent pixels. */
 export const snackBarSlice = createAppSlice({
   name: '@snackBar',
   initialState: { bottomMargin: 0 },

@@ -16,7 +16,7 @@ export type VideoState = {
   activePlayerURL: string
   /** True when the Watch tab's playlist has ended. */
   needRenderReplayButton: boolean
-  /** Whether the next video starts even if its player does not start videos by itself. */
+  /** Whether the next video starts even if autoplay is off. */
   isRequiredAutostart: boolean
   activePlayerId: ActivePlayerId
   /** Id of the only player instance that may play a video. Empty for none. */

@@ -28,7 +28,7 @@ export function withFirstPage(known: ClipPages, answer: VideoShortsPage): ClipPa
 export const hasMorePages = ({ pages, lastPage }: ClipPages): boolean =>
   pages.length > 0 && lastPage > 0 && pages.length <= lastPage
 
-/** Appends the next page. Returns `known` unchanged if the response is outdated or has another page. */
+/** Appends the next page. Returns `known` unchanged if the response is outdated or is another page. */
 export function withNextPage(known: ClipPages, asked: ClipPages, answer: VideoShortsPage): ClipPages {
   const { data, current_page: page } = read(answer)
   return known.firstUrl === asked.firstUrl && hasMorePages(known) && page === known.pages.length

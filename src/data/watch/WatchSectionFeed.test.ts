@@ -205,7 +205,7 @@ test.each([
   },
 )
 
-test("What's New reports a section that a renewal loses", async () => {
+test("What's New reports a section that fails to load in an automatic reload", async () => {
   const served: ServedSections = { sports: page('b'), others: page('a') }
   serveSections(served)
   const { feed, shown, settled } = open("What's New")
@@ -234,7 +234,7 @@ async function openWhatsNew(served: ServedSections) {
   return { feed, shown, returnAfter }
 }
 
-test("What's New reports and retries sections that a renewal loses while another is missing", async () => {
+test("What's New reports and retries sections that fail in an automatic reload while another is missing", async () => {
   const { shown, returnAfter } = await openWhatsNew({ sports: 'offline', others: page('a') })
   expect(await returnAfter(1)).toBeUndefined()
   const lost = await returnAfter(31, { sports: page('b'), others: 'offline' })

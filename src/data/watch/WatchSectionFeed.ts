@@ -34,7 +34,7 @@ type WatchSectionState = {
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
   private loadedAt = -Infinity
-  /** The failure reported for missing sections. Kept to show it again after a lost connection has replaced it. */
+  /** Failure reported for missing sections. If a failed load replaces it, the next successful load restores it. */
   private missingFailure?: Failure
   private readonly changed = createEvent()
 
@@ -58,8 +58,8 @@ export class WatchSectionFeed {
   poll = () => this.load('poll')
 
   /**
-   * Runs when the reader returns, and whenever a retry may succeed. Reloads an old list, a list that is empty after a
-   * failure, and a list with sections lost to the network. Sections that responded with an error cause no reload.
+   * Call this when the reader returns, and whenever a retry may succeed. Reloads a list that is too old, empty after a
+   * failure, or incomplete after a lost connection. Sections that are missing after a service error cause no reload.
    */
   reloadIfNeeded = () => {
     const { feed, failure } = this.state
@@ -113,7 +113,7 @@ export class WatchSectionFeed {
     const isReported = !isStartedByReader && getVideos(model).length > 0 && missingSections.every(wasMissing)
     if (error === WatchFetchErrors.NULL) this.missingFailure = undefined
     else if (!isReported) this.missingFailure = { load, error }
-    // Other sections have loaded, so the network works.
+    // Some sections have loaded, so the connection works again, and its failure is no longer reported.
     else if (this.missingFailure?.error === WatchFetchErrors.NETWORK) this.missingFailure = undefined
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })
     if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(getVideos(model).length > 0))

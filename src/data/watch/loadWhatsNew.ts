@@ -31,8 +31,8 @@ function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
 }
 
 /**
- * Loads "What's New". The service has no list for this section, so it combines recent videos of the other sections.
- * Sections that fail to load are left out.
+ * Loads "What's New". The service has no list for this section, so this function combines recent videos of the other
+ * sections. Sections that fail to load are left out.
  */
 export async function loadWhatsNew(
   client: HttpClient,

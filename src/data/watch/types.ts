@@ -53,7 +53,7 @@ export type WatchTeaser = {
 /** Videos of a section. Featured videos are shown first. */
 export type WatchFeedModel = { featured: WatchTeaser[]; teasers: WatchTeaser[] }
 
-/** A page of videos. `sentCount` also counts the teasers of the response that the section does not show. */
+/** A page of videos. `sentCount` is the number of teasers in the response, including those that are not shown. */
 export type WatchPage = WatchFeedModel & { sentCount: number }
 
 /** Loaded videos of a section. */
@@ -66,7 +66,7 @@ export type WatchFeed = {
   repeatedPages?: number
   /** True if the list was reloaded automatically. The player then keeps its video, even if the new list lacks it. */
   isRenewal?: boolean
-  /** In "What's New", why the videos of other sections are missing. `NULL` if none are. */
+  /** In "What's New", the reason why videos of some sections are missing. `NULL` if no section has failed. */
   error: WatchFetchError
   /** In "What's New", the names of the sections whose videos failed to load. */
   missingSections?: string[]
@@ -102,10 +102,10 @@ export const watchResponse = recordOf({
 })
 export type WatchResponse = Parsed<typeof watchResponse>
 
-/** A show in the schedule. */
+/** A show in the schedule. `startTime` is in the device's time zone, for example "7:05 pm". */
 export type WatchShowtime = { startTime: string; isLive: boolean; title: string }
 
-/** Entries without a required field can't be listed. */
+/** Shows without a required field are dropped, because the schedule can't list them. */
 const programme = recordOf({
   channel: required(string),
   /** UTC time in the format YYYYMMDDhhmmss. */

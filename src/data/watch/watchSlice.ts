@@ -20,7 +20,7 @@ type WatchState = {
   hasNothingToPlay: boolean
   /** Videos that play after `nowPlaying`, next one first. */
   playlist: WatchTeaser[]
-  /** Number of videos that the player has received since the app started. */
+  /** Number of videos that the player has received since the app started. Ad requests contain this number. */
   pos: number
   /** Name of the section that the playlist comes from. */
   playbackQueueSectionName: string | null
@@ -154,7 +154,7 @@ type SelectedVideo = {
   /** Videos of the section in which the video was chosen. The videos after the chosen one become the playlist. */
   sectionWatchModel: WatchFeedModel
   queueSectionName?: string | null
-  /** Whether to start the video even if the player does not start videos by itself. */
+  /** Whether to start the video even if autoplay is off. */
   startPlayback?: boolean
 }
 

@@ -1,4 +1,3 @@
-/** Names of the analytics events. */
 export const Events4 = {
   ScreenView: 'screen_view',
   SiteSearch: 'site_search',

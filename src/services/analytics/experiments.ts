@@ -25,7 +25,7 @@ export function connectAnalyticsState(shortsEnabled: () => boolean) {
   areShortsEnabled = shortsEnabled
 }
 
-/** Label of the view that the reader currently uses. */
+/** Returns "Shorts" while the reader sees the news as story shorts, otherwise "Classic". */
 export const getActiveStoryShortsGroupLabel = () => groupLabel(areShortsEnabled())
 
 const experimentParams = (name: string, variant: string) => ({
@@ -45,8 +45,8 @@ export async function withExperimentAnalytics() {
 }
 
 /**
- * Event parameters with the default view that the flags set for all readers, and the view that this reader currently
- * uses.
+ * Event parameters with two labels, each "Shorts" or "Classic": the view of the news that the flags set as the default
+ * for all readers, and the view that this reader currently uses.
  */
 export function getShortsDefaultExperimentAnalyticsParams(): Record<string, string> {
   if (!selectFfExperimentActive()) return {}

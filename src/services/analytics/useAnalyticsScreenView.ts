@@ -22,7 +22,7 @@ type Options = {
   isOnce?: boolean
 }
 
-/** Logs a single view immediately. */
+/** Logs a single view immediately. Most screens use `useAnalyticsScreenView` instead. */
 export function logScreenView({ screen_class, station = selectPropertyConfigId(), ...params }: ScreenView) {
   void getAnalytics4().logEvent(
     Events4.ScreenView,

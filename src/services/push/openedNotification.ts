@@ -1,4 +1,4 @@
-/** Link from outside of the app that arrived before the app could open it. */
+/** Link of a push notification, the widget or another app that arrived before the app could open it. */
 type NotificationData = { notificationUrl?: string }
 
 export type OpenedNotification = {

@@ -92,5 +92,5 @@ function toTeaser({ title, summary, url, storyUuid }: FoundStory, nth: number) {
   }
 }
 
-/** Response for almost every search term. */
+/** Response for every search term except "noResults" and "error". */
 export const MOCK_SEARCH_RESPONSE = envelope(foundStories.map(toTeaser), 10_691)

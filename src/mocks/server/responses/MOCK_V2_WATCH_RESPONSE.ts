@@ -6,7 +6,7 @@ const { featured, teasers, featuredCount, teaserCount } = MOCK_WATCH_RESPONSE
 
 type Video = { videoUrl: string; playbackUrl: string | null; assetId?: string; nexus?: { url: string } }
 
-/** Gives a video its own playlist. In `MOCK_WATCH_RESPONSE`, the newscast is a part of the live stream. */
+/** Gives the newscast its own playlist. In `MOCK_WATCH_RESPONSE`, its URL selects a part of the live stream. */
 function withPlainStream<Item extends Video>(item: Item): Item {
   const videoUrl = item.assetId
     ? `${hosts.content}/resources/video/newscast-12398.m3u8`

@@ -37,7 +37,7 @@ type Given = {
   secondaryLinks?: Link[]
 }
 
-/** Formats a timestamp. The service sends the time of the response for missing timestamps. */
+/** Formats a timestamp. For a missing one, returns the current time, like the content service does. */
 const localTime = (at: number | null) => isoTime(at ?? now, 7)
 
 function alertPackage(given: Given, nth: number) {
@@ -169,7 +169,7 @@ export const MOCK_ALERT_RESPONSE = envelope(alerts.map(alertPackage), alerts.len
 
 type AlertPackage = (typeof MOCK_ALERT_RESPONSE.data)[number]
 
-/** Picks the fields that the app receives. */
+/** Picks the fields that an alert in `MOCK_NOTIFICATIONS_RESPONSE` has. */
 const toAlert = ({
   uuid,
   headline,
