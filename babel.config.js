@@ -1,6 +1,6 @@
 /**
- * The worklets plugin changes its own options with each file. Inside a preset, the options aren't part of Jest's cache
- * key. Otherwise, Jest would compile all files again in every run.
+ * Wraps the worklets plugin in a preset, which keeps its options out of Jest's cache key. The plugin changes them with
+ * each file, so Jest would otherwise compile all files again in every run.
  */
 const browserWorklets = () => ({ plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] })
 
@@ -10,8 +10,8 @@ module.exports = function (api) {
     presets: [
       ['babel-preset-expo', { jsxImportSource: 'nativewind', native: { lazyImports: () => true } }],
       'nativewind/babel',
-      // Presets run last to first. The worklets plugin in babel-preset-expo doesn't know the platform, and would leave
-      // data that only Android needs in the browser's bundle.
+      // Presets run last to first, so this plugin runs before the worklets plugin in `babel-preset-expo`. That plugin
+      // doesn't know the platform, and would leave data that only Android needs in the browser's bundle.
       ...(isBrowser ? [browserWorklets] : []),
     ],
     // Jest can't run `import()` natively.

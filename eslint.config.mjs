@@ -67,7 +67,10 @@ const noAsyncForEach = {
   message: '`forEach` waits for none of them: use `Promise.all`, or a loop.',
 }
 
-/** Selectors of build values, which never change. Every other selector without arguments reads served flags. */
+/**
+ * Names of the selectors whose values are fixed at build time. All other selectors without arguments read flags, which
+ * can change while the app runs.
+ */
 const buildSelectors = readFileSync('./src/config/buildConfig.ts', 'utf8').match(
   /(?<=export const )select\w+/g,
 )
@@ -78,7 +81,7 @@ const followFlags = {
     `CallExpression[callee.name=/^select/][callee.name!=/^(${buildSelectors.join('|')})$/][arguments.length=0]`,
   ]
     .join(' ')
-    // Skips nested functions: they run later, or once, and read the current flags at that time.
+    // Skips functions inside a component or hook, such as event handlers. When they run, they read the current flags.
     .concat(':not(:function :function CallExpression)'),
   message: 'An open screen would miss a change of the flag: useAppSelector(selectX).',
 }

@@ -6,7 +6,10 @@ import { App } from '@/app/App'
 import { selectDataSource } from '@/config'
 import { connectLocalServices } from '@/platform/localServices'
 
-/** Mock builds answer some requests inside the app. If the mock server fails to start, they go to the network. */
+/**
+ * In mock builds, a server inside the app responds to some requests. If it fails to start, the requests go to the
+ * network.
+ */
 async function startMockServer() {
   if (selectDataSource() !== 'MOCK') return
   const { server } = await import('@/mocks/server')

@@ -4,14 +4,15 @@ const { transformIgnorePatterns } = require('jest-expo/web/jest-preset')
 /** Unit tests run in the environment of the browser build, so `.web` files take precedence. */
 module.exports = {
   preset: 'jest-expo/web',
-  // Large workers take so long to end on a busy machine that Jest would warn about leaking tests.
+  // Restarts workers that need more memory. On a busy machine, large workers exit so slowly that Jest would warn about
+  // leaking tests.
   workerIdleMemoryLimit: '400MB',
   testMatch: ['<rootDir>/{src,stations,phone,local-services,tests}/**/*.test.{ts,tsx}'],
   setupFiles: ['<rootDir>/jest.setup.js'],
   setupFilesAfterEnv: [],
   // On a busy machine, mounting the whole app takes long, especially in a first run, which also compiles all files.
   testTimeout: 120_000,
-  // The HTML renderer depends on two packages that Jest has to compile.
+  // Jest can't load ES modules, so it has to compile these packages, which the HTML renderer needs.
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!', '(?!stringify-entities|character-entities|'),
   ),
@@ -20,7 +21,7 @@ module.exports = {
     // Precompiled packages import `react-native`, which is `react-native-web` in a browser.
     '^react-native$': 'react-native-web',
   },
-  // Babel compiles the manifest into the tests. `globals` is part of Jest's cache key, so a changed manifest
-  // invalidates the cached files.
+  // No test reads this value. Babel compiles the manifest into the tests, and `globals` is part of Jest's cache key. So
+  // when the manifest changes, Jest compiles the files again.
   globals: { manifest: getConfig(__dirname, { isPublicConfig: true }).exp },
 }

@@ -5,9 +5,9 @@ const { withNativeWind } = require('nativewind/metro')
 
 const config = getDefaultConfig(__dirname)
 const { exp: manifest } = getConfig(__dirname, { isPublicConfig: true })
-// Compiled modules contain the manifest and the public variables, and depend on Babel's settings. All of them belong to
-// the cache key, so that no build reuses the files of another. The last entry is the key of Expo's transformer, which
-// NativeWind's replacement omits.
+// Compiled modules contain the manifest and the public variables, and depend on Babel's settings. Without these in the
+// cache key, a build would reuse outdated modules. The last entry covers Babel's settings: it is the cache key of
+// Expo's transformer, which NativeWind's own transformer omits.
 config.cacheVersion = JSON.stringify([
   manifest,
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
@@ -42,7 +42,8 @@ config.server.enhanceMiddleware = (serveApp) => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return serveApp
   require('tsx/cjs')
   const { respond } = require('./local-services/server').createLocalServices()
-  // Requests from iframes have an `Origin` header that Metro rejects before this middleware runs.
+  // Removes the `Origin` header, which requests from iframes have. Metro would reject these requests before the
+  // middleware below runs.
   subscribe('http.server.request.start', ({ request }) => {
     if (request.url.startsWith('/services/')) delete request.headers.origin
   })

@@ -1,7 +1,7 @@
 const { drivingConditionColors } = require('./src/theme/drivingConditionColors')
 const { standardPalette } = require('./src/theme/standardPalette')
 
-/** Returns one colour family of the palette by shade: `BLUE_300` becomes the Tailwind colour `blue-300`. */
+/** Returns the colours of one family by shade: `BLUE_300` becomes the Tailwind colour `blue-300`. */
 const scale = (family) =>
   Object.fromEntries(
     Object.entries(standardPalette)

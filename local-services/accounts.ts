@@ -7,7 +7,7 @@ const MERGE_PAGE = '/merge'
 
 const encode = (value: unknown) => Buffer.from(JSON.stringify(value)).toString('base64url')
 
-/** Tokens contain the reader's email address, so pages stay signed in when the server restarts. */
+/** Tokens contain the reader's email address, so readers stay signed in when the server restarts. */
 const tokenFor = (email: string) => `demo.${encode(email)}`
 const emailOf = (token = ''): string | undefined => {
   const [, payload] = /^(?:Bearer )?demo\.(.+)$/.exec(token) ?? []
@@ -17,7 +17,7 @@ const emailOf = (token = ''): string | undefined => {
 const errorResponse = (error: string, status: number, error_description?: string) =>
   json({ error, error_description }, status)
 
-/** Page that asks whether two accounts belong to the same reader. Its links return the answer to the app. */
+/** Web page that asks the reader whether to link two accounts. Its links return the choice to the app. */
 function mergePage(callbackUri: string): ServiceResponse {
   const choice = (status: string, label: string) => {
     const address = new URL(callbackUri)
@@ -135,7 +135,7 @@ export function createAccountServices() {
   return {
     identity,
     profile,
-    /** Changes fields of an account, as if the reader had changed them elsewhere. */
+    /** Changes fields of an account, as if the reader had changed them on another device. */
     change(email: string, { user_metadata, ...fields }: Partial<Account>): Account {
       const account = accountOf(email)
       const changed = {

@@ -12,7 +12,7 @@ export const commentsApi: Service = ({ path, query }) => {
   return json({ counts: Object.fromEntries(counts) })
 }
 
-/** Exchanges the first code of a sign-on for the second one. */
+/** Signing on to the comment service takes two codes. Exchanges the first code for the second. */
 export const commentsSignOn: Service = ({ path, method, body }) => {
   if (path !== '/auth/codea' || method !== 'POST') return undefined
   const { code_a } = JSON.parse(Buffer.from(body, 'base64').toString())

@@ -1,6 +1,6 @@
 import { text, type Service } from './http'
 
-/** Function that draws a social post with one link. The scripts below share it. */
+/** Source of a function that draws a social post with one link. The scripts below include it. */
 const drawPost = `function drawPost(place, color, author, words, url) {
   var post = document.createElement('div')
   post.style.cssText = 'box-sizing:border-box;width:100%;padding:16px;border:1px solid #9aa5b1;border-radius:12px;font:16px/1.45 system-ui,sans-serif;color:#1b2330;background:#fff'
@@ -47,7 +47,10 @@ addEventListener('load', function () {
   })
 })`
 
-/** The panel is an iframe within an iframe. The app only reads the panel's URL, so the inner page is never rendered. */
+/**
+ * Adds the panel as an iframe within an iframe. The app only reads the URL of the inner iframe, so its page isn't
+ * rendered.
+ */
 const tagboard = `addEventListener('load', function () {
   var inner = document.implementation.createHTMLDocument()
   inner.body.innerHTML = '<iframe class="smart-panel-iframe" src="https://panels.tagboard.com/ferries?embedded=true"></iframe>'

@@ -1,6 +1,6 @@
 import type { ServiceResponse, ServiceRequest } from './http'
 
-/** Failure that a test requests. `path` is a part of host and path, or the source of a RegExp. */
+/** Simulated failure. Affects requests whose host and path contain `path`, or match it as a regular expression. */
 export type Fault = {
   path: string
   status?: number

@@ -40,10 +40,9 @@ export const demoFlags: Record<string, unknown> = {
   ],
   ffShowVideoShortsToggle: true,
 
-  // Watch
   ffEnableWatchV2: true,
 
-  // Urgent alerts, including those on election nights
+  // Urgent alerts. Adds a type for election nights to the default types.
   alertTypes: {
     ...DEFAULT_ALERT_TYPES,
     elections: {

@@ -43,7 +43,7 @@ const playlist = (lines: string[]): ServiceResponse =>
     PLAYLIST,
   )
 
-/** Live broadcast that repeats the clips forever. Its playlist contains the last minute. */
+/** Playlist of the live broadcast, which repeats the clips forever. Contains the last minute. */
 function livePlaylist(): ServiceResponse {
   const now = Math.floor(Date.now() / 1000 / CLIP_SECONDS)
   const first = now - LIVE_WINDOW
@@ -81,7 +81,10 @@ const videoWithSubtitles = (film: string): ServiceResponse => {
   return text(['#EXTM3U', ...tracks, ...stream, ''].join('\n'), PLAYLIST)
 }
 
-/** Subtitles for the first clip. Like the clips, they follow a discontinuity, so their timestamps start at 0. */
+/**
+ * Playlist with the subtitles of the first clip. The subtitles follow a discontinuity, as each clip does, so their
+ * timestamps start at 0.
+ */
 const subtitlePlaylist = (code: string): ServiceResponse =>
   playlist([
     '#EXT-X-PLAYLIST-TYPE:VOD',

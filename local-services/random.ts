@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto'
 
-/** Random choices from a seed: the same key always returns the same sequence, so content is stable between runs. */
+/** Random choices. For the same key, `random` always returns the same sequence, so content is stable between runs. */
 export type Random = {
   /** Returns a number from 0 up to, but not including, 1. */
   next(): number

@@ -13,7 +13,7 @@ const sponsored = [
   ['Nine walks that end at a bakery', 'Saltgrass Travel', 'mountains', 'travel'],
 ] as const
 
-/** Returns four pages for one row: stories of the station, or pages of invented advertisers. */
+/** Returns one row of four recommended web pages: stories of the station, or pages of invented advertisers. */
 export function recommendationsOf(query: URLSearchParams, newsroom: Newsroom) {
   const page = query.get('page') ?? ''
   if (!query.get('mode')?.startsWith('organic'))

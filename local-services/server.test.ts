@@ -33,7 +33,7 @@ const laterPage = async (path: string, offset: number): Promise<Teaser[]> =>
 
 describe('section teasers', () => {
   it.each(['/', '/news/local', '/news/nation-world', '/sports', '/news/entertainment'])(
-    'pages through %s without overlap, to an empty page',
+    'the pages of %s contain each story once, and the last page is empty',
     async (path) => {
       const teasers = await firstPage(path === '/' ? '/?size=4' : path)
       for (let page = await laterPage(path, teasers.length); page.length > 0;) {
@@ -76,14 +76,14 @@ it('finds stories that contain all words of a search, and none for nonsense', as
   expect((await get('/search/kpal?find=xyzzy')).data).toEqual([])
 })
 
-it('fails for the requested number of requests, then responds again', async () => {
+it('a fault affects only the requested number of requests', async () => {
   await control('POST', 'faults', { path: '/search/', status: 503, times: 1 })
   await control('POST', 'faults', { path: 'videostatus/[A-Z]+$', drop: true, times: 1 })
   const address = `${server.url}/services/content.brakmont.example`
 
   expect((await fetch(`${address}/search/kpal?find=a`)).status).toBe(503)
   expect((await fetch(`${address}/search/kpal?find=a`)).status).toBe(200)
-  // Sent by Node, because jsdom prints each request that gets no response.
+  // Sent with Node's `request`: the `fetch` of jsdom would print an error, because the request gets no response.
   const dropped = request(`${address}/videostatus/KPAL`).end()
   await expect(once(dropped, 'response')).rejects.toThrow('socket hang up')
   expect((await get('/videostatus/KPAL')).liveStatus).toBe(true)

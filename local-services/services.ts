@@ -20,7 +20,7 @@ import { webPage } from './webPages'
 
 const hostOf = (address: string) => new URL(address).host
 
-/** Simulates every outside service of the app, by host. Each running server has its own state. */
+/** Simulates all outside services. The host of a request selects the service. Each running server has its own state. */
 export function createServices() {
   const flagService = createFlagService()
   let content = createContentService()

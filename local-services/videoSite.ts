@@ -5,8 +5,8 @@ import { random } from './random'
 const CLIPS = ['short', 'harbor', 'city', 'mountains', 'stadium']
 
 /**
- * Simplified version of the script for the video site's player, with the same methods, states and errors. It loads
- * videos from its own host. Like the site, it rejects pages that have no URL or claim to be the site itself.
+ * Simplified version of the video site's player script, with the same methods, states and errors. It loads videos from
+ * its own host. Like the real script, it rejects pages that have no URL or claim to be the video site itself.
  */
 const playerApi = `(function () {
   var here = document.currentScript.src

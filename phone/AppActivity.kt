@@ -26,7 +26,10 @@ abstract class AppActivity : ReactActivity() {
     super.onNewIntent(intent)
   }
 
-  /** A "mailto:" URL without a recipient opens the inbox of the mail app instead of an empty draft. */
+  /**
+   * Opens the inbox of the mail app for a "mailto:" URL without a recipient. By default, Android would open an empty
+   * draft.
+   */
   override fun startActivity(intent: Intent) {
     if (intent.dataString == "mailto:") {
       val inbox = Intent.makeMainSelectorActivity(Intent.ACTION_MAIN, Intent.CATEGORY_APP_EMAIL)

@@ -4,7 +4,7 @@ import com.facebook.react.bridge.ReactApplicationContext
 import com.facebook.react.module.model.ReactModuleInfo
 import com.facebook.react.module.model.ReactModuleInfoProvider
 
-/** Registers the app's own native modules. */
+/** The app's own native modules. `withAndroidParts.ts` adds this package to the generated `MainApplication`. */
 class AppModules : BaseReactPackage() {
   private val modules =
     mapOf<String, (ReactApplicationContext) -> NativeModule>(

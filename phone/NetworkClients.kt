@@ -23,15 +23,18 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
    */
   private val cache = Cache(File(context.cacheDir, "http-cache"), 10 * 1024 * 1024)
 
-  /** Before Android 10, closing the descriptor of a socket would also close the socket. */
+  /**
+   * Setting a timeout requires the socket's file descriptor. Before Android 10, closing the descriptor would close the
+   * socket.
+   */
   private val canLimitSockets = Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q
 
   override fun createNewNetworkModuleClient() =
     OkHttpClientProvider.createClientBuilder()
       .cache(cache)
       .connectTimeout(5, TimeUnit.SECONDS)
-      // Where sockets can't have a timeout, pings detect a lost connection. They keep the radio awake, so newer
-      // versions of Android don't use them.
+      // Where sockets can't have a timeout, pings detect a lost connection. Newer versions of Android need no pings,
+      // which keep the phone's radio awake.
       .pingInterval(if (canLimitSockets) 0 else 10, TimeUnit.SECONDS)
       .addNetworkInterceptor(this)
       .build()

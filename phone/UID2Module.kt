@@ -10,7 +10,7 @@ import java.security.spec.X509EncodedKeySpec
 
 /** Native module of `src/platform/uid2`. If a method throws, React Native rejects its promise. */
 class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(context) {
-  /** Email address of the reader whose identity is needed. Empty when nobody is signed in. */
+  /** Email address of the signed-in reader. Empty when nobody is signed in. */
   @Volatile private var reader = ""
 
   override fun getName() = NAME
@@ -28,8 +28,9 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
     manager.generateIdentity(IdentityRequest.Email(email), subscriptionId!!, serverPublicKey) { result ->
       when {
         result !is UID2Manager.GenerateIdentityResult.Success -> promise.reject(NAME, "No identity was made")
-        // The reader has signed out or changed during the request. This response may have replaced the identity of the
-        // current reader, so generate that one again. If this fails, no identity is left, rather than the wrong one.
+        // During the request, the reader has signed out, or another reader has signed in. This response may have
+        // replaced the identity of the current reader, so generate that identity again. After the reset, a failure
+        // leaves no identity instead of the wrong one.
         email != reader -> {
           manager.resetIdentity()
           generateIdentity(reader, subscriptionId, serverPublicKey, promise)

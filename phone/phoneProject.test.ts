@@ -105,7 +105,8 @@ it('generates the Android project of a station without keys for Android services
   expect(manifest.match(/category.LAUNCHER/g)).toHaveLength(1)
   const [ownSettings = '', replaced = ''] = manifest.match(/<application[^>]*tools:replace="([^"]*)"[^>]*>/)!
   for (const setting of packageSettings())
-    // A package's setting would apply to the whole app, or make Gradle fail if the app has another value.
+    // The app must set or replace every attribute that a package sets on `<application>`. Otherwise the package's value
+    // would apply to the whole app, or Gradle would fail because the app has another value.
     if (!replaced.includes(setting.split('=')[0]!)) expect(ownSettings).toContain(setting)
   expect(read('build.gradle')).not.toContain('google-services')
   expect(read('app/build.gradle')).toMatch(/versionCode 42\b/)

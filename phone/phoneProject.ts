@@ -5,7 +5,7 @@ import { hosts } from '../stations/hosts'
 import type { ColorSchemeName, Station } from '../stations/types'
 import { buildVariables } from './buildVariables'
 
-/** Dark enough for the white symbols of the icons. */
+/** Background colours of the app icons. They are dark enough for the icons' white symbols. */
 const iconBackgrounds: Record<ColorSchemeName, string> = {
   blue: '#0A4595',
   green: '#195425',
@@ -36,7 +36,7 @@ export function phoneProject({ androidPackage, config: station }: Station) {
         backgroundColor: iconBackgrounds[station.theme],
       },
       permissions: ['com.google.android.gms.permission.AD_ID'],
-      // Debug builds request this permission in their own manifest.
+      // Only debug builds need this permission. They request it in their own manifest.
       blockedPermissions: ['android.permission.SYSTEM_ALERT_WINDOW'],
       intentFilters: associatedDomain
         ? [

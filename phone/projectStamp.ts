@@ -14,8 +14,8 @@ function* filesIn(path: string): Generator<string> {
 }
 
 /**
- * Each Gradle build evaluates `app.config.ts` again. Gradle makes Node run this file first, which restores the
- * variables that the project was generated with.
+ * Name of the stamp file in the Android project. Each Gradle build evaluates `app.config.ts` again. Gradle makes Node
+ * run this file first, which restores the variables that the project was generated with.
  */
 export const STAMP_FILE = 'made-from.js'
 

@@ -59,27 +59,28 @@ const adsInitProvider = {
 }
 
 /**
- * Removes the activity that sign-in returns to. Its URL contains the identity provider's domain, and Gradle fails
- * without one.
+ * Removes the activity that sign-in returns to. Its URL contains the identity provider's domain, and Gradle fails if
+ * the station has no such domain.
  */
 const signInRedirectActivity = {
   $: { 'android:name': 'com.auth0.android.provider.RedirectActivity', 'tools:node': 'remove' },
 }
 
-/** Overrides the values of libraries, whose backup rules only cover their own data. */
+/** These attributes replace the values of packages, whose backup rules only cover their own data. */
 const applicationSettings = {
   'android:fullBackupContent': '@xml/backup_rules',
   'android:dataExtractionRules': '@xml/data_extraction_rules',
   // The app is in English, so it keeps its left-to-right layout on phones with a right-to-left language.
   'android:supportsRtl': 'false',
-  // The comments package turns on `enableOnBackInvokedCallback`, which React Native only supports from Android 16 on.
+  // Keeps the app's own value of `enableOnBackInvokedCallback`. The comments package turns it on, but React Native only
+  // supports it from Android 16 on.
   'tools:replace':
     'android:fullBackupContent,android:dataExtractionRules,android:supportsRtl,android:enableOnBackInvokedCallback',
 }
 
 /**
- * Android restarts the activity after configuration changes that `android:configChanges` doesn't list. This would close
- * the open story.
+ * Added to `android:configChanges`, the list of changes that don't restart the activity. A restart would close the open
+ * story.
  */
 const moreConfigChanges =
   '|fontScale|fontWeightAdjustment|density|colorMode|locale|layoutDirection|navigation|touchscreen'
@@ -133,7 +134,8 @@ const withApplication: ConfigPlugin = (config) =>
 const withProjectGradle: ConfigPlugin = (config) =>
   withProjectBuildGradle(config, (project) => {
     insertCode(project.modResults, {
-      // Some SDKs are compiled with a newer Kotlin version than React Native's, which can read them without this check.
+      // Some SDKs are compiled with a newer Kotlin version than React Native uses. The older compiler can read these
+      // SDKs if it skips its version check.
       'allprojects {': `
   tasks.withType(org.jetbrains.kotlin.gradle.tasks.KotlinCompile).configureEach {
     compilerOptions.freeCompilerArgs.add("-Xskip-metadata-version-check")
@@ -145,12 +147,13 @@ const withProjectGradle: ConfigPlugin = (config) =>
 const withAppGradle: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
     insertCode(project.modResults, {
-      // Expo's Gradle task reads this option from another place than React Native's.
+      // Makes Node run the stamp file first. The option is set twice, because Expo's Gradle task reads it from
+      // `rootProject.ext.react`.
       'react {': `
     nodeExecutableAndArgs = ["node", "--require", "$rootDir/${STAMP_FILE}".toString()]
     rootProject.ext.react = [nodeExecutableAndArgs: nodeExecutableAndArgs.get()]`,
-      // Without this flag, React Native's C++ classes have another memory layout, and not every package sets it for its
-      // own code.
+      // React Native is compiled with this flag, which changes the memory layout of its C++ classes. Some packages
+      // don't set the flag for their own code, which could crash the app at startup.
       'defaultConfig {': `
         externalNativeBuild { cmake { cppFlags '-DRN_SERIALIZABLE_STATE' } }`,
       'dependencies {': `

@@ -1,6 +1,7 @@
 /**
- * Redirects the page's requests for outside services to the local services. The worker's own URL contains their server
- * and the hosts to redirect: "/service-worker.js?services=http://localhost:4300&hosts=.*[.]example".
+ * Redirects the app's requests for outside services to the local services. The query of the worker's own URL contains
+ * the origin of the local services, and a regular expression for the hosts to redirect:
+ * "/service-worker.js?services=http://localhost:4300&hosts=.*[.]example".
  */
 const settings = new URL(self.location).searchParams
 const services = settings.get('services')
@@ -9,7 +10,7 @@ const hosts = new RegExp(`^(?:${settings.get('hosts')})$`)
 self.addEventListener('install', () => self.skipWaiting())
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()))
 
-// After a hard reload, a page starts without its worker and sends this message to get the worker back.
+// After a hard reload, the page isn't controlled by this worker. It sends this message to be controlled again.
 self.addEventListener('message', (event) => {
   if (event.data === 'claim') event.waitUntil(self.clients.claim())
 })
@@ -26,9 +27,8 @@ async function fetchFromLocalServices(request, url) {
     headers: request.headers,
     body: hasBody ? await request.arrayBuffer() : undefined,
     signal: request.signal,
-    // The browser's cache delays a request until an identical earlier request has its response, which would block a
-    // retry. So only files use the cache, except playlists, which change, and videos and recordings, which a reader may
-    // have to retry.
+    // Only static files use the browser's cache. With the cache, a retry would have to wait for the response to the
+    // first request, so service requests, videos and audio files bypass it. Playlists bypass it because they change.
     cache: /\.(?!(?:m3u8|mp[34])$)\w+$/.test(url.pathname) ? 'default' : 'no-store',
   })
 }

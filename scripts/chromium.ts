@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 
-/** Path of the browser: the `CHROMIUM` variable, or the first one on the PATH. Undefined if there is none. */
+/** Returns the path in `CHROMIUM`, or of the first browser on the PATH. Undefined if there is none. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   return ['chromium', 'chromium-browser', 'google-chrome']
@@ -15,8 +15,8 @@ const run = (command: string, ...args: string[]) =>
   }).status === 0
 
 /**
- * Installs the system's Chromium package if that works without a password, as for root on Debian. Otherwise installs
- * Playwright's own browser, whose system libraries only root can install.
+ * For root, installs the system's Chromium package with apt-get. If that fails, and for other users, installs
+ * Playwright's own browser. Only root can also install the system libraries that this browser needs.
  */
 export function installChromium() {
   const isRoot = process.getuid?.() === 0

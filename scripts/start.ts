@@ -38,7 +38,7 @@ async function start() {
   if (command === 'run:android') deleteOutdatedAndroidProject()
   const expo = require.resolve('expo/bin/cli')
   const app = spawn(process.execPath, [expo, command, '--port', String(port), ...options], {
-    // Without stdin, Expo doesn't ask questions. Offline mode needs neither an account nor a connection.
+    // Without stdin, Expo doesn't ask questions. In offline mode, it needs neither an account nor a connection.
     stdio: ['ignore', 'inherit', 'inherit'],
     env: {
       ...process.env,

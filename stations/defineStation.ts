@@ -11,7 +11,7 @@ type StationFacts = {
   stationUUID?: string
   theme: ColorSchemeName
   location: PropertyConfig['location']
-  /** Services at which the station has no account yet. Its app hides their features. */
+  /** Services at which the station has no account yet. The app hides the features that need these services. */
   without?: readonly ('comments' | 'push' | 'radar' | 'recommendations' | 'signIn')[]
   phoneKeys?: Pick<BuildConfig, 'mobileAdsAppId' | 'googleMapsKey'>
 }

@@ -20,6 +20,8 @@ export const demo: Station = {
       spotImSpotIdProd: 'sp_demoKPAL',
       spotImSpotIdQa: 'sp_demoKPALqa',
     },
+    // The other invented hosts end in ".example". This one can't, because the app builds URLs such as
+    // `https://{siteSlug}.com`.
     baseSiteUrl: 'https://www.example.com',
     associatedDomain: 'www.example.com',
     displayName: 'KPAL 8',

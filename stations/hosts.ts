@@ -1,12 +1,9 @@
-/**
- * Base URLs of the outside services. Those of the station group are invented and end in ".example". The demo station's
- * site is example.com, because the app builds several URLs from the site's slug.
- */
+/** Base URLs of the outside services. The URLs of the station group are invented and end in ".example". */
 export const hosts = {
   /** Teasers, stories, sections, search, alerts, Watch lists, weather and place search. */
   content: 'https://content.brakmont.example',
   contentQa: 'https://qa.content.brakmont.example',
-  /** Web origin of the content platform, which serves the images of stories. */
+  /** Serves the images of stories. */
   contentPlatform: 'https://platform.brakmont.example',
   /** Icons, style sheets and data files of the apps. */
   assets: 'https://assets.brakmont.example/apps',
@@ -26,11 +23,11 @@ export const hosts = {
   loginTest: 'https://test-login.brakmont.example',
   /** Identifies the profile service to the identity provider. The app never sends requests to this URL. */
   profileAudience: 'https://profile.brakmont.example',
-  /** Recommends pages in the browser. On Android, the service's SDK does. */
+  /** Recommendations for the browser build. On Android, the service's SDK loads them. */
   recommendations: 'https://recommendations.brakmont.example',
   corporateSite: 'https://www.brakmont.example',
   socialVideo: 'https://social.brakmont.example',
-  /** Used as `https://{environment}.{host}`, where `environment` is the name of the test environment. */
+  /** Host without a scheme. The URLs are `https://{environment}.{socialVideoTest}`. */
   socialVideoTest: 'social-test.brakmont.example',
   /** Serves over-the-air updates to installed apps. */
   appUpdates: 'https://updates.brakmont.example',
@@ -42,7 +39,7 @@ export const hosts = {
   pollen: 'https://www.pollen.example',
   /** Serves the script that asks the reader for consent. */
   consent: 'https://global.ketchcdn.com',
-  /** These hosts serve the scripts that render social posts in stories. */
+  /** This host and the following ones serve the social posts and videos that stories embed. */
   facebookScripts: 'https://connect.facebook.net',
   twitterScripts: 'https://platform.twitter.com',
   instagram: 'https://www.instagram.com',

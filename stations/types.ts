@@ -30,7 +30,7 @@ export type ColorSchemeName = 'green' | 'blue' | 'red' | 'grey'
 /** Values that are fixed when a station's app is built. */
 export type BuildConfig = {
   propertyConfig: PropertyConfig
-  /** Origin with scheme, without a trailing slash. */
+  /** URL of the station's website, without a trailing slash. */
   baseSiteUrl?: string
   associatedDomain?: string
   displayName?: string

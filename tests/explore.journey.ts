@@ -52,12 +52,13 @@ test('a section selected in the menu becomes visible, at each of several starts'
   services,
 }) => {
   test.slow()
-  // Otherwise the introduction of the widget covers the app at the third start.
+  // Turn off the widget, because its introduction would cover the app at the third start.
   await services.flags({ ffEnableWidgets: false })
   for (let start = 1; start <= 8; start++) {
     await page.goto('/')
     await openMenu(page)
-    // A reader takes at least this long. After such a delay, Chromium is more likely to keep the uncovered news hidden.
+    // A reader takes at least this long. After such a delay, Chromium is more likely to keep the news hidden when the
+    // menu closes.
     await page.waitForTimeout(200)
     await entry(page, 'Nation & World').tap()
     await expect(page.getByTestId('Nation & World_large_teaser_pos_0')).toBeVisible()

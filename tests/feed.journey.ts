@@ -4,7 +4,9 @@ import { pullDown } from './pullDown'
 import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
-/** Page of a section in the News tab. The neighbouring sections are also in the document, but outside the window. */
+/**
+ * Content of a section in the News tab. The neighbouring sections are also in the document, but outside the viewport.
+ */
 const section = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })
 const list = (page: Page, title: string) => section(page, title).getByTestId('Newsfeed/feed-list')
 const cards = (page: Page, title: string) => section(page, title).locator('[data-testid*="_teaser_pos_"]')
@@ -20,7 +22,7 @@ const storyInView = (feed: Locator) =>
     return first!
   })
 
-/** Scrolls to an offset, while the list loads the pages up to there. Returns the first story in view. */
+/** Scrolls to an offset, and loads all pages of the list up to there. Returns the first story in view. */
 async function scrollTo(feed: Locator, place: number) {
   const scroll = (top: number) =>
     feed.evaluate((element, offset) => {
@@ -135,7 +137,7 @@ test('new stories appear only when the reader pulls the list down or presses the
   // The update bar covers the top of the list, but must not cover the button for new stories.
   await page.evaluate(() => window.platform!.send('update', 'available'))
   await services.addStory({ title: 'Seal naps on ferry ramp' })
-  // After a return to the app, the first request fails, because a phone's network is back only a moment later.
+  // Make the first request fail, as on a phone whose network returns a moment later than the reader.
   await services.faults({ path: '/teaserdata/', drop: true, times: 1 })
   await foreground(page)
   const button = section(page, 'Local').getByTestId('new-stories-button')
@@ -307,7 +309,7 @@ test('a topic keeps its place while one of its stories opens the topic again, an
   await page.keyboard.press('Escape')
   await expect(topic).toHaveCount(0)
   await services.addStory({ title: 'Cable car reopens', topics: ['Transportation'] })
-  // The topic's first page can be reused for 10 s. After that, opening the topic loads the page again.
+  // The app reuses the topic's first stories for 10 s. After that, opening the topic loads them again.
   await page.clock.fastForward(10_000)
   await openTopic()
   await expect(topic.getByText('Cable car reopens')).toBeInViewport()

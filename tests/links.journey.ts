@@ -22,7 +22,10 @@ const map =
   (page) =>
     page.getByTestId(`map-screen/${name}`)
 
-/** One URL of each kind, and a visible element of its screen. Each link opens another screen than the previous link. */
+/**
+ * One URL of each kind, and an element that is visible on its screen. Each URL opens another screen than the URL before
+ * it.
+ */
 const links: { kind: string; url: string; findElement: FindElement }[] = [
   {
     kind: 'a page of a domain that opens in the app',
@@ -131,7 +134,7 @@ test('while story shorts are on, each section link opens a screen of its own, ev
   await expect(list('Local')).toBeVisible()
 })
 
-test('Back closes a linked section even while the introduction, which the link has closed, still fades out', async ({
+test('Back closes a section that a link has opened, even while the introduction still fades out', async ({
   page,
   services,
 }) => {

@@ -152,7 +152,7 @@ test('the permission dialog for notifications appears at each start until the re
   page,
   services,
 }) => {
-  // Otherwise the introduction of the widget appears at the third start.
+  // Turn off the widget, because its introduction would appear at the third start.
   await services.flags({ ffEnableWidgets: false })
   await page.addInitScript(() => sessionStorage.launched || localStorage.removeItem('@notifications'))
   await page.clock.install()
@@ -169,11 +169,11 @@ test('the permission dialog for notifications appears at each start until the re
   await openApp(page)
   await page.clock.runFor(10_000)
   await expect(question).toBeHidden()
-  // The system would answer a second request without a dialog, but the app would log this event again.
+  // If the app asked for the permission again, the system would show no dialog, but the app would log this event again.
   expect(await events()).not.toContain('disallow_notifications')
 })
 
-test("the browser's Back leads through the opened screens, one by one, before it leaves the app", async ({
+test("the browser's Back button closes the opened screens one by one, then leaves the app", async ({
   page,
 }) => {
   await page.goto('/favicon.ico')
@@ -193,7 +193,7 @@ test("the browser's Back leads through the opened screens, one by one, before it
   await page.goBack()
   await expect(menu).toBeVisible()
   await expect(search).toBeHidden()
-  // Screens that were closed with the app's own buttons must not need another press of Back.
+  // Back must skip the screens that were closed with the app's own buttons.
   await menu.click()
   await expect(weatherTab).toBeVisible()
   await page.goBack()
@@ -248,7 +248,7 @@ test('the Tab key reaches the controls of the visible screen, and nothing behind
   await pressesTo(close)
 })
 
-test('both of two quick presses count on a switch and on a back button, even if the second press hits a new button', async ({
+test('two quick presses on a switch or a back button both count, even if the second press hits another button', async ({
   page,
 }) => {
   await openApp(page)

@@ -1,7 +1,10 @@
 import type { Page } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 
-/** Opens the Weather tab. By default, the tip about other locations counts as seen. `stored` adds stored values. */
+/**
+ * Opens the Weather tab. `stored` is written to `localStorage` first. By default, the tip about other locations counts
+ * as seen.
+ */
 export async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
   await page.addInitScript(
     (values) => {

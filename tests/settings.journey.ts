@@ -38,7 +38,10 @@ const expectComment = async (page: Page, text: string) => {
   await expect(page.getByRole('listitem').filter({ hasText: text })).toBeVisible()
 }
 
-test('a new reader signs in, chooses a free screen name and comments', async ({ page, expectedErrors }) => {
+test('a new reader signs in, chooses an unused screen name and comments', async ({
+  page,
+  expectedErrors,
+}) => {
   expectedErrors.push(/409/)
   await openStory(page)
   await comment(page, 'Hello')

@@ -42,8 +42,8 @@ test('a story that fails to load can be retried', async ({ page, services, expec
   expectedErrors.push(/500/)
   await services.faults({ path: 'content.brakmont.example/story/', status: 500, times: 1 })
   await page.goto('/')
-  // When the next section has loaded by itself, the app retries whatever has failed. Wait for this, because otherwise
-  // the story could load before the press on the button.
+  // The app retries a failed request as soon as any other request gets a response. Wait until the next section has
+  // loaded by itself. Otherwise, its response could make the story load before the test presses the button.
   await page.getByTestId('Local_large_teaser_pos_0').waitFor({ state: 'attached' })
   await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await expect(page.getByTestId('error-screen')).toBeVisible()
@@ -67,7 +67,7 @@ test('a failed story below another screen is retried only when the reader return
   const asked = async () => (await services.requests('/story/')).length
   const before = await asked()
   await services.clearFaults()
-  // After this response, the app retries whatever has failed.
+  // After this response, the app retries failed requests. It must not retry the covered story.
   await page.waitForResponse(/videostatus/)
   await page.waitForTimeout(500)
   expect(await asked()).toBe(before)
@@ -371,7 +371,7 @@ test('only one of the embedded videos and the narration is audible, and none whi
   await expectOnly()
 })
 
-test("videos in other sites' frames stop each time, and a form in such a frame keeps its text", async ({
+test('videos in iframes of other sites stop when the narration starts or the reader leaves, and forms keep their text', async ({
   page,
   services,
 }) => {
@@ -452,7 +452,7 @@ test('a saved story stays saved after a restart; a signed-out reader is asked to
   await openFirstStory(page)
   const save = page.getByTestId('save-story-button')
   await save.click()
-  // If hints were not held back, one would appear within this time.
+  // No hint may appear while the sign-in prompt is open. Without the prompt, a hint would appear within this time.
   await page.clock.runFor(4000)
   await expect(page.getByText(/Tap here to listen/)).toBeHidden()
   await page.getByText('Sign In or Create Account').click()

@@ -1,6 +1,6 @@
 /**
- * Options of `getDefaultMiddleware` for a store in a test: all checks, without warnings that they take long. On a busy
- * machine, these say nothing about the state.
+ * Options of `getDefaultMiddleware` for stores in tests. They keep the checks of the state, but turn off the warnings
+ * about slow checks, which only mean that the machine is busy.
  */
 export const untimedChecks = {
   immutableCheck: { warnAfter: Infinity },

@@ -133,7 +133,8 @@ test('the clips continue to the last page, even if the first page has changed in
     await page.keyboard.press('ArrowDown')
     return title(page, '(part 3)').first().isVisible()
   }
-  // About 30 clips come before part 3. The timeout is below a minute, because the app then reloads the first page.
+  // About 30 clips come before part 3. The test must get there within a minute, because the app then reloads the first
+  // page.
   await expect.poll(step, { intervals: [100], timeout: 45_000 }).toBe(true)
 })
 

@@ -24,8 +24,8 @@
   }
 
   /**
-   * Stores the answer. A reader who closes the form without an answer keeps the previous choices; at first, nothing is
-   * allowed.
+   * Stores the answer. If the reader closes the form without an answer, the previous choices stay. Without previous
+   * choices, only essential services are allowed.
    */
   function close(reason, isAllowed = (purpose) => consent.purposes[purpose] === true) {
     const answers = ASKED.map((purpose) => [purpose, isAllowed(purpose)])
@@ -59,7 +59,7 @@
   window.semaphore.push = run
   waiting.forEach(run)
 
-  // The service stores answers by identity, so it doesn't ask a reader without one.
+  // The service stores each answer with the reader's identity. So it doesn't ask readers who have no identity.
   if (Object.keys(identities).length === 0) return
   const answer = JSON.parse(localStorage.getItem(ANSWER))
   tellConsent(answer ?? { essential_services: true })

@@ -25,8 +25,8 @@ export function createContentService() {
   const newsroom = createNewsroom()
   let alerts: Alerts = createAlerts(newsroom)
   let isLive = true
-  // Group size of Top Stories. Only requests for the first page contain it, but later pages have to continue after the
-  // same groups.
+  // Maximum number of stories in a group of Top Stories. Only requests for the first page contain it, but later pages
+  // have to continue after the same groups.
   let groupSize = 5
 
   const list = (path: string): NewsStory[] =>
@@ -45,7 +45,7 @@ export function createContentService() {
     const number = (name: string, fallback: number) => Number(query.get(name) ?? fallback) || 0
 
     const [, action, rest = ''] = /^\/(v2\/\w+|\w+)\/?(.*)$/.exec(path) ?? []
-    // In most paths, the station's slug follows the action.
+    // In most paths, the station's slug follows the action, as in `/teaserdata/kpal/sports`.
     const afterSlug = rest.replace(/^[^/]+/, '') || '/'
 
     switch (action) {

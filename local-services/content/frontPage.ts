@@ -12,7 +12,7 @@ const groups = [
 
 export type Group = { title: string; stories: NewsStory[] }
 
-/** Stories for the top of the page: the newest one of each section in turn, so that no subject dominates. */
+/** Stories for the top of the front page. Takes a story from each section in turn, so that no subject dominates. */
 function leads(newsroom: Newsroom): NewsStory[] {
   const sources = ['/traffic', '/news/politics', '/news/crime', '/weather', '/news/education', '/sports'].map(
     (section) => newsroom.inSection(section).filter(({ sponsor }) => !sponsor),
@@ -36,7 +36,7 @@ export function frontPage(newsroom: Newsroom, size: number): Group[] {
   ]
 }
 
-/** All stories in the order of Top Stories' pages: first those of the groups, then all others. */
+/** All stories in the order in which Top Stories shows them: first the stories in groups, then all others. */
 export function frontPageOrder(newsroom: Newsroom, size: number): NewsStory[] {
   const first = frontPage(newsroom, size).flatMap(({ stories }) => stories)
   const shown = new Set(first)

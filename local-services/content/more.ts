@@ -141,7 +141,10 @@ export const moreBeats: readonly Beat[] = [
   },
 ]
 
-/** Sponsor, title, summary and scene of the sponsored stories. They appear between the others and have no status. */
+/**
+ * Sponsor, title, summary and scene of sponsored stories. They appear between the station's own stories, and have no
+ * status.
+ */
 export const sponsoredIdeas: readonly (readonly [string, string, string, Beat['ideas'][number][2]])[] = [
   [
     'Skerry Credit Union',

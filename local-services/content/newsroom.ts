@@ -31,7 +31,7 @@ export type NewsStory = {
   html?: string
   /** Source of the generated body when `html` is missing. */
   beat?: Beat
-  /** Fills the slots of the body with the same values as those of the title. */
+  /** Replaces slots such as {person} in the texts of the body. The title has the same values. */
   fill: (text: string) => string
 }
 
@@ -108,7 +108,8 @@ function belongs(story: NewsStory, section: string): boolean {
 function write(now: number): NewsStory[] {
   const luck = random('port alden')
   const ideas = beats.flatMap((beat) => beat.ideas.map((idea) => ({ beat, idea })))
-  // Headlines with a slot are used again, about another place or person.
+  // Headlines with a slot, such as {place}, are used in two more rounds. Each time, they are about another place or
+  // person.
   const again = ideas.filter(({ idea }) => idea[0].includes('{'))
   const rounds = [ideas, again, again].map((round) => luck.shuffle(round))
 
@@ -126,7 +127,10 @@ function write(now: number): NewsStory[] {
   return withLongRead(withSponsored(drafts, luck))
 }
 
-/** Replaces a ferry story with the long one. Skips the 60 newest stories, so that the long one is about a day old. */
+/**
+ * Replaces a story about ferries with the long read. Skips the 60 newest stories, so that the long read is about a day
+ * old.
+ */
 function withLongRead(stories: NewsStory[]): NewsStory[] {
   const at = stories.findIndex(({ topics }, nth) => nth > 60 && topics.includes('Ferries'))
   const title = 'Twenty-four hours on the Port Alden ferries'
@@ -179,7 +183,7 @@ function statusOf(age: number, updated: boolean, luck: Random): NewsStory['statu
   return luck.chance(0.03) ? 'exclusive' : undefined
 }
 
-/** Adds a sponsored story for about every 14 others, each with its own date. */
+/** Adds a sponsored story after every 14 stories. It is a minute older than the story before it. */
 function withSponsored(stories: NewsStory[], luck: Random): NewsStory[] {
   return stories.flatMap((story, at) => {
     if (at % 14 !== 9) return [story]

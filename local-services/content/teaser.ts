@@ -23,8 +23,8 @@ export function imagePath(file: string, ratio: Ratio, size: Size): string {
 export const storyUrl = (story: NewsStory) => `${story.sections[0]}/${story.slug}`
 
 /**
- * Formats a timestamp with a fixed UTC offset. Without daylight saving time, the string still denotes the right
- * instant.
+ * Formats a timestamp with the UTC offset -08:00. During daylight saving time, the station's clocks show another time,
+ * but the string still denotes the right instant.
  */
 export const isoTime = (at: number) => new Date(at - 8 * 3_600_000).toISOString().replace('Z', '-08:00')
 

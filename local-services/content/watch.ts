@@ -12,7 +12,10 @@ export const playlistUrl = (name: string) => `https://content.brakmont.example/r
 const still = (name: string) =>
   `https://content.brakmont.example/resources/images/16x9/1280/986/center/90/${uuid(name)}-${name}.jpg`
 
-/** Length of a story's clip in seconds. Most stories have a clip in Watch, even if the story itself shows no video. */
+/**
+ * Length of a story's clip in seconds, undefined without a clip. Most stories have a clip in Watch, even if the story
+ * itself shows no video.
+ */
 const secondsOf = ({ uuid: id, videoSeconds }: NewsStory) =>
   videoSeconds ?? (hash(id) % 3 > 0 ? 35 + (hash(id) % 180) : undefined)
 
@@ -131,7 +134,9 @@ type WatchRequest = {
   isLive: boolean
 }
 
-/** One page of a Watch section: first live and new videos, then the clips of its stories. */
+/**
+ * One page of a Watch section: live and new videos (`featured`), and the clips of the section's stories (`teasers`).
+ */
 export function watchList(newsroom: Newsroom, request: WatchRequest) {
   const { section, size, offset, isLive } = request
   const clips = newsroom.inSection(section).flatMap((story) => {

@@ -15,7 +15,10 @@ export type Place = {
   warmth: number
 }
 
-/** States by the first two digits of a zip code. If several states share them, the one with the most people. */
+/**
+ * States by the first two digits of a zip code. If several states share these digits, this is the state with the most
+ * people.
+ */
 const states = (
   'PR MA MA NH ME VT CT NJ NJ AE NY NY NY NY NY PA PA PA PA PA DC MD VA VA VA WV WV NC NC SC GA GA FL FL FL ' +
   'AL AL TN TN MS KY KY KY OH OH OH IN IN MI MI IA IA IA WI WI MN MN SD ND MT IL IL IL MO MO MO KS KS NE NE ' +

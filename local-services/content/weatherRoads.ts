@@ -21,7 +21,7 @@ const advice = [
   ['Roads Not Advised', 'Do not drive unless you must. Several roads may close.'],
 ] as const
 
-/** Road conditions under a sky, now and in the next three hours. */
+/** Driving conditions in this weather, now and in the next three hours. */
 export function drivingOf(sky: Sky, wind: number, timezone: string) {
   const { risk, rain, visibleMiles } = sky
   const [headline, description] = advice[risk]!

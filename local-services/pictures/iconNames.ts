@@ -1,4 +1,4 @@
-/** Names in the icon set (`@mdi/svg`) by the file names of the icons that the app requests. */
+/** Maps the file names of the icons that the app requests to names in the icon set `@mdi/svg`. */
 export const iconNames: Record<string, string> = {
   // Bottom navigation
   'newsfeed-focused': 'newspaper-variant',

@@ -36,7 +36,9 @@ export function getImage(path: string): Promise<Picture> {
   return picture
 }
 
-/** Rendered images, which later runs of the server reuse. Rendering takes much longer than creating the SVG. */
+/**
+ * Folder for rendered images, which later runs of the server reuse. Rendering takes much longer than creating the SVG.
+ */
 const folder = join(tmpdir(), 'local-news-pictures')
 
 async function rasterize(svg: string, isPng: boolean): Promise<Buffer> {
@@ -49,7 +51,8 @@ async function rasterize(svg: string, isPng: boolean): Promise<Buffer> {
       ? image.png({ compressionLevel: 6 })
       : image.flatten({ background: '#101a2e' }).jpeg({ quality: 84 })
   ).toBuffer()
-  // Another server may write the same image. Renaming a complete file ensures that neither reads a partial one.
+  // Another server may write the same image. Renaming a complete file ensures that neither server reads a partial
+  // image.
   const draft = `${file}.${process.pid}`
   await mkdir(folder, { recursive: true })
   await writeFile(draft, body)
@@ -75,7 +78,7 @@ function drawScene(file: string, width: number, height: number): string {
   return canvas.picture(name === 'radar' ? shapes : canvas.framed(shapes), width, height)
 }
 
-/** Returns the last scene that the file name mentions. For other names, the name determines a scene. */
+/** Returns the last scene that the file name mentions. If it mentions none, a hash of the name selects a scene. */
 function sceneOf(file: string): Scene {
   const words = file.toLowerCase().split(/[^a-z]+/)
   const named = words.reverse().find((word): word is Scene => word in scenes)

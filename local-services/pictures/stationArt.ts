@@ -14,7 +14,7 @@ const frame = (width: number, height: number, shapes: string, defs = '') =>
 const shade = (from: string, to: string) =>
   `<linearGradient id="shade" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`
 
-/** Default image for stories without one: the station's logo on a blue background. */
+/** Image for stories that have none: the station's logo on a blue background. */
 const placeholder: Art = (width, height) =>
   frame(
     width,
@@ -66,7 +66,7 @@ const alertSigns: Record<string, string> = {
 }
 const breakingSign = polygon([30, -170, -110, 30, -10, 30, -40, 170, 110, -40, 10, -40], '#ffffff')
 
-/** Background of an alert in the drawer: the colour of the alert's type fades into the dark of the drawer. */
+/** Background of an alert in the drawer. The colour of the alert's type fades into the dark colour of the drawer. */
 const drawerArt =
   (type: string): Art =>
   (width, height) => {
@@ -83,7 +83,7 @@ const drawerArt =
     )
   }
 
-/** Image for an alert that has none of its own. */
+/** Image for alerts that have no image of their own. */
 const alertArt =
   (type: string): Art =>
   (width, height) => {
@@ -168,7 +168,7 @@ const weatherBackground =
     )
   }
 
-/** Drawing for a path under which the app requests one of the station's own images. Undefined for other paths. */
+/** Returns the drawing for one of the station's own images, such as a weather background. Undefined for other paths. */
 export function stationImage(address: string): Art | undefined {
   const file = address.split('/').pop() ?? ''
   const name = file.replace(/\.\w+$/, '')

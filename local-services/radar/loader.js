@@ -11,8 +11,8 @@
   frame.style.cssText = 'display:block;width:100%;height:100%;border:0'
   widget.replaceChildren(frame)
 
-  // In the browser build, the page has no origin, so it can't access the iframe's document. This object replaces the
-  // document's methods with which the app adds its styles.
+  // In the browser build, the page has no origin, so it can't access the iframe's document. The app adds its styles
+  // through that document, so this object simulates the methods that the app calls.
   frame.addEventListener('load', function () {
     if (frame.contentDocument) return
     var head = {

@@ -7,7 +7,7 @@ import { collectStyles, scrollToEnd } from './inPage'
 
 const ROUNDS = 5
 
-/** A scrollable page of the app. */
+/** Scrollable page of the app that is compared with plain HTML. */
 export type Subject = {
   name: string
   /** URL path on the local server, which serves the app and the gallery of components. */

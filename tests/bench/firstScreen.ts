@@ -30,7 +30,7 @@ async function measure() {
   const services = await startLocalServices({ port: 0 })
   const phone = await startPhone(services.url, 'light')
   await logMoments(phone)
-  // Otherwise the running app keeps the process alive.
+  // Without this call, the running app would keep the process alive.
   process.exit()
 }
 

@@ -17,7 +17,7 @@ export async function measureInBrowser(
     await fetch(`${services.url}/control/flags`, { method: 'POST', body: JSON.stringify(flags) })
     const context = await browser.newContext({ viewport, deviceScaleFactor, hasTouch, isMobile })
     await context.addInitScript(() => {
-      // Otherwise the permission dialog for notifications covers the measured page.
+      // Without this value, the permission dialog for notifications would cover the measured page.
       localStorage['@notifications'] = JSON.stringify({ hasRequestedPermissions: true })
     })
     await measure(context, services.url)

@@ -3,7 +3,10 @@ import { measureInBrowser } from './measureInBrowser'
 import { watchPages } from './inPage'
 
 const SHORTS = 200
-/** First measured short. The lists of stories and the images of the neighbouring shorts have loaded before it. */
+/**
+ * Number of the first measured short. Before it, the lists of stories and the images of the neighbouring shorts have
+ * loaded.
+ */
 const FIRST_MEASURED_SHORT = 20
 
 /** Swipes through many story shorts without a pause, and logs how much memory the app uses afterwards. */

@@ -10,7 +10,7 @@ const bar = (page: Page) => page.getByTestId('containingView')
 const press = (page: Page, text: string) => page.getByText(text, { exact: true }).click()
 const slide = (page: Page) => page.clock.runFor(SLIDE + EXTRA_MS)
 
-/** Waits until the visible bar has closed and the next one has opened, and expects this text. */
+/** Waits until the visible bar has closed and the next bar has opened. The next bar must show this text. */
 async function expectNext(page: Page, text: RegExp) {
   await slide(page)
   await slide(page)
@@ -135,7 +135,7 @@ test('the bar moves when the screen changes, but a closing bar keeps closing', a
   await expect(bar(page)).toBeHidden()
 })
 
-test('a touch beside the bar reaches the screen, one on the bar does not', async ({ page }) => {
+test('a touch beside the bar reaches the screen, a touch on the bar does not', async ({ page }) => {
   await press(page, 'E-mail sent')
   await slide(page)
   const box = (await bar(page).boundingBox())!

@@ -85,7 +85,7 @@ test('an embed that first reports a height of 0 is still shown', async ({ page, 
   await expect(content).toBeInViewport({ ratio: 1 })
 })
 
-test('an embed grows with its content, but not endlessly if the frame sets the height of the content', async ({
+test('an embed grows with its content, but not endlessly if the height of the content depends on the frame', async ({
   page,
   services,
 }) => {

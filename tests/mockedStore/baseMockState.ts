@@ -10,7 +10,10 @@ const { broughtToYouBy } = usEnglishStrings.strings.sponsorshipPill
 const { siteSlug } = demo.config
 const contentDomain = new URL(hosts.content).host
 
-/** Values that mocked stores merge into the app's state, for a developer build with built-in videos and stories. */
+/**
+ * Mocked stores merge these values into the app's state. They describe a developer build with built-in videos and
+ * stories.
+ */
 export const baseMockState = {
   '@extensions': { appInitComplete: false, splashAdRendered: true },
   '@strings': {

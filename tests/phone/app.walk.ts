@@ -97,7 +97,7 @@ test('a reader signs in, fills in each form, and signs out', async ({ reader }) 
   await reader.sees('Sign In or Create Account')
 })
 
-test('comments open over their story; a reader who sends one signs in there', async ({
+test('comments open over their story, and a reader who sends a comment signs in there', async ({
   reader,
   services,
 }) => {

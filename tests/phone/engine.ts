@@ -9,8 +9,8 @@ type Globals = Record<string, unknown> & {
 }
 
 /**
- * The app's context has its own `Error` class. Makes `instanceof Error` also true there for errors that the simulation
- * throws.
+ * The app's code runs in its own context, with its own `Error` class. This function makes `instanceof Error` true there
+ * for errors that the simulation throws.
  */
 function shareErrors({ Error: AppError }: Globals) {
   Object.defineProperty(AppError, Symbol.hasInstance, {

@@ -44,7 +44,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
   const buttonOf = (view: View) =>
     [...upwards(view)].find(({ props }) => props.onClick || props.onStartShouldSetResponder)
 
-  /** Scrolls a view to the middle of its lists, as a reader does who looks for it further down. */
+  /** Scrolls the lists around a view until the view is in their middle, as a reader does to reach it. */
   function scrollToMiddle(view: View) {
     for (const list of [...upwards(view)].filter(isList)) {
       const [own, frame, from] = [boundsOf(view), boundsOf(list), screen.offsetOf(list)]

@@ -4,7 +4,9 @@ import type { View } from './view'
 
 export type ScrollTo = ReturnType<typeof createScrolling>
 
-/** Scrolls a list within the limits of its content. Returns the data of the scroll event. */
+/**
+ * Creates a function that scrolls a list within the limits of its content, and returns the data of the scroll event.
+ */
 export function createScrolling(screen: Screen, events: Events) {
   return function scrollTo(list: View, x: number, y: number) {
     const { width, height } = screen.placeOf(list)

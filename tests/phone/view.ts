@@ -1,4 +1,4 @@
-/** Props that the simulation itself reads. The layout and the SDKs read others. */
+/** Props of a native view. Only props whose type the simulation relies on are listed. */
 export type Props = {
   [name: string]: unknown
   testID?: string

@@ -3,8 +3,9 @@ import type { Engine } from './engine'
 type Work = () => void
 
 /**
- * On a phone, animations run on their own thread, with copies of their functions. Here they run together with the app's
- * code: functions count as already copied, and animations render as they do in Jest.
+ * On a phone, animations run on their own thread, with copies of their functions. Here they run on the same thread as
+ * the app's code. So `__remoteFunction` marks all functions as already copied, and the global `jest` makes animations
+ * render as in Jest.
  */
 export function addWorklets({ globals, schedule }: Engine) {
   const identity = (value: unknown) => value

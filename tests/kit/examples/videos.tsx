@@ -47,7 +47,7 @@ function TwoVideos() {
   )
 }
 
-/** Replaces the video by the next one in the same player, as a queue does. */
+/** Plays several videos in the same player, one after another, as the queue in Watch does. */
 function Queue() {
   const videos = [harbor, city, live]
   const [at, setAt] = useState(0)

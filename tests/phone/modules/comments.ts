@@ -1,7 +1,7 @@
 import type { Engine } from '../engine'
 import { stubModule } from './stubModule'
 
-/** Simulates the comment service's SDK. Its page is a native view, which stays empty here. */
+/** Simulates the comment service's SDK. The SDK's native view for the comments stays empty here. */
 export function createComments({ emit }: Engine) {
   let isSignedOn = false
   let wasAsked = false
@@ -11,7 +11,10 @@ export function createComments({ emit }: Engine) {
     completeSSO: async (code: string) => void (isSignedOn = code !== ''),
   })
 
-  /** Simulates a reader who sends a comment. Without a sign-in, the SDK asks the app for one, but only once. */
+  /**
+   * Simulates a reader who sends a comment. If nobody is signed in, the SDK asks the app to open the sign-in, but only
+   * once.
+   */
   function sendComment() {
     if (isSignedOn) return 'done'
     if (!wasAsked) emit('onDisplayAuthenticationFlow', null)

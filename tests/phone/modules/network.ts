@@ -1,6 +1,6 @@
 import type { Engine } from '../engine'
 
-/** The flag service's SDK sends these requests to its own servers instead of the local services. */
+/** Hosts of the flag service. Its SDK always sends requests to these hosts instead of the local services. */
 const FLAG_STREAM = 'https://clientstream.launchdarkly.com'
 const FLAG_EVENTS = 'https://events.launchdarkly.com'
 
@@ -17,7 +17,7 @@ export function createNetwork(engine: Engine, servicesUrl: string, onFault: (fau
     return fetch(url, request)
   }
 
-  /** The flag service's SDK opens an event stream, whose first event contains all flags. */
+  /** Simulates the event stream that the flag service's SDK opens. The first event contains all flags. */
   async function streamFlags(id: number, url: string) {
     const response = await fetchLocally(`${servicesUrl}/services/flags.brakmont.example/evaluate`, {})
     const { flags } = (await response.json()) as { flags: Record<string, unknown> }
