@@ -20,7 +20,6 @@ type AlertContentProps = AlertPage & { strings: { pinnedAlert: string; dismiss: 
 
 const NO_THEME: AlertContentTheme = {}
 
-/** A page of the alert card. */
 export function AlertContent({
   reason,
   image,

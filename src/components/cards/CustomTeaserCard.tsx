@@ -7,7 +7,7 @@ import { useAutoRetry } from '@/data/connection/useAutoRetry'
 import { handleCustomWebview, SCREENS } from '@/navigation'
 import { Events4, getAnalytics4 } from '@/services/analytics'
 
-/** Image that opens a web page. The remote configuration sets both. */
+/** Image that opens a web page. The remote configuration contains the URLs of the image and the page. */
 export function CustomTeaserCard() {
   const [aspectRatio, setAspectRatio] = useState(1)
   const [hasFailed, setHasFailed] = useState(false)

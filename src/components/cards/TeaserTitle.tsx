@@ -19,7 +19,7 @@ type TeaserTitleProps = {
 
 const NBSP = '\u00a0'
 
-// Only browsers need these styles. They would wrap the line before an icon, and place the icon too low.
+// Styles for browsers, which would otherwise wrap the line before an icon and place the icon too low.
 const unbroken = { whiteSpace: 'nowrap' } as TextStyle
 const centered = { verticalAlign: 'middle' } as ImageStyle
 

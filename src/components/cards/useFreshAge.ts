@@ -27,8 +27,8 @@ function listen(check: () => void) {
 }
 
 /**
- * Updates a story's age every minute, and when the reader returns to the app, where "5m" may have been visible for
- * hours. Rerenders only the cards whose text has changed.
+ * Returns a story's age, and updates it every minute. Also updates it when the reader returns to the app, because an
+ * age such as "5m" may be hours old. Rerenders only the cards whose text has changed.
  */
 export const useFreshAge = <Age extends string | undefined>(getAge: () => Age) =>
   useSyncExternalStore(listen, getAge)

@@ -69,7 +69,7 @@ export function ConnectedFeedListWrapper({
   const theme = useAppSelector(selectFeedThemeConfig)
   const styles = useMemo(() => generateFeedStyles(theme), [theme])
 
-  // Compare `listKey`, because a list that was opened from the menu can have the same `section`.
+  // Compare `listKey`, not `section`. A list opened from the menu can have the same `section`, but shows no weather.
   const isTopStories = listKey === FeedSectionSlugs.TOP_STORIES
   const { shouldShowWeatherWidget } = useShouldShowWeatherWidget()
 

@@ -10,8 +10,8 @@ type FeedCellProps = ViewProps & {
 }
 
 /**
- * Cell of the feed's list in a browser, which checks the size of each observed element in every frame. A story never
- * changes its size by itself, so its cell is not observed.
+ * Cell of the feed's list in a browser. With `onLayout`, a browser checks the size of a cell in every frame. A story
+ * never changes its size by itself, so its cell has no `onLayout`.
  */
 export const FeedCell = ({ onLayout, ...cell }: FeedCellProps) => (
   <View

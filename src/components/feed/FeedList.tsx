@@ -27,7 +27,7 @@ type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh
   coveredTop: number
 }
 
-/** The stories of a section that has loaded. */
+/** List with the stories of a section, once they have loaded. */
 export function FeedList({
   feed,
   renderItem,

@@ -40,7 +40,7 @@ function LocalWeather() {
   const weather = useAppSelector((state) => selectWeatherData(state, zip))
   const today = useAppSelector((state) => selectTodayWeatherData(state, zip))
   const icons = useAppSelector(selectWeatherIconMapConfig)
-  // Use a string, because the code of a tornado is 0. As a number, it would count as missing.
+  // Convert the icon code to a string, because the code for a tornado is 0. As a number, it would count as missing.
   const iconCode = weather?.forecast?.current?.iconCode?.toString()
   const { backgroundImageUrl = '', weatherBackgroundColor = '' } = weatherBackgroundOf(icons, iconCode)
 

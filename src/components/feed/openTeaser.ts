@@ -5,12 +5,12 @@ import { isNullOrWhitespace } from '@/lib/text'
 import { navigate, SCREENS, type StoryParams } from '@/navigation'
 import { openTeaserLink } from './openTeaserLink'
 
-/** Stories in this section of the site open as web pages. */
+/** Matches the URLs of stories about money, which open as web pages. */
 export const MONEY_REGEX = /\/money\//i
 
 /**
- * Opens the story's screen, its web page or, without a story, the link. Returns whether the story's screen was opened.
- * To keep an open story below the new one, pass `push` as `storyBackButton`.
+ * Opens the screen or the web page of a teaser's story. A teaser without a story opens its link. Returns whether the
+ * story's screen was opened. To keep an open story below the new story, pass `push` as `openStory`.
  */
 export function openTeaser(
   { storyUuid, url }: Pick<Teaser, 'storyUuid' | 'url'>,

@@ -24,7 +24,8 @@ type ListSettings = Pick<
 >
 
 /**
- * Selected once for the whole list. If hundreds of cards subscribed to the store, each of its changes would be slow.
+ * Selects the settings that all cards of a list share. If hundreds of cards subscribed to the store themselves, each
+ * change of the store would be slow.
  */
 const selectSharedSettings = (state: RootState) => ({
   station: selectPropertyConfigId(),

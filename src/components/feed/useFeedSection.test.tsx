@@ -63,7 +63,7 @@ async function openSection(title: string, { isTopic = true } = {}) {
   return { section: result, shown, rerender }
 }
 
-/** Runs an action and waits for all responses, also of requests that follow a response. */
+/** Runs an action and waits for all responses, including the responses to follow-up requests. */
 const whenDone = (step: () => unknown) =>
   act(async () => {
     step()
@@ -152,7 +152,7 @@ it('hides the message about the connection when the network returns', async () =
   act(() => simulator.send('appState', 'background'))
   act(() => simulator.send('appState', 'active'))
   expect(hideSnackBar).not.toHaveBeenCalled()
-  // The network has already returned in an earlier test. Another return only counts after a pause.
+  // An earlier test has already announced that the network returned. The next announcement only counts after a pause.
   const aMinuteLater = performance.now() + 60_000
   jest.spyOn(performance, 'now').mockReturnValue(aMinuteLater)
   act(() => retryEvents.trackRequest(true, '/live'))

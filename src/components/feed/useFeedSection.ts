@@ -23,16 +23,19 @@ type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' |
 
 type Failure = { hasResponse: boolean; retry: () => void; isClosed?: boolean }
 
-/** Shows the reader that a page has failed to load. The service may have responded with an error. */
+/**
+ * Shows a message that a page has failed to load. The first argument is true if the service has responded with an
+ * error, and false if there was no response.
+ */
 type ShowFailure = typeof showLoadingFailure
 
 const showConnectionError: ShowFailure = (_hasAnswer, retry, onClose) =>
   showLoadingFailure(false, retry, onClose)
 
 /**
- * Loads a section, starting with its first page, and returns its state. Without a path, nothing is loaded. Normally, a
- * failure message stays until a page loads, and does not return after the reader has closed it. With `showEachFailure`,
- * every failure shows a message of its own.
+ * Loads a section, starting with its first page, and returns its state. Without a path, nothing is loaded.
+ * By default, a failure message stays until a page loads, and does not return after the reader has closed it. With
+ * `showEachFailure`, each failure shows a new message.
  */
 export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailure) {
   const showFailure = showEachFailure ?? showConnectionError
@@ -91,7 +94,8 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   })
   useAutoRetry(state === FeedListStates.error && !isFetching, load)
 
-  // On a slow network, the remote configuration can arrive when the list is already visible.
+  // On a slow network, the remote configuration can arrive when the list is already visible. Then add or remove the ads
+  // and special rows that depend on it.
   const rows = useAppSelector(selectFeedRows, shallowEqual)
   useEffect(() => void dispatch(setFormattedTeasers(feed)), [dispatch, feed, rows])
 

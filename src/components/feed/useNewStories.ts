@@ -34,7 +34,7 @@ export function useNewStories(feed: RebuildOptions) {
     useCallback(() => {
       if (!isEnabled || !path) return
       return appState.onChange((state) => {
-        // After a failure, `useAutoRetry` below already handles the return to the app.
+        // After a failure, `useAutoRetry` below fetches again when the reader returns to the app.
         if (state === 'active' && !hasFailed) void fetchNewStories()
       })
     }, [isEnabled, path, fetchNewStories, hasFailed]),

@@ -20,9 +20,11 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
 }
 
 /**
- * When its items change, a list scrolls along with the first story in view. This hook prevents that at the top of the
- * list, where new stories would be hidden above the screen, and if the story has moved far up or down, because a reader
- * of the next story would lose their place.
+ * When the items of a list change, the list scrolls to keep the first visible story in its place. This hook prevents
+ * that in two cases:
+ * - At the top of the list, new stories would otherwise be hidden above the screen.
+ * - If the first visible story has moved far up or down, the list would follow it and the reader would lose sight of
+ *   the stories after it.
  */
 export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(

@@ -1,2 +1,2 @@
-/** Only browsers need this, for the Tab key. Android goes by the positions on the screen. */
+/** Only needed in browsers, for the Tab key. On Android, the focus order depends on the positions on the screen. */
 export const useTabOrder = (_listRef: unknown, _items: unknown) => {}

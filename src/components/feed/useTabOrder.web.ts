@@ -4,8 +4,8 @@ import type { FeedItem } from '@/data/feeds'
 import { FEED_CELL } from './FeedCell'
 
 /**
- * The list puts the cells of new items at the end of the DOM, where the Tab key would reach them last. Each cell has an
- * absolute position, so the DOM order can change without a visible effect.
+ * Sorts the cells of a list in the DOM by their position on the screen. The list adds new cells at the end of the DOM,
+ * where the Tab key would reach them last. Cells have absolute positions, so sorting them has no visible effect.
  */
 export function useTabOrder(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useEffect(() => {

@@ -17,7 +17,7 @@ type ShortsListProps = {
   clickSection?: string
 }
 
-/** Story shorts, one story per page. The reader swipes up for the next one. */
+/** Story shorts, one story per page. The reader swipes up to get to the next story. */
 export function ShortsList({ shorts, isFocused, clickSection }: ShortsListProps) {
   const { items, page, isMoving, isLoading, hasNewDataAvailable } = shorts
   const { size, onLayout } = useComponentSize()

@@ -6,7 +6,7 @@ import { store } from '@/data/store'
 import { analyticsSdk } from '@/platform/analytics'
 import { StoryShortsOverlay } from '.'
 
-// In a browser, the real overlay fades out. This one disappears immediately.
+// In a browser, the real overlay fades out. This mock disappears immediately.
 jest.mock('./ShortsOnboardOverlay', () => ({
   ShortsOnboardOverlay: ({ visible }: { visible: boolean }) => visible && 'Swipe Up',
 }))
@@ -19,7 +19,7 @@ function Shorts({ isFocused = true, isCovered = false }: ScreenProps) {
   return <StoryShortsOverlay isFocused={isFocused}>{null}</StoryShortsOverlay>
 }
 
-it('returns after a consent form has covered it, and ends when the reader leaves the screen', async () => {
+it('the introduction returns after a consent form has covered it, and ends when the reader leaves the screen', async () => {
   jest.useFakeTimers()
   const sent = jest.spyOn(analyticsSdk, 'logEvent')
   const app = (props: ScreenProps) => (

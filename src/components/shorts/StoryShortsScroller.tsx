@@ -11,13 +11,11 @@ import { ensureFullUrl } from '@/lib/links'
 import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
 
-/**
- * Pressed story. `index` is the position of the strip in the list around it, `initialIndex` that of the story in the
- * strip.
- */
 export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' | 'updatedDate'> & {
+  /** Index of the strip in the list around it. */
   index: number
   section: string
+  /** Index of the story in the strip. */
   initialIndex: number
 }
 
@@ -25,7 +23,7 @@ type StoryShortsScrollerProps = {
   /** Index of the strip in the list around it. */
   index: number
   storySection: string
-  /** Used when `storySection` is empty or the Top Stories, which the reader already knows. */
+  /** Fallback when `storySection` is empty or the Top Stories, which the reader already knows. */
   feedSection?: string
   /** Base URL of the image service. */
   media2Url: string

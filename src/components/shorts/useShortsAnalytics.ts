@@ -9,13 +9,14 @@ import type { StoryShorts } from './useStoryShorts'
 
 type Visit = {
   isFocused: boolean
-  /** Whether any short is visible. Below a story, that is only the case once the reader has scrolled to the shorts. */
+  /** Whether any short is visible. Shorts below a story are only visible once the reader has scrolled to them. */
   isInView?: boolean
   clickSection?: string
 }
 
 /**
- * Reports the viewed shorts to analytics. If the reader swipes past the feedback question, that counts as an answer.
+ * Reports the viewed shorts to analytics. If the reader swipes past the feedback card, that counts as the answer "Ask
+ * Me Later".
  */
 export function useShortsAnalytics(shorts: StoryShorts, { isFocused, isInView = true, clickSection }: Visit) {
   const { items, page, primary } = shorts
@@ -40,7 +41,7 @@ export function useShortsAnalytics(shorts: StoryShorts, { isFocused, isInView = 
   const hasCard = items.some(isShortsFeedback)
   const isCardInView = item !== undefined && isShortsFeedback(item)
   const isAtCard = page.item !== undefined && isShortsFeedback(page.item)
-  /** State of the feedback question since it was added to the list. */
+  /** State of the feedback card since it was added to the list. */
   const card = useRef({ isReported: false, isOpen: false })
 
   useEffect(() => {
@@ -62,7 +63,7 @@ export function useShortsAnalytics(shorts: StoryShorts, { isFocused, isInView = 
   }, [isAtCard])
 
   useEffect(() => {
-    // Leaving the shorts doesn't count as swiping past the question.
+    // Leaving the shorts doesn't count as swiping past the feedback card.
     if (!isFocused) card.current.isOpen = false
   }, [isFocused])
 }

@@ -32,7 +32,7 @@ export class ClipViewing {
     this.progress[name] += 1
   }
 
-  /** Call this when the clip plays. After a pause, it also counts as a resume. */
+  /** Call this each time the clip starts to play. If the clip was paused before, this counts as a resume. */
   trackPlay() {
     if (this.progress.content_pauses > 0) this.count('content_resumes')
   }

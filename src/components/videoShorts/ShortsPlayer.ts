@@ -32,7 +32,7 @@ export class ShortsPlayer {
   getPlayerState = () => this.request('getPlayerState', -1, 'player state')
   getVolume = () => this.request('getVolume', 0, 'volume')
 
-  /** Resolves a getter with the page's response. */
+  /** Resolves the promise of a getter with the page's response. */
   resolve(messageId: string, value: unknown) {
     const pending = this.pendingRequests.get(messageId)
     if (!pending || typeof value !== 'number') return

@@ -7,7 +7,7 @@ import type { ShortsPlayer } from './ShortsPlayer'
 import { shortsTemplate } from './shortsTemplate'
 import { getVideoId, getVideoStart } from './videoUrl'
 
-/** Desktop user agent. With it, YouTube returns the plain player. */
+/** User agent of a desktop browser, for which YouTube returns its plain player. */
 const USER_AGENT =
   'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_14_6) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/77.0.3865.90 Safari/537.36'
 

@@ -2,7 +2,6 @@ import { Text, View } from 'react-native'
 import type { VideoShort } from '@/data/socialApi'
 import { formatTimeSince } from '@/lib/timeTexts'
 
-/** Age and title of a clip. */
 export const VideoShortsInfo = ({ clip }: { clip: VideoShort }) => (
   <View pointerEvents="none" className="flex-1 gap-1">
     <Text className="text-xs font-bold text-white">

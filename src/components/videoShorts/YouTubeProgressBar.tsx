@@ -7,7 +7,7 @@ import { wait } from '@/lib/wait'
 import type { ShortsPlayer } from './ShortsPlayer'
 
 const POLL_INTERVAL_MS = 500
-/** Maximum number of responses after a seek in which some players report a time of 0. */
+/** After a seek, some players report a time of 0 at first. This is the maximum number of such responses to ignore. */
 const MAX_IGNORED_RESPONSES = 5
 
 type YouTubeProgressBarProps = {

@@ -11,7 +11,7 @@ it.each([
   ['Live Event Broadcast', 120, '2h'],
   ['Live Event Broadcast', 0.5, ''],
   ['Weather', 0.5, '1m'],
-])('%s, %d minutes old when its list loaded, shows a minute later: "%s"', (label, minutes, age) => {
+])('%s, loaded when it was %d minutes old, shows the age "%s" a minute later', (label, minutes, age) => {
   jest.useFakeTimers()
   const publishedDate = Date.now() - minutes * MINUTE_MS
   const nowPlaying = {

@@ -22,7 +22,7 @@ type WatchVideoPlayerProps = {
   /** Whether the next video starts by itself. */
   isAutoplayEnabled: boolean
   setAutoplayEnabled: (isEnabled: boolean) => void
-  /** True when the reader has selected this video. */
+  /** Starts this video even without autoplay, because the reader has selected it. */
   mustStart: boolean
   playNext: () => void
   checkConnection: () => Promise<boolean>
@@ -38,7 +38,9 @@ type WatchVideoPlayerProps = {
  */
 const MAX_FAILURES = 1
 
-/** A URL that only lacks its scheme must not be resolved as a path of the site. */
+/**
+ * Returns a URL without a scheme unchanged. `ensureFullUrl` could mistake its host for a path on the station's site.
+ */
 const getShareUrl = (storyUrl: string, siteUrl: string) =>
   isValidUrl(storyUrl) ? storyUrl : ensureFullUrl(storyUrl, siteUrl)
 

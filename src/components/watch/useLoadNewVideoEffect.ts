@@ -10,9 +10,9 @@ import { getVtypeParam } from './getVtypeParam'
 export type ShownVideo = WatchTeaser & { adTagUrl: string }
 
 /**
- * Returns the current video with the URL of the ad before it. The URL's parameters about the video stay the same, even
- * when the reader selects the video again. Its parameters about the reader are kept up to date. The first video waits
- * until all parameters have loaded.
+ * Returns the current video with the URL of the ad before it. The first video waits until all parameters of the ad URL
+ * have loaded. The parameters about the video stay the same, even when the reader selects it again. The parameters
+ * about the reader are kept up to date.
  */
 export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()

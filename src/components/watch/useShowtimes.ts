@@ -10,15 +10,17 @@ import { ageOf } from '@/lib/ageOf'
 const NONE: WatchShowtime[] = []
 
 /**
- * Milliseconds without another request after a response. Several events can trigger a retry at almost the same time.
+ * Minimum time between a successful response and the next request. Several events can trigger a retry at almost the
+ * same time.
  */
 const SUCCESS_PAUSE_MS = 60_000
+/** Minimum time between an error response and the next request. */
 const FAILURE_PAUSE_MS = 5000
 
 /**
- * Returns the station's schedule from now on. Loads the schedule when it is shown and not yet `known`, and again when
- * the reader returns to the app, because the first programmes may be over by then. An empty response does not replace
- * the schedule. Without a program guide, the station has no schedule.
+ * Returns the station's current and upcoming programmes. A station without a program guide has none.
+ * Loads the schedule when it is shown and not yet `known`. Loads it again when the reader returns to the app, because
+ * the first programmes may have ended. An empty response does not replace the schedule.
  */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()

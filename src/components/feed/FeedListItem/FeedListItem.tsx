@@ -50,7 +50,8 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
     const { index, adUnit, advertisementStrings } = settings
     return (
       <DfpAd
-        // The list reuses its cells, but an ad component loads only once. The key remounts it for another ad.
+        // The list reuses its cells, but an ad component loads only one ad. The key remounts it when the cell gets
+        // another ad.
         key={itemData.targetingInfo.pos}
         itemData={itemData}
         index={index}

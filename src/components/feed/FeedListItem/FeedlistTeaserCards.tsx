@@ -16,9 +16,8 @@ import { handleTeaserPress, type TeaserLayout } from './handleTeaserPress'
 
 export type FeedListTeaserCardProps = {
   itemData: Teaser
-  /** Position in the list. */
   index: number
-  /** Title of the list's section. `itemData` has the title of the story's own group. */
+  /** Title of the whole list. `itemData.sectionTitle` is the title of the story's group in the list. */
   feedTitle: string
   /** Base URL of the image service. */
   media2Url: string
@@ -27,7 +26,10 @@ export type FeedListTeaserCardProps = {
   /** Overrides `teaserCardTheme` for large cards. */
   largeTeaserTheme: TeaserCardTheme
   colors: ReturnType<typeof selectCommonColors>
-  /** If both flags are true, the first group of Top Stories shows the age of its stories. */
+  /**
+   * If `experimentActive` and `experimentVariation` are true, the first group of Top Stories shows the age of its
+   * stories.
+   */
   experimentActive: boolean
   experimentVariation: boolean
   station: string

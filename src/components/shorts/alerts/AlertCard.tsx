@@ -42,7 +42,7 @@ function AlertCard({ alertData, look }: AlertCardProps & { look: typeof LARGE })
   return (
     <View className={look.card} testID={look.cardID}>
       <TouchableOpacity
-        // Hidden from keyboards and screen readers, because the title does the same.
+        // Hidden from keyboards and screen readers, because a press of the title does the same.
         focusable={false}
         accessible={false}
         activeOpacity={pressedOpacity}

@@ -7,7 +7,10 @@ import {
 } from '@/data/settings'
 import { sendFeedbackScreenDismissedAnalytics } from '@/data/shorts'
 
-/** True while an answer is being stored. During that time, the question is still visible, but ignores other answers. */
+/**
+ * True while the reader's choice is being stored. During that time, the feedback card is still visible, but ignores
+ * other choices.
+ */
 let isSaving = false
 
 async function answer(dismissal: string, save: () => Promise<unknown>[]) {
@@ -18,7 +21,10 @@ async function answer(dismissal: string, save: () => Promise<unknown>[]) {
   isSaving = false
 }
 
-/** Handlers for the answers to the question about the shorts. Each answer removes the question from the pager. */
+/**
+ * Handlers for the buttons of the feedback card, which asks the reader whether to continue using the shorts. Each
+ * choice removes the card from the pager.
+ */
 export function useShortsFeedbackHandlers() {
   const dispatch = useAppDispatch()
   return {
@@ -28,9 +34,9 @@ export function useShortsFeedbackHandlers() {
       answer('Switch back to classic', () => [
         dispatch(setStoryShortsFeedbackChoice('switch')),
         dispatch(setShortsEnabled(false)),
-        saveOverrideShortsDefault(true), // If this fails, the default view may return.
+        saveOverrideShortsDefault(true), // Prevents the station's default from replacing this choice.
       ]),
-    /** Also called when the reader swipes past the question. */
+    /** Also called when the reader swipes past the feedback card. */
     onAskMeLater: (dismissal = 'Ask me later') =>
       answer(dismissal, () => [
         dispatch(setStoryShortsFeedbackChoice('ask_me_later')),

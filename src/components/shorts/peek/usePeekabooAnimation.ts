@@ -19,7 +19,7 @@ import {
 const IDLE_MS = 10_000
 const SHARE_OF_PAGE = 0.21
 const UP = { duration: 650, easing: Easing.out(Easing.back(1.4)) }
-/** Without overshoot, because there is nothing above the first page. */
+/** No overshoot on the way back, because there is nothing above the first page. */
 const DOWN = { duration: 650, easing: Easing.out(Easing.cubic) }
 /** Pause between the movement up and the movement back. */
 const PAUSE_MS = 850
@@ -53,7 +53,7 @@ export function usePeekabooAnimation({ isIdle, pageHeight }: PeekOptions): Share
     }, IDLE_MS)
     return () => {
       clearTimeout(timer)
-      // The reader has started to move the pages.
+      // Stop the animation, for example because the reader has started to move the pages.
       lift.set(0)
     }
   }, [dispatch, isDue, lift, pageHeight])

@@ -41,7 +41,7 @@ export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
     if (startedAt.current === undefined) return
     sendMetric('story_shorts_time_on_screen', Math.round((Date.now() - startedAt.current) / 1000))
     startedAt.current = undefined
-    // If the toggle has ended the visit, it has already reported everything below.
+    // If the reader has ended the visit with the shorts toggle, the toggle has already reported the values below.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
     // Make sure that the visible story is counted. If the last visit ended at the same story, no effect has counted it
     // for this visit.

@@ -26,7 +26,7 @@ const TOOLTIP_SCREEN_TIME = 6000
 const BELOW_SWITCH = 46
 
 type ShortsTooltipProps = {
-  /** Visible screen below the toggle. Undefined if that screen has no toggle. */
+  /** Current screen. Undefined if its header has no shorts toggle. */
   sourceScreen?: TooltipSourceScreen
 }
 

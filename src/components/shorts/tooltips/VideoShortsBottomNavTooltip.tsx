@@ -23,8 +23,8 @@ export function VideoShortsBottomNavTooltip() {
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const isFocused = useIsFocused()
   const isAhead = useAppSelector(selectIsVideoShortsHintPending)
-  // Wait for the alerts, because urgent ones would hide the tooltip. If they fail to load, don't wait any longer: they
-  // are requested again at each poll.
+  // Wait until the alerts have loaded, because urgent alerts would hide the tooltip. After a failure, don't wait any
+  // longer, because `isLoading` becomes true again at each poll.
   const { isLoading, error } = useAlerts()
   const mayHaveAlerts = isLoading && !error
   const strings = useAppSelector(selectShortsBottomNavTooltipStrings)

@@ -11,7 +11,8 @@ type StoryControlProps = Omit<TouchableOpacityProps, 'style'> & {
 export function StoryControl({ icon, caption, captionColor, ...touchable }: StoryControlProps) {
   return (
     <TouchableOpacity
-      // A double tap can hit the icon, then the label. The shared id marks both as the same button.
+      // A double tap can hit the icon, then the label. The check for double taps compares this id, so it recognises
+      // both as the same button.
       id={touchable.testID}
       accessibilityRole="button"
       style={styles.container}

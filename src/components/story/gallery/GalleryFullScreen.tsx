@@ -30,7 +30,10 @@ function GalleryInWindow(
   )
 }
 
-/** Gallery in full screen. When the reader closes it, it logs how far they have watched a video. */
+/**
+ * Gallery in full screen. When the reader closes the gallery, an analytics event reports how far they have watched a
+ * video.
+ */
 export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProps) {
   /** Latest analytics fields from the gallery's video players. */
   const video = useRef<VideoAnalyticsFields>(emptyVideoFields)

@@ -41,8 +41,8 @@ export const generateWeatherWidgetStyles = (theme: WeatherWidgetTheme, backgroun
       fontSize: 16,
       marginBottom: 10,
       flexGrow: 1,
-      // Width of the text when it is broken into two lines. If there is less room than that beside the temperature, the
-      // text moves below the temperature.
+      // Width of the text when it is broken into two lines. If there is less space beside the temperature, the text
+      // moves below it.
       flexBasis: 56,
       ...theme.hiLoTemperatureTextStyle,
     },

@@ -38,7 +38,8 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
         .onStart(() => start.set(drawerPan.get()))
         .onUpdate(({ translationY }) => drawerPan.set(Math.max(0, start.get() + translationY)))
         .onEnd(() => {
-          // `closedOffset / 2` is a quarter of the window's height.
+          // Close the sheet if the reader has dragged it down by more than a quarter of the window's height
+          // (`closedOffset / 2`).
           if (drawerPan.get() > closedOffset / 2) scheduleOnRN(close)
           else drawerPan.set(withTiming(0, SNAPPING_BACK))
         }),

@@ -7,7 +7,7 @@ import { getTextValue } from './getTextValue'
 
 type ContributingFactorItemProps = { factor: DrivingFactor; testID: string }
 
-/** On a small phone, a larger font would break the word "Precipitation". */
+/** Limits the size of the text. On a small phone, a larger font would break the word "Precipitation". */
 const twoLines = { numberOfLines: 2, adjustsFontSizeToFit: true, maxFontSizeMultiplier: 1.15 }
 
 export const ContributingFactorItem = memo(function ContributingFactorItem({

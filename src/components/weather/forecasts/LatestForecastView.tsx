@@ -29,7 +29,9 @@ export const LatestForecastView = memo(function LatestForecastView({
   onLinkPress,
   testID,
 }: LatestForecastViewProps) {
-  /** HTML of the text that was too long. The text that replaces it may be shorter. */
+  /**
+   * HTML of the last text that was too long. It is compared with the current HTML, because a new text may be shorter.
+   */
   const [longText, setLongText] = useState<string>()
   const expandable = longText === source.html
   const [expanded, setExpanded] = useState(false)

@@ -29,7 +29,10 @@ type WeatherGalleryProps = {
   stationUrl: string
   /** Base URL of the images. */
   baseUrl: string
-  /** Time at which the galleries were fetched. The cameras' images change, but their URLs don't. */
+  /**
+   * Time at which the galleries were fetched. Added to the image URLs, because the cameras' images change but their
+   * URLs don't.
+   */
   fetchedAt?: number
   testID?: string
 }

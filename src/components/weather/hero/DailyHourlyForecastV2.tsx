@@ -32,7 +32,7 @@ export function DailyHourlyForecastV2({
   const [showsHours, setShowsHours] = useState(false)
   const styles = useMemo(() => styleGenerator(theme), [theme])
 
-  // Both lists stay mounted, and their rows are memoized, so that switching between them renders no row again.
+  // Both lists stay mounted, and their rows are memoized. Switching between the lists then rerenders no row.
   const days = useMemo(
     () =>
       dailyForecastData

@@ -13,10 +13,7 @@ type TextCellProps = TextProps & {
   share: number
 }
 
-/**
- * Text in a row of the forecast. Its `width` is the flex basis, so that it is aligned with the same cells of other
- * rows.
- */
+/** Text in a row of the forecast. `width` is the flex basis, so that the cells of all rows are aligned in columns. */
 export function TextCell({ width, share, style, ...text }: TextCellProps) {
   const flexBasis = width * useTextScale()
   return (

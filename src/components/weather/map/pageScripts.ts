@@ -2,15 +2,18 @@
 export const FRAME_LOADED = '1'
 
 /**
- * The radar page posts this message when there is a frame. Used when the map keeps its controls, so that the frame
- * needs no styling.
+ * The radar page posts this message when the map's frame exists. Used instead of `FRAME_LOADED` when the map keeps its
+ * controls, because the frame then needs no styling.
  */
 export const MAP_LOADED = '2'
 
 /** The radar page posts this message when the service's script fails to load. */
 export const MAP_FAILED = '3'
 
-/** Sets `page` to the frame's document. It has no value if the frame is missing or belongs to another site. */
+/**
+ * Part of a script that sets `page` to the document of the map's frame. `page` is null if the frame is missing or
+ * belongs to another site.
+ */
 const getFrameDocument = `
   var frame = document.querySelector('iframe')
   var page = frame && frame.contentDocument`

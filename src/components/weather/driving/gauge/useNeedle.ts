@@ -7,8 +7,9 @@ import { valueToRotationDeg } from './valueToRotationDeg'
 const sweep = { duration: 700, easing: Easing.out(Easing.cubic) }
 
 /**
- * The needle stays at 0 until the `sentinel` view becomes visible, then turns to the score with an animation. Later
- * scores, and needles outside of an `InViewContext`, are not animated.
+ * Rotates the needle of the gauge. The needle stays at 0 until the `sentinel` view becomes visible, then turns to the
+ * score with an animation. Later changes of the score are not animated, and outside of an `InViewContext`, nothing is
+ * animated.
  */
 export function useNeedle(score: number, sentinel: RefObject<View | null>) {
   const angle = useSharedValue(valueToRotationDeg(0))
