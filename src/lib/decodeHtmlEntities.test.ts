@@ -8,6 +8,6 @@ test.each([
   [undefined, ''],
   [null, ''],
   [5 as never, ''],
-])('%s', (text, expected) => {
+])('decodes the HTML entities in %p', (text, expected) => {
   expect(decodeHtmlEntities(text)).toBe(expected)
 })

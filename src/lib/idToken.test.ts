@@ -12,6 +12,6 @@ it.each([
   ['no record', `h.${payload(null)}.s`, undefined],
   ['no Base64', 'h.%%%.s', undefined],
   ['no token', undefined, undefined],
-])('reads the reader id of a token with %s', (_, token, sub) => {
+])('reads the reader id from an ID token: %s', (_, token, sub) => {
   expect(readIdToken(token)?.sub).toBe(sub)
 })

@@ -8,7 +8,7 @@ test.each([
   [`/resources/images/1x1/200/${file}?v=2`, { filename: file, useNewRendering: false }],
   ['/resources/defaults/wxyz/large16x9.jpg', { filename: '', useNewRendering: false }],
   ['', { filename: '', useNewRendering: false }],
-])('reads file name and format of "%s"', (path, expected) => {
+])('reads the file name and the format of the path "%s"', (path, expected) => {
   expect(extractFilenameAndRenderingType(path)).toEqual(expected)
 })
 

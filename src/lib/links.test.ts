@@ -24,7 +24,7 @@ test.each([
   ['//www.example.com/a', site, `${site}/a`],
   ['www.example.com/closings', site, `${site}/closings`],
   ['https://', site, 'https://'],
-])('resolves %p on %p to %p', (url, base, full) => expect(ensureFullUrl(url, base)).toBe(full))
+])('resolves %p against %p: %p', (url, base, full) => expect(ensureFullUrl(url, base)).toBe(full))
 
 test.each([
   [`${site}/news/local?page=2#top`, '/news/local?page=2#top'],
@@ -34,7 +34,7 @@ test.each([
   ['www.example.com/news', '/news'],
   ['https:/www.example.com/news', '/news'],
   ['https:\\\\www.example.com/news', '/news'],
-])('after the host of %p comes %p', (url, rest) => expect(getUrlParams(url)).toBe(rest))
+])('returns the part after the host of %p: %p', (url, rest) => expect(getUrlParams(url)).toBe(rest))
 
 test.each([
   [`${site}/news`, true],
@@ -46,7 +46,7 @@ test.each([
   [`${site}:443/news`, true],
   ['http://www.example.com/', false],
   ['/news', false],
-])('%p lies on the site: %p', (url, own) => expect(isOnSite(url, site)).toBe(own))
+])('checks whether %p is on the site: %p', (url, own) => expect(isOnSite(url, site)).toBe(own))
 
 test('reads slug, section and title from a link', () => {
   const link = `${site}/article/news/local/harbor-bridge-reopens/410-7f3a?utm=x`

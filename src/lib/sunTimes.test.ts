@@ -12,7 +12,7 @@ it.each([
   ['x:32:00 am', undefined, { hour: 0, min: 0 }],
   ['06:32:49', undefined, { hour: 0, min: 0 }],
   [undefined, undefined, { hour: 0, min: 0 }],
-])('reads %p', (text, shown, time) => {
+])('parses the time %p', (text, shown, time) => {
   expect(displaySuntimes(text)).toBe(shown)
   expect(parseSuntimes(text)).toEqual(time)
 })

@@ -8,7 +8,7 @@ test.each([
   [217.63, '3:37'],
   [3600, '1:00:00'],
   [12398.36, '3:26:38'],
-])('a video of %p seconds lasts %p', (seconds, text) => {
+])('formats a length of %p seconds as %p', (seconds, text) => {
   expect(formatDuration(seconds)).toBe(text)
 })
 

@@ -4,6 +4,6 @@ test.each([
   ['#000', 50, '#00000080'],
   ['#1F3F66', 0, '#1F3F6600'],
   ['#1F3F66ff', 100, '#1F3F66ff'],
-])('%s at %d per cent', (color, opacity, expected) => {
+])('adds an opacity to %s: %d per cent', (color, opacity, expected) => {
   expect(transparentize(color, opacity)).toBe(expected)
 })

@@ -21,7 +21,7 @@ test.each([
   ['example.com/two words', false],
   ['', false],
   [undefined, false],
-])('%p is a web address: %p', (text, valid) => expect(isValidUrl(text)).toBe(valid))
+])('checks whether %p is a web URL: %p', (text, valid) => expect(isValidUrl(text)).toBe(valid))
 
 test.each([
   ['https://www.example.com', '/'],
@@ -31,20 +31,20 @@ test.each([
   ['https://www.example.com/out?to=https://other.example/there', '/there'],
   ['HTTPS://www.example.com/news', 'HTTPS://www.example.com/news'],
   ['/news/local/', '/news/local/'],
-])('the path of %p is %p', (url, path) => expect(getPath(url)).toBe(path))
+])('returns the path of %p: %p', (url, path) => expect(getPath(url)).toBe(path))
 
 test.each([
   ['/', ''],
   ['/news/local/', 'news/local'],
   ['///news///', '//news//'],
-])('%p without its ends is %p', (path, clean) => expect(cleanEnds(path)).toBe(clean))
+])('removes one slash from each end of %p: %p', (path, clean) => expect(cleanEnds(path)).toBe(clean))
 
 test.each([
   ['https://assets.example/common//icons///a.svg', 'https://assets.example/common/icons/a.svg'],
   ['/1234/KPAL/News_App//Watch/', '/1234/KPAL/News_App/Watch/'],
-])('%p normalised is %p', (text, normal) => expect(normalize(text)).toBe(normal))
+])('removes repeated slashes from %p: %p', (text, normal) => expect(normalize(text)).toBe(normal))
 
-test('replaces the first placeholder for a string, and all for a global pattern, with the literal value', () => {
+test('replaces the first match of a string, and every match of a global pattern, with the literal value', () => {
   expect(replaceTemplateValue('{{a}} {{a}}', '{{a}}', "$&$'")).toBe("$&$' {{a}}")
   expect(replaceTemplateValue('{{a}} {{a}}', /{{a}}/g, '$1')).toBe('$1 $1')
 })

@@ -40,8 +40,7 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     footer.append(button)
   }
   dialog.append(style, heading, text, footer)
-  // The Back button cancels the alert. Android would ignore the button, but in a browser the next press would then
-  // leave the app.
+  // The Back button cancels the alert. If it did nothing, as on Android, the next press would leave the app.
   dialog.onclose = () => dialog.returnValue || onDismiss()
   openDialog(dialog)
 })

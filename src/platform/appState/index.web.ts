@@ -19,8 +19,8 @@ document.addEventListener('visibilitychange', () => change(ofPage()))
 simulator.on('appState', (next) => change(next as AppStateName))
 
 /**
- * Reports whether the app is in the foreground: whether the web page is visible. A test can simulate a change with
- * `window.platform.send('appState', 'background')`.
+ * Reports whether the app is in the foreground. In a browser, this is whether the web page is visible, or what a test
+ * has sent with `window.platform.send('appState', 'background')`.
  */
 export const appState: AppStateSource = {
   current: () => state,

@@ -36,8 +36,7 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
     if (countSteps() > 0) goBack()
     else leave()
   })
-  // The Back button skips entries that were added without a user gesture, so missing entries are added at the next
-  // click.
+  // The Back button skips entries that were added without a user gesture, so add missing entries at the next click.
   window.addEventListener('click', addEntries, { capture: true })
 
   return addEntries

@@ -35,7 +35,7 @@ it.each([
   expect(reported()).toBe(message)
 })
 
-it('does not throw in a build without the service', () => {
+it('does not throw in a build without crash reporting', () => {
   jest.mocked(getCrashlytics).mockImplementation(() => {
     throw new Error('No app has been created')
   })

@@ -57,8 +57,8 @@ export function getStoredCredentials(
     const answer = find(false).then((found) => (found.accessToken === refusedToken ? find(true) : found))
     await answer.catch(() => {})
     if (known === latestChange) return answer
-    // The reader has signed out or changed during the request, but the SDK may have stored the renewed credentials of
-    // the earlier reader. Repeat the latest change to overwrite them.
+    // During the request, the reader has signed out or another reader has signed in. The SDK may still have stored the
+    // renewed credentials of the earlier reader, so repeat the latest change to overwrite them.
     await latestChange()
     throw new Error('These are the credentials of an earlier reader')
   }).catch((error) => {

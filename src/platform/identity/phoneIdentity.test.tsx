@@ -124,7 +124,7 @@ it.each([
   ['DPOP_KEY_MISSING', true],
   ['NO_NETWORK', false],
   ['API_ERROR', false],
-])('after %s the session is over: %s', async (type, isOver) => {
+])('reports the end of the session after the error %s: %s', async (type, isOver) => {
   const onEnd = jest.fn()
   const stop = onPhone.sessionEnd.onEnd(onEnd)
   mockSdk.renew.mockRejectedValue(failure(type))

@@ -22,10 +22,10 @@ const LONGEST_WAIT_MS = 15_000
 /** Number of sign-outs. Credentials that were requested before a sign-out are ignored after it. */
 let signOuts = 0
 
-/** Runs reads and writes of the stored session in order, so that a slow one doesn't undo a later one. */
+/** Runs reads and writes of the stored session one at a time, so that a slow write doesn't undo a later one. */
 const inTurn = createQueue()
 
-/** Fetches a complete response from the tenant. Rejects when the response takes too long. */
+/** Fetches a complete response from the identity provider. Rejects when the response takes too long. */
 export function fetchFromTenant({ domain }: IdentityTenant, path: string, init?: RequestInit) {
   const answer = fetch(`https://${domain}${path}`, init).then(async (response) => ({
     ok: response.ok,
@@ -46,7 +46,7 @@ export function dropSession(): Promise<void> {
   return inTurn(() => secureStore.remove(ENTRY))
 }
 
-/** Returns undefined for invalid JSON: a proxy or a Wi-Fi login page may respond instead of the tenant. */
+/** Returns undefined for invalid JSON. A proxy or a Wi-Fi login page may respond instead of the identity provider. */
 function parse(answer: string): unknown {
   try {
     return JSON.parse(answer)
@@ -55,7 +55,7 @@ function parse(answer: string): unknown {
   }
 }
 
-/** Requests credentials from the tenant and stores them. */
+/** Requests credentials from the identity provider and stores them. */
 export async function requestSession(
   tenant: IdentityTenant,
   grant: Record<string, string | undefined>,
@@ -91,12 +91,12 @@ export async function requestSession(
   return session
 }
 
-/** Error code of the tenant when it refuses to renew a session. */
+/** Error code of the identity provider when it refuses to renew a session. */
 const REFUSED = 'invalid_grant'
 const refusal = (message: string) => Object.assign(new Error(message), { code: REFUSED })
 export const isRefusal = (error: unknown) => (error as { code?: unknown }).code === REFUSED
 
-/** The renewal in progress. The tenant accepts each refresh token only once, so all callers share one renewal. */
+/** The renewal in progress. Each refresh token can be used only once, so all callers share one renewal. */
 let renewal: Promise<Session> | undefined
 
 async function renew(tenant: IdentityTenant, session: Session | null) {
@@ -127,8 +127,7 @@ export async function getStoredCredentials(
   try {
     return await renew(tenant, session)
   } catch (error) {
-    // Don't report the end of a session that the reader has replaced by signing in again, or that another request has
-    // already reported.
+    // Don't report the end of a session twice, or after the reader has signed in again.
     const isCurrent = (await readSession())?.refreshToken === session?.refreshToken && signOuts === asked
     if (isRefusal(error) && isCurrent) sessionEnd.notify()
     throw error

@@ -29,7 +29,7 @@ export type Identity = {
    * Reader whose credentials this device stores. Null while signed out, undefined until the credentials have been read.
    */
   user: IdentityUser | null | undefined
-  /** Opens the tenant's sign-in page. After the sign-in, stores the credentials and sets `user`. */
+  /** Opens the identity provider's sign-in page. After the sign-in, stores the credentials and sets `user`. */
   authorize(parameters: AuthorizeParameters, options: BrowserOptions): Promise<Credentials>
   /** Exchanges the result of a native sign-in for credentials, and stores them. */
   authorizeWithExchangeNativeSocial(parameters: NativeSocialParameters): Promise<Credentials>

@@ -1,6 +1,6 @@
 import type { ImageProps } from 'expo-image'
 
-/** Shows an image in a box. The image covers the box unless `contentFit` says otherwise. */
+/** Props of an image view. By default, the image covers the whole view. */
 export type PlatformImageProps = Pick<
   ImageProps,
   'style' | 'testID' | 'accessible' | 'accessibilityLabel' | 'onError'

@@ -25,8 +25,7 @@ export const connectLocalServices: ConnectLocalServices = async () => {
     check()
   })
   const registration = await serviceWorker.register(script)
-  // Ask the worker to control this page. Don't send messages to the worker of another build, because they keep it
-  // alive.
+  // Ask this build's worker to control the page. A message would keep the worker of another build alive.
   if (!isConnected() && registration.active?.scriptURL === script) registration.active.postMessage('claim')
   return connected
 }

@@ -40,7 +40,7 @@ export class DrawnArea {
     this.latitude += down / this.scale
   }
 
-  /** Zooms around a point of the canvas. The place at this point stays there. */
+  /** Zooms around a point of the canvas. The place at this point does not move. */
   zoom(factor: number, x: number, y: number) {
     const [right, down] = [x - this.width / 2, y - this.height / 2]
     this.move(-right, -down)

@@ -1,8 +1,8 @@
 const REFUSED_SCHEMES = ['javascript:', 'data:', 'blob:', 'file:']
 
 /**
- * Parses a URL and ignores surrounding spaces. Throws for relative URLs, and for schemes that would run or show foreign
- * content.
+ * Parses a URL, ignoring spaces around it. Throws for relative URLs and for schemes that could run scripts or open
+ * files.
  */
 export function parseSafeUrl(url: string): URL {
   const address = new URL(url)

@@ -73,8 +73,7 @@ function scrollerAround(element?: Element | null): HTMLElement | undefined {
 }
 
 // The scroll keys scroll the container of the focused element. Without a focus, browsers use the element that was
-// pressed last. If that element is covered or has no scrollable container, scroll the container in the middle of the
-// window instead.
+// pressed last. If that element is covered or can't be scrolled, scroll the container in the middle of the window.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {

@@ -5,10 +5,7 @@ import type { View } from 'react-native'
 export type Page = {
   /** Sets CSS variables on the whole page, because dialogs are rendered outside the app's own elements. */
   setPageVariables(variables: Record<string, string>): void
-  /**
-   * Call this at the end of a drag. After a mouse drag, the browser clicks the element under the pointer. This click is
-   * ignored.
-   */
+  /** Call this at the end of a drag, to ignore the click that browsers send to the element under the mouse pointer. */
   ignoreClickAfterDrag(): void
   /**
    * `ref` callback for each of several views side by side, such as tabs. Views outside the browser window ignore the

@@ -54,7 +54,7 @@ test('buffering does not pause the player, but the view’s own button does', ()
 test.each<[string, (player: NativePlayer) => void]>([
   ['headphones that come off', ({ viewHandlers }) => viewHandlers.onAudioBecomingNoisy()],
   ['a call', ({ viewHandlers }) => viewHandlers.onAudioFocusChanged({ hasAudioFocus: false })],
-])('%s: pauses an ad, too, and sends no event for a paused video', (_, interrupt) => {
+])('%s: also pauses an ad, but sends no event for a paused video', (_, interrupt) => {
   const { player, seen } = start()
   interrupt(player)
   player.scheduleAd('https://ads.example/tag')
@@ -214,7 +214,7 @@ test.each([
   ['an ad whose first and last report are lost', ['AD_PROGRESS', 'ALL_ADS_COMPLETED'], ['ad', 'after ad']],
   ['an ad that cannot be played', ['ERROR', 'ALL_ADS_COMPLETED'], ['no ad']],
   ['one whose error is lost', ['ALL_ADS_COMPLETED'], ['no ad']],
-])('%s is reported once, then the video’s time counts', (_, reports, told) => {
+])('reports %s only once, and then the time of the video', (_, reports, told) => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')
   player.play()

@@ -52,7 +52,7 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
     type: 'ssai',
     streamType: 'live',
     assetKey: liveAds.assetKey,
-    // The stream's URL takes all parameters as a single query string.
+    // In the stream's URL, a single parameter contains all ad parameters as a query string.
     adTagParameters: { adTagParameters: `?${new URLSearchParams(liveAds.params)}` },
     fallbackUri: toNetworkUrl(url),
   },
@@ -74,7 +74,7 @@ export class NativePlayer implements Player {
   private isBuffering = false
   private ad: 'none' | 'due' | 'running' = 'none'
   private isFullscreen = false
-  /** Another app has taken the audio focus. */
+  /** Whether another app, or another player of this app, has taken the audio focus. */
   private hasLostAudioFocus = false
   private hasEnded = false
   private pendingAction?: ReturnType<typeof setTimeout>
@@ -128,8 +128,7 @@ export class NativePlayer implements Player {
     const { source, viewNumber } = this.settings
     const startPosition = startAt * 1000
     this.ad = 'none'
-    // The new view starts by buffering. Set this immediately, so that late reports of the old view don't count as a
-    // pause.
+    // The new view starts by buffering. Set this now, or late reports of the old view would count as a pause.
     this.isBuffering = true
     this.change({ source: { ...source, ad: undefined, startPosition }, viewNumber: viewNumber + 1 })
   }
@@ -147,8 +146,7 @@ export class NativePlayer implements Player {
     this.hasLostAudioFocus = false
     this.handleProgress()
     void keepAwake.start(this.id)
-    // During a call, Android refuses the audio focus. The view doesn't report this, so interrupt playback if it does
-    // not start in time.
+    // During a call, Android refuses the audio focus, but the view doesn't report this. Pause if nothing plays.
     this.actLater(PLAY_TIMEOUT_MS, () => this.interrupt())
     this.events.onPlay?.({ time: this.time })
   }
@@ -300,14 +298,12 @@ export class NativePlayer implements Player {
       if (!this.settings.paused) return goOn()
       // The reader has probably pressed the view's own play button. Wait to see whether the view keeps playing.
       this.actLater(REPORT_DELAY_MS, () => {
-        // The view's own button doesn't request the audio focus. Pause the view first, because resuming it requests the
-        // focus.
+        // The view's own button doesn't request the audio focus, but resuming a paused view does. So pause it first.
         if (this.hasLostAudioFocus) this.callView('pause')
         goOn()
       })
     },
-    // The rate is 0 while the view doesn't play. A change of the playback speed also calls this, even for a paused
-    // video.
+    // The rate is 0 while the view doesn't play. Changing the playback speed also calls this, even while paused.
     onPlaybackRateChange: ({ playbackRate }) => {
       if (playbackRate > 0) return
       this.actLater(REPORT_DELAY_MS, () => {

@@ -29,8 +29,7 @@ const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
 function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: ControlsState }) {
   const [dragged, setDragged] = useState<number>()
   const shown = dragged ?? time
-  // React's `onChange` fires at each step of a drag. The native event only fires at the end, even if the pointer has
-  // left the bar.
+  // React's `onChange` fires at each step of a drag, the native event only at the end, even outside of the bar.
   const followEnd = (input: HTMLInputElement | null) => {
     if (!input) return
     input.onchange = () => {

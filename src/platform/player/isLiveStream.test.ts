@@ -14,7 +14,7 @@ test.each([
     true,
   ],
   ['no playlist', { '/a/main.m3u8': '<html></html>' }, false],
-])('%s', async (_, files: Record<string, string>, isLive) => {
+])('recognises whether a stream is live: %s', async (_, files: Record<string, string>, isLive) => {
   global.fetch = (async (url: string) => new Response(files[new URL(url).pathname])) as typeof fetch
   expect(await isLiveStream('//videos.example/a/main.m3u8')).toBe(isLive)
 })

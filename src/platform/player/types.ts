@@ -53,10 +53,7 @@ export type PlayerEvents = {
   onPlaying?: (event: { time: number }) => void
   /** Called when the app, the reader or the system has paused the player, or when the system refuses to play. */
   onPaused?: (event: { time: number }) => void
-  /**
-   * Only on Android: called after `onPaused` if the view's own button or the system paused the player, for example for
-   * a call.
-   */
+  /** Android only. Called after `onPaused` if the system (as for a call) or the view's own button paused the player. */
   onInterrupted?: () => void
   onPlaybackFinished?: () => void
   onTimeChanged?: (event: { currentTime: number }) => void

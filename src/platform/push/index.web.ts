@@ -5,10 +5,7 @@ import type { PushListener, PushPayload, PushSdk } from './types'
 
 export type { PushCredentials, PushPayload } from './types'
 
-/**
- * State of the simulated phone. `isAllowed` is the system's permission, or null until the reader has answered the
- * prompt.
- */
+/** The simulated phone. `isAllowed` is the system's permission, or null until the reader has answered the prompt. */
 type Phone = { isAllowed: boolean | null; isEnabled: boolean; tags: string[] }
 
 const KEY = 'simulator.push'
@@ -30,10 +27,7 @@ const askReader = () =>
     ])
   })
 
-/**
- * Simulates an event of the SDK, which keeps payloads until the first listener is added. Returns the function that adds
- * listeners.
- */
+/** Like the SDK, keeps pushes until the first listener is added. Returns the function that adds listeners. */
 function pushEvent(event: string) {
   const waiting: PushPayload[] = []
   const listeners = new Set<PushListener>()

@@ -9,17 +9,11 @@ export type RecommendationClick = {
   itemId: string
   clickUrl: string
   placementName: string
-  /**
-   * Whether the recommended page belongs to the station. The app opens these pages, the recommendation service all
-   * others.
-   */
+  /** Whether the recommended page belongs to the station. The app opens such pages; the service opens all others. */
   isOrganic: boolean
 }
 
-/**
- * Props of a list of recommendation rows. The recommendation service renders the rows. A row without content takes up
- * no space.
- */
+/** Props of rows of recommendations, which the service renders. A row without content takes up no space. */
 export type RecommendationUnitsProps = {
   /** URL of the page that shows the recommendations. */
   pageUrl: string

@@ -1,4 +1,4 @@
-/** A screen that a test or a developer wants to open. */
+/** A request by a test or a developer to open a screen. */
 export type RouteRequest = { name: string; params?: object }
 
 /** Calls `open` for each request. Returns a function that removes the callback. */

@@ -7,9 +7,8 @@ simulator.on('update', (state) => {
 })
 
 /**
- * A web page is always up to date. A test simulates an update with `window.platform.send('update', 'available')`, or
- * with 'broken' for an update that can't be downloaded. The app finds the update when it next returns to the
- * foreground.
+ * A web page is always up to date, so tests simulate an update with `window.platform.send('update', 'available')`, or
+ * with 'broken' if the download should fail. The app finds the update when it next returns to the foreground.
  */
 export const appUpdates: AppUpdates = {
   isAvailable: async () => update !== 'none',

@@ -55,8 +55,7 @@ export function WebView({
     reload: () => page.current?.reload(),
   }))
 
-  // Android calls `onShouldStartLoadWithRequest` for redirects and links, but not for the initial URL, so check that
-  // URL here.
+  // Android calls `onShouldStartLoadWithRequest` for redirects and links, but not for the initial URL. Check it here.
   const ask = useEffectEvent((url: string) => mayLoad(url, { shouldLoad, openOutside }))
   useLayoutEffect(() => {
     if (isWebAddress(opening) && !ask(opening)) page.current?.stopLoading()
@@ -71,8 +70,7 @@ export function WebView({
 
   const goTo = (url: string) => runScript(`location.assign(${JSON.stringify(url)})`)
 
-  // Android blocks http pages, so load them with https instead. Try this only once, because the site may redirect back
-  // to http.
+  // Android blocks http pages, so load them with https. Try this only once: the site may redirect back to http.
   const secured = useRef<string>(undefined)
   const mayStart = (url: string) => {
     if (!mayLoad(toOutsideUrl(url), { shouldLoad, openOutside })) return false

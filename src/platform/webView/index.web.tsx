@@ -67,8 +67,7 @@ export function WebView(props: WebViewProps) {
 
   const runScript = (script: string) => channel.current?.postMessage(script)
   const takeSound = usePageSound({ turn, mayBeHeard, onHeard, runScript })
-  // A tap into a frame inside the page moves the focus out of the app. The page receives no event for this, so notify
-  // it.
+  // A tap into a frame inside the page moves the focus out of the app. The page gets no event for this, so notify it.
   useEffect(() => {
     const tellPage = () => {
       if (document.activeElement === frame.current) runScript('noteTouchedFrame()')

@@ -18,7 +18,7 @@ export type WebViewHandle = {
 }
 
 /**
- * Shows web pages, with http and https URLs only. A page sends strings to the app with
+ * Props of a web view, which only loads http and https URLs. A page can send strings to the app with
  * `window.ReactNativeWebView.postMessage(text)`.
  */
 export type WebViewProps = {
