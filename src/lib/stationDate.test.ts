@@ -10,4 +10,6 @@ test.each([
   expect(`${weekday} ${day} ${year} ${time}`).toBe(expected)
 })
 
-test.each(['', 'soon', undefined])('%p is not a valid date', (date) => expect(getStationDate(date)).toBeUndefined())
+test.each(['', 'soon', undefined])('%p is not a valid date', (date) =>
+  expect(getStationDate(date)).toBeUndefined(),
+)

@@ -5,9 +5,9 @@ export type HomeScreenWidget = {
   writeShared(group: string, key: string, text: string): Promise<void>
   /** Makes the widget render again. */
   reload(): void
-  /** The URL that started the app. */
+  /** Returns the URL that started the app, or null. */
   getInitialUrl(): Promise<string | null>
-  /** The URL of a widget tap that arrived while the app was in the background. */
+  /** Returns the URL of a widget tap that arrived while the app was in the background, or null. */
   getPendingWidgetUrl(): Promise<string | null>
   /**
    * Calls `listener` with the URL of each story that the reader taps on the widget while the app runs. Returns a
