@@ -42,7 +42,7 @@ export function matches(pattern: string, address: string): boolean {
 /** Response that replaces the service's own. Undefined when the fault only delays the request. */
 export function faultResponse(fault: Fault): ServiceResponse | undefined {
   if (fault.status === undefined && fault.body === undefined) return undefined
-  const body = fault.body ?? { success: false, message: 'A fault was asked for' }
+  const body = fault.body ?? { success: false, message: 'A fault was requested' }
   return {
     status: fault.status ?? 200,
     headers: { 'content-type': typeof body === 'string' ? 'text/plain' : 'application/json' },

@@ -18,7 +18,7 @@ const swipes = {
 }
 
 for (const [pointer, swipe] of Object.entries(swipes)) {
-  test(`a section opens when pressed, the next ones with swipes of the ${pointer}`, async ({ page }) => {
+  test(`a press opens a section, and swipes with the ${pointer} open the next ones`, async ({ page }) => {
     await openApp(page)
     const section = (title: string) => page.getByRole('tab', { name: title, exact: true })
     await section('Nation & World').click(slowPress)
@@ -223,7 +223,7 @@ test('the Tab key reaches the controls of the visible screen, and nothing behind
       await page.keyboard.press('Tab')
       if (await target.evaluate((element) => element === document.activeElement)) return presses
     }
-    throw new Error('It is too far away.')
+    throw new Error('The Tab key does not reach the element within 15 presses')
   }
   await openApp(page)
   await page.getByRole('tab', { name: 'Sports', exact: true }).press('Space')

@@ -29,10 +29,10 @@ const setReaderLocation = (services: Services, state: string) =>
 
 test.describe('the splash screen closes', () => {
   for (const { banner, fault, after } of [
-    { banner: 'fails', fault: { status: 500 }, after: 3000 },
-    { banner: 'never comes', fault: { never: true }, after: 5000 },
+    { banner: 'fails to load', fault: { status: 500 }, after: 3000 },
+    { banner: 'never loads', fault: { never: true }, after: 5000 },
   ]) {
-    test(`${after} ms after it came, when its banner ${banner}`, async ({ page, services }) => {
+    test(`${after} ms after it appeared, if its banner ${banner}`, async ({ page, services }) => {
       await services.faults({ path: '/banner', ...fault })
       await stopClock(page)
       await page.goto('/')
@@ -62,9 +62,9 @@ test.describe('the splash screen closes', () => {
 
 for (const { service, fault } of [
   { service: 'flag service fails', fault: { path: 'flags.brakmont.example', status: 500 } },
-  { service: 'flag service never answers', fault: { path: 'flags.brakmont.example', never: true } },
+  { service: 'flag service never responds', fault: { path: 'flags.brakmont.example', never: true } },
   { service: 'location service fails', fault: { path: '/custparams', status: 500 } },
-  { service: 'location service never answers', fault: { path: '/custparams', never: true } },
+  { service: 'location service never responds', fault: { path: '/custparams', never: true } },
 ]) {
   test(`the app opens when the ${service}, and the failure is reported`, async ({ page, services }) => {
     await failBanner(services)

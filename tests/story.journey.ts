@@ -146,16 +146,16 @@ test('a video in a story keeps playing while the text above it is corrected', as
 })
 
 const waysToFinish = {
-  'has ended': (page: Page) =>
+  'its video has ended': (page: Page) =>
     page.locator('video').evaluate((video: HTMLVideoElement) => (video.currentTime = 11)),
-  'was left': async (page: Page) => {
+  'the reader has left the video': async (page: Page) => {
     await openRoute(page, 'Settings')
     await expect(page.locator('video')).toHaveCount(0)
     await page.goBack()
   },
 }
 for (const [how, finish] of Object.entries(waysToFinish))
-  test(`pictures that are added to a story wait until its film ${how}`, async ({ page, services }) => {
+  test(`images that are added to a story appear only after ${how}`, async ({ page, services }) => {
     await services.faults({ path: '/gampad/ads', status: 404 })
     const { uuid } = await services.addStory({
       title: 'Ferries run late',

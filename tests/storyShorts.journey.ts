@@ -133,7 +133,7 @@ test('without the toggle, a reader who has returned to the list still sees it af
 })
 
 for (const fault of [{ status: 500 }, { body: '[{"teasers": []}]' }])
-  test(`without stories, as by ${JSON.stringify(fault)}, there is a way to try again`, async ({
+  test(`story shorts that load no stories can be retried (response: ${JSON.stringify(fault)})`, async ({
     page,
     services,
   }) => {

@@ -25,7 +25,7 @@ const start = () =>
   })
 
 it.each([
-  ['who reads, without waiting for the account', reader, 'auth0|1', 'true'],
+  ["the reader's id, without waiting for the account", reader, 'auth0|1', 'true'],
   ['that nobody is signed in', null, null, 'false'],
 ])('once the session is restored, reports to analytics %s', async (_, known, id, isLoggedIn) => {
   global.fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'))

@@ -31,25 +31,45 @@ async function clientServed(flags: Record<string, unknown>) {
 }
 
 test.each([
-  ['a text', 'adsDefaultHomeSection', 'Front', 'Front'],
-  ['a record, whole', 'teaserConfig', { limit: 3 }, { limit: 3 }],
-  ['the sentinel', 'adsDefaultHomeSection', 'USE_FROM_APP', defaultRemoteConfig.adsDefaultHomeSection],
+  ['uses a served string', 'adsDefaultHomeSection', 'Front', 'Front'],
+  ['uses a served object without merging the default into it', 'teaserConfig', { limit: 3 }, { limit: 3 }],
   [
-    'a list with the sentinel',
+    'uses the default for the sentinel',
+    'adsDefaultHomeSection',
+    'USE_FROM_APP',
+    defaultRemoteConfig.adsDefaultHomeSection,
+  ],
+  [
+    'uses the default for a list that contains the sentinel',
     'webViewSections',
     ['/a', 'USE_FROM_APP'],
     defaultRemoteConfig.webViewSections,
   ],
-  ['the sentinel for a record', 'teaserConfig', 'USE_FROM_APP', defaultRemoteConfig.teaserConfig],
   [
-    'a sentinel inside a record',
+    'uses the default object for the sentinel',
+    'teaserConfig',
+    'USE_FROM_APP',
+    defaultRemoteConfig.teaserConfig,
+  ],
+  [
+    'keeps a sentinel inside an object',
     'exploreConfig',
     { searchPlaceholder: 'USE_FROM_APP' },
     { searchPlaceholder: 'USE_FROM_APP' },
   ],
-  ['a record with a slip', 'teaserConfig', { limit: [3], adInterval: 9 }, { limit: 18, adInterval: 9 }],
-  ['another kind of value', 'topStoriesSectionSize', 'many', defaultRemoteConfig.topStoriesSectionSize],
-] as const)('served %s', async (_, key, served, expected) => {
+  [
+    'replaces only the invalid field of a served object',
+    'teaserConfig',
+    { limit: [3], adInterval: 9 },
+    { limit: 18, adInterval: 9 },
+  ],
+  [
+    'uses the default for a value of another type',
+    'topStoriesSectionSize',
+    'many',
+    defaultRemoteConfig.topStoriesSectionSize,
+  ],
+] as const)('%s', async (_, key, served, expected) => {
   const client = await clientServed({ [key]: served })
   expect(client.get(key)).toEqual(expected)
 })
@@ -64,7 +84,7 @@ test('a flag that changes while the app is running has its new value at the next
 
 test.each([
   ['fails', () => Promise.reject(new Error('No network')), 0],
-  ['never answers', () => never, 5000],
+  ['never responds', () => never, 5000],
 ])('when the service %s, the app uses its defaults and reports one error', async (_, evaluate, ms) => {
   service.evaluate = evaluate
   const client = new LaunchDarkly()

@@ -16,7 +16,7 @@ test.each([
   ['', '/1234/KPAL/News_App/Home'],
   ['/news/local', '/1234/KPAL/News_App/news/home-town'],
   ['/video-shorts', '/1234/KPAL/News_App/video-shorts'],
-])('the ad unit of the page %p', (path, adUnit) => {
+])('the ad unit of the page %p is %s', (path, adUnit) => {
   expect(getAdUnit({ ...page, path })).toBe(adUnit)
 })
 

@@ -82,10 +82,10 @@ test.each([
 })
 
 test.each([
-  ['an answer', async () => new Response('{}'), true],
+  ['a response', async () => new Response('{}'), true],
   ['an error page', async () => new Response('<html>', { status: 502 }), true],
-  ['half an answer', async () => new Response('{"id": 7, "na'), false],
-  ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), false],
+  ['an incomplete response', async () => new Response('{"id": 7, "na'), false],
+  ['a request without a response', () => Promise.reject(new TypeError('Failed to fetch')), false],
 ])('updates the connection state after %s', async (_, outcome, isConnected) => {
   fetchMock.mockImplementation(outcome)
   await ask(NAVIGATION_ENDPOINT).catch(() => {})

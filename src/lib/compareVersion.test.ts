@@ -9,6 +9,6 @@ it.each([
   expect(compareVersion(first, second)).toBe(order)
 })
 
-it.each(['', 'latest', '1..2', '1.x'])('refuses "%s"', (text) => {
+it.each(['', 'latest', '1..2', '1.x'])('rejects the invalid version "%s"', (text) => {
   expect(() => compareVersion('1.0.0', text)).toThrow('Not a version')
 })

@@ -55,7 +55,7 @@ const tabs = [SCREENS.WEATHER, SCREENS.WATCH, SCREENS.ME]
 it.each([
   ['a screen that opens', () => push(SCREENS.SETTINGS)],
   ['another tab', () => navigate(SCREENS.MAIN, { screen: SCREENS.WATCH })],
-  ['a link to the tab that shows already', () => navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })],
+  ['a link to the tab that is already open', () => navigate(SCREENS.MAIN, { screen: SCREENS.WEATHER })],
 ])('a layer above the app is notified of %s', (_, go) => {
   render(<App tabs={tabs} />)
   expect(onChange).not.toHaveBeenCalled()

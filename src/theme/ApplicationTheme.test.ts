@@ -38,6 +38,6 @@ test.each([
   ['gray', Blue],
   ['', Blue],
   [undefined, Blue],
-])('the scheme for the name %s', (name, scheme) => {
+])('finds the colour scheme for the name %p', (name, scheme) => {
   expect(selectThemeColors(name, true)).toEqual(scheme(true))
 })

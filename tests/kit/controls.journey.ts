@@ -7,7 +7,9 @@ test.describe('search field', () => {
   test.beforeEach(({ page }) => open(page, 'search field'))
 
   for (const pointer of ['mouse', 'finger']) {
-    test(`"Cancel" counts although the field loses its focus, with a ${pointer}`, async ({ page }) => {
+    test(`"Cancel" clears the field when pressed with a ${pointer}, even though the field loses its focus first`, async ({
+      page,
+    }) => {
       const field = page.getByRole('textbox')
       const cancel = page.getByTestId('Cancel')
       await expect(cancel).toBeHidden()
@@ -166,7 +168,7 @@ for (const { width, height, expected } of [
   { width: 1000, height: 599, expected: 'phone, landscape' },
   { width: 700, height: 700, expected: 'tablet, portrait' },
 ]) {
-  test(`a window of ${width} by ${height} is that of a ${expected}`, async ({ page }) => {
+  test(`a window of ${width} by ${height} counts as "${expected}"`, async ({ page }) => {
     await page.setViewportSize({ width, height })
     await open(page, 'device info')
     await expect(page.getByText(expected)).toBeVisible()

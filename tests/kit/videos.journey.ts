@@ -150,12 +150,12 @@ test('after a lost connection, a video resumes at its position, or restarts if i
 })
 
 const failingAds = {
-  fails: { path: '/gampad/ads', status: 500 },
-  'has no film': { path: '/ad.mp4', body: 'garbled' },
-  'never comes': { path: '/ad.mp4', never: true },
+  'fails to load': { path: '/gampad/ads', status: 500 },
+  'cannot be played': { path: '/ad.mp4', body: 'garbled' },
+  'never loads': { path: '/ad.mp4', never: true },
 }
 for (const [how, fault] of Object.entries(failingAds))
-  test(`an ad that ${how} lets the video play`, async ({ page, services }) => {
+  test(`a video plays even if its ad ${how}`, async ({ page, services }) => {
     await services.faults(fault)
     await open(page, 'video with an ad')
     await page.getByLabel('Play video').tap()

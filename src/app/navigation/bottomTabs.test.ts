@@ -36,11 +36,19 @@ test.each([
 })
 
 test.each([
-  ['there is the switch back', { ffShowVideoShortsToggle: true }, true],
-  ['no flags have come yet', {}, true],
-  ['the switch is withdrawn', { ffShowVideoShortsToggle: false }, false],
-  ['the clips have a tab of their own', { ffShowVideoShortsToggle: true, ffShowVideoShortsTab: true }, false],
-  ['the station wants them there', { shortsToggleOverride: true, shortsToggleOverrideValue: true }, true],
+  ['the toggle that brings Watch back is enabled', { ffShowVideoShortsToggle: true }, true],
+  ['the flags have not loaded yet', {}, true],
+  ['the toggle that brings Watch back is disabled', { ffShowVideoShortsToggle: false }, false],
+  [
+    'the video shorts have their own tab',
+    { ffShowVideoShortsToggle: true, ffShowVideoShortsTab: true },
+    false,
+  ],
+  [
+    'the configuration overrides the toggle',
+    { shortsToggleOverride: true, shortsToggleOverrideValue: true },
+    true,
+  ],
 ])('when %s (%j), the chosen video shorts replace the Watch tab: %p', async (_, flags, isReplaced) => {
   serveOnly(flags)
   await store.dispatch(setVideoShortsEnabled(true))

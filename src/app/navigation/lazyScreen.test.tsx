@@ -7,9 +7,9 @@ import { store } from '@/data/store'
 import { lazyScreen } from './lazyScreen'
 
 test.each([
-  ['the reader', () => fireEvent.click(screen.getByTestId('retry-button'))],
-  ['a new network', () => act(() => retryEvents.announce())],
-])('a screen that failed to load is loaded again by %s, and later opens immediately', async (_, tryAgain) => {
+  ['when the reader taps Retry', () => fireEvent.click(screen.getByTestId('retry-button'))],
+  ['when the network returns', () => act(() => retryEvents.announce())],
+])('a screen that failed to load is loaded again %s, and later opens immediately', async (_, tryAgain) => {
   const load = jest
     .fn()
     .mockRejectedValueOnce(new Error('offline'))

@@ -19,10 +19,10 @@ beforeEach(() => {
 
 describe('the privacy notice', () => {
   it.each([
-    { place: 'a state that wants it', location: ['CA'], shows: true },
+    { place: 'a state that requires it', location: ['CA'], shows: true },
     { place: 'another state', location: ['WA'], shows: false },
-    { place: 'a country that wants it', location: ['ON', 'M5V', 'CA'], countries: ['CA'], shows: true },
-    { place: 'a place that is not known', location: ['WA', ''], shows: true },
+    { place: 'a country that requires it', location: ['ON', 'M5V', 'CA'], countries: ['CA'], shows: true },
+    { place: 'an unknown place', location: ['WA', ''], shows: true },
   ])('is shown in $place: $shows', async ({ location, countries = [], shows }) => {
     locate(...(location as [string]))
     const config = { ...selectCcpaConfig(), requiredCountryList: countries }
@@ -30,9 +30,9 @@ describe('the privacy notice', () => {
   })
 
   it.each([
-    ['the consent service asks instead', () => serveOnly({ ffEnableKetch: true })],
+    ['the consent service is used instead', () => serveOnly({ ffEnableKetch: true })],
     [
-      'it is off',
+      'it is disabled',
       () => serveOnly({ ccpaConfig: { ...defaultRemoteConfig.ccpaConfig, modalEnabled: false } }),
     ],
     ['it has been seen', ccpaModalSeen],

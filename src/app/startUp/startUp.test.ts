@@ -47,7 +47,7 @@ afterEach(() => {
 
 it.each([
   ['fails', () => Promise.reject(new Error('No storage'))],
-  ['never answers', () => new Promise<never>(() => {})],
+  ['never responds', () => new Promise<never>(() => {})],
 ])('opens the app even if the storage %s', async (_, answer) => {
   serveOnly({ ffEnableWidgets: true })
   jest.spyOn(LocalStorageWrapper, 'get').mockImplementation(answer)

@@ -16,7 +16,7 @@ test.each([
   ['Grey', 'light', '#333333', '#FFFFFF'],
   ['green', 'dark', undefined, '#1A1A1A'],
   ['purple', 'light', '#1F3F66', '#FFFFFF'],
-] as const)('the %s scheme in %s mode', (name, mode, primary, background) => {
+] as const)('provides the colours of the %s scheme in %s mode', (name, mode, primary, background) => {
   getColorScheme.mockReturnValue(mode)
   const { current } = renderTheme(name)
   expect(current['--color-primary']).toBe(primary)

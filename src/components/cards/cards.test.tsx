@@ -32,7 +32,7 @@ it.each([
   [{}, undefined],
   [{ ...full, isSponsored: true }, 'Sponsored'],
   [{ ...full, isSponsored: true, sponsorName: ' Alden Bank ' }, 'Sponsored · Alden Bank'],
-])('the line above a headline, for %j', (story, line) => {
+])('a card for the story %j has the line %p above its headline', (story, line) => {
   render(<SmallTeaserCard title="Cup won" strings={strings} {...story} />, { wrapper })
   expect(screen.queryByTestId(/^info-?bar-(sponsored-)?view$/i)?.textContent).toBe(line)
 })

@@ -41,16 +41,36 @@ beforeEach(() => jest.useFakeTimers())
 afterEach(() => jest.useRealTimers())
 
 it.each([
-  ['at the first launch', 1, {}, false],
-  ['at the second', 2, {}, true],
-  ['before the system has asked', 2, { hasRequestedPermissions: false }, false],
-  ['while notifications are allowed', 2, { OSPermissions: true }, false],
-  ['in the launch of its dismissal', 4, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, false],
-  ['eight launches later', 12, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, false],
-  ['nine launches later', 13, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, true],
-  ['ten launches later', 14, { optInCardDismissedCount: 1, optInCardDismissedAt: 4 }, false],
-  ['after the third dismissal', 13, { optInCardDismissedCount: 3, optInCardDismissedAt: 4 }, false],
-])('whether to show the invitation %s', async (_, launch, settings, shows) => {
+  ['is hidden at the first launch', 1, {}, false],
+  ['is shown at the second launch', 2, {}, true],
+  ['is hidden until the system has asked for the permission', 2, { hasRequestedPermissions: false }, false],
+  ['is hidden while notifications are allowed', 2, { OSPermissions: true }, false],
+  [
+    'is hidden in the launch in which it was dismissed',
+    4,
+    { optInCardDismissedCount: 1, optInCardDismissedAt: 4 },
+    false,
+  ],
+  [
+    'is hidden eight launches after its dismissal',
+    12,
+    { optInCardDismissedCount: 1, optInCardDismissedAt: 4 },
+    false,
+  ],
+  [
+    'is shown nine launches after its dismissal',
+    13,
+    { optInCardDismissedCount: 1, optInCardDismissedAt: 4 },
+    true,
+  ],
+  [
+    'is hidden ten launches after its dismissal',
+    14,
+    { optInCardDismissedCount: 1, optInCardDismissedAt: 4 },
+    false,
+  ],
+  ['is hidden after its third dismissal', 13, { optInCardDismissedCount: 3, optInCardDismissedAt: 4 }, false],
+])('the invitation to allow notifications %s', async (_, launch, settings, shows) => {
   expect((await open(launch, settings)).current).toBe(shows)
 })
 

@@ -54,7 +54,7 @@ test('a video starts with the latest URL of its ad', async () => {
 test.each<[string, (playback: VideoPlayback) => void]>([
   ["the poster's button", (playback) => playback.start()],
   ["the player's own button", (playback) => playback.handlePlay(0)],
-])('%s replaces a live stream that has ended with the current one, as a new viewing', async (_, press) => {
+])('%s replaces an ended live stream with the current one, which counts as a new view', async (_, press) => {
   mockPlayer.isLive.mockResolvedValue(true)
   simulator.lists.analytics = []
   const playback = new VideoPlayback('Watch', jest.fn())
@@ -80,8 +80,12 @@ test.each<[string, (playback: VideoPlayback) => void]>([
 })
 
 test.each<[string, (playback: VideoPlayback) => void, number]>([
-  ['is unloaded after half a minute behind its poster', () => {}, 1],
-  ["stays when the player's own button started it while it loaded", (playback) => playback.handlePlay(0), 0],
+  ['is unloaded if it has not been started for 30 seconds', () => {}, 1],
+  [
+    "stays loaded if the player's own button started it while it was loading",
+    (playback) => playback.handlePlay(0),
+    0,
+  ],
 ])('a live stream %s', async (_, press, times) => {
   jest.useFakeTimers()
   mockPlayer.isLive.mockResolvedValue(true)

@@ -43,7 +43,7 @@ const fail = (events: Events) => {
 }
 
 test.each([
-  ['plays on', watch, 0],
+  ['keeps playing', watch, 0],
   ['stays paused', pause, 0],
   ['stays at its end', end, 0],
   ['starts again after a failure', fail, 1],

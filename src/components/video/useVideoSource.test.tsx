@@ -11,9 +11,9 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 
 test.each([
   ['another token', 'live', 'https://video.test/live.m3u8?token=2', false],
-  ['another address', 'live', 'https://video.test/moved/live.m3u8?token=1', true],
-  ['another video of the same address', 'replay', 'https://video.test/live.m3u8?token=2', true],
-])('%s, id %s at %s: the player reloads: %p', (_, videoUuid, videoUri, isNew) => {
+  ['another path', 'live', 'https://video.test/moved/live.m3u8?token=1', true],
+  ['another video at the same URL', 'replay', 'https://video.test/live.m3u8?token=2', true],
+])('with %s (id %s, URL %s), the player reloads: %p', (_, videoUuid, videoUri, isNew) => {
   serveOnly()
   const { result, rerender } = renderHook(
     (video: { videoUuid: string; videoUri: string }) =>

@@ -13,7 +13,7 @@ it.each([
   ['Light Rain with Thunder', ['Light Rain', 'with Thunder']],
   ['Scattered Thunderstorms', ['Scattered', 'Thunderstorms']],
   ['Scattered Thunderstorms and Hail', ['Scattered', 'Thunderstorms', 'and Hail']],
-])('breaks %p into %j', (condition, lines) => {
+])('breaks the condition %p into the lines %j', (condition, lines) => {
   expect(formatWeatherConditionLines(condition)).toEqual(lines)
 })
 

@@ -144,15 +144,18 @@ describe('ads', () => {
     [undefined, 'site', true, 'stories'],
     ['weather', 'site', false, ''],
     [undefined, ' ', true, ''],
-  ])('the publisher of recommendations on %p (site %p, on: %p) is %p', (screen, slug, enabled, publisher) => {
-    Object.assign(selectExtra(), { taboolaSiteSlug: slug })
-    const { taboolaConfig } = defaultRemoteConfig
-    serveOnly({
-      taboolaConfig: { ...taboolaConfig, enabled, androidPublisherPrefix: 'stories-' },
-      taboolaWeatherScreenConfig: { ...taboolaConfig, androidPublisherPrefix: 'weather--' },
-    })
-    expect(selectors.selectTaboolaPublisherId(screen)).toBe(publisher)
-  })
+  ])(
+    'the publisher of recommendations on %p (site %p, enabled: %p) is %p',
+    (screen, slug, enabled, publisher) => {
+      Object.assign(selectExtra(), { taboolaSiteSlug: slug })
+      const { taboolaConfig } = defaultRemoteConfig
+      serveOnly({
+        taboolaConfig: { ...taboolaConfig, enabled, androidPublisherPrefix: 'stories-' },
+        taboolaWeatherScreenConfig: { ...taboolaConfig, androidPublisherPrefix: 'weather--' },
+      })
+      expect(selectors.selectTaboolaPublisherId(screen)).toBe(publisher)
+    },
+  )
 })
 
 test('a Watch section gets defaults for fields that its own and the common settings lack', () => {

@@ -27,7 +27,7 @@ it.each([
   [{ adStartOffset: 0, adInterval: 4 }, 5, 'TTTTT'],
   [{ adStartOffset: 3, adInterval: 1 }, 5, 'TTTTT'],
   [{ adStartOffset: 3, adInterval: 0 }, 9, 'TTT0TTTTTT'],
-])('places ads between the story shorts by %p', (shortsAdIntervalConfig, count, expected) => {
+])('places ads between the story shorts with the setting %p', (shortsAdIntervalConfig, count, expected) => {
   const teasers = Array.from({ length: count }, () => 'T')
   const list = injectAdsShorts({ teasers, teaserAd, shortsAdIntervalConfig })
   expect(list.map((item) => (typeof item === 'string' ? item : item.targetingInfo.pos)).join('')).toBe(

@@ -54,7 +54,7 @@ describe('the model of an alert', () => {
     ['live-event', images.liveEvent, AlertTypes.LIVE_EVENT],
     ['radar', 'default.png', AlertTypes.RADAR],
     ['town-hall', 'default.png', AlertTypes.TOWN_HALL],
-  ])('%s gets the image and the heading of its type', (type, uri, alertType) => {
+  ])('of the type %s has the image and the heading of that type', (type, uri, alertType) => {
     expect(map({ type })).toMatchObject({ image: { uri }, alertType, reason: heading(type) })
     expect(heading(type)).toBeTruthy()
   })
@@ -63,7 +63,7 @@ describe('the model of an alert', () => {
     ['elections', images.elections, AlertTypes.ELECTIONS],
     ['volcano', 'default.png', AlertTypes.GENERAL],
     [undefined, 'default.png', AlertTypes.GENERAL],
-  ])('%s has no heading, button or colours', (type, uri, alertType) => {
+  ])('of the type %s has no heading, button or colours', (type, uri, alertType) => {
     const alert = map({ type })
     expect(alert).toMatchObject({ image: { uri }, alertType })
     expect([alert.reason, alert.buttonText, alert.theme.lightModeColor]).toEqual([

@@ -79,7 +79,7 @@ test.each([
   { isLoggedIn: false, launches: 2, daysAgo: 7, shows: true },
   // The dismissal has a timestamp in the future, stored while the phone's clock was wrong.
   { isLoggedIn: false, launches: 2, daysAgo: -30, shows: true },
-])('the login drawer: %j', async ({ isLoggedIn, launches, daysAgo, shows }) => {
+])('decides whether to show the login drawer: %j', async ({ isLoggedIn, launches, daysAgo, shows }) => {
   await stored.APP_LAUNCH_COUNT.set(launches)
   if (daysAgo !== undefined) await stored.LOGIN_DRAWER_LAST_DISMISSED_AT.set(START - daysAgo * 86_400_000)
   expect(await shouldShowLoginDrawer(isLoggedIn, 7)).toBe(shows)

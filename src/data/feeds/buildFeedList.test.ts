@@ -45,14 +45,14 @@ const custom = (sectionTitle: string, teaserIndex: number) => ({
 const ads = (adStartOffset: number, adInterval: number) => ({ teaserConfig: { adStartOffset, adInterval } })
 
 it.each([
-  ['ads between the groups, the alerts before the local news', 'TTTTTLLLLL', {}, 'TTTTT!0LLLLL1'],
-  ['no ad before it is due', 'TTLLLWW', {}, 'T!TLLL0WW'],
-  ['alerts at the top when local news open the list', 'LLTT', {}, '!LLTT0'],
+  ['ads between the groups, and the alerts before the local news', 'TTTTTLLLLL', {}, 'TTTTT!0LLLLL1'],
+  ['an ad only after enough stories', 'TTLLLWW', {}, 'T!TLLL0WW'],
+  ['the alerts at the top if the list starts with local news', 'LLTT', {}, '!LLTT0'],
   ['no alerts without local news', 'TTTT', {}, 'TTTT0'],
   ['the shorts after the local news', 'TTTTTLLLLLW', shorts, 'TTTTT!0LLLLL=1W'],
   ['the custom teaser at the top by default', 'TTTT', custom('', -1), '*TTTT0'],
-  ['the custom teaser counted from its group', 'TTTTTWWWWW', custom('weather', 2), 'TTTTT0WW*WWW1'],
-  ['no custom teaser without its group', 'TTTT', custom('Weather', 2), 'TTTT0'],
+  ['the custom teaser at its position within its group', 'TTTTTWWWWW', custom('weather', 2), 'TTTTT0WW*WWW1'],
+  ['no custom teaser if its group is missing', 'TTTT', custom('Weather', 2), 'TTTT0'],
   ['only the custom teaser while there are no stories', '', custom('', -1), '*'],
 ])('shows on Top Stories %s', (_, letters, flags, expected) => {
   serveOnly(flags)
@@ -62,15 +62,30 @@ it.each([
 })
 
 it.each([
-  ['by start and interval', {}, {}, 'LLLL0LLLL1LL'],
-  ['one ad without an interval', ads(4, 0), {}, 'LLLL-LLLLLL'],
-  ['that one at the end of a short list', ads(12, 0), {}, 'LLLLLLLLLL-'],
-  ['none', ads(0, 0), {}, 'LLLLLLLLLL'],
-  ['none at an interval of 0 alone', { teaserConfig: { adInterval: 0 } }, {}, 'LLLLLLLLLL'],
-  ['none without an interval', { teaserConfig: { adStartOffset: 4 } }, {}, 'LLLLLLLLLL'],
-  ['from the usual start on', { teaserConfig: { adInterval: 5 } }, {}, 'LLLL0LLLL1LL'],
-  ['native ones too', {}, { nativeAdStartOffset: 1, nativeAdInterval: 6 }, 'Ln0LLL0LLn1LL1LL'],
-  ['no native ones at interval 0', {}, { nativeAdStartOffset: 1, nativeAdInterval: 0 }, 'LLLL0LLLL1LL'],
+  ['at the default start and interval', {}, {}, 'LLLL0LLLL1LL'],
+  ['only one if the interval is 0', ads(4, 0), {}, 'LLLL-LLLLLL'],
+  ['a single ad at the end of a list that is too short', ads(12, 0), {}, 'LLLLLLLLLL-'],
+  ['none if start and interval are 0', ads(0, 0), {}, 'LLLLLLLLLL'],
+  [
+    'none if the interval is 0 and the start is missing',
+    { teaserConfig: { adInterval: 0 } },
+    {},
+    'LLLLLLLLLL',
+  ],
+  ['none if the interval is missing', { teaserConfig: { adStartOffset: 4 } }, {}, 'LLLLLLLLLL'],
+  [
+    'from the default start if only the interval is set',
+    { teaserConfig: { adInterval: 5 } },
+    {},
+    'LLLL0LLLL1LL',
+  ],
+  ['native ads as well', {}, { nativeAdStartOffset: 1, nativeAdInterval: 6 }, 'Ln0LLL0LLn1LL1LL'],
+  [
+    'no native ads if their interval is 0',
+    {},
+    { nativeAdStartOffset: 1, nativeAdInterval: 0 },
+    'LLLL0LLLL1LL',
+  ],
 ])('places the ads of another section: %s', (_, flags, native, expected) => {
   serveOnly({ ...shorts, ...custom('', 1), ...flags })
   const sectionConfig = { section: '/local', path: '/news/local', title: 'Local' }
@@ -105,15 +120,15 @@ const customShort = (items: FeedItem[]) => {
 }
 
 it.each([
-  ['weather in its place', weather(1), 'TTT', 'T~TT'],
-  ['weather after a short list', weather(9), 'TTT', 'TTT~'],
-  ['no weather at -1', weather(-1), 'TTT', 'TTT'],
-  ['alerts before the local news', alerts, 'TTLL', 'TT!LL'],
-  ['no alerts before everything', alerts, 'LLTT', 'LLTT'],
-  ['the feedback card after a short list', feedback(9), 'TTTTT', 'TTTTT?'],
-  ['no feedback card at -1', feedback(-1), 'TTT', 'TTT'],
-  ['no feedback card alone', feedback(0), '', ''],
-  ['the custom teaser even alone', customShort, '', '*'],
+  ['the weather at its position', weather(1), 'TTT', 'T~TT'],
+  ['the weather at the end of a list that is too short', weather(9), 'TTT', 'TTT~'],
+  ['no weather if its position is -1', weather(-1), 'TTT', 'TTT'],
+  ['the alerts before the local news', alerts, 'TTLL', 'TT!LL'],
+  ['no alerts if the list starts with local news', alerts, 'LLTT', 'LLTT'],
+  ['the feedback card at the end of a list that is too short', feedback(9), 'TTTTT', 'TTTTT?'],
+  ['no feedback card if its position is -1', feedback(-1), 'TTT', 'TTT'],
+  ['no feedback card if there are no stories', feedback(0), '', ''],
+  ['the custom teaser even if there are no stories', customShort, '', '*'],
 ])('adds to the story shorts %s', (_, inject, letters, expected) => {
   serveOnly()
   expect(drawAll(inject(stories(letters)))).toBe(expected)

@@ -229,8 +229,8 @@ describe('new stories', () => {
   })
 
   it.each([
-    ['come with what the newsroom has corrected and taken down since', ['new1']],
-    ['are not needed for that', []],
+    ['are added together with corrections and removals of older stories', ['new1']],
+    ['are not needed for corrections and removals to take effect', []],
   ])('%s', async (_, added) => {
     const { dispatch, read } = open()
     await dispatch(fetchTeasers(firstPage))
@@ -345,8 +345,8 @@ describe('new stories', () => {
   })
 
   it.each([
-    ['the key that is given', 'Local News', { section: 'Local News' }],
-    ['the end of the path', '/local', {}],
+    ['the given section key', 'Local News', { section: 'Local News' }],
+    ['the end of the path if no section key is given', '/local', {}],
   ])('are stored under %s', async (_, section, given) => {
     const { dispatch, getState } = open()
     await dispatch(fetchTeasers({ ...firstPage, section }))

@@ -35,7 +35,7 @@ it.each([
   ],
   ['a topic', { ...topic, isInit: true }, 'teaserdata/kpal/topic/c%23-%26-r%26b/?from=app'],
   [
-    'more of a topic, without its query',
+    'a later page of a topic, without the query of its path',
     topic,
     'moreteaserdata/kpal?section=site.test/topic/c%23-%26-r%26b/&limit=10&offset=0',
   ],

@@ -22,20 +22,35 @@ test('a prompt without a content group gets the group "Home"', () => {
 describe('a sign-in counts as', () => {
   const first = { appleReturnedEmail: true, hadMatchingStoredProfile: false }
   it.each([
-    ['new_account', 'the first one', { logins_count: 1 }, {}],
-    ['existing_account', 'a later one', { logins_count: 2 }, {}],
-    ['existing_account', 'an account that does not tell', {}, {}],
-    ['existing_account', 'no answer', undefined, {}],
-    ['new_account', 'no answer, an address from Apple', undefined, { appleHint: first }],
+    ['new_account', 'if it is the first one', { logins_count: 1 }, {}],
+    ['existing_account', 'if it is a later one', { logins_count: 2 }, {}],
+    ['existing_account', 'if the account has no number of sign-ins', {}, {}],
+    ['existing_account', 'if the account fails to load', undefined, {}],
+    [
+      'new_account',
+      'if the account fails to load, but Apple has returned an email address',
+      undefined,
+      { appleHint: first },
+    ],
     [
       'existing_account',
-      'no answer, known here',
+      'if the account fails to load, but its profile is stored on this device',
       undefined,
       { appleHint: { ...first, hadMatchingStoredProfile: true } },
     ],
-    ['account_linked', 'Apple, linked', { logins_count: 1 }, { appleHint: { accountLinked: true } }],
-    ['account_linked', 'told by the caller', { logins_count: 1 }, { outcome: 'account_linked' }],
-  ])('%s: %s', async (outcome, _, account, told) => {
+    [
+      'account_linked',
+      'if the Apple sign-in has linked two accounts',
+      { logins_count: 1 },
+      { appleHint: { accountLinked: true } },
+    ],
+    [
+      'account_linked',
+      'if the caller reports this outcome',
+      { logins_count: 1 },
+      { outcome: 'account_linked' },
+    ],
+  ])('%s %s', async (outcome, _, account, told) => {
     const answer = jest.mocked(fetchUserDataDirect)
     if (account) answer.mockResolvedValueOnce(account as never)
     else answer.mockRejectedValueOnce(new Error('No network'))
@@ -51,12 +66,12 @@ describe('a sign-in counts as', () => {
 })
 
 it.each([
-  ['nothing', null, 'unknown'],
-  ['a text', 'access_denied', 'unknown'],
+  ['no error object', null, 'unknown'],
+  ['a string', 'access_denied', 'unknown'],
   ['a code', Object.assign(new Error('Closed'), { code: 'ERR_REQUEST_CANCELED' }), 'ERR_REQUEST_CANCELED'],
   ['a plain object', { error: 'access_denied' }, 'access_denied'],
-  ['JSON within the message', new Error('Failed: {"error":"invalid\\n grant","code":"x"}'), 'invalid grant'],
-  ['broken JSON', new Error('Failed: {error}'), 'Failed: {error}'],
+  ['JSON in its message', new Error('Failed: {"error":"invalid\\n grant","code":"x"}'), 'invalid grant'],
+  ['invalid JSON in its message', new Error('Failed: {error}'), 'Failed: {error}'],
   ['no token', new Error('An empty access token came'), 'empty_access_token'],
   ['no code', new Error('Missing authorization code from Apple'), 'missing_authorization_code'],
   ['a long message', new Error('word\r\n\t'.repeat(50)), 'word '.repeat(20)],

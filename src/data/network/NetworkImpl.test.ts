@@ -52,9 +52,9 @@ describe('fetchV2', () => {
   test.each([
     ['an error status', answer({ error: 'gone' }, 410), { status: 410, data: { error: 'gone' } }],
     ['an error page', answer('<html>', 502), { status: 502, data: '<html>' }],
-    ['the sign-in page of a Wi-Fi', answer('<html>'), { status: 200, data: '<html>' }],
-    ['half an answer', answer('{"id": 7, "na'), undefined],
-    ['no connection', new TypeError('Failed to fetch'), undefined],
+    ['the sign-in page of a Wi-Fi network', answer('<html>'), { status: 200, data: '<html>' }],
+    ['an incomplete response', answer('{"id": 7, "na'), undefined],
+    ['a failed connection', new TypeError('Failed to fetch'), undefined],
   ])('rejects after %s and reports the error once, without the request', async (_, outcome, response) => {
     fetchMock.mockImplementation(async () => {
       if (outcome instanceof Error) throw outcome
@@ -99,7 +99,7 @@ describe('mock mode', () => {
     [null, `Response is empty in mocks for call: ${url}`],
     [{ status: 404, statusText: 'Nobody home' }, 'Nobody home'],
     [{ status: 500, data: { id: 1 } }, 'Network Error'],
-  ])('fails with %p', async (response, message) => {
+  ])('for the response %p, fails with the message %p', async (response, message) => {
     network.toggleMockMode()
     if (response) network.setMockResponse(response)
     await expect(network.fetchV2({ url })).rejects.toThrow(message)

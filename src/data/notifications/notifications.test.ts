@@ -110,9 +110,9 @@ it('does not prompt readers of a station without a push service', async () => {
 })
 
 it.each([
-  ['has asked', () => dispatch(requestPermissions())],
-  ['need not ask, as the reader has used the switch', () => dispatch(switchNotifications(false))],
-])('shows the prompt automatically until the system %s', async (_, answer) => {
+  ['the system has asked for the permission', () => dispatch(requestPermissions())],
+  ['the reader has used the switch for notifications', () => dispatch(switchNotifications(false))],
+])('no longer shows the prompt automatically after %s', async (_, answer) => {
   phone(false, true)
   await answer()
   expect(await shouldShowNativePushPrompt()).toBe(false)

@@ -176,9 +176,9 @@ it('renews a refused token once', async () => {
 })
 
 it.each([
-  ['no credentials', null, 'Authentication required'],
-  ['a token without a reader', idToken({}), 'Failed to extract user info from token'],
-])('sends no request with %s', async (_, token, error) => {
+  ['no credentials are stored', null, 'Authentication required'],
+  ['the token contains no reader', idToken({}), 'Failed to extract user info from token'],
+])('sends no request if %s', async (_, token, error) => {
   const service = (global.fetch = answerWith({}))
   mockIdToken = token
   const answer = await store.dispatch(auth0Api.endpoints.findAccountById.initiate('auth0|1'))
@@ -190,10 +190,14 @@ describe('the account right after a sign-in', () => {
   const baseUrl = 'https://content.brakmont.example'
 
   it.each([
-    ['a refusal', answerWith({}, { status: 500, statusText: 'Server Error' }), 'HTTP 500: Server Error'],
-    ['another answer', answerWith({ message: 'Try later' }), 'The answer is no account'],
-    ['no JSON', jest.fn(async () => new Response('<html>')), 'Failed to parse response'],
-    ['no connection', jest.fn().mockRejectedValue(new TypeError('Failed')), 'Network request failed'],
+    [
+      'an error status',
+      answerWith({}, { status: 500, statusText: 'Server Error' }),
+      'HTTP 500: Server Error',
+    ],
+    ['a response without an account', answerWith({ message: 'Try later' }), 'The answer is no account'],
+    ['a response that is not JSON', jest.fn(async () => new Response('<html>')), 'Failed to parse response'],
+    ['a failed connection', jest.fn().mockRejectedValue(new TypeError('Failed')), 'Network request failed'],
   ])('fails after %s', async (_, service, message) => {
     global.fetch = service
     signIn('auth0|1')

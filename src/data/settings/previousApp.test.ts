@@ -16,11 +16,16 @@ beforeEach(() => {
 })
 
 it.each([
-  ['wanted push notifications', true, null, { 'vla-kpal': true }],
-  ['did not want them', false, null, { other: true }],
-  ['was never asked', null, null, { other: true }],
-  ['wanted them, as this one does already', true, true, { other: true }],
-])('subscribes to the station when the previous app %s', async (_, before, now, subscriptions) => {
+  ['subscribes to the station if push notifications were enabled there', true, null, { 'vla-kpal': true }],
+  ['does not subscribe if push notifications were disabled there', false, null, { other: true }],
+  ['does not subscribe if the previous app has no such setting', null, null, { other: true }],
+  [
+    'does not subscribe again if push notifications are already enabled in this app',
+    true,
+    true,
+    { other: true },
+  ],
+])('the upgrade from the previous app %s', async (_, before, now, subscriptions) => {
   previousApp(before)
   await LocalStorageWrapper.set({ '@notifications/PUSH_NOTIFICATIONS_ENABLED': now })
   await store.dispatch(setNotificationSettings({ subscriptions: { other: true } }))

@@ -61,37 +61,37 @@ it.each<[string, () => void, string, object]>([
     },
   ],
   [
-    'a card without address and id',
+    'a tap on a card without a URL and an id',
     () => sendStoryShortsScrollerTeaserClickAnalytics({ ...story, clickSection: 'home_feed' }),
     'horizontal_teaser_click',
     { content_type: 'story_short', content_name: 'Rain', click_section: 'home_feed' },
   ],
   [
-    'a visit without a short seen',
+    'a visit without any viewed short',
     () => sendStoryShortsEngagementAnalytics(0, 'navigated_away', false),
     'story_shorts_engagement',
     { station, engagement_depth: '1', engagement_exit: 'navigated_away', onboarding_seen: 'false' },
   ],
   [
-    'the switch',
+    'a press on the toggle',
     () => sendStoryShortsToggleClickAnalytics({ newView: 'shorts', clickSection: 'settings' }),
     'toggle_clicked',
     { content_type: 'story_shorts_toggle', content_status: 'shorts', click_section: 'settings' },
   ],
   [
-    'the weather in view',
+    'a view of the weather card',
     () => sendStoryShortsViewedAnalytics(4, '', TeaserType.WeatherWidget, 'home_feed'),
     'short_viewed',
     { station, content_type: 'weather', content_position: '4', content_name: '', section: 'home_feed' },
   ],
   [
-    'the onboarding',
+    'a view of the onboarding',
     () => sendShortsTooltipViewedAnalytics(undefined, 'onboarding_screen'),
     'tooltip_viewed',
     { station, content_type: 'onboarding_screen' },
   ],
   [
-    'the end of a tooltip',
+    'the dismissal of a tooltip',
     () =>
       sendShortsTooltipDismissedAnalytics('timeout', { shortsEnabled: false, sourceScreen: 'storydetail' }),
     'tooltip_dismissed',

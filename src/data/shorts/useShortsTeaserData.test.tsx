@@ -79,8 +79,8 @@ it.each([
   ['a story of the first page', { initialStoryUuid: 'M3' }, 'M3', 0],
   ['a Top Story', { initialStoryUuid: 'T2' }, 'T2', 0],
   ['a story two pages on', { initialStoryUuid: 'M40' }, 'M40', 2],
-  ['a place on the next page', { initialIndex: 25 }, 'M25', 1],
-  ['the place of a story that is gone', { initialStoryUuid: 'gone', initialIndex: 3 }, 'M3', 4],
+  ['a position on the next page', { initialIndex: 25 }, 'M25', 1],
+  ['the given position if its story was removed', { initialStoryUuid: 'gone', initialIndex: 3 }, 'M3', 4],
 ])('starts at %s', async (_, target, first, pages) => {
   const { result } = await open({ section: '/local', ...target })
   expect(shown(result)[0]).toBe(first)

@@ -11,14 +11,32 @@ const at = (navigationPath?: string): StoryDocument['primaryTarget'] => ({
 })
 
 it.each<[string, Partial<StoryDocument>, string[], string, string]>([
-  ['own story', {}, [], '/news/local/tale', '/news/local'],
-  ['own story from a link', {}, ['/x', 'own', '/news/other'], '/news/local/tale', '/news/local'],
-  ['overridden address', { canonicalUrlOverride: '/fable' }, [], '/news/local/fable', '/news/local'],
-  ['full section address', { primaryTarget: at('https://a.test/money') }, [], '/money/tale', '/money'],
-  ['no section of its own', { primaryTarget: at() }, ['/known'], '/tale', '/known'],
-  ['story of another site', {}, ['/x', 'other', '/news/far/tale-1'], '/news/far/tale-1', '/news/far'],
-  ['the same by full link', {}, ['/x', 'other', 'https://b.test/far/t'], '/far/t', '/far'],
-])('finds the URL and section of a story: %s', (_, change, origin, path, section) => {
+  ["on the station's site", {}, [], '/news/local/tale', '/news/local'],
+  [
+    "on the station's site, opened from a link",
+    {},
+    ['/x', 'own', '/news/other'],
+    '/news/local/tale',
+    '/news/local',
+  ],
+  ['with an overridden URL', { canonicalUrlOverride: '/fable' }, [], '/news/local/fable', '/news/local'],
+  [
+    'in a section with an absolute URL',
+    { primaryTarget: at('https://a.test/money') },
+    [],
+    '/money/tale',
+    '/money',
+  ],
+  ['without a section', { primaryTarget: at() }, ['/known'], '/tale', '/known'],
+  ['on another site', {}, ['/x', 'other', '/news/far/tale-1'], '/news/far/tale-1', '/news/far'],
+  [
+    'on another site, opened from an absolute URL',
+    {},
+    ['/x', 'other', 'https://b.test/far/t'],
+    '/far/t',
+    '/far',
+  ],
+])('finds the URL and the section of a story %s', (_, change, origin, path, section) => {
   const document = { ...mockStory, canonicalUrl: '/tale', primaryTarget: at('/news/local'), ...change }
   const story = mapStoryDataToModel(document, SITE, ...origin)
   expect([story.url, story.section]).toEqual([SITE + path, section])

@@ -14,16 +14,16 @@ describe('the invitation to sign in', () => {
   const usual = { flow: true, prompt: true, limit: 2, gap: 10, hasLoggedIn: false }
 
   it.each([
-    ['the flow is off', { flow: false }, 1, 0, false],
-    ['the prompt is off', { prompt: false }, 1, 0, false],
-    ['somebody has signed in before', { hasLoggedIn: true }, 1, 0, false],
-    ['first launch, whatever was shown', {}, 1, 5, true],
-    ['before the first launch was counted', {}, 0, 0, true],
-    ['a launch between', {}, 9, 1, false],
-    ['its turn', {}, 10, 1, true],
-    ['its turn, limit reached', {}, 20, 2, false],
-    ['no gap, first launch', { gap: 0 }, 1, 0, true],
-    ['no gap, later launch', { gap: 0 }, 10, 0, false],
+    ['is not shown if the registration is disabled', { flow: false }, 1, 0, false],
+    ['is not shown if the prompt is disabled', { prompt: false }, 1, 0, false],
+    ['is not shown if a reader has signed in before', { hasLoggedIn: true }, 1, 0, false],
+    ['is shown at the first launch, even if it has reached its limit', {}, 1, 5, true],
+    ['is shown before the first launch was counted', {}, 0, 0, true],
+    ['is not shown at the ninth launch if the interval is ten', {}, 9, 1, false],
+    ['is shown at the tenth launch if the interval is ten', {}, 10, 1, true],
+    ['is not shown at the twentieth launch if it has reached its limit', {}, 20, 2, false],
+    ['is shown at the first launch even if the interval is 0', { gap: 0 }, 1, 0, true],
+    ['is not shown at later launches if the interval is 0', { gap: 0 }, 10, 0, false],
   ])('%s', async (_, change, launches, shown, isDue) => {
     const { flow, prompt, limit, gap, hasLoggedIn } = { ...usual, ...change }
     await LocalStorageWrapper.set({
@@ -51,19 +51,19 @@ it('has no screen name for an account that is not loaded yet', () => {
 })
 
 it.each([
-  ['no identities', undefined, undefined],
-  ['no Apple sign-in', [{ connection: 'google-oauth2', user_id: 'google|1' }], undefined],
-  ['any letter case', [{ connection: 'Apple', user_id: 'apple|7.f' }], '7.f'],
-  ['part of a longer name', [{ connection: 'sign-in-with-apple', user_id: '7.f' }], '7.f'],
+  ['an account without identities', undefined, undefined],
+  ['an account without an Apple sign-in', [{ connection: 'google-oauth2', user_id: 'google|1' }], undefined],
+  ['a connection name in any letter case', [{ connection: 'Apple', user_id: 'apple|7.f' }], '7.f'],
+  ['a connection name that contains "apple"', [{ connection: 'sign-in-with-apple', user_id: '7.f' }], '7.f'],
   [
-    'the first entry alone',
+    'the first Apple identity only',
     [
       { connection: 'apple', user_id: '' },
       { connection: 'apple', user_id: 'apple|8' },
     ],
     undefined,
   ],
-])("finds the reader's id at Apple: %s", (_, identities, id) => {
+])("reads the reader's Apple id from %s", (_, identities, id) => {
   const linked = identities?.map((identity) => ({ ...identity, isSocial: true }))
   expect(getAppleUserIdentifierForCredentialStateCheck(linked)).toBe(id)
 })

@@ -29,7 +29,7 @@ test.each([
   ['Your Local Evening News', [], true],
   ['News from Local Schools', [], true],
   ['World News', [], false],
-])('%s %j is live: %p', (title, categories, isLive) => {
+])('the show "%s" with the categories %j is live: %p', (title, categories, isLive) => {
   expect(checkIsLiveShow(at(12, 0, title, ...categories), 'Harbor 8')).toBe(isLive)
 })
 

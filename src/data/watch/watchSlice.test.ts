@@ -80,10 +80,10 @@ describe('a section whose list changes while one of its videos is playing', () =
   beforeEach(() => choose('a', 'a', 'b'))
 
   test.each([
-    ['brings what is new', 'local', ['x', 'a', 'b', 'c'], 'a', ['b', 'c']],
-    ['of another name changes nothing', 'Sports', ['x'], 'a', ['b']],
-    ['goes on with the next video', 'Local', ['x', 'b', 'c'], 'b', ['c']],
-    ['goes on with the first one', 'Local', ['x', 'y'], 'x', ['y']],
+    ['adds its new videos to the queue', 'local', ['x', 'a', 'b', 'c'], 'a', ['b', 'c']],
+    ['keeps its queue when the list of another section changes', 'Sports', ['x'], 'a', ['b']],
+    ['continues with the next video if the current one was removed', 'Local', ['x', 'b', 'c'], 'b', ['c']],
+    ['continues with its first video if the whole queue was removed', 'Local', ['x', 'y'], 'x', ['y']],
   ])('%s', async (_, name, uuids, now, following) => {
     await change(name, ...uuids)
     expect([playing(), queue()]).toEqual([now, following])

@@ -71,7 +71,7 @@ it.each([
     today: 'Monday',
   },
 ])(
-  'shows at $read what is still current of the weather fetched on Monday at 9:10 pm',
+  'at $read, shows only the current part of the weather fetched on Monday at 9:10 pm',
   ({ read, times, temperature, icon, today }) => {
     const record = recordOf('2026-07-20T21:10')
     jest.setSystemTime(new Date(read))

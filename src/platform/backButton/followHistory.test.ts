@@ -25,8 +25,8 @@ afterEach(() => {
 })
 
 it.each([
-  ['a press leads one step back, also from what has opened in this moment', 1],
-  ['a press that came while a screen opened does so, too, though it passes two entries', 0],
+  ['a back press closes one screen, even if that screen has only just opened', 1],
+  ['a back press while a screen opens closes only one screen, even if the browser goes back two entries', 0],
 ])('%s', (_, reached) => {
   const { open, reach } = openTwo()
   reach(reached)

@@ -62,8 +62,12 @@ it('restores the reader without a network', async () => {
 })
 
 it.each([
-  ['knows that nobody is signed in', async (): Promise<boolean> => false, null],
-  ['knows nothing while the phone cannot tell', () => Promise.reject(new Error('No keys')), undefined],
+  ['reports that nobody is signed in', async (): Promise<boolean> => false, null],
+  [
+    'leaves the reader undefined if the phone cannot read the credentials',
+    () => Promise.reject(new Error('No keys')),
+    undefined,
+  ],
 ])('%s', async (_, hasCredentials, user) => {
   jest.spyOn(mockSdk.credentialsManager, 'hasValidCredentials').mockImplementationOnce(hasCredentials)
   mockSdk.webAuth.resumeSession.mockClear()
@@ -94,8 +98,8 @@ it('signs the reader in after Android has closed the window that started the sig
 })
 
 it.each([
-  ['brings credentials', async () => credentialsOf('robin')],
-  ['is refused', () => Promise.reject(failure('RENEW_FAILED'))],
+  ['returns credentials', async () => credentialsOf('robin')],
+  ['fails', () => Promise.reject(failure('RENEW_FAILED'))],
 ])('signs out and signs another reader in, even if a pending renewal then %s', async (_, end) => {
   const onEnd = jest.fn()
   const stop = onPhone.sessionEnd.onEnd(onEnd)

@@ -33,11 +33,16 @@ test('removes spaces around a URL', async () => {
 const PAGE = 'https://www.example.com/contests'
 
 test.each([
-  ['in the reader’s browser', { preferredBrowserPackage: 'browser', browserPackages: [] }, 'opened', true],
-  ['in a plain browser', { browserPackages: ['browser'] }, 'opened', true],
-  ['without a browser that can be named', { browserPackages: [] }, 'opened', false],
-  ['where the phone cannot tell of its browsers', undefined, 'opened', false],
-  ['where the browser does not open', { browserPackages: ['browser'] }, undefined, false],
+  [
+    "in the reader's preferred browser",
+    { preferredBrowserPackage: 'browser', browserPackages: [] },
+    'opened',
+    true,
+  ],
+  ['in any browser if none is preferred', { browserPackages: ['browser'] }, 'opened', true],
+  ['through the system if no browser is found', { browserPackages: [] }, 'opened', false],
+  ['through the system if the browsers cannot be listed', undefined, 'opened', false],
+  ['through the system if the browser fails to open', { browserPackages: ['browser'] }, undefined, false],
 ])('on Android, opens a page of the station %s', async (_, browsers, opened, isNamed) => {
   const answer = async (found: unknown) => {
     if (!found) throw new Error('No activity')

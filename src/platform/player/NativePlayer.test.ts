@@ -52,9 +52,9 @@ test('buffering does not pause the player, but the view’s own button does', ()
 })
 
 test.each<[string, (player: NativePlayer) => void]>([
-  ['headphones that come off', ({ viewHandlers }) => viewHandlers.onAudioBecomingNoisy()],
-  ['a call', ({ viewHandlers }) => viewHandlers.onAudioFocusChanged({ hasAudioFocus: false })],
-])('%s: also pauses an ad, but sends no event for a paused video', (_, interrupt) => {
+  ['unplugging the headphones', ({ viewHandlers }) => viewHandlers.onAudioBecomingNoisy()],
+  ['a phone call', ({ viewHandlers }) => viewHandlers.onAudioFocusChanged({ hasAudioFocus: false })],
+])('%s also pauses an ad, but sends no event for a paused video', (_, interrupt) => {
   const { player, seen } = start()
   interrupt(player)
   player.scheduleAd('https://ads.example/tag')
@@ -94,8 +94,11 @@ test('lets the screen sleep after loading a paused video, and requests the audio
 })
 
 test.each<[string, (player: NativePlayer) => void]>([
-  ['a seek that takes a moment', (player) => setRate(player, 1)],
-  ['another video', (player) => player.load({ url: 'https://videos.example/next.mp4', type: 'progressive' })],
+  ['a short pause during a seek', (player) => setRate(player, 1)],
+  [
+    'loading another video',
+    (player) => player.load({ url: 'https://videos.example/next.mp4', type: 'progressive' }),
+  ],
 ])('%s does not count as a pause', (_, goOn) => {
   const { player, seen } = start()
   player.play()
@@ -211,9 +214,9 @@ test('late reports of a failed view do not pause the view that replaces it', () 
 
 test.each([
   ['an ad', ['STARTED', 'COMPLETED', 'CONTENT_RESUME_REQUESTED'], ['ad', 'after ad']],
-  ['an ad whose first and last report are lost', ['AD_PROGRESS', 'ALL_ADS_COMPLETED'], ['ad', 'after ad']],
+  ['an ad whose first and last events are missing', ['AD_PROGRESS', 'ALL_ADS_COMPLETED'], ['ad', 'after ad']],
   ['an ad that cannot be played', ['ERROR', 'ALL_ADS_COMPLETED'], ['no ad']],
-  ['one whose error is lost', ['ALL_ADS_COMPLETED'], ['no ad']],
+  ['an ad whose error event is missing', ['ALL_ADS_COMPLETED'], ['no ad']],
 ])('reports %s only once, and then the time of the video', (_, reports, told) => {
   const { player, seen } = start()
   player.scheduleAd('https://ads.example/tag')

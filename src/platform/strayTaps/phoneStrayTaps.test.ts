@@ -17,13 +17,13 @@ const touch = (target: HTMLElement, pageX: number) =>
   ({ target, nativeEvent: { pageX, pageY: 100 } }) as unknown as GestureResponderEvent
 
 it.each([
-  ['what has come in its place', label, story, 110, 200, true],
-  ['the same button', label, label, 110, 200, false],
-  ['the same button, beside its label,', label, button, 110, 200, false],
-  ["the next screen's way back", wayBack(), wayBack(), 110, 200, false],
-  ['what stands beside it', label, story, 130, 200, false],
-  ['what the reader has seen meanwhile', label, story, 110, 500, false],
-])('a second tap on %s', (_, first, target, x, afterMs, isStopped) => {
+  ['is ignored if it hits another button that has appeared there', label, story, 110, 200, true],
+  ['counts on the same button', label, label, 110, 200, false],
+  ['counts on the same button, even beside its label', label, button, 110, 200, false],
+  ['counts on the back button of the next screen', wayBack(), wayBack(), 110, 200, false],
+  ['counts on another button beside the first tap', label, story, 130, 200, false],
+  ['counts if the reader has had time to see the new button', label, story, 110, 500, false],
+])('a second tap %s', (_, first, target, x, afterMs, isStopped) => {
   const { strayTapBlocker } = jest.requireActual<typeof StrayTaps>('./index.ts')
   strayTapBlocker.onTouchEndCapture!(touch(first, 100))
   // The first timer runs when the result of the first tap is rendered.

@@ -7,9 +7,13 @@ const press = (element: Element, detail: number) =>
   element.dispatchEvent(new MouseEvent('click', { bubbles: true, detail, clientX: 100, clientY: 100 }))
 
 it.each([
-  ['what has come in its place', () => add('button'), 0],
-  ['the controls that a film has shown at the first one', (film: Element) => add('button', film), 1],
-])('the second half of a double tap on %s', (_, show, times) => {
+  ['is ignored if it hits another button that has appeared there', () => add('button'), 0],
+  [
+    'counts on the controls that a video has shown after the first click',
+    (film: Element) => add('button', film),
+    1,
+  ],
+])('the second click of a double click %s', (_, show, times) => {
   const film = add('div')
   press(film, 1)
   const button = show(film)

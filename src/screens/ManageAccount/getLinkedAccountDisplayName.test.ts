@@ -8,9 +8,12 @@ it.each([
   [undefined, 'facebook', 'Facebook'],
   [undefined, 'example', 'Linked account'],
   [undefined, undefined, 'Linked account'],
-])('registered by %s, connected by %s: %s', (registration_method, connection, name) => {
-  const identities = connection ? [{ connection, isSocial: true }] : []
-  expect(
-    getLinkedAccountDisplayName({ app_metadata: { registration_method }, identities } as UserAccount),
-  ).toBe(name)
-})
+])(
+  'an account registered with %s and connected with %s has the name "%s"',
+  (registration_method, connection, name) => {
+    const identities = connection ? [{ connection, isSocial: true }] : []
+    expect(
+      getLinkedAccountDisplayName({ app_metadata: { registration_method }, identities } as UserAccount),
+    ).toBe(name)
+  },
+)

@@ -21,14 +21,14 @@ const look = ({ items, visibleIndex, edition }: Shown) => [items.map(keyOf).join
 
 it.each([
   ['the first page', NOTHING_SHOWN, 'abc', true, ['abc', 0, 0]],
-  ['a page more', at('ab1c', 2), 'ab1cd', true, ['ab1cd', 2, 0]],
-  ['other clips at the same places', at('ab1c', 2), 'ax1cde', true, ['ab1cxde', 2, 0]],
-  ['new content', at('ab1c', 2), 'nab1c', true, ['ab1cn', 2, 0]],
-  ['a first page that begins anew', at('ab1cde', 2), 'na', true, ['ab1cden', 2, 0]],
-  ['the clips behind it', at('ab1cden', 2), 'nab1cdefg', true, ['ab1cdenad-5fg', 2, 0]],
-  ['nothing', at('ab1c', 2), '', false, ['ab1c', 2, 0]],
-  ['other clips, unseen', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
-  ['new content, unseen', at('ab1c', 2), 'na', false, ['na', 0, 1]],
+  ['another page', at('ab1c', 2), 'ab1cd', true, ['ab1cd', 2, 0]],
+  ['other clips at the same positions', at('ab1c', 2), 'ax1cde', true, ['ab1cxde', 2, 0]],
+  ['a new clip at the start', at('ab1c', 2), 'nab1c', true, ['ab1cn', 2, 0]],
+  ['only a new first page', at('ab1cde', 2), 'na', true, ['ab1cden', 2, 0]],
+  ['the clips that follow a new first page', at('ab1cden', 2), 'nab1cdefg', true, ['ab1cdenad-5fg', 2, 0]],
+  ['no clips', at('ab1c', 2), '', false, ['ab1c', 2, 0]],
+  ['other clips while the screen is hidden', at('ab1c', 3), 'ax', false, ['ax', 1, 0]],
+  ['a new clip at the start while the screen is hidden', at('ab1c', 2), 'na', false, ['na', 0, 1]],
 ] as const)('updates the list when the service returns %s', (_, shown, latest, isInFront, expected) => {
   expect(look(updateShown(shown, list(latest), isInFront))).toEqual(expected)
 })

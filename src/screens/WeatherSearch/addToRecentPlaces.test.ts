@@ -9,7 +9,7 @@ test.each([
   ['a new place', d, [a, b, c], [d, a, b]],
   ['a recent place', b, [a, b, c], [b, a, c]],
   ['the station’s place', station, [a, place('Station, WA', '9'), b], [a, b]],
-  ['another place of the same name', place('Station, WA', '9'), [a], [place('Station, WA', '9'), a]],
+  ['another place with the same name', place('Station, WA', '9'), [a], [place('Station, WA', '9'), a]],
 ])('keeps the latest three places, without duplicate names, after %s', (_, chosen, recent, expected) => {
   expect(addToRecentPlaces(chosen, recent, station)).toEqual(expected)
 })

@@ -22,10 +22,10 @@ beforeEach(() => {
 })
 
 test.each([
-  ['nothing', {}, undefined, {}],
+  ['no parameters', {}, undefined, {}],
   ['a station', { station: 'kpal' }, undefined, { station: 'KPAL' }],
   ['an empty station', { station: '' }, undefined, { station: '' }],
-  ['a value twice', { screen: 'a' }, { screen: 'b' }, { screen: 'b' }],
+  ['a parameter that is given twice', { screen: 'a' }, { screen: 'b' }, { screen: 'b' }],
   ['a screen class', {}, { screen_class: 'https://a.test/news/?page=2' }, { screen_class: '/news' }],
   ['a blank screen class', {}, { screen_class: ' ' }, {}],
   ['a screen class among the parameters', { screen_class: 'a/' }, undefined, { screen_class: 'a/' }],
@@ -40,14 +40,14 @@ describe('experiments', () => {
   const colourParams = { content_exp: 'colours', content_exp_var: 'red' }
 
   test.each([
-    ['the running one', { experimentConfig: colours }, colourParams],
+    ['the running experiment', { experimentConfig: colours }, colourParams],
     [
-      'the shorts flags over it',
+      'the experiment of the shorts flags instead of the running one',
       { experimentConfig: colours, ...shortsFlags, ffExperimentName: ' shorts ' },
       { content_exp: 'shorts', content_exp_var: 'Classic', content_exp_var_current: 'Shorts' },
     ],
     [
-      'its name if the flags have none',
+      'the name of the running experiment if the shorts flags have none',
       { experimentConfig: colours, ...shortsFlags, ffExperimentName: ' ' },
       { content_exp: 'colours', content_exp_var: 'Classic', content_exp_var_current: 'Shorts' },
     ],
@@ -72,7 +72,7 @@ describe('experiments', () => {
     serveOnly({ experimentConfig: { ...colours, isExperimentRunning: false }, ...shortsFlags })
     let reducing = true
     connectAnalyticsState(() => {
-      if (reducing) throw new Error('A reducer runs')
+      if (reducing) throw new Error('A reducer is running')
       return false
     })
     const logged = analytics.logEvent('app_open', {})

@@ -20,4 +20,6 @@ test.each([
   ['some-story', '/gallery/some-story'],
   ['/news/local/some-story', '/news/local/gallery/some-story'],
   ['/news/gallery/some-story', '/news/gallery/some-story'],
-])('the gallery of %p is at %p', (text, path) => expect(normalizeGalleryScreenClassPath(text)).toBe(path))
+])('the gallery of the page %p has the screen class %p', (text, path) =>
+  expect(normalizeGalleryScreenClassPath(text)).toBe(path),
+)

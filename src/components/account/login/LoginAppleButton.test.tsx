@@ -70,7 +70,7 @@ test('the whole app shows the reader as signed out until the merge check has fin
 
 test.each([
   [
-    'a closed dialog, without a message',
+    'a closed dialog, and shows no message',
     () =>
       jest
         .mocked(requestAppleSignIn)
@@ -78,10 +78,20 @@ test.each([
     ['ERR_REQUEST_CANCELED'],
     0,
   ],
-  ['no token', () => mockExchange.mockResolvedValue({ accessToken: '' }), ['empty_access_token'], 1],
-  ['a refusal', () => mockExchange.mockRejectedValue({ error: 'invalid_grant' }), ['invalid_grant'], 1],
   [
-    'no address, whatever fails then',
+    'a response without a token',
+    () => mockExchange.mockResolvedValue({ accessToken: '' }),
+    ['empty_access_token'],
+    1,
+  ],
+  [
+    'a rejected sign-in',
+    () => mockExchange.mockRejectedValue({ error: 'invalid_grant' }),
+    ['invalid_grant'],
+    1,
+  ],
+  [
+    'an account without an email address, even if the sign-in also fails',
     () => {
       jest.mocked(requestAppleSignIn).mockResolvedValue({ ...credential, email: null })
       mockExchange.mockRejectedValue({ error: 'invalid_grant' })
@@ -110,10 +120,20 @@ describe('the page that asks whether to merge two accounts', () => {
   const answer = `${selectAuth0CallbackUrl()}?status=`
 
   test.each([
-    ['linked', answer + 'linked', { status: 'linked' }, true],
-    ['kept apart', answer + 'use_existing', { status: 'use_existing' }, false],
-    ['closed by another address', 'https://elsewhere.example/?status=linked', { status: 'linked' }, false],
-    ['left', undefined, {}, false],
+    ['signs the reader in after the accounts were linked', answer + 'linked', { status: 'linked' }, true],
+    [
+      'does not sign the reader in if the accounts stay separate',
+      answer + 'use_existing',
+      { status: 'use_existing' },
+      false,
+    ],
+    [
+      'ignores the result of a redirect to another site',
+      'https://elsewhere.example/?status=linked',
+      { status: 'linked' },
+      false,
+    ],
+    ['does not sign the reader in if the page is closed without an answer', undefined, {}, false],
   ])('%s', async (_, url, query, isSignedIn) => {
     const page = await openPage()
     await act(async () => {

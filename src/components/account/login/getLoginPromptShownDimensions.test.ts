@@ -7,11 +7,14 @@ it.each([
   [undefined, 'me_screen', 'Me', ''],
   [undefined, 'app_start_screen', 'AuthStartScreen', ''],
   [undefined, null, '', ''],
-])('a sheet over %s, opened by %s: "%s", "%s"', (url, source, contentGroup, contentGroupSection) => {
-  const navigation = { getState: () => ({ index: 0, routes: [{ params: { url } }] }) as never }
-  expect(getLoginPromptShownDimensions('all', navigation, source)).toEqual({
-    identityPromptType: 'app_login_drawer',
-    contentGroup,
-    contentGroupSection,
-  })
-})
+])(
+  'for a login sheet above the page %s, opened from %s, reports the section "%s" and the subsection "%s"',
+  (url, source, contentGroup, contentGroupSection) => {
+    const navigation = { getState: () => ({ index: 0, routes: [{ params: { url } }] }) as never }
+    expect(getLoginPromptShownDimensions('all', navigation, source)).toEqual({
+      identityPromptType: 'app_login_drawer',
+      contentGroup,
+      contentGroupSection,
+    })
+  },
+)

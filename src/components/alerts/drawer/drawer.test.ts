@@ -8,28 +8,28 @@ import { formatAlerts } from './useDrawerAlerts'
 const phone = { isTablet: false, inset: 0, cardHeight: 150, available: 700 }
 
 it.each([
-  ['a phone', phone, { collapsed: 76, expanded: 189, cardRoom: 150 }],
-  ['a tablet', { ...phone, isTablet: true }, { collapsed: 85, expanded: 189 }],
+  ['on a phone', phone, { collapsed: 76, expanded: 189, cardRoom: 150 }],
+  ['on a tablet', { ...phone, isTablet: true }, { collapsed: 85, expanded: 189 }],
   [
-    'a phone with a bar of its own',
+    "on a phone whose navigation bar covers the drawer's lower end",
     { ...phone, inset: 24 },
     { collapsed: 100, expanded: 213, cardRoom: 150 },
   ],
-  ['a long alert', { ...phone, cardHeight: 2000 }, { collapsed: 76, expanded: 700, cardRoom: 661 }],
-  ['hardly any room', { ...phone, available: 50 }, { collapsed: 76, expanded: 76 }],
-])('calculates the heights of the drawer: %s', (_, measures, heights) => {
+  ['for a long alert', { ...phone, cardHeight: 2000 }, { collapsed: 76, expanded: 700, cardRoom: 661 }],
+  ['if there is hardly any space', { ...phone, available: 50 }, { collapsed: 76, expanded: 76 }],
+])('calculates the heights of the drawer %s', (_, measures, heights) => {
   expect(getDrawerHeights(measures)).toMatchObject(heights)
 })
 
 it.each([
-  ['in front', 1, 1, 3, 0],
-  ['next', 2, 1.25, 3, 0.75],
-  ['the first, while the last goes', 0, 2.5, 3, 0.5],
-  ['the last, while the first goes back', 2, -0.25, 3, -0.75],
-  ['after many rounds', 1, 30, 3, 1],
-  ['the other one of two', 1, 0.5, 2, 0.5],
-  ['the only one', 0, 0, 1, 0],
-  ['far away', 2, 0, 5, 1],
+  ['the visible page', 1, 1, 3, 0],
+  ['the next page', 2, 1.25, 3, 0.75],
+  ['the first page, which follows the last one', 0, 2.5, 3, 0.5],
+  ['the last page, which precedes the first one', 2, -0.25, 3, -0.75],
+  ['a page after many rounds', 1, 30, 3, 1],
+  ['the second of two pages', 1, 0.5, 2, 0.5],
+  ['the only page', 0, 0, 1, 0],
+  ['a distant page', 2, 0, 5, 1],
 ])('places each page by the shorter way round the loop: %s', (_, page, position, total, offset) => {
   expect(getLoopOffset(page, position, total)).toBeCloseTo(offset)
 })

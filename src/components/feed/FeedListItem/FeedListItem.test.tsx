@@ -135,12 +135,15 @@ it.each([
   ['Top Stories', 'Top Stories', true, false, undefined],
   ['Top Stories', 'Top Stories', false, true, undefined],
   ['Top Stories', 'LOCAL NEWS', true, true, undefined],
-])('the age in the list %s, group %s, experiment %s, variation %s', (feedTitle, sectionTitle, ...rest) => {
-  const [isActive, isVisible, shown] = rest
-  serveOnly({ ffTopStoriesTimestampExperimentActive: isActive, ffTopStoriesTimestampExperiment: isVisible })
-  show({ ...story, sectionTitle }, { feedTitle })
-  expect(age()).toBe(shown)
-})
+])(
+  'in the list %s, group %s, experiment active: %s, age enabled: %s, a story shows the age %p',
+  (feedTitle, sectionTitle, ...rest) => {
+    const [isActive, isVisible, shown] = rest
+    serveOnly({ ffTopStoriesTimestampExperimentActive: isActive, ffTopStoriesTimestampExperiment: isVisible })
+    show({ ...story, sectionTitle }, { feedTitle })
+    expect(age()).toBe(shown)
+  },
+)
 
 it('updates the age when the reader returns to the app, and every minute', () => {
   jest.useFakeTimers({ now: story.publishedDate + 3 * HOUR, doNotFake: ['performance'] })
@@ -162,7 +165,7 @@ it.each([
   [{ image: '' }, /^https:\/\/media\.example\/1x1\/.*\bwide\.jpg$/],
   [{ image: 'https://a.example/b.png' }, /^https:\/\/a\.example\/b\.png$/],
   [{ cardSize: CardSize.LARGE }, /^https:\/\/media\.example\/36x25\/.*\bwide\.jpg$/],
-])('the image of %j', (teaser, address) => {
+])('a story with %j shows an image whose URL matches %s', (teaser, address) => {
   const { container } = show({ ...story, ...teaser })
   expect(container.querySelector('img')!.src).toMatch(address)
 })
@@ -173,7 +176,7 @@ it.each([
   ['Local', 'Local News', false, undefined, 'Local News_large_teaser_pos_4'],
   ['Top Stories', 'Local News', true, undefined, 'Local News_small_teaser_pos_4'],
 ])(
-  'a large story in the list %s, group %s, small cards only: %s',
+  'a large story in the list %s, group %s, small cards only: %s, has the heading %p',
   (feedTitle, sectionTitle, suppressLargeCards, heading, card) => {
     show({ ...story, cardSize: CardSize.LARGE, sectionTitle }, { feedTitle, suppressLargeCards })
     expect(screen.queryByRole('heading')?.textContent).toBe(heading)

@@ -4,9 +4,17 @@ const phone = { width: 360, height: 800 }
 
 describe('getContainerPosition', () => {
   it.each([
-    ['beside its anchor', { x: 20, y: 100 }, 'bottom', 300, 50, phone, { left: 20, top: 116, width: 300 }],
     [
-      'no wider than the window lets it be',
+      'places the bubble next to its anchor',
+      { x: 20, y: 100 },
+      'bottom',
+      300,
+      50,
+      phone,
+      { left: 20, top: 116, width: 300 },
+    ],
+    [
+      'makes the bubble narrower than the window',
       { x: 20, y: 100 },
       'top',
       300,
@@ -15,7 +23,7 @@ describe('getContainerPosition', () => {
       { left: 16, top: 84, width: 288 },
     ],
     [
-      'inside the right edge',
+      'keeps the bubble inside the right edge of the window',
       { x: 350, y: 100 },
       'right',
       100,
@@ -24,7 +32,7 @@ describe('getContainerPosition', () => {
       { left: 244, top: 100, width: 100 },
     ],
     [
-      'inside the left and the upper edge',
+      'keeps the bubble inside the left and the upper edge of the window',
       { x: 5, y: 5 },
       'left',
       100,
@@ -33,7 +41,7 @@ describe('getContainerPosition', () => {
       { left: 16, top: 16, width: 100 },
     ],
     [
-      'lifted above the lower edge',
+      'keeps the bubble above the lower edge of the window',
       { x: 20, y: 790 },
       'bottom',
       100,
@@ -42,7 +50,7 @@ describe('getContainerPosition', () => {
       { left: 20, top: 734, width: 100 },
     ],
     [
-      'at the top when taller than the window',
+      'places a bubble that is taller than the window at the top',
       { x: 20, y: 790 },
       'bottom',
       100,
@@ -64,7 +72,7 @@ describe('getArrowPosition', () => {
     ['bottom', 500, { left: 196, top: 160, rotation: '180deg' }],
     ['left', 500, { left: 4, top: 136, rotation: '270deg' }],
     ['right', -50, { left: 220, top: 108, rotation: '90deg' }],
-  ] as const)('%s, offset %d', (direction, offset, expected) => {
+  ] as const)('places an arrow that points to the %s with the offset %d', (direction, offset, expected) => {
     expect(getArrowPosition(box, direction, offset)).toEqual(expected)
   })
 })

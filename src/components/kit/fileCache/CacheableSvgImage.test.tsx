@@ -10,13 +10,21 @@ jest.mock('./loadSvg', () => ({
 const PATH = '<path d="M4 4l8 8 8-8"/>'
 
 it.each([
-  ['an outline without a colour', `<svg>${PATH}</svg>`, 'red'],
-  ['one in the current colour', `<svg fill="currentColor">${PATH}</svg>`, 'currentColor'],
-  ['one with a colour of its own', `<svg fill="#0A0">${PATH}</svg>`, '#0A0'],
-  ['one of strokes', `<svg fill="none" stroke="currentColor">${PATH}</svg>`, 'none'],
-  ['one of strokes by its style', `<svg style="fill: none; stroke: currentColor">${PATH}</svg>`, 'none'],
-  ['one whose parts have their colours', `<svg><g fill="#0A0">${PATH}</g></svg>`, '#0A0'],
-])('fills %s', (_kind, url, fill) => {
+  ['fills an icon that has no colour with the colour of the style', `<svg>${PATH}</svg>`, 'red'],
+  ['keeps the fill "currentColor"', `<svg fill="currentColor">${PATH}</svg>`, 'currentColor'],
+  ['keeps the colour of an icon', `<svg fill="#0A0">${PATH}</svg>`, '#0A0'],
+  [
+    'does not fill an icon that consists of strokes',
+    `<svg fill="none" stroke="currentColor">${PATH}</svg>`,
+    'none',
+  ],
+  [
+    'does not fill an icon whose style attribute sets strokes',
+    `<svg style="fill: none; stroke: currentColor">${PATH}</svg>`,
+    'none',
+  ],
+  ['keeps the colours of the parts of an icon', `<svg><g fill="#0A0">${PATH}</g></svg>`, '#0A0'],
+])('%s', (_kind, url, fill) => {
   const { container } = render(
     <CacheableSvgImage url={url} style={{ width: 24, height: 24, color: 'red' }} />,
   )

@@ -4,16 +4,16 @@ const candidate = (prompt: Candidate['prompt']): Candidate => ({ id: prompt, pro
 const candidates = [candidate('invitation'), candidate('listen'), candidate('pushQuestion')]
 
 it.each([
-  ['the most important goes first', {}, 'pushQuestion'],
-  ['whoever has the turn keeps it', { current: 'invitation' }, undefined],
-  ['an open sheet holds all back', { covers: 1 }, undefined],
-  ['so does one that may open', { awaitedCovers: 1 }, undefined],
+  ['the most important prompt is shown first', {}, 'pushQuestion'],
+  ['no other prompt is shown while one is visible', { current: 'invitation' }, undefined],
+  ['no prompt is shown while a sheet is open', { covers: 1 }, undefined],
+  ['no prompt is shown while a sheet may open', { awaitedCovers: 1 }, undefined],
   [
-    'whom the system has just asked is not invited too',
+    'the invitation is not shown after the system has asked for the notification permission',
     { candidates: [candidate('invitation')], hasAskedForPush: true },
     undefined,
   ],
-  ['nobody has anything to say', { candidates: [] }, undefined],
+  ['nothing is shown if no prompt is waiting', { candidates: [] }, undefined],
 ])('%s', (_, state, next) => {
   const idle = { candidates, current: null, covers: 0, awaitedCovers: 0, hasAskedForPush: false }
   expect(chooseNext({ ...idle, ...state })?.prompt).toBe(next)

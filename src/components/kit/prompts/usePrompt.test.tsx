@@ -36,14 +36,29 @@ async function meet(reader: Reader) {
 }
 
 it.each([
-  ['shortsSwitch', 'before the introduction to the shorts', { hasShorts: true }, false],
-  ['shortsSwitch', 'after it', { hasShorts: true, isIntroduced: true }, true],
-  ['shortsSwitch', 'in the list, which needs none', {}, true],
-  ['invitation', "before the hint at the clips' tab", { hasClipsTab: true }, false],
-  ['invitation', 'after it', { hasClipsTab: true, isTabHintSeen: true }, true],
-  ['invitation', 'while urgent alerts keep it away', { hasClipsTab: true, hasUrgentAlert: true }, true],
-  ['invitation', 'without that tab', {}, true],
-] as const)('whether to show the prompt "%s" %s', async (prompt, _, reader, shows) => {
+  ['shortsSwitch', 'waits for the introduction to the shorts', { hasShorts: true }, false],
+  [
+    'shortsSwitch',
+    'is shown after the introduction to the shorts',
+    { hasShorts: true, isIntroduced: true },
+    true,
+  ],
+  ['shortsSwitch', 'is shown in the news list, which has no introduction', {}, true],
+  ['invitation', 'waits for the hint at the video shorts tab', { hasClipsTab: true }, false],
+  [
+    'invitation',
+    'is shown after the hint at the video shorts tab',
+    { hasClipsTab: true, isTabHintSeen: true },
+    true,
+  ],
+  [
+    'invitation',
+    'is shown if urgent alerts prevent the hint at the video shorts tab',
+    { hasClipsTab: true, hasUrgentAlert: true },
+    true,
+  ],
+  ['invitation', 'is shown if there is no video shorts tab', {}, true],
+] as const)('the prompt "%s" %s', async (prompt, _, reader, shows) => {
   await meet(reader)
   const usePromptAtOnce = () => {
     usePromptTurns('Newsfeed')

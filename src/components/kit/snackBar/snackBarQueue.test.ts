@@ -9,25 +9,36 @@ describe('enqueueSnackBar', () => {
     named(enqueueSnackBar([...queue].map(bar), bar(message), isHeadLeaving))
 
   it.each([
-    ['the first bar', '', 'A', false, 'A'],
-    ['another bar', 'A', 'B', false, 'AB'],
-    ['a bar equal to the one on screen', 'A', 'A', false, 'A'],
-    ['a bar equal to the one on screen while others wait', 'AB', 'A', false, 'AB'],
-    ['a bar equal to the last one waiting', 'ABC', 'C', false, 'ABC'],
-    ['a bar equal to one further ahead', 'ABC', 'B', false, 'ABCB'],
-    ['a bar equal to the one that leaves', 'A', 'A', true, 'AA'],
-    ['a bar equal to the last one waiting while another leaves', 'AB', 'B', true, 'AB'],
+    ['shows the first bar', '', 'A', false, 'A'],
+    ['adds another bar at the end', 'A', 'B', false, 'AB'],
+    ['replaces an equal bar on the screen', 'A', 'A', false, 'A'],
+    ['replaces an equal bar on the screen while others wait', 'AB', 'A', false, 'AB'],
+    ['replaces an equal bar at the end of the queue', 'ABC', 'C', false, 'ABC'],
+    ['adds a bar again if an equal one is in the middle of the queue', 'ABC', 'B', false, 'ABCB'],
+    ['adds a bar again if an equal one is leaving the screen', 'A', 'A', true, 'AA'],
+    [
+      'replaces an equal bar at the end of the queue while another is leaving the screen',
+      'AB',
+      'B',
+      true,
+      'AB',
+    ],
   ])('%s', (_case, queue, message, isHeadLeaving, expected) => {
     expect(add(queue, message, isHeadLeaving)).toBe(expected)
   })
 
   it.each([
-    ['nothing on screen', '', {}, 'B'],
-    ['a bar that stays, and others', 'AC', {}, 'ABAC'],
-    ['a bar that soon leaves by itself', 'AC', { shouldAutoDismiss: true }, 'ABC'],
-    ['an equal bar that waits', 'AB', {}, 'ABA'],
-    ['an equal bar on screen', 'BA', {}, 'BA'],
-  ])('the result of a press, with %s', (_case, queue, look, expected) => {
+    ['is shown immediately if the screen has no bar', '', {}, 'B'],
+    ['comes next, and the visible bar returns after it', 'AC', {}, 'ABAC'],
+    [
+      'comes next, and a visible bar that closes by itself does not return',
+      'AC',
+      { shouldAutoDismiss: true },
+      'ABC',
+    ],
+    ['replaces an equal bar that is waiting', 'AB', {}, 'ABA'],
+    ['replaces an equal bar on the screen', 'BA', {}, 'BA'],
+  ])('the result of a press %s', (_case, queue, look, expected) => {
     const bars = [...queue].map((message) => ({ ...bar(message), ...look }))
     expect(named(enqueueSnackBar(bars, { ...bar('B'), isActionResult: true }, false))).toBe(expected)
   })

@@ -25,20 +25,25 @@ const ads = { adOffset: 2, adInterval: 3 }
 const cta = { ffEnableUserComment: true }
 
 test.each([
-  ['ads', letters('abcdefg'), ads, ['a', 'b', 'ad-unit1', 'c', 'd', 'e', 'ad-unit2', 'f', 'g']],
-  ['an ad at the end', letters('abcde'), ads, ['a', 'b', 'ad-unit1', 'c', 'd', 'e', 'ad-unit2']],
-  ['no ad at the end', letters('ab'), { ...ads, allowAdUnitAtEnd: false }, ['a', 'b']],
-  ['no ads in an empty story', '', { adOffset: 0, adInterval: 3, ...cta }, []],
-  ['the comments above the last block', letters('abc'), cta, ['a', 'b', 'comments-cta', 'c']],
   [
-    'the comments, the last block, an ad',
+    'ads at the configured interval',
+    letters('abcdefg'),
+    ads,
+    ['a', 'b', 'ad-unit1', 'c', 'd', 'e', 'ad-unit2', 'f', 'g'],
+  ],
+  ['an ad at the end', letters('abcde'), ads, ['a', 'b', 'ad-unit1', 'c', 'd', 'e', 'ad-unit2']],
+  ['no ad at the end if this is disabled', letters('ab'), { ...ads, allowAdUnitAtEnd: false }, ['a', 'b']],
+  ['no ads if it is empty', '', { adOffset: 0, adInterval: 3, ...cta }, []],
+  ['the comments button above the last block', letters('abc'), cta, ['a', 'b', 'comments-cta', 'c']],
+  [
+    'the comments button above the last block, even if an ad follows',
     letters('abcde'),
     { ...ads, ...cta },
     ['a', 'b', 'ad-unit1', 'c', 'd', 'comments-cta', 'e', 'ad-unit2'],
   ],
-  ['no comments below two paragraphs', letters('ab'), cta, ['a', 'b']],
+  ['no comments button if it has only two paragraphs', letters('ab'), cta, ['a', 'b']],
   [
-    'comments where an empty end counts',
+    'a comments button if empty paragraphs make it long enough',
     `${letters('ab')}<p><br></p><p></p>`,
     cta,
     ['a', 'comments-cta', 'b'],
@@ -57,14 +62,22 @@ test.each([
 )
 
 test.each([
-  ['an embed never closed', '<kx-embed data-embed-type="image"><p>a</p><p>b</p>', ['kx-embed', 'a', 'b']],
-  ['one closed like in XML', '<p>a</p><kx-embed/><p>b</p>', ['a', 'kx-embed', 'b']],
-  ['text without a paragraph', 'a <i>b</i> c<br>d<h2>e</h2>f', ['a i(b) cbrd', 'h2(e)', 'f']],
-  ['paragraphs never closed', '<p>a<p>b</div><p>c', ['a', 'b', 'c']],
-  ['unknown elements', '<p><o:p>a</o:p></p><blink>b</blink>', ['span(a)', 'span(b)']],
-  ['old and folded blocks', 'a<center>b</center><details>c</details>', ['a', 'center(b)', 'details(c)']],
   [
-    'a cell of two rows and columns',
+    'an embed without a closing tag',
+    '<kx-embed data-embed-type="image"><p>a</p><p>b</p>',
+    ['kx-embed', 'a', 'b'],
+  ],
+  ['a self-closing embed', '<p>a</p><kx-embed/><p>b</p>', ['a', 'kx-embed', 'b']],
+  ['text without a paragraph', 'a <i>b</i> c<br>d<h2>e</h2>f', ['a i(b) cbrd', 'h2(e)', 'f']],
+  ['paragraphs without closing tags', '<p>a<p>b</div><p>c', ['a', 'b', 'c']],
+  ['unknown elements', '<p><o:p>a</o:p></p><blink>b</blink>', ['span(a)', 'span(b)']],
+  [
+    'outdated and collapsible elements',
+    'a<center>b</center><details>c</details>',
+    ['a', 'center(b)', 'details(c)'],
+  ],
+  [
+    'a table cell that spans two rows and columns',
     '<table><tr><td rowspan="2" colspan="2">a</td><td>b</td></tr><tr><td>c</td></tr><tr>d</tr></table>',
     ['table(tr(td(a)td(b))tr(tdtdtd(c))tr(d))'],
   ],

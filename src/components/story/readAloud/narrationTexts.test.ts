@@ -9,4 +9,4 @@ test.each([
   [-5, '0:00'],
   [NaN, ''],
   [Infinity, ''],
-])('%p seconds are %p', (seconds, text) => expect(toTimeString(seconds)).toBe(text))
+])('formats %p seconds as %p', (seconds, text) => expect(toTimeString(seconds)).toBe(text))

@@ -36,7 +36,7 @@ test.each([
   ['constructor', Level.Unknown],
   ['', Level.Unknown],
   [undefined, Level.Unknown],
-])('the word %p becomes a risk level', (word, level) => {
+])('reads the word %p as the risk level %p', (word, level) => {
   expect(normalizeDrivingConditionRiskLevel(word)).toBe(level)
 })
 
@@ -102,7 +102,7 @@ test.each([
   ['a headline', { headline: ' ' }, {}],
   ['a description', { description: undefined }, {}],
   ['a number as score', { score: '3' as unknown as number }, {}],
-  ['a factor that tells something', { factors: [{ label: 'Wind' }] }, {}],
+  ['a factor that has a type', { factors: [{ label: 'Wind' }] }, {}],
   ['three hours', {}, { hourly: [hour, hour] }],
 ])('there is no card without %s', (_, current, rest) => {
   expect(
