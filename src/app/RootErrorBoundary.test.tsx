@@ -5,7 +5,7 @@ import { RootErrorBoundary } from './RootErrorBoundary'
 
 test('reports an app that fails to render, and renders it again if it cannot restart', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {})
-  const restart = jest.spyOn(appUpdates, 'restart').mockRejectedValue(new Error('Not here'))
+  const restart = jest.spyOn(appUpdates, 'restart').mockRejectedValue(new Error('The app cannot restart'))
   function News() {
     if (restart.mock.calls.length === 0) throw new Error('No news')
     return 'The news'

@@ -189,7 +189,7 @@ test('without maps, the radar link opens the Weather tab, and the traffic link o
 })
 
 test('the call resolves even if a link fails to open', async () => {
-  jest.mocked(openUrl).mockRejectedValueOnce(new Error('no app for it'))
+  jest.mocked(openUrl).mockRejectedValueOnce(new Error('No app can open this URL'))
   await expect(deepLinkingController('weird:thing')).resolves.toBeUndefined()
 })
 

@@ -10,7 +10,7 @@ const open = () => act(async () => renderHook(useSubtitles, { wrapper }))
 const stored = () => LocalStorageWrapper.get('@video')
 
 test('subtitle settings are stored from the first launch on, but never replace unreadable ones', async () => {
-  jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('Locked'))
+  jest.spyOn(LocalStorageWrapper, 'get').mockRejectedValueOnce(new Error('The storage is locked'))
   const { result } = await open()
   await act(async () => result.current.setSubtitles({ enabled: true, language: 'es' }))
   expect(await stored()).toBeNull()

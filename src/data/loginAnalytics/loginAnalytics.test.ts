@@ -72,8 +72,8 @@ it.each([
   ['a plain object', { error: 'access_denied' }, 'access_denied'],
   ['JSON in its message', new Error('Failed: {"error":"invalid\\n grant","code":"x"}'), 'invalid grant'],
   ['invalid JSON in its message', new Error('Failed: {error}'), 'Failed: {error}'],
-  ['no token', new Error('An empty access token came'), 'empty_access_token'],
-  ['no code', new Error('Missing authorization code from Apple'), 'missing_authorization_code'],
+  ['a missing token', new Error('An empty access token came'), 'empty_access_token'],
+  ['a missing code', new Error('Missing authorization code from Apple'), 'missing_authorization_code'],
   ['a long message', new Error('word\r\n\t'.repeat(50)), 'word '.repeat(20)],
 ])('returns the reason for a failure with %s', (_, error, outcome) => {
   expect(resolveAppleAuthFailureOutcome(error)).toBe(outcome)

@@ -148,7 +148,7 @@ it.each<[steps: (keyof typeof steps)[], shown: string]>([
 
 it.each([
   ['a later page', 'jkl', false, 'abcdefghimn'],
-  ['the first page of a section that loads only on request', 'abcdefghi', true, 'jkl'],
+  ['the first page of a lazy list', 'abcdefghi', true, 'jkl'],
 ])(
   'loads another page when %s contains only Top Stories, which are hidden',
   async (_, atHome, lazy, shown) => {

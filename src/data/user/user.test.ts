@@ -51,19 +51,31 @@ it('has no screen name for an account that is not loaded yet', () => {
 })
 
 it.each([
-  ['an account without identities', undefined, undefined],
-  ['an account without an Apple sign-in', [{ connection: 'google-oauth2', user_id: 'google|1' }], undefined],
-  ['a connection name in any letter case', [{ connection: 'Apple', user_id: 'apple|7.f' }], '7.f'],
-  ['a connection name that contains "apple"', [{ connection: 'sign-in-with-apple', user_id: '7.f' }], '7.f'],
+  ['an account without identities has no Apple id', undefined, undefined],
   [
-    'the first Apple identity only',
+    'an account without an Apple sign-in has no Apple id',
+    [{ connection: 'google-oauth2', user_id: 'google|1' }],
+    undefined,
+  ],
+  [
+    'finds the Apple id whatever the letter case of the connection',
+    [{ connection: 'Apple', user_id: 'apple|7.f' }],
+    '7.f',
+  ],
+  [
+    'finds the Apple id if the name of the connection contains "apple"',
+    [{ connection: 'sign-in-with-apple', user_id: '7.f' }],
+    '7.f',
+  ],
+  [
+    'does not use the second Apple sign-in of an account',
     [
       { connection: 'apple', user_id: '' },
       { connection: 'apple', user_id: 'apple|8' },
     ],
     undefined,
   ],
-])("reads the reader's Apple id from %s", (_, identities, id) => {
+])('%s', (_, identities, id) => {
   const linked = identities?.map((identity) => ({ ...identity, isSocial: true }))
   expect(getAppleUserIdentifierForCredentialStateCheck(linked)).toBe(id)
 })

@@ -44,7 +44,7 @@ test('the onboarding continues after a restart, and ignores progress that could 
   ]
   await store.dispatch(setVideoShortsOnboardingSeenCountStorage(1))
   await store.dispatch(setStartOnboardingTimerWhenFocused(true))
-  jest.spyOn(LocalStorageWrapper, 'set').mockRejectedValueOnce(new Error('Full'))
+  jest.spyOn(LocalStorageWrapper, 'set').mockRejectedValueOnce(new Error('The storage is full'))
   await store.dispatch(setVideoShortsOnboardingSeenCountStorage(2))
   expect(onboarding()).toEqual([1, true])
 

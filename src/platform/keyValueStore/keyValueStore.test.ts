@@ -19,7 +19,7 @@ it('keeps all concurrent updates, even after one of them fails', async () => {
   const add = (item: string) =>
     LocalStorageWrapper.update<string[]>('list', (stored) => [...(stored ?? []), item])
   const failing = LocalStorageWrapper.update('list', () => {
-    throw new Error('no change')
+    throw new Error('The update failed')
   })
 
   const results = await Promise.allSettled([add('a'), failing, add('b'), add('c')])

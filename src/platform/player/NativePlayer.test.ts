@@ -94,7 +94,7 @@ test('lets the screen sleep after loading a paused video, and requests the audio
 })
 
 test.each<[string, (player: NativePlayer) => void]>([
-  ['a short pause during a seek', (player) => setRate(player, 1)],
+  ['a short stop during a seek', (player) => setRate(player, 1)],
   [
     'loading another video',
     (player) => player.load({ url: 'https://videos.example/next.mp4', type: 'progressive' }),

@@ -84,7 +84,7 @@ describe('experiments', () => {
 
 test("callers don't notice a failure of the SDK", async () => {
   const down = async () => {
-    throw new Error('Down')
+    throw new Error('The SDK failed')
   }
   sent.mockImplementationOnce(down)
   jest.spyOn(analyticsSdk, 'setUserId').mockImplementationOnce(down)
@@ -100,7 +100,7 @@ describe('consent', () => {
   const purposes = { analytics: true, targeted_advertising: false, essential_services: true }
 
   test('updates collection and the consent types, even if one of them fails', async () => {
-    collection.mockRejectedValueOnce(new Error('Down'))
+    collection.mockRejectedValueOnce(new Error('The SDK failed'))
     await analytics.setConsent({ purposes })
     expect(collection).toHaveBeenCalledWith(true)
     expect(consent).toHaveBeenCalledWith({
