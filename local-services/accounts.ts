@@ -20,9 +20,9 @@ const errorResponse = (error: string, status: number, error_description?: string
 /** Web page that asks the reader whether to link two accounts. Its links return the choice to the app. */
 function mergePage(callbackUri: string): ServiceResponse {
   const choice = (status: string, label: string) => {
-    const address = new URL(callbackUri)
-    address.searchParams.set('status', status)
-    return `<p><a href="${encodeURI(address.href)}">${label}</a></p>`
+    const callbackUrl = new URL(callbackUri)
+    callbackUrl.searchParams.set('status', status)
+    return `<p><a href="${encodeURI(callbackUrl.href)}">${label}</a></p>`
   }
   return text(
     `<!doctype html><html lang="en"><meta name="viewport" content="width=device-width"><title>Your accounts</title>

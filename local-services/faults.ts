@@ -30,10 +30,10 @@ export function createFaults() {
   }
 }
 
-export function matches(pattern: string, address: string): boolean {
-  if (address.includes(pattern)) return true
+export function matches(pattern: string, url: string): boolean {
+  if (url.includes(pattern)) return true
   try {
-    return new RegExp(pattern).test(address)
+    return new RegExp(pattern).test(url)
   } catch {
     return false
   }

@@ -1,7 +1,7 @@
 import { json, type Service } from './http'
 import { demoFlags } from './flags'
 
-const LONGEST_POLL_MS = 25_000
+const MAX_POLL_MS = 25_000
 
 /** Serves feature flags. Clients that wait for a change get the new flags at once. */
 export function createFlagService() {
@@ -16,7 +16,7 @@ export function createFlagService() {
     waiting.forEach((wake) => wake())
   }
 
-  /** Resolves when the flags change, or at the latest after `LONGEST_POLL_MS`. */
+  /** Resolves when the flags change, or at the latest after `MAX_POLL_MS`. */
   const nextChange = () =>
     new Promise<void>((resolve) => {
       const wake = () => {
@@ -24,7 +24,7 @@ export function createFlagService() {
         waiting.delete(wake)
         resolve()
       }
-      const timer = setTimeout(wake, LONGEST_POLL_MS)
+      const timer = setTimeout(wake, MAX_POLL_MS)
       waiting.add(wake)
     })
 

@@ -41,21 +41,26 @@ export function createLocalServices(folders: Folders = {}) {
     if (fault?.delayMs) await wait(fault.delayMs, undefined, { ref: false })
     if (fault?.never) return new Promise(() => {})
     if (fault?.drop) return undefined
-    return (fault && faultResponse(fault)) ?? services.answer(request)
+    return (fault && faultResponse(fault)) ?? services.respond(request)
   }
 
   async function handleRequest(request: IncomingMessage): Promise<ServiceResponse | undefined> {
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost')
-    const asked = {
+    const requestFields = {
       method: request.method ?? 'GET',
       query: searchParams,
       headers: request.headers as Record<string, string>,
     }
     const [, host, path] = /^\/services\/([^/]+)(\/.*)?$/.exec(pathname) ?? []
     if (host)
-      return handleServiceRequest({ ...asked, host, path: path ?? '/', body: await readBody(request) })
+      return handleServiceRequest({
+        ...requestFields,
+        host,
+        path: path ?? '/',
+        body: await readBody(request),
+      })
     if (pathname.startsWith('/control/')) {
-      return control({ ...asked, host: '', path: pathname, body: await readBody(request) })
+      return control({ ...requestFields, host: '', path: pathname, body: await readBody(request) })
     }
 
     const kitPath = /^\/kit(\/.*)?$/.exec(pathname)

@@ -18,7 +18,7 @@ import { videoSite } from './videoSite'
 import { weatherMaps } from './weatherMaps'
 import { webPage } from './webPages'
 
-const hostOf = (address: string) => new URL(address).host
+const hostOf = (url: string) => new URL(url).host
 
 /** Simulates all outside services. The host of a request selects the service. Each running server has its own state. */
 export function createServices() {
@@ -84,7 +84,7 @@ export function createServices() {
   }
 
   return {
-    async answer(request: ServiceRequest): Promise<ServiceResponse> {
+    async respond(request: ServiceRequest): Promise<ServiceResponse> {
       const own = await byHost[request.host]?.(request)
       return own ?? (await assetOf(request.path)) ?? notFound(`${request.host}${request.path}`)
     },

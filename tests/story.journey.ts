@@ -64,13 +64,13 @@ test('a failed story below another screen is retried only when the reader return
   await openWithoutNetwork(page, services)
   await openRoute(page, 'Settings')
   await expect(page.getByTestId('error-screen')).toBeHidden()
-  const asked = async () => (await services.requests('/story/')).length
-  const before = await asked()
+  const countRequests = async () => (await services.requests('/story/')).length
+  const before = await countRequests()
   await services.clearFaults()
   // After this response, the app retries failed requests. It must not retry the covered story.
   await page.waitForResponse(/videostatus/)
   await page.waitForTimeout(500)
-  expect(await asked()).toBe(before)
+  expect(await countRequests()).toBe(before)
   await page.goBack()
   await expect(page.getByTestId('story-body')).toBeVisible()
 })
@@ -665,10 +665,12 @@ test('a story is read aloud, until the reader leaves it', async ({ page, service
   const listen = page.getByTestId('listen-button')
   await listen.click()
   await expect(listen).toContainText('Try again')
-  const asked = (await services.requests('/narration/')).length
+  const countRequests = (await services.requests('/narration/')).length
   await services.faults({ path: '/narration/', body: 'no recording' })
   await listen.click()
-  await expect.poll(async () => (await services.requests('/narration/')).length).toBeGreaterThan(asked)
+  await expect
+    .poll(async () => (await services.requests('/narration/')).length)
+    .toBeGreaterThan(countRequests)
   await expect(listen).toContainText('Try again')
   await services.clearFaults()
 

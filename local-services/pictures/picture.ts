@@ -90,8 +90,8 @@ const ratios: Record<string, number> = { '16x9': 9 / 16, '36x25': 25 / 36, '1x1'
 function sizeOf(path: string): { width: number; height: number } {
   const [, ratio = '', rest = ''] = /(16x9|36x25|1x1)(.*)$/.exec(path) ?? []
   // The ratio is followed by the width of the source image (or "full") and the requested width.
-  const asked = Number(rest.split('/')[2])
-  const width = Math.min(WIDEST, Math.max(16, asked || 900))
+  const requestedWidth = Number(rest.split('/')[2])
+  const width = Math.min(WIDEST, Math.max(16, requestedWidth || 900))
   const isSquare = path.includes('-small.')
   return { width, height: Math.round(width * (isSquare ? 1 : (ratios[ratio] ?? 9 / 16))) }
 }

@@ -169,13 +169,13 @@ const weatherBackground =
   }
 
 /** Returns the drawing for one of the station's own images, such as a weather background. Undefined for other paths. */
-export function stationImage(address: string): Art | undefined {
-  const file = address.split('/').pop() ?? ''
+export function stationImage(path: string): Art | undefined {
+  const file = path.split('/').pop() ?? ''
   const name = file.replace(/\.\w+$/, '')
-  if (name.startsWith('station-placeholder') || address.includes('/defaults/')) return placeholder
+  if (name.startsWith('station-placeholder') || path.includes('/defaults/')) return placeholder
   if (name === 'app_promo_graphic') return promo
-  if (name in alertColors && address.includes('/alerts/fallback-images/')) return alertArt(name)
-  if (name in alertColors && address.includes('/alerts/')) return drawerArt(name)
+  if (name in alertColors && path.includes('/alerts/fallback-images/')) return alertArt(name)
+  if (name in alertColors && path.includes('/alerts/')) return drawerArt(name)
   const code = /^wbg-(\d+)m?$/.exec(name)?.[1]
   if (code) return weatherBackground(Number(code))
   return undefined

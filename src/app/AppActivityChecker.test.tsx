@@ -30,15 +30,15 @@ it.each([
 ])('once the session is restored, reports to analytics %s', async (_, known, id, isLoggedIn) => {
   global.fetch = jest.fn().mockRejectedValue(new TypeError('Failed to fetch'))
   simulator.lists.analytics = []
-  const told = () => simulator.lists.analytics?.filter((entry) => !('event' in (entry as object)))
+  const reported = () => simulator.lists.analytics?.filter((entry) => !('event' in (entry as object)))
   mockUser = undefined
   const { rerender, unmount } = start()
-  expect(told()).toEqual([])
+  expect(reported()).toEqual([])
 
   mockUser = known
   rerender()
   await waitFor(() =>
-    expect(told()).toEqual([
+    expect(reported()).toEqual([
       { userId: id },
       { userProperty: 'user_id_2', value: id },
       { userProperty: 'logged_in', value: isLoggedIn },

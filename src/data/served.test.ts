@@ -30,12 +30,12 @@ const placesIn = (value: unknown, path: Path = []): Path[] => {
   return [path, ...parts.flatMap(([name, part]) => placesIn(part, [...path, name]))]
 }
 
-function withSlip(value: unknown, [name, ...rest]: Path, slip: unknown): unknown {
+function withInvalidValue(value: unknown, [name, ...rest]: Path, slip: unknown): unknown {
   if (name === undefined) return slip
   const copy: Record<string, unknown> = Array.isArray(value)
     ? ([...value] as never)
     : { ...(value as object) }
-  copy[name] = withSlip(copy[name], rest, slip)
+  copy[name] = withInvalidValue(copy[name], rest, slip)
   return copy
 }
 
@@ -54,14 +54,14 @@ const INVALID_VALUES = [null, 7, 'text', true, [], {}, [null], [7], [{}]]
  * Passes copies of the valid data `sound` to `read`, each with one invalid value. Returns the paths where an invalid
  * value made `read` fail, and the values that `read` returned with a wrong type.
  */
-async function findInvalidResults(sound: unknown, read: (found: unknown) => Promise<unknown>) {
-  const kinds = new Set(kindsIn(await read(sound)))
+async function findInvalidResults(validData: unknown, read: (found: unknown) => Promise<unknown>) {
+  const kinds = new Set(kindsIn(await read(validData)))
   const failing = new Set<string>()
   const wrong = new Set<string>()
-  for (const place of placesIn(sound))
+  for (const place of placesIn(validData))
     for (const slip of INVALID_VALUES)
       try {
-        const model = await read(withSlip(sound, place, slip))
+        const model = await read(withInvalidValue(validData, place, slip))
         for (const kind of kindsIn(model)) if (!kinds.has(kind)) wrong.add(kind)
       } catch {
         failing.add(general(place))
@@ -83,7 +83,7 @@ async function answerRequest(input: string | Request, init?: RequestInit): Promi
     } = new URL(typeof input === 'string' ? input : input.url)
     const headers = { authorization: (init?.headers as Record<string, string>)?.Authorization ?? '' }
     const method = init?.method ?? 'GET'
-    const { body } = await services.answer({
+    const { body } = await services.respond({
       method,
       host,
       path,
@@ -108,7 +108,7 @@ const { getAlerts } = alertsEndpoint.endpoints
 const { getVideoShorts } = socialApi.endpoints
 
 /** Types that are also valid for these fields, although the local services send another type or no value. */
-const ALSO_RIGHT = /(severity|summary|videoUrl|callLetters): string$|recordLowTemperatureF: number$/
+const ALSO_VALID = /(severity|summary|videoUrl|callLetters): string$|recordLowTemperatureF: number$/
 const storyId = services.content.newsroom.all().find(({ videoSeconds }) => videoSeconds)!.uuid
 
 const baseUrl = 'https://content.brakmont.example'
@@ -193,12 +193,12 @@ it.each<[keyof typeof requests, string[]]>([
 ])('keeps the valid parts of a response: %s', async (name, needed) => {
   const request = requests[name]
   await request()
-  const harm = await findInvalidResults(answer, (served) => {
+  const invalidResults = await findInvalidResults(answer, (served) => {
     answer = served
     return request()
   })
-  expect(harm.failing).toEqual(needed)
-  expect(harm.wrong.filter((kind) => !ALSO_RIGHT.test(kind))).toEqual([])
+  expect(invalidResults.failing).toEqual(needed)
+  expect(invalidResults.wrong.filter((kind) => !ALSO_VALID.test(kind))).toEqual([])
 })
 
 it.each<[string, Pick<StoredValue<unknown>, 'key' | 'get'>, () => unknown]>([
@@ -209,10 +209,10 @@ it.each<[string, Pick<StoredValue<unknown>, 'key' | 'get'>, () => unknown]>([
   ['read stories', stored.READ_HISTORY, () => ['a', 'b']],
   ['ad id', stored.PPID, () => ({ ppid: 'a', version: 1 })],
 ])('keeps the valid parts of a stored value: %s', async (_, value, sample) => {
-  const harm = await findInvalidResults(await sample(), async (found) => {
+  const invalidResults = await findInvalidResults(await sample(), async (found) => {
     await LocalStorageWrapper.set({ [value.key]: found })
     return value.get()
   })
-  expect(harm.failing).toEqual([])
-  expect(harm.wrong.filter((kind) => !ALSO_RIGHT.test(kind))).toEqual([])
+  expect(invalidResults.failing).toEqual([])
+  expect(invalidResults.wrong.filter((kind) => !ALSO_VALID.test(kind))).toEqual([])
 })

@@ -1,6 +1,6 @@
 type Listener = (payload: unknown) => void
 
-const LONGEST_LIST = 1000
+const MAX_LIST_LENGTH = 1000
 const isOffered = process.env.NODE_ENV !== 'production' || !!process.env.EXPO_PUBLIC_SIMULATOR
 const listeners = new Map<string, Set<Listener>>()
 
@@ -18,7 +18,7 @@ export const simulator = {
     if (!isOffered) return
     const entries = (this.lists[list] ??= [])
     entries.push(entry)
-    if (entries.length > LONGEST_LIST) entries.shift()
+    if (entries.length > MAX_LIST_LENGTH) entries.shift()
   },
 
   /** Calls `listener` for each event with this name. Returns a function that removes the listener. */

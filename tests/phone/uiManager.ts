@@ -22,16 +22,17 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
     return [x, y, width, height]
   }
   const places = {
-    measure(view: View, tell: (...numbers: number[]) => void) {
+    measure(view: View, callback: (...numbers: number[]) => void) {
       const { x, y, width, height } = screen.placeOf(view)
       const [pageX, pageY] = rectangleOf(view)
-      tell(x, y, width, height, pageX, pageY)
+      callback(x, y, width, height, pageX, pageY)
     },
-    measureInWindow: (view: View, tell: (...rectangle: Rectangle) => void) => tell(...rectangleOf(view)),
-    measureLayout(view: View, outer: View, _: unknown, tell: (...rectangle: Rectangle) => void) {
+    measureInWindow: (view: View, callback: (...rectangle: Rectangle) => void) =>
+      callback(...rectangleOf(view)),
+    measureLayout(view: View, outer: View, _: unknown, callback: (...rectangle: Rectangle) => void) {
       const [x, y, width, height] = rectangleOf(view)
       const [outerX, outerY] = rectangleOf(outer)
-      tell(x - outerX, y - outerY, width, height)
+      callback(x - outerX, y - outerY, width, height)
     },
     getBoundingClientRect: rectangleOf,
     setNativeProps: (view: View, changes: Props) =>

@@ -7,7 +7,7 @@ import { selectFormattedTeasers } from '@/data/feeds'
 import { useAppSelector } from '@/data/hooks'
 import { selectTopNavBarTheme } from '@/data/theme'
 import type { NewsTabParams } from '@/navigation'
-import { dropClickOfDrag, reachInWindow } from '@/platform/page'
+import { ignoreClickAfterDrag, disableOutsideWindow } from '@/platform/page'
 import { ConnectedFeedScreen } from '@/screens/Feed'
 import { generateTopTabStyles } from './FeedTabNavigator.styles'
 import { newsTabRouter } from './newsTabRouter'
@@ -28,12 +28,12 @@ export function FeedTabNavigator() {
     <Tab.Navigator
       UNSTABLE_router={newsTabRouter}
       screenLayout={({ children }) => (
-        <View ref={reachInWindow} style={{ flex: 1 }}>
+        <View ref={disableOutsideWindow} style={{ flex: 1 }}>
           {screenLayout({ children })}
         </View>
       )}
       screenListeners={({ navigation, route }) => ({
-        swipeEnd: dropClickOfDrag,
+        swipeEnd: ignoreClickAfterDrag,
         // A busy device can report a short press as a long one, so a long press also opens the section.
         tabLongPress: () => navigation.navigate(route.name),
       })}

@@ -20,10 +20,10 @@ const steps: Partial<Record<ActionType, (url: string) => Promise<void>[]>> = {
 export const modalActionService =
   (handler: (() => void) | null) =>
   async ({ type, url }: PromptAction): Promise<void> => {
-    const isHolding = BLOCKING_ACTIONS.includes(type)
-    const outcomes = await Promise.allSettled(isHolding ? [open(url)] : (steps[type]?.(url) ?? []))
+    const isBlocking = BLOCKING_ACTIONS.includes(type)
+    const outcomes = await Promise.allSettled(isBlocking ? [open(url)] : (steps[type]?.(url) ?? []))
     for (const outcome of outcomes) {
       if (outcome.status === 'rejected') reportError(outcome.reason, ERRORS.APP_LEVEL)
     }
-    if (!isHolding) handler?.()
+    if (!isBlocking) handler?.()
   }

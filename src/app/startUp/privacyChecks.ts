@@ -26,8 +26,8 @@ const waitForReader = (showModal: () => void, storeHandler: StoreHandler) =>
 
 /** Location of the device according to the station group's gateway. Undefined if the gateway does not know it. */
 export async function getUserLocation(url: string): Promise<UserLocation | undefined> {
-  const answer = await new NetworkImpl().fetchV2({ url, timeout: LOCATION_TIMEOUT_MS })
-  const params = locationResponse(answer)?.cust_params
+  const response = await new NetworkImpl().fetchV2({ url, timeout: LOCATION_TIMEOUT_MS })
+  const params = locationResponse(response)?.cust_params
   if (!params?.bmg_state || !params.bmg_zip) return undefined
   return { country: params.bmg_country, state: params.bmg_state, zip: params.bmg_zip }
 }

@@ -29,7 +29,7 @@ type Failure = { hasResponse: boolean; retry: () => void; isClosed?: boolean }
  */
 type ShowFailure = typeof showLoadingFailure
 
-const showConnectionError: ShowFailure = (_hasAnswer, retry, onClose) =>
+const showConnectionError: ShowFailure = (_hasResponse, retry, onClose) =>
   showLoadingFailure(false, retry, onClose)
 
 /**
@@ -52,7 +52,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!failure || failure.isClosed || !isFocused) return
-    const close = () => setFailure((told) => told && { ...told, isClosed: true })
+    const close = () => setFailure((previous) => previous && { ...previous, isClosed: true })
     const bar = showFailure(failure.hasResponse, failure.retry, close)
     return () => hideSnackBar(bar)
   }, [failure, isFocused, showFailure])
@@ -64,11 +64,11 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
       setIsRemoved(fetchTeasers.rejected.match(result) && isGone(result.error))
       if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
       else if (result.meta.condition)
-        setPendingPage((owed) => (page.isInit || page.isRefreshing ? page : owed))
+        setPendingPage((previous) => (page.isInit || page.isRefreshing ? page : previous))
       else if (!page.isInit && (isRequested || !hasFailed)) {
         // The list retries a failed next page by itself, so the reader is only informed once.
         const latest = { hasResponse: !!result.error.code, retry: () => void fetchPage(page, true) }
-        setFailure((told) => (showEachFailure ? latest : (told ?? latest)))
+        setFailure((previous) => (showEachFailure ? latest : (previous ?? latest)))
       }
     },
     [dispatch, feed, section, path, title, hasFailed, showEachFailure],

@@ -1,7 +1,7 @@
 import { useMemo, type ReactNode } from 'react'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 
-type CoveredEndProps = {
+type BottomInsetProviderProps = {
   /**
    * Height of everything that covers the lower end of the screens, such as the system's navigation bar, a drawer or a
    * card.
@@ -13,7 +13,7 @@ type CoveredEndProps = {
 /**
  * Sets the bottom safe area inset of the screens inside to `height`, so that nothing covers the end of their content.
  */
-export function BottomInsetProvider({ height, children }: CoveredEndProps) {
+export function BottomInsetProvider({ height, children }: BottomInsetProviderProps) {
   const insets = useSafeAreaInsets()
   const within = useMemo(() => ({ ...insets, bottom: height }), [insets, height])
   return <SafeAreaInsetsContext value={within}>{children}</SafeAreaInsetsContext>

@@ -5,9 +5,9 @@ import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native'
 const DELAY_MS = 300
 
 export function DelayedSpinner({ style }: { style?: StyleProp<ViewStyle> }) {
-  const [isVisible, setIsNoticed] = useState(false)
+  const [isVisible, setIsVisible] = useState(false)
   useEffect(() => {
-    const timer = setTimeout(() => setIsNoticed(true), DELAY_MS)
+    const timer = setTimeout(() => setIsVisible(true), DELAY_MS)
     return () => clearTimeout(timer)
   }, [])
   return isVisible && <ActivityIndicator size="large" style={style} />

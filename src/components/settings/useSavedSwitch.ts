@@ -9,19 +9,19 @@ import { createQueue } from '@/lib/createQueue'
 export function useSavedSwitch(saved: boolean, save: (value: boolean) => Promise<unknown>) {
   const [inTurn] = useState(createQueue)
   const lastTap = useRef(0)
-  const [pendingValue, setWanted] = useState<boolean>()
+  const [pendingValue, setPendingValue] = useState<boolean>()
   const errorBar = useErrorBar()
 
   const onValueChange = (value: boolean) => {
     const tap = ++lastTap.current
-    setWanted(value)
+    setPendingValue(value)
     errorBar.hide()
     void inTurn(() => save(value))
       .catch(errorBar.show)
       .finally(() =>
         // The store reports some changes only in the next frame. Until then, `saved` still has the old value.
         requestAnimationFrame(() => {
-          if (tap === lastTap.current) setWanted(undefined)
+          if (tap === lastTap.current) setPendingValue(undefined)
         }),
       )
   }

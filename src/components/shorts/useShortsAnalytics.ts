@@ -22,8 +22,8 @@ export function useShortsAnalytics(shorts: StoryShorts, { isFocused, isInView = 
   const { items, page, primary } = shorts
   const item = isInView ? primary.item : undefined
   const dispatch = useAppDispatch()
-  const [hasStarted, setHasBegun] = useState(isFocused)
-  if (isFocused && !hasStarted) setHasBegun(true)
+  const [hasStarted, setHasStarted] = useState(isFocused)
+  if (isFocused && !hasStarted) setHasStarted(true)
   const isPeekSeen = useAppSelector(selectStoryShortsPeekabooSeen)
   const isStory = item !== undefined && isTeaser(item)
   useShortsViewedOnBackground({ isFocused, storyInView: isStory ? primary.key : undefined })

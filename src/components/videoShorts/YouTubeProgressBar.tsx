@@ -23,7 +23,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
   const { player, onDurationKnown, onTimeChanged, onSeek } = props
   const [duration, setDuration] = useState(0)
   const [isDragging, setDragging] = useState(false)
-  const [responsesToIgnore, setLostAnswers] = useState(0)
+  const [responsesToIgnore, setResponsesToIgnore] = useState(0)
   const progress = useSharedValue(0)
   /** Width of the bar, with an estimate until it is measured. */
   const width = useSharedValue(400)
@@ -33,8 +33,8 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
     if (seconds > 0) onDurationKnown(seconds)
   })
   const handleTime = useEffectEvent((time: number) => {
-    if (time <= 0 && responsesToIgnore > 0) return setLostAnswers(responsesToIgnore - 1)
-    setLostAnswers(0)
+    if (time <= 0 && responsesToIgnore > 0) return setResponsesToIgnore(responsesToIgnore - 1)
+    setResponsesToIgnore(0)
     if (duration > 0) progress.set(time / duration)
     onTimeChanged(time)
   })
@@ -62,7 +62,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
 
   function seek(share: number) {
     setDragging(false)
-    setLostAnswers(MAX_IGNORED_RESPONSES)
+    setResponsesToIgnore(MAX_IGNORED_RESPONSES)
     player.seekTo(share * duration)
     onSeek()
   }

@@ -21,8 +21,8 @@ const withUsableButtons = (
   actions: usableItems(served?.actions, byDefault.actions, { unique: [], required: ['text', 'type'] }).map(
     (action) => {
       // If the button has no URL, use the URL of the default button with the same type.
-      const own = byDefault.actions.find(({ type }) => type === action.type)
-      return own ? { ...action, url: action.url ?? own.url } : action
+      const defaultAction = byDefault.actions.find(({ type }) => type === action.type)
+      return defaultAction ? { ...action, url: action.url ?? defaultAction.url } : action
     },
   ),
 })
@@ -33,8 +33,8 @@ const withUsableButtons = (
  */
 function withExitButton(served: Partial<StartUpPrompt>, byDefault: StartUpPrompt): ServedPrompt {
   const notice = withUsableButtons(served, byDefault)
-  const leadsOn = notice.actions.some(({ type }) => !BLOCKING_ACTIONS.includes(type))
-  return leadsOn ? notice : { ...notice, actions: byDefault.actions }
+  const hasExitButton = notice.actions.some(({ type }) => !BLOCKING_ACTIONS.includes(type))
+  return hasExitButton ? notice : { ...notice, actions: byDefault.actions }
 }
 
 export const selectDeprecationVersioningConfigModal = memoizeSelector(() =>

@@ -10,7 +10,7 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 
 /** Functions that respond to a story's request with a number of comments, by story id. */
 const requests: Record<string, (comments: number) => void> = {}
-const ask = jest.fn(
+const fetchMock = jest.fn(
   (url: string) =>
     new Promise<Response>((resolve) => {
       const story = new URL(url).searchParams.get('posts_ids')!
@@ -24,22 +24,22 @@ const ask = jest.fn(
 )
 
 beforeEach(() => {
-  global.fetch = ask.mockClear() as unknown as typeof fetch
+  global.fetch = fetchMock.mockClear() as unknown as typeof fetch
 })
 
-const look = (at: string) => act(async () => store.dispatch(setActiveStory(at)))
+const openStory = (at: string) => act(async () => store.dispatch(setActiveStory(at)))
 
 test('components share one request, and a late response does not change another story', async () => {
   const { result } = renderHook(useCommentsCount, { wrapper, initialProps: 'first' })
   renderHook(useCommentsCount, { wrapper, initialProps: 'first' })
   expect(result.current).toEqual({ numComments: '0', numCommentsStatus: CommentingStatus.idle })
-  expect(ask).not.toHaveBeenCalled()
+  expect(fetchMock).not.toHaveBeenCalled()
 
-  await look('first')
-  expect(ask).toHaveBeenCalledTimes(1)
+  await openStory('first')
+  expect(fetchMock).toHaveBeenCalledTimes(1)
   const { result: second } = renderHook(useCommentsCount, { wrapper, initialProps: 'second' })
-  await look('second')
-  expect(ask).toHaveBeenCalledTimes(2)
+  await openStory('second')
+  expect(fetchMock).toHaveBeenCalledTimes(2)
 
   await act(async () => requests.first!(70))
   expect(second.current).toEqual({ numComments: '0', numCommentsStatus: CommentingStatus.pending })
@@ -49,11 +49,11 @@ test('components share one request, and a late response does not change another 
 
 test('a story keeps its count while another story covers it, and while the count reloads', async () => {
   const { result } = renderHook(useCommentsCount, { wrapper, initialProps: 'lower' })
-  await look('lower')
+  await openStory('lower')
   await act(async () => requests.lower!(11))
-  await look('upper')
+  await openStory('upper')
   expect(result.current.numComments).toBe('12')
-  await look('lower')
+  await openStory('lower')
   expect(result.current.numComments).toBe('12')
   await act(async () => requests.lower!(12))
   expect(result.current.numComments).toBe('13')

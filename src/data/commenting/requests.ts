@@ -17,11 +17,11 @@ export async function requestMessagesCount(
 ): Promise<string | undefined> {
   if (!postId || !spotId) return undefined
   try {
-    const answer = await client.fetchV2({
+    const response = await client.fetchV2({
       url: `${selectCommentCountDomain()}/messages-count?spot_id=${spotId}&posts_ids=${postId}`,
       headers: { 'x-spot-id': spotId },
     })
-    const count = countResponse(answer)?.counts?.[`${spotId}_${postId}`]
+    const count = countResponse(response)?.counts?.[`${spotId}_${postId}`]
     return count ? String(count.comments + count.replies) : ''
   } catch {
     return ''

@@ -38,14 +38,14 @@ export const retryEvents = {
    */
   trackRequest(hasResponse: boolean, url: string) {
     isConnected = hasResponse
-    const [address] = url.split('?') as [string]
+    const [urlWithoutQuery] = url.split('?') as [string]
     if (!hasResponse) {
-      const earlier = failures.get(address) ?? 0
-      failures.set(address, earlier + 1)
+      const earlier = failures.get(urlWithoutQuery) ?? 0
+      failures.set(urlWithoutQuery, earlier + 1)
       returnDueAt = Math.min(returnDueAt, returnedAt + getRetryDelay(earlier))
       return
     }
-    failures.delete(address)
+    failures.delete(urlWithoutQuery)
     const now = performance.now()
     if (now < returnDueAt) return
     returnDueAt = Infinity

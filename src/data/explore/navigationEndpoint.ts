@@ -56,7 +56,7 @@ export const navigationEndpoint = quillmarkApi.injectEndpoints({
       query: () => NAVIGATION_ENDPOINT,
       // Ad units are derived from the sections, so keep the sections even while no screen shows them.
       keepUnusedDataFor: Infinity,
-      transformResponse: (answer: unknown) => navigation(answer)?.sections ?? [],
+      transformResponse: (response: unknown) => navigation(response)?.sections ?? [],
     }),
   }),
 })

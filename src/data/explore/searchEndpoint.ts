@@ -18,8 +18,8 @@ export const searchEndpoint = quillmarkApi.injectEndpoints({
         url: SEARCH_ENDPOINT,
         params: { find: query, limit, offset, pagesize: pageSize },
       }),
-      transformResponse: (answer: unknown, meta) => {
-        const { success, message, data } = searchResponse(answer) ?? {}
+      transformResponse: (response: unknown, meta) => {
+        const { success, message, data } = searchResponse(response) ?? {}
         if (success === false || !data) throw new Error(message || 'Search failed')
         const usable = withoutDuplicates(data.filter(({ uuid }) => uuid))
         if (data.length > 0 && usable.length === 0) throw new Error('No story of the answer has an id')

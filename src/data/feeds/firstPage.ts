@@ -22,9 +22,9 @@ type TeaserGroup = Parsed<typeof teaserGroup>
 
 /** Fails when the response has stories, but none with an id or a URL. A section without stories is valid. */
 async function load(request: NetworkRequest): Promise<TeaserGroup[]> {
-  const answer = await new HttpClient().fetchV2<unknown[]>(request)
-  const groups = teaserGroups(answer)
-  if (!groups || (groups.length === 0 && answer.length > 0)) throw new Error('The answer holds no stories')
+  const response = await new HttpClient().fetchV2<unknown[]>(request)
+  const groups = teaserGroups(response)
+  if (!groups || (groups.length === 0 && response.length > 0)) throw new Error('The answer holds no stories')
   const teasers = groups.flatMap((group) => group.teasers)
   if (teasers.length > 0 && !teasers.some(({ uuid }) => uuid))
     throw new Error('No story of the answer has an id')

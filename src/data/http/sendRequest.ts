@@ -47,14 +47,14 @@ export async function sendRequest<Body = unknown>(request: NetworkRequest): Prom
     })
     const text = await response.text()
     const { status, statusText } = response
-    const answer = parseBody(text)
-    const fail = (message: string) => new NetworkError(message, request, { status, data: answer.body })
+    const parsed = parseBody(text)
+    const fail = (message: string) => new NetworkError(message, request, { status, data: parsed.body })
     if (!response.ok) throw fail(`HTTP ${status}: ${statusText}`)
     if (isHtml(text)) throw fail('Failed to parse response')
     // If the connection drops, Android returns the partial body as a complete response.
-    if (!answer.isJson && text !== '' && !allowsPlainText)
+    if (!parsed.isJson && text !== '' && !allowsPlainText)
       throw new NetworkError('Failed to parse response', request)
-    return answer.body as Body
+    return parsed.body as Body
   } catch (caught) {
     if (caught instanceof NetworkError) throw caught
     throw new NetworkError(limit.signal.aborted ? 'Request timeout' : 'Network request failed', request)

@@ -7,7 +7,7 @@ import type { StoredSettings, TopicSubscription } from './NotificationSettings'
 export const getNotificationSettingsLS = stored.NOTIFICATIONS.get
 
 /** Used when nothing is stored. Stored settings without this field are from earlier versions of the app. */
-const NEW_RECORD: StoredSettings = { hasRequestedPermissions: false }
+const INITIAL_SETTINGS: StoredSettings = { hasRequestedPermissions: false }
 
 /** Merges changes into the stored settings. Rethrows failures, so that no screen shows unsaved settings. */
 async function mergeSettings(
@@ -16,7 +16,7 @@ async function mergeSettings(
 ): Promise<void> {
   try {
     await stored.NOTIFICATIONS.update((settings) => ({
-      ...(settings ?? NEW_RECORD),
+      ...(settings ?? INITIAL_SETTINGS),
       ...changes(settings ?? {}),
     }))
   } catch (error) {

@@ -64,9 +64,9 @@ export const auth0Api = createApi({
       invalidatesTags: (changed) => (changed === null ? [] : ['User']),
       /** Shows the change immediately, before the account has been fetched again. */
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
-        const answer = await queryFulfilled.catch(() => undefined)
-        if (!answer?.data) return
-        const { user_id, user_metadata } = answer.data
+        const result = await queryFulfilled.catch(() => undefined)
+        if (!result?.data) return
+        const { user_id, user_metadata } = result.data
         const showChange = (account: UserAccount) => ({ ...account, user_metadata })
         dispatch(auth0Api.util.updateQueryData('findAccountById', user_id, showChange))
       },

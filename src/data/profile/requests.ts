@@ -59,9 +59,9 @@ const postAsReader = <Body>(client: HttpClient, reader: SignedInReader, url: str
  * Throws if the response is not an account. Otherwise the next change would be applied to empty data, and overwrite the
  * account.
  */
-function readAccount(answer: unknown, { userId }: SignedInReader): UserAccount {
+function readAccount(response: unknown, { userId }: SignedInReader): UserAccount {
   const account =
-    isRecord(answer) && ('user_id' in answer || 'user_metadata' in answer) && userAccount(answer)
+    isRecord(response) && ('user_id' in response || 'user_metadata' in response) && userAccount(response)
   if (!account) throw new Error('The answer is no account')
   return { ...account, user_id: account.user_id || userId }
 }
@@ -74,7 +74,7 @@ const fetchAccount = (client: HttpClient, reader: SignedInReader) =>
   )
 
 export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =>
-  fetchAccount(client, reader).then((answer) => readAccount(answer, reader))
+  fetchAccount(client, reader).then((response) => readAccount(response, reader))
 
 /** Returns the changed data of a reader, or undefined when no change is necessary. */
 export type MetadataChange = (current: UserMetadata) => UserMetadata | undefined
@@ -90,12 +90,12 @@ const enqueue = createQueue()
  */
 export const requestMetadataChange = (client: HttpClient, reader: SignedInReader, change: ReaderChange) =>
   enqueue(async () => {
-    const answer = await fetchAccount(client, reader)
-    const changes = change(readAccount(answer, reader).user_metadata, reader.userId)
+    const response = await fetchAccount(client, reader)
+    const changes = change(readAccount(response, reader).user_metadata, reader.userId)
     if (!changes) return null
     const url = getAuth0BaseUrl(reader.siteSlug, reader.baseUrl) + UPDATE_USER_ACCOUNT_ENDPOINT
     // Keep all fields of the account, including those that this app cannot parse.
-    const metadata = { ...(isRecord(answer.user_metadata) && answer.user_metadata), ...changes }
+    const metadata = { ...(isRecord(response.user_metadata) && response.user_metadata), ...changes }
     return readAccount(await postAsReader(client, reader, url, { metadata }), reader)
   })
 

@@ -10,8 +10,8 @@ export function getSettingsConfigLinkByFfKey(
   ffKey: string,
 ): string | undefined {
   const item = settingsConfig?.find((candidate) => candidate.ffKey === ffKey)
-  const address: unknown = item && settingsConfigValues?.[item.id]
-  return typeof address === 'string' ? address : undefined
+  const url: unknown = item && settingsConfigValues?.[item.id]
+  return typeof url === 'string' ? url : undefined
 }
 
 /** Replaces the placeholder by the station's slug, and converts the URL to lower case, as on the station's site. */

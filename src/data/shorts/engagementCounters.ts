@@ -1,7 +1,7 @@
 // State of the current visit to the story shorts. A visit ends when the reader leaves the story shorts, or turns them
 // off with `ShortsToggle`. Both report the end, and use this state to report each visit only once.
 
-let visit: 'none' | 'open' | 'told by the switch' = 'none'
+let visit: 'none' | 'open' | 'reported by toggle' = 'none'
 let viewedStories = new Set<string>()
 let wasOnboardingShown = false
 
@@ -33,12 +33,12 @@ export function getAndClearOnboardingRenderedThisSession(): boolean {
 
 /** Call this after `ShortsToggle` has reported the end of the visit, so that the screen does not report it again. */
 export const markStoryShortsEngagementHandledByToggle = () => {
-  visit = 'told by the switch'
+  visit = 'reported by toggle'
 }
 
 /** Ends the visit. Returns whether `ShortsToggle` has already reported its end. */
 export function getAndClearStoryShortsEngagementHandledByToggle(): boolean {
-  const isHandled = visit === 'told by the switch'
+  const isHandled = visit === 'reported by toggle'
   visit = 'none'
   return isHandled
 }

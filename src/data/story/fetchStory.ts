@@ -16,7 +16,7 @@ const latestResponses = new Map<string, number>()
 /**
  * Loads a story into the store. If this fails, an earlier version of the story stays, unless the story was withdrawn.
  * `section` and `url` describe how the reader reached the story, `siteSlug` is the slug of the station's site.
- * Set `isRenewal` to refresh a story that the reader has open. If the content has not changed, the story in the store
+ * Set `isRefresh` to refresh a story that the reader has open. If the content has not changed, the story in the store
  * then stays the same object.
  */
 export const fetchStory =
@@ -25,7 +25,7 @@ export const fetchStory =
     section: string,
     siteSlug?: string,
     url?: string,
-    isRenewal = false,
+    isRefresh = false,
   ): ThunkAction<Promise<void>, RootState, unknown, UnknownAction> =>
   async (dispatch, getState) => {
     const state = getState()
@@ -44,7 +44,7 @@ export const fetchStory =
       )
       if (isOutdated()) return
       latestResponses.set(uuid, request)
-      const isSame = isRenewal && JSON.stringify(story) === JSON.stringify(selectStory(getState(), uuid))
+      const isSame = isRefresh && JSON.stringify(story) === JSON.stringify(selectStory(getState(), uuid))
       if (!isSame) dispatch(setStory(story, uuid))
     } catch (caught) {
       reportError(caught, ERRORS.STORY_FETCH)

@@ -91,7 +91,7 @@ function firstVideo(videos: RemoteVideo[], siteUrl: string): StoryVideo[] {
 
 /** Makes the video's URLs absolute. Paths are relative to the station's site. */
 export function handleNonUrlVideos(video: RemoteVideo, siteUrl: string): RemoteVideo {
-  const full = (address = '') => (address === '' || isAbsoluteUrl(address) ? address : siteUrl + address)
+  const full = (url = '') => (url === '' || isAbsoluteUrl(url) ? url : siteUrl + url)
   return { ...video, thumbUrl: full(video.thumbUrl), url: full(video.url) }
 }
 

@@ -10,12 +10,12 @@ type ClipPages = {
 
 export const NO_PAGES: ClipPages = { pages: [], lastPage: 0 }
 
-const read = (answer: VideoShortsPage): VideoShortsPage =>
-  videoShortsPage(answer) ?? { data: [], total_pages: 0 }
+const read = (response: VideoShortsPage): VideoShortsPage =>
+  videoShortsPage(response) ?? { data: [], total_pages: 0 }
 
 /** Replaces the first page. If it starts with another clip, it has new content, and the later pages are dropped. */
-export function withFirstPage(known: ClipPages, answer: VideoShortsPage): ClipPages {
-  const { data: clips, total_pages: lastPage } = read(answer)
+export function withFirstPage(known: ClipPages, response: VideoShortsPage): ClipPages {
+  const { data: clips, total_pages: lastPage } = read(response)
   const firstUrl = clips[0]?.url ?? known.firstUrl
   const isNew = known.firstUrl !== undefined && firstUrl !== known.firstUrl
   return {
@@ -29,9 +29,9 @@ export const hasMorePages = ({ pages, lastPage }: ClipPages): boolean =>
   pages.length > 0 && lastPage > 0 && pages.length <= lastPage
 
 /** Appends the next page. Returns `known` unchanged if the response is outdated or is another page. */
-export function withNextPage(known: ClipPages, asked: ClipPages, answer: VideoShortsPage): ClipPages {
-  const { data, current_page: page } = read(answer)
-  return known.firstUrl === asked.firstUrl && hasMorePages(known) && page === known.pages.length
+export function withNextPage(known: ClipPages, requested: ClipPages, response: VideoShortsPage): ClipPages {
+  const { data, current_page: page } = read(response)
+  return known.firstUrl === requested.firstUrl && hasMorePages(known) && page === known.pages.length
     ? { ...known, pages: [...known.pages, data] }
     : known
 }

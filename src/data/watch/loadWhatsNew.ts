@@ -44,10 +44,10 @@ export async function loadWhatsNew(
   const responses = await Promise.allSettled(
     sections.map((section) => requestWatchSection(client, section, state, imageSettings, { pageSize: 100 })),
   )
-  const lists = responses.flatMap((answer) =>
-    answer.status === 'fulfilled' ? [getVideos(answer.value)] : [],
+  const lists = responses.flatMap((result) =>
+    result.status === 'fulfilled' ? [getVideos(result.value)] : [],
   )
-  const failures = responses.flatMap((answer) => (answer.status === 'rejected' ? [answer.reason] : []))
+  const failures = responses.flatMap((result) => (result.status === 'rejected' ? [result.reason] : []))
   // If all sections failed, throw the first error. The caller reports it.
   const thrown = lists.length === 0 ? failures.shift() : undefined
   const errors = failures.map(handleWatchFetchError)

@@ -38,8 +38,8 @@ function localStartTime({ start }: WatchShowtimesProgramme): string {
 }
 
 /** Returns the programmes channel by channel. Throws if the response is not a program guide. */
-function programmesByChannel(answer: unknown): WatchShowtimesProgramme[] {
-  const guide = programGuide(answer)
+function programmesByChannel(response: unknown): WatchShowtimesProgramme[] {
+  const guide = programGuide(response)
   if (!guide) throw new Error('The answer is no program guide')
   const { channel, programme } = guide
   const usable = programme.filter(({ start }) => /^\d{12}/.test(start))

@@ -108,9 +108,9 @@ export const fetchWeatherData =
       }
     }
     const load = (zip: string) => {
-      const answer = pendingLoads.get(zip) ?? request(zip)
-      pendingLoads.set(zip, answer)
-      return answer
+      const pendingLoad = pendingLoads.get(zip) ?? request(zip)
+      pendingLoads.set(zip, pendingLoad)
+      return pendingLoad
     }
     const requestedZips = new Set([zipCode])
     /** Loads each place only once per fetch. Otherwise, weather that expires immediately would be requested twice. */

@@ -12,8 +12,8 @@ retryEvents.listen(() => pauses.clear())
  */
 export const pausedPlaces = {
   has(zip: string) {
-    const rest = pauses.get(zip)
-    return !!rest && performance.now() - rest.since < rest.lengthMs
+    const pause = pauses.get(zip)
+    return !!pause && performance.now() - pause.since < pause.lengthMs
   },
 
   handleFailure(zip: string) {

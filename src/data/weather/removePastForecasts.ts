@@ -55,13 +55,13 @@ function withoutPast(record: WeatherModel, now: number): WeatherModel | undefine
   const today = dailyForecasts?.[0]
   const hourlyForecasts = forecast.hourlyForecasts?.slice(hoursAgo)
   const hour = hourlyForecasts?.[0]
-  const isMeasured = hoursAgo === 1 || !hour
-  const current = isMeasured ? forecast.current : toCurrentConditions(hour, today)
+  const isStillCurrent = hoursAgo === 1 || !hour
+  const current = isStillCurrent ? forecast.current : toCurrentConditions(hour, today)
   const isDark = !today || !isLight(today, now)
   return {
     ...record,
     htmlText: isTodays ? htmlText : undefined,
-    drivingConditions: isMeasured ? record.drivingConditions : undefined,
+    drivingConditions: isStillCurrent ? record.drivingConditions : undefined,
     forecast: {
       ...forecast,
       current: current && hour && isDark ? { ...current, ...getHourIcon(hour) } : current,

@@ -5,8 +5,8 @@ export type RequestHandler = {
   respond: (query: URLSearchParams) => Promise<unknown>
 }
 
-function matches(pattern: string, address: string): boolean {
-  const segments = address.split('/')
+function matches(pattern: string, url: string): boolean {
+  const segments = url.split('/')
   const wanted = pattern.split('/')
   return (
     wanted.length === segments.length &&
@@ -22,9 +22,9 @@ export const createServer = (handlers: RequestHandler[]) => ({
     globalThis.fetch = async (input, init) => {
       const request = typeof input === 'object' && 'url' in input ? input : undefined
       const method = init?.method ?? request?.method ?? 'GET'
-      const [address = '', query] = (request?.url ?? String(input)).split('?')
+      const [url = '', query] = (request?.url ?? String(input)).split('?')
 
-      const handler = method.toUpperCase() === 'GET' && handlers.find(({ url }) => matches(url, address))
+      const handler = method.toUpperCase() === 'GET' && handlers.find(({ url }) => matches(url, url))
       const body = handler ? await handler.respond(new URLSearchParams(query)) : undefined
       if (body === undefined) return originalFetch(input, init)
       return new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/json' } })

@@ -8,7 +8,7 @@ export type * from './types'
 
 export const hasBannerAds = true
 
-function addressOf({ adUnitID = '', targeting = {} }: BannerRequest, style: BannerAdViewProps['style']) {
+function urlOf({ adUnitID = '', targeting = {} }: BannerRequest, style: BannerAdViewProps['style']) {
   const { width, height } = StyleSheet.flatten(style)
   const query = { iu: adUnitID, sz: `${String(width)}x${String(height)}`, t: JSON.stringify(targeting) }
   return `${hosts.adServer}/banner?${new URLSearchParams(query)}`
@@ -27,7 +27,7 @@ export function BannerAdView({
   ...request
 }: BannerAdViewProps) {
   // The banner loads only once, even if its props change.
-  const [sent] = useState({ address: addressOf(request, style), request })
+  const [sent] = useState({ url: urlOf(request, style), request })
   const [hasFailed, setHasFailed] = useState(false)
   useEffect(() => simulator.record('ads', sent.request), [sent])
 
@@ -35,7 +35,7 @@ export function BannerAdView({
     <View style={[style, styles.box]} testID={testID} accessibilityLabel={accessibilityLabel}>
       {!hasFailed && (
         <img
-          src={sent.address}
+          src={sent.url}
           alt="Advertisement"
           onClick={() => onAdOpened?.()}
           onLoad={({ currentTarget: { naturalWidth, naturalHeight } }) => {

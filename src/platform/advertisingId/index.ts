@@ -7,36 +7,36 @@ import { NO_ADVERTISING_ID, type AdvertisingId } from './types'
 export { NO_ADVERTISING_ID }
 
 /** Limits the wait for the id, because the first screen and each story wait for it. */
-const LONGEST_WAIT_MS = 3000
+const MAX_WAIT_MS = 3000
 
 const native = () => NativeModules.AdvertisingId as { getId(): Promise<string | null> } | undefined
 const askPhone = async () => (await native()?.getId()) ?? NO_ADVERTISING_ID
 
 const change = createEvent()
-let answer: Promise<string> | undefined
+let pendingId: Promise<string> | undefined
 
 // The id can only change in Android's settings, so read it again when the app returns to the foreground.
 appState.onChange((state) => {
   if (state !== 'active') return
-  answer = undefined
+  pendingId = undefined
   change.emit()
 })
 
-function ask(): Promise<string> {
+function fetchId(): Promise<string> {
   const found = askPhone()
-  const first = withTimeout(found, LONGEST_WAIT_MS)
+  const first = withTimeout(found, MAX_WAIT_MS)
   // A request that has timed out may still succeed: later calls use its id. After a failure, the next call retries.
   first.catch(async () => {
     const [{ status }] = await Promise.allSettled([found])
-    if (answer !== first) return
-    answer = status === 'fulfilled' ? found : undefined
-    if (answer) change.emit()
+    if (pendingId !== first) return
+    pendingId = status === 'fulfilled' ? found : undefined
+    if (pendingId) change.emit()
   })
   return first
 }
 
 export const advertisingId: AdvertisingId = {
-  getId: () => (answer ??= ask()),
+  getId: () => (pendingId ??= fetchId()),
   onChange: change.listen,
   // Android has no permission prompt for tracking.
   canAsk: async () => false,

@@ -17,6 +17,11 @@ export const countOpen =
       close()
       onPress?.()
     }
-    const answers = buttons.map((button) => ({ ...button, onPress: press(button.onPress) }))
-    show(title, message, answers, answers.find(({ style }) => style === 'cancel')?.onPress ?? close)
+    const trackedButtons = buttons.map((button) => ({ ...button, onPress: press(button.onPress) }))
+    show(
+      title,
+      message,
+      trackedButtons,
+      trackedButtons.find(({ style }) => style === 'cancel')?.onPress ?? close,
+    )
   }

@@ -15,8 +15,8 @@ export type { AnalyticsParams } from './types'
  * Maximum lengths of event values and user properties. The SDK drops longer strings, and drops a whole screen view if
  * the screen's name is too long.
  */
-const LONGEST_VALUE = 100
-const LONGEST_PROPERTY = 36
+const MAX_VALUE_LENGTH = 100
+const MAX_PROPERTY_LENGTH = 36
 
 /** Truncates a string without splitting an emoji, which takes two UTF-16 code units. */
 const cut = (text: string, longest: number) => text.slice(0, longest).replace(/[\uD800-\uDBFF]$/, '')
@@ -25,7 +25,7 @@ const cutValues = (params: AnalyticsParams): AnalyticsParams =>
   Object.fromEntries(
     Object.entries(params).map(([name, value]) => [
       name,
-      typeof value === 'string' ? cut(value, LONGEST_VALUE) : value,
+      typeof value === 'string' ? cut(value, MAX_VALUE_LENGTH) : value,
     ]),
   )
 
@@ -34,7 +34,7 @@ export const analyticsSdk: AnalyticsSdk = {
   // The SDK rejects an empty id and would keep the id of the previous reader, so clear the id with null.
   setUserId: async (id) => setUserId(getAnalytics(), id || null),
   setUserProperty: async (name, value) =>
-    setUserProperty(getAnalytics(), name, value && cut(value, LONGEST_PROPERTY)),
+    setUserProperty(getAnalytics(), name, value && cut(value, MAX_PROPERTY_LENGTH)),
   setCollectionEnabled: async (enabled) => setAnalyticsCollectionEnabled(getAnalytics(), enabled),
   setConsent: async (consent) => setConsent(getAnalytics(), consent),
   getAppInstanceId: async () => getAppInstanceId(getAnalytics()),

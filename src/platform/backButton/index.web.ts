@@ -1,11 +1,11 @@
 import { followHistory } from './followHistory'
 import type { BackButton } from './types'
 
-const layers: { ask: () => boolean }[] = []
+const layers: { handlePress: () => boolean }[] = []
 let screens = { behind: 0, goBack: () => {} }
 
 function goBack() {
-  const isTaken = layers.findLast(({ ask }) => ask()) !== undefined
+  const isTaken = layers.findLast(({ handlePress }) => handlePress()) !== undefined
   if (!isTaken && screens.behind > 0) screens.goBack()
 }
 
@@ -35,8 +35,8 @@ const addEntries = followHistory(() => screens.behind + layers.length, goBack)
 
 /** The Escape key and the browser's Back button act like Android's back button. */
 export const backButton: BackButton = {
-  onPress(ask) {
-    const layer = { ask }
+  onPress(handlePress) {
+    const layer = { handlePress }
     layers.push(layer)
     addEntries()
     return () => {

@@ -26,7 +26,7 @@ type Options = {
   comments: string[]
   /** Whether the reader is signed on and may write comments. */
   mayWrite(): boolean
-  onLoginWanted(): void
+  onLoginRequested(): void
 }
 
 function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', ...children: Node[]) {
@@ -37,7 +37,7 @@ function create<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text = '', ..
 }
 
 /** Opens a dialog that replaces the comment service's own view. */
-export function openConversationDialog({ conversation, comments, mayWrite, onLoginWanted }: Options) {
+export function openConversationDialog({ conversation, comments, mayWrite, onLoginRequested }: Options) {
   const list = create('ul', '', ...comments.map((comment) => create('li', comment)))
   const close = Object.assign(create('button', 'Close'), { type: 'button', onclick: () => dialog.close() })
   const input = Object.assign(create('input'), {
@@ -53,7 +53,7 @@ export function openConversationDialog({ conversation, comments, mayWrite, onLog
   dialog.className = 'comments'
   form.onsubmit = (event) => {
     event.preventDefault()
-    if (!mayWrite()) return onLoginWanted()
+    if (!mayWrite()) return onLoginRequested()
     const comment = input.value.trim()
     if (!comment) return
     comments.push(comment)

@@ -38,7 +38,7 @@ const show = (conversation: Conversation) =>
     setOpen(own)
   })
 
-const LONGEST_CALL_MS = 10_000
+const CALL_TIMEOUT_MS = 10_000
 const inTurn = createQueue()
 /**
  * True from `logout` until the sign-out succeeds. Every SDK call retries the sign-out first, so that the next reader
@@ -60,9 +60,9 @@ const callSdk = <Answer>(call: (sdk: Authentication) => Promise<Answer>) =>
   inTurn(async () => {
     await startSdk(spotId)
     const { authentication } = OpenWeb.manager
-    if (isSignOutDue) await withTimeout(signOut(authentication), LONGEST_CALL_MS)
+    if (isSignOutDue) await withTimeout(signOut(authentication), CALL_TIMEOUT_MS)
     isSignOutDue = false
-    return withTimeout(call(authentication), LONGEST_CALL_MS)
+    return withTimeout(call(authentication), CALL_TIMEOUT_MS)
   })
 
 const finishSignOut = () => callSdk(async () => {})

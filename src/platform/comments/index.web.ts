@@ -24,7 +24,7 @@ export const SpotIMAPI: CommentService = {
       conversation,
       comments,
       mayWrite: () => isSignedOn,
-      onLoginWanted: () => simulator.send('startLoginFlow'),
+      onLoginRequested: () => simulator.send('startLoginFlow'),
     })
   },
   closeConversationView() {

@@ -13,13 +13,13 @@ const ORIGIN = 'http://localhost'
 
 let identities: ConsentIdentities = {}
 const identified = createEvent()
-const formWanted = createEvent()
+const formRequested = createEvent()
 
 /** Connects the app's screens with the consent page, which covers the screens while it shows a form or a banner. */
 export const consentService = {
   /** Opens the consent form, so that the reader can change earlier answers. */
-  showPreferenceExperience: () => formWanted.emit(),
-  onFormRequested: formWanted.listen,
+  showPreferenceExperience: () => formRequested.emit(),
+  onFormRequested: formRequested.listen,
 
   updateIdentities(changes: ConsentIdentities) {
     identities = { ...identities, ...changes }

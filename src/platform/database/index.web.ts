@@ -6,7 +6,7 @@ import type { Database, OpenDatabase } from './types'
 export type { Database } from './types'
 
 type Statement = { id: string; file: string; operation: keyof Database; parameters: unknown[] }
-type Answer = { id: string; result?: unknown; failure?: string }
+type DatabaseResponse = { id: string; result?: unknown; failure?: string }
 
 const CHANNEL = 'database'
 
@@ -17,7 +17,7 @@ const READY = 'ready'
  * Limits waits that could otherwise last forever: the browser reports no error if SQLite's script doesn't load, or if
  * the tab that holds the files is frozen.
  */
-const LONGEST_WAIT_MS = 20_000
+const MAX_WAIT_MS = 20_000
 
 /**
  * Finds out why a statement failed. SQLite's package for browsers doesn't report the reason, so this function checks
@@ -34,14 +34,14 @@ async function reasonOf(error: unknown, database: Database): Promise<unknown> {
  */
 export const openDatabase: OpenDatabase = async (name) => {
   const pages = new BroadcastChannel(CHANNEL)
-  const unanswered = new Map<string, { statement: Statement; settle: (answer: Answer) => void }>()
+  const pending = new Map<string, { statement: Statement; settle: (response: DatabaseResponse) => void }>()
   const files: Record<string, Database> = {}
   let holdsFiles = false
   let isInLine = false
 
   const open = async (file: string) => (files[file] ??= await openDatabaseAsync(file))
 
-  async function run({ id, file, operation, parameters }: Statement): Promise<Answer> {
+  async function run({ id, file, operation, parameters }: Statement): Promise<DatabaseResponse> {
     try {
       const database = await open(file)
       const execute = database[operation].bind(database) as (...all: unknown[]) => Promise<unknown>
@@ -55,19 +55,19 @@ export const openDatabase: OpenDatabase = async (name) => {
     }
   }
 
-  const settle = (answer: Answer) => unanswered.get(answer.id)?.settle(answer)
+  const settle = (response: DatabaseResponse) => pending.get(response.id)?.settle(response)
   const send = (statement: Statement) =>
     holdsFiles ? void run(statement).then(settle) : pages.postMessage(statement)
-  const sendAll = () => unanswered.forEach(({ statement }) => send(statement))
+  const sendAll = () => pending.forEach(({ statement }) => send(statement))
 
-  pages.onmessage = ({ data }: MessageEvent<Statement | Answer | typeof READY>) => {
+  pages.onmessage = ({ data }: MessageEvent<Statement | DatabaseResponse | typeof READY>) => {
     if (data === READY) sendAll()
     else if (!('operation' in data)) settle(data)
-    else if (holdsFiles) void run(data).then((answer) => pages.postMessage(answer))
+    else if (holdsFiles) void run(data).then((response) => pages.postMessage(response))
   }
 
   async function holdFiles() {
-    await withTimeout(open(name), LONGEST_WAIT_MS)
+    await withTimeout(open(name), MAX_WAIT_MS)
     holdsFiles = true
     pages.postMessage(READY)
     sendAll()
@@ -80,16 +80,16 @@ export const openDatabase: OpenDatabase = async (name) => {
     navigator.locks.request(CHANNEL, holdFiles).catch((error) => {
       isInLine = false
       const failure = toError(error).message
-      unanswered.forEach((_, id) => settle({ id, failure }))
+      pending.forEach((_, id) => settle({ id, failure }))
     })
   }
 
-  const ask =
+  const sendStatement =
     (operation: keyof Database) =>
     (...parameters: unknown[]) => {
       const statement = { id: crypto.randomUUID(), file: name, operation, parameters }
-      const answer = new Promise<never>((resolve, reject) => {
-        unanswered.set(statement.id, {
+      const response = new Promise<never>((resolve, reject) => {
+        pending.set(statement.id, {
           statement,
           settle({ result, failure }) {
             if (failure === undefined) resolve(result as never)
@@ -99,8 +99,12 @@ export const openDatabase: OpenDatabase = async (name) => {
       })
       send(statement)
       standInLine()
-      return withTimeout(answer, LONGEST_WAIT_MS).finally(() => unanswered.delete(statement.id))
+      return withTimeout(response, MAX_WAIT_MS).finally(() => pending.delete(statement.id))
     }
 
-  return { execAsync: ask('execAsync'), getAllAsync: ask('getAllAsync'), runAsync: ask('runAsync') }
+  return {
+    execAsync: sendStatement('execAsync'),
+    getAllAsync: sendStatement('getAllAsync'),
+    runAsync: sendStatement('runAsync'),
+  }
 }

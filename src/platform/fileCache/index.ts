@@ -15,9 +15,9 @@ export const fileCache: FileCache = {
   },
   // Use `fetch`, because the package's own download function doesn't return the status.
   async download(url, path) {
-    const answer = await fetch(toNetworkUrl(url))
-    new File(path).write(new Uint8Array(await answer.arrayBuffer()))
-    return answer.status
+    const response = await fetch(toNetworkUrl(url))
+    new File(path).write(new Uint8Array(await response.arrayBuffer()))
+    return response.status
   },
   move: (from, to) => new File(from).move(new File(to), { overwrite: true }),
   readText: (path, encoding) => (encoding === 'base64' ? new File(path).base64() : new File(path).text()),

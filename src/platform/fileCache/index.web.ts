@@ -21,10 +21,10 @@ export const fileCache: FileCache = {
   },
   async download(url, path) {
     // Accept only absolute URLs, like Android: an empty URL would fetch the app's own page.
-    const answer = await fetch(new URL(url))
+    const response = await fetch(new URL(url))
     const headers = { [MODIFIED]: String(Date.now()) }
-    await (await open()).put(path, new Response(await answer.blob(), { headers }))
-    return answer.status
+    await (await open()).put(path, new Response(await response.blob(), { headers }))
+    return response.status
   },
   async move(from, to) {
     await (await open()).put(to, await read(from))

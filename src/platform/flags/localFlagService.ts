@@ -4,33 +4,33 @@ import { wait } from '@/lib/wait'
 import { hosts } from '@stations/hosts'
 import type { FlagContext, FlagService } from './types'
 
-type Answer = { version: number; flags: Record<string, unknown> }
+type FlagUpdate = { version: number; flags: Record<string, unknown> }
 
 const IDENTIFY_LIMIT_MS = 5000
 /** Time limit for responses that the service sends immediately. Long polling has no time limit. */
-const ANSWER_LIMIT_MS = 15_000
+const RESPONSE_TIMEOUT_MS = 15_000
 const POLL_PAUSE_MS = 250
-const LONGEST_PAUSE_MS = 60_000
+const MAX_PAUSE_MS = 60_000
 
-async function ask(path: string, init?: RequestInit): Promise<Answer> {
+async function fetchFlags(path: string, init?: RequestInit): Promise<FlagUpdate> {
   const response = await fetch(`${hosts.flags}${path}`, init)
   if (!response.ok) throw new Error(`The flag service answered ${response.status}`)
-  const answer = await response.json()
-  if (!answer?.flags || typeof answer.flags !== 'object') throw new Error('The flag service sent no flags')
-  return answer
+  const update = await response.json()
+  if (!update?.flags || typeof update.flags !== 'object') throw new Error('The flag service sent no flags')
+  return update
 }
 
 /**
  * Client for the local replacement of the flag service. `track` receives the events that the real service would count.
  */
 export function createLocalFlagService(track: FlagService['track']): FlagService {
-  let flags: Answer['flags'] = {}
+  let flags: FlagUpdate['flags'] = {}
   const changed = createEvent()
 
-  function take(answer: Answer) {
-    flags = answer.flags
+  function apply(update: FlagUpdate) {
+    flags = update.flags
     changed.emit()
-    return answer.version
+    return update.version
   }
 
   /** Long polling: the service doesn't respond to a request until a flag changes. */
@@ -40,12 +40,12 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
     for (;;) {
       await wait(pause)
       try {
-        const answer = ask(`/changes?since=${version}`)
+        const update = fetchFlags(`/changes?since=${version}`)
         // Version 0 means that no flags have loaded yet. The service then responds immediately, so limit the wait.
-        version = take(await (version === 0 ? withTimeout(answer, ANSWER_LIMIT_MS) : answer))
+        version = apply(await (version === 0 ? withTimeout(update, RESPONSE_TIMEOUT_MS) : update))
         pause = POLL_PAUSE_MS
       } catch {
-        pause = Math.min(pause * 2, LONGEST_PAUSE_MS)
+        pause = Math.min(pause * 2, MAX_PAUSE_MS)
       }
     }
   }
@@ -53,8 +53,8 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
   async function evaluate(context: FlagContext) {
     let version = 0
     try {
-      const answer = ask('/evaluate', { method: 'POST', body: JSON.stringify(context) })
-      version = take(await withTimeout(answer, ANSWER_LIMIT_MS))
+      const update = fetchFlags('/evaluate', { method: 'POST', body: JSON.stringify(context) })
+      version = apply(await withTimeout(update, RESPONSE_TIMEOUT_MS))
     } finally {
       // Do this even after a failure: if the app started without a network, the flags load once the network is back.
       void followChanges(version)

@@ -8,16 +8,16 @@ import type { Credentials, IdentityTenant } from './types'
 /** Credentials from the identity provider, as this browser stores them. */
 export type Session = Credentials & { refreshToken?: string; expiresAt: number }
 
-const tokenAnswer = recordOf({
+const tokenResponse = recordOf({
   id_token: required(nonEmptyString),
   access_token: required(nonEmptyString),
   refresh_token: nonEmptyString,
   expires_in: required(number),
 })
-const failureAnswer = recordOf({ error: string, error_description: nonEmptyString })
+const errorResponse = recordOf({ error: string, error_description: nonEmptyString })
 
 const ENTRY = 'identity'
-const LONGEST_WAIT_MS = 15_000
+const MAX_WAIT_MS = 15_000
 
 /** Number of sign-outs. Credentials that were requested before a sign-out are ignored after it. */
 let signOuts = 0
@@ -32,7 +32,7 @@ export function fetchFromTenant({ domain }: IdentityTenant, path: string, init?:
     status: response.status,
     text: await response.text(),
   }))
-  return withTimeout(answer, LONGEST_WAIT_MS)
+  return withTimeout(answer, MAX_WAIT_MS)
 }
 
 export const readSession = (): Promise<Session | null> =>
@@ -70,9 +70,9 @@ export async function requestSession(
     body: JSON.stringify({ client_id: tenant.clientId, ...grant }),
   })
   const answer = parse(response.text)
-  const tokens = response.ok ? tokenAnswer(answer) : undefined
+  const tokens = response.ok ? tokenResponse(answer) : undefined
   if (!tokens) {
-    const { error, error_description } = failureAnswer(answer) ?? {}
+    const { error, error_description } = errorResponse(answer) ?? {}
     const message = error_description ?? `Signing in does not work at the moment (${response.status})`
     throw Object.assign(new Error(message), { code: error })
   }

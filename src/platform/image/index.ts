@@ -6,5 +6,4 @@ export type * from './types'
 
 export const PlatformImage = Image as ComponentType<PlatformImageProps>
 
-export const isImageCached: IsImageCached = (address) =>
-  Image.getCachePathAsync(address).then(Boolean, () => false)
+export const isImageCached: IsImageCached = (url) => Image.getCachePathAsync(url).then(Boolean, () => false)

@@ -13,4 +13,4 @@ export type PlatformImageProps = Pick<
 }
 
 /** Whether an image is cached, so that it can be shown without the network. */
-export type IsImageCached = (address: string) => Promise<boolean>
+export type IsImageCached = (url: string) => Promise<boolean>

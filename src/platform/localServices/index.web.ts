@@ -6,10 +6,10 @@ import type { ConnectLocalServices } from './types'
  * first visit and after a hard reload, the page starts without its worker.
  */
 export const connectLocalServices: ConnectLocalServices = async () => {
-  const address = process.env.EXPO_PUBLIC_LOCAL_SERVICES
-  if (!address) return
+  const servicesUrl = process.env.EXPO_PUBLIC_LOCAL_SERVICES
+  if (!servicesUrl) return
 
-  const services = address === 'same-origin' ? location.origin : address
+  const services = servicesUrl === 'same-origin' ? location.origin : servicesUrl
   const query = new URLSearchParams({ services, hosts: localHosts })
   const script = new URL(`/service-worker.js?${query}`, location.href).href
   const { serviceWorker } = navigator

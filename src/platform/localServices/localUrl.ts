@@ -1,9 +1,7 @@
 import { hosts } from '@stations/hosts'
 import { getManifest } from '../manifest'
 
-const hostsOfServices = Object.values(hosts).flatMap(
-  (address) => /^https:\/\/([^/]+)/.exec(address)?.[1] ?? [],
-)
+const hostsOfServices = Object.values(hosts).flatMap((url) => /^https:\/\/([^/]+)/.exec(url)?.[1] ?? [])
 
 /** Hosts that the local services stand in for, as the source of a RegExp. */
 export const localHosts = [

@@ -4,13 +4,13 @@ import { toLocalUrl } from '../localServices/localUrl'
  * Matches URLs of public sites, which have a domain name and the default port. URLs on a developer's computer have
  * another port, and often an IP address.
  */
-const siteAddress = /^(?:https?:)?\/\/([^/?#:]+\.[a-z][\w-]*)(?::80)?(?=[/?#]|$)/i
+const siteUrl = /^(?:https?:)?\/\/([^/?#:]+\.[a-z][\w-]*)(?::80)?(?=[/?#]|$)/i
 
 /**
  * Replaces http with https, as browsers do by themselves. Android refuses http, but services still send http URLs for
  * some videos, images and pages.
  */
-export const toHttps = (url: string) => url.replace(siteAddress, 'https://$1')
+export const toHttps = (url: string) => url.replace(siteUrl, 'https://$1')
 
 /** Converts a URL to the one that Android loads: https, or the local services. */
 export const toNetworkUrl = (url: string) => toLocalUrl(toHttps(url))

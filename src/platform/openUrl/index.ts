@@ -17,7 +17,7 @@ async function openInBrowser(url: string): Promise<boolean> {
 }
 
 export const openUrl: OpenUrl = async (url) => {
-  const address = parseSafeUrl(url)
-  const isOpen = opensInThisApp(address) && (await openInBrowser(address.href).catch(() => false))
-  if (!isOpen) await Linking.openURL(address.href)
+  const safeUrl = parseSafeUrl(url)
+  const isOpen = opensInThisApp(safeUrl) && (await openInBrowser(safeUrl.href).catch(() => false))
+  if (!isOpen) await Linking.openURL(safeUrl.href)
 }

@@ -5,7 +5,7 @@ const REFUSED_SCHEMES = ['javascript:', 'data:', 'blob:', 'file:']
  * files.
  */
 export function parseSafeUrl(url: string): URL {
-  const address = new URL(url)
-  if (!REFUSED_SCHEMES.includes(address.protocol)) return address
-  throw new Error(`Cannot open an address of "${address.protocol}"`)
+  const parsed = new URL(url)
+  if (!REFUSED_SCHEMES.includes(parsed.protocol)) return parsed
+  throw new Error(`Cannot open an address of "${parsed.protocol}"`)
 }

@@ -8,7 +8,7 @@ export const setPageVariables: Page['setPageVariables'] = (variables) => {
   }
 }
 
-export const dropClickOfDrag: Page['ignoreClickAfterDrag'] = () => {
+export const ignoreClickAfterDrag: Page['ignoreClickAfterDrag'] = () => {
   const drag = new AbortController()
   const listening = { capture: true, signal: drag.signal }
   const end = () => drag.abort()
@@ -33,7 +33,7 @@ const sideBySide = new IntersectionObserver(
   { threshold: SMALLEST_SHARE },
 )
 
-export const reachInWindow: Page['disableOutsideWindow'] = (view) => {
+export const disableOutsideWindow: Page['disableOutsideWindow'] = (view) => {
   if (view) sideBySide.observe(view as unknown as HTMLElement)
 }
 

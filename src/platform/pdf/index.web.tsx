@@ -7,9 +7,9 @@ import type { DownloadPdf, PdfViewProps } from './types'
 export type * from './types'
 
 async function fetchPdf(url: string): Promise<string> {
-  const answer = await fetch(new URL(url))
-  if (!answer.ok) throw new Error(`The server answered ${answer.status}`)
-  return URL.createObjectURL(new Blob([await answer.blob()], { type: 'application/pdf' }))
+  const response = await fetch(new URL(url))
+  if (!response.ok) throw new Error(`The server answered ${response.status}`)
+  return URL.createObjectURL(new Blob([await response.blob()], { type: 'application/pdf' }))
 }
 
 /** Shows the document in the browser's own viewer, under a layer that handles the taps. */
@@ -20,7 +20,7 @@ export function PdfView({ uri, style, onPress, onError }: PdfViewProps) {
     let isGone = false
     const loading = fetchPdf(uri)
     loading.then(
-      (address) => !isGone && setFile(address),
+      (fileUrl) => !isGone && setFile(fileUrl),
       () => !isGone && fail(),
     )
     return () => {

@@ -3,7 +3,7 @@ import { appState } from '../appState'
 import { keepAwake } from '../keepAwake'
 import { simulator } from '../simulator.web'
 import { attachSource } from './attachSource.web'
-import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, StallTimer } from './StallTimer'
+import { MAX_AD_STALL_MS, MAX_STALL_MS, StallTimer } from './StallTimer'
 import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 import { VideoAd, type AdEnd } from './VideoAd.web'
 
@@ -56,13 +56,13 @@ export class MediaPlayer implements Player {
     }
     video.onseeked = () => this.events.onSeeked?.()
     video.onerror = () => this.fail(video.error?.message ?? '')
-    video.textTracks.onchange = () => this.draw()
+    video.textTracks.onchange = () => this.emitChange()
     for (const sign of ['progress', 'timeupdate'])
       video.addEventListener(sign, () => {
         if (!this.ad) this.handleProgress()
       })
     for (const change of ['timeupdate', 'playing', 'waiting', 'seeking', 'volumechange', 'durationchange'])
-      video.addEventListener(change, () => this.draw())
+      video.addEventListener(change, () => this.emitChange())
     this.stopWatchingApp = appState.onChange((state) => state === 'background' && this.pause())
   }
 
@@ -70,17 +70,17 @@ export class MediaPlayer implements Player {
     this.unload()
     if (source.liveAds) simulator.record('liveAds', source.liveAds)
     this.detach = attachSource(this.video, source, (message) => this.fail(message))
-    this.stallTimer.restart(LONGEST_STALL_MS)
-    this.draw()
+    this.stallTimer.restart(MAX_STALL_MS)
+    this.emitChange()
   }
 
   unload() {
-    this.rest()
+    this.markPaused()
     this.ad?.remove()
     this.detach?.()
     this.detach = this.ad = this.adTag = undefined
     this.isReady = false
-    this.draw()
+    this.emitChange()
   }
 
   play() {
@@ -95,16 +95,16 @@ export class MediaPlayer implements Player {
 
   pause() {
     if (!this.shouldPlay) return
-    this.rest()
+    this.markPaused()
     this.video.pause()
     this.ad?.video.pause()
     this.events.onPaused?.({ time: this.video.currentTime })
-    this.draw()
+    this.emitChange()
   }
 
   seek(seconds: number) {
     this.video.currentTime = seconds
-    this.draw()
+    this.emitChange()
   }
 
   mute = () => this.setMuted(true)
@@ -147,9 +147,9 @@ export class MediaPlayer implements Player {
 
   readonly watch = this.changed.listen
 
-  getState = (): ControlsState => (this.state ??= this.takeLook())
+  getState = (): ControlsState => (this.state ??= this.readState())
 
-  private takeLook(): ControlsState {
+  private readState(): ControlsState {
     const { video, ad } = this
     const shown = ad?.video ?? video
     const subtitle = Array.from(video.textTracks).findIndex(({ mode }) => mode === 'showing')
@@ -165,7 +165,7 @@ export class MediaPlayer implements Player {
     }
   }
 
-  private draw() {
+  private emitChange() {
     this.state = undefined
     this.changed.emit()
   }
@@ -177,7 +177,7 @@ export class MediaPlayer implements Player {
     this.handleProgress()
     this.events.onReady?.()
     this.run()
-    this.draw()
+    this.emitChange()
   }
 
   /** Plays the ad if there is one, otherwise the content. */
@@ -187,7 +187,7 @@ export class MediaPlayer implements Player {
       else if (!this.ad) this.start(this.video)
       else if (this.ad.isLoaded) this.start(this.ad.video)
     }
-    this.draw()
+    this.emitChange()
   }
 
   private start(video: HTMLVideoElement) {
@@ -214,7 +214,7 @@ export class MediaPlayer implements Player {
     ad.video.onpause = () => this.handlePause(ad.video)
     ad.video.onplaying = ad.video.ontimeupdate = () => {
       this.handleProgress()
-      this.draw()
+      this.emitChange()
     }
     this.stage.append(ad.video)
     this.handleProgress()
@@ -242,13 +242,13 @@ export class MediaPlayer implements Player {
   }
 
   private finish() {
-    this.rest()
+    this.markPaused()
     this.events.onPlaybackFinished?.()
-    this.draw()
+    this.emitChange()
   }
 
   private handleProgress() {
-    if (this.shouldPlay) this.stallTimer.restart(this.ad ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
+    if (this.shouldPlay) this.stallTimer.restart(this.ad ? MAX_AD_STALL_MS : MAX_STALL_MS)
   }
 
   private handleStall() {
@@ -258,16 +258,16 @@ export class MediaPlayer implements Player {
 
   private fail(message: string) {
     if (!this.detach) return
-    this.rest()
+    this.markPaused()
     this.ad?.remove()
     this.detach()
     this.ad = this.detach = undefined
     this.isReady = false
     this.events.onError?.({ message })
-    this.draw()
+    this.emitChange()
   }
 
-  private rest() {
+  private markPaused() {
     this.shouldPlay = false
     this.stallTimer.end()
     void keepAwake.stop(this.id)

@@ -4,7 +4,7 @@ import { randomUUID } from '../crypto'
 import { keepAwake } from '../keepAwake'
 import { toNetworkUrl } from '../networkUrl'
 import { isLiveStream } from './isLiveStream'
-import { LONGEST_AD_STALL_MS, LONGEST_STALL_MS, StallTimer } from './StallTimer'
+import { MAX_AD_STALL_MS, MAX_STALL_MS, StallTimer } from './StallTimer'
 import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 
 /** Props of the native video view. */
@@ -116,8 +116,8 @@ export class NativePlayer implements Player {
     // Keep the view in full screen: the app would be visible for a moment between two views.
     const keepsView = this.isFullscreen && this.hasEnded && !source.liveAds
     const viewNumber = this.settings.viewNumber + Number(!keepsView)
-    this.rest()
-    this.stallTimer.restart(LONGEST_STALL_MS)
+    this.markPaused()
+    this.stallTimer.restart(MAX_STALL_MS)
     Object.assign(this, { time: 0, duration: 0, tracks: [], ad: 'none' })
     this.isReady = this.hasEnded = false
     this.change({ source: toNativeSource(source), subtitle: undefined, viewNumber })
@@ -135,7 +135,7 @@ export class NativePlayer implements Player {
 
   unload() {
     this.change({ source: undefined })
-    this.rest()
+    this.markPaused()
   }
 
   play() {
@@ -157,7 +157,7 @@ export class NativePlayer implements Player {
     clearTimeout(this.pendingAction)
     this.callView('pause')
     if (this.settings.paused) return
-    this.rest()
+    this.markPaused()
     this.events.onPaused?.({ time: this.time })
   }
 
@@ -185,7 +185,7 @@ export class NativePlayer implements Player {
     }
   }
 
-  private rest() {
+  private markPaused() {
     this.change({ paused: true })
     clearTimeout(this.pendingAction)
     this.stallTimer.end()
@@ -193,8 +193,7 @@ export class NativePlayer implements Player {
   }
 
   private handleProgress() {
-    if (!this.settings.paused)
-      this.stallTimer.restart(this.ad === 'running' ? LONGEST_AD_STALL_MS : LONGEST_STALL_MS)
+    if (!this.settings.paused) this.stallTimer.restart(this.ad === 'running' ? MAX_AD_STALL_MS : MAX_STALL_MS)
   }
 
   /**
@@ -203,13 +202,13 @@ export class NativePlayer implements Player {
    */
   private handleFailure(message: string) {
     if (this.ad === 'none' && this.settings.source?.ad?.type !== 'ssai') {
-      this.rest()
+      this.markPaused()
       this.events.onError?.({ message })
       return
     }
     this.reload()
     if (this.isReady) this.handleProgress()
-    else this.stallTimer.restart(LONGEST_STALL_MS)
+    else this.stallTimer.restart(MAX_STALL_MS)
     this.handleAdError(message)
   }
 
@@ -329,7 +328,7 @@ export class NativePlayer implements Player {
     onEnd: () => {
       // A view that is reused for another video reports the end of the previous one again.
       if (!this.isReady) return
-      this.rest()
+      this.markPaused()
       this.hasEnded = true
       this.events.onPlaybackFinished?.()
     },

@@ -26,7 +26,7 @@ const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
 )
 
 /** While the reader drags the bar, only the displayed time changes. The player seeks when the reader releases it. */
-function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; look: ControlsState }) {
+function SeekBar({ player, state: { time, duration } }: { player: MediaPlayer; state: ControlsState }) {
   const [dragged, setDragged] = useState<number>()
   const shown = dragged ?? time
   // React's `onChange` fires at each step of a drag, the native event only at the end, even outside of the bar.
@@ -55,10 +55,10 @@ function SeekBar({ player, look: { time, duration } }: { player: MediaPlayer; lo
 
 function SubtitleMenu({
   player,
-  look: { subtitles, subtitle },
+  state: { subtitles, subtitle },
 }: {
   player: MediaPlayer
-  look: ControlsState
+  state: ControlsState
 }) {
   return (
     <label className="subtitles">
@@ -86,8 +86,8 @@ type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: Fullscreen
  * taps the video. This tap has no other effect. In a very low view, only the seek bar is visible.
  */
 export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
-  const look = useSyncExternalStore(player.watch, player.getState)
-  const { isPlaying, isWaiting, isMuted, duration, adSecondsLeft } = look
+  const state = useSyncExternalStore(player.watch, player.getState)
+  const { isPlaying, isWaiting, isMuted, duration, adSecondsLeft } = state
   const [usedAt, setUsedAt] = useState<number>()
   const isAd = adSecondsLeft !== undefined
   const isIdle = isPlaying && !isWaiting && usedAt === undefined
@@ -130,7 +130,7 @@ export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProp
         {isAd && <span className="badge">{`Ad · ${asClock(adSecondsLeft)}`}</span>}
         {!isAd && duration === Infinity && <span className="badge live">Live</span>}
         {!isAd && duration > 0 && duration < Infinity && (
-          <span>{`${asClock(look.time)} / ${asClock(duration)}`}</span>
+          <span>{`${asClock(state.time)} / ${asClock(duration)}`}</span>
         )}
         <span className="gap" />
         {isAd && (
@@ -138,7 +138,7 @@ export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProp
             Skip ad
           </button>
         )}
-        {!isAd && look.subtitles.length > 0 && <SubtitleMenu player={player} look={look} />}
+        {!isAd && state.subtitles.length > 0 && <SubtitleMenu player={player} state={state} />}
         <IconButton
           label={isMuted ? 'Sound on' : 'Sound off'}
           icon={isMuted ? 'volume-mute' : 'volume-high'}
@@ -156,7 +156,7 @@ export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProp
           />
         )}
       </div>
-      {!isAd && duration > 0 && duration < Infinity && <SeekBar player={player} look={look} />}
+      {!isAd && duration > 0 && duration < Infinity && <SeekBar player={player} state={state} />}
     </div>
   )
 }

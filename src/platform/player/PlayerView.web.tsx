@@ -24,7 +24,7 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
     const element = screen.current!
     const fills = () => document.fullscreenElement === element
     // The reader can also leave full screen through the browser, for example with the Escape key.
-    const noteChange = () => {
+    const handleChange = () => {
       if (!fills()) leaveFullscreen()
     }
     let isOver = false
@@ -32,12 +32,12 @@ export function PlayerView({ player, style, testID, fullscreenHandler, ...events
       if (fills()) void document.exitFullscreen()
     }
     element.requestFullscreen().then(
-      () => (isOver ? close() : document.addEventListener('fullscreenchange', noteChange)),
+      () => (isOver ? close() : document.addEventListener('fullscreenchange', handleChange)),
       () => isOver || leaveFullscreen(),
     )
     return () => {
       isOver = true
-      document.removeEventListener('fullscreenchange', noteChange)
+      document.removeEventListener('fullscreenchange', handleChange)
       close()
     }
   }, [isFullscreen])

@@ -1,6 +1,6 @@
 /** Longest time that a video or an ad may stall. After a stalled ad, the video continues. */
-export const LONGEST_STALL_MS = 15_000
-export const LONGEST_AD_STALL_MS = 5000
+export const MAX_STALL_MS = 15_000
+export const MAX_AD_STALL_MS = 5000
 
 /** Calls `onStall` when playback makes no progress for too long. Stalled playback causes no error event. */
 export class StallTimer {
@@ -9,9 +9,9 @@ export class StallTimer {
   constructor(private readonly onStall: () => void) {}
 
   /** Restarts the wait. Call this at each sign of progress. */
-  restart(longestMs: number) {
+  restart(timeoutMs: number) {
     this.end()
-    const half = longestMs / 2
+    const half = timeoutMs / 2
     // When a device wakes up, an overdue timer fires immediately. The second timer leaves time for new progress.
     this.timer = setTimeout(() => {
       this.timer = setTimeout(this.onStall, half)

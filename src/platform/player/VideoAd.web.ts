@@ -1,15 +1,15 @@
 import { simulator } from '../simulator.web'
-import { LONGEST_AD_STALL_MS } from './StallTimer'
+import { MAX_AD_STALL_MS } from './StallTimer'
 
 export type AdEnd = 'onAdFinished' | 'onAdSkipped' | 'onAdError'
 
 /** Requests an ad for an ad tag, as the native ad SDK does, and returns the URL of the ad's video. */
 async function fetchVideoUrl(tag: string): Promise<string> {
-  const answer = await fetch(tag, { signal: AbortSignal.timeout(LONGEST_AD_STALL_MS) })
-  const vast = new DOMParser().parseFromString(await answer.text(), 'application/xml')
-  const film = vast.querySelector('MediaFile')?.textContent?.trim()
-  if (!film) throw new Error('No ad')
-  return film
+  const response = await fetch(tag, { signal: AbortSignal.timeout(MAX_AD_STALL_MS) })
+  const vast = new DOMParser().parseFromString(await response.text(), 'application/xml')
+  const videoUrl = vast.querySelector('MediaFile')?.textContent?.trim()
+  if (!videoUrl) throw new Error('No ad')
+  return videoUrl
 }
 
 /**
@@ -36,8 +36,8 @@ export class VideoAd {
     this.video.onended = () => this.end('onAdFinished')
     this.video.onerror = () => this.end('onAdError')
     fetchVideoUrl(tag).then(
-      (film) => {
-        this.video.src = film
+      (videoUrl) => {
+        this.video.src = videoUrl
         this.onLoaded()
       },
       () => this.end('onAdError'),

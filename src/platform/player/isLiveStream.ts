@@ -15,7 +15,7 @@ export async function isLiveStream(url: string): Promise<boolean> {
 const readText = (url: string) => fetchText(url).catch(() => fetchText(url))
 
 async function fetchText(url: string): Promise<string> {
-  const answer = await fetch(toNetworkUrl(url))
-  if (!answer.ok) throw new Error(`The server answered ${answer.status}`)
-  return answer.text()
+  const response = await fetch(toNetworkUrl(url))
+  if (!response.ok) throw new Error(`The server answered ${response.status}`)
+  return response.text()
 }

@@ -2,7 +2,7 @@ import type { GestureResponderEvent, HostInstance } from 'react-native'
 import { isSamePlace } from './isSamePlace'
 import type { StrayTapBlocker } from './types'
 
-const LONGEST_GAP_MS = 400
+const MAX_GAP_MS = 400
 
 /** The latest tap. `id` is the id of the tapped button, stored here because an unmounted view loses its id. */
 type Tap = { view: HostInstance; id: string; x: number; y: number; endedAt: number }
@@ -20,7 +20,7 @@ const isSameButton = ({ view, id }: Tap, other: HostInstance) =>
 
 const isStray = ({ target, nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
   last !== undefined &&
-  performance.now() - last.endedAt < LONGEST_GAP_MS &&
+  performance.now() - last.endedAt < MAX_GAP_MS &&
   isSamePlace(last, { x: pageX, y: pageY }) &&
   !isSameButton(last, target)
 

@@ -7,14 +7,14 @@ export type PageSignal =
  * the app, for the page's messages and for the URLs that the page navigates to.
  */
 export const connectPage = (
-  address: string,
+  url: string,
   token: string,
   appOrigin: string,
   stored: [key: string, value: string][],
 ) => `(function () {
   var channel = new MessageChannel()
   var app = channel.port1
-  var address = new URL(${JSON.stringify(address)})
+  var address = new URL(${JSON.stringify(url)})
   parent.postMessage(${JSON.stringify(token)}, ${JSON.stringify(appOrigin)}, [channel.port2])
   app.onmessage = function (event) { (0, eval)(event.data) }
   window.ReactNativeWebView = { postMessage: function (data) { app.postMessage({ message: String(data) }) } }

@@ -14,7 +14,7 @@ export function isOwnPage(url: string): boolean {
 }
 
 type PageParts = {
-  address: string
+  url: string
   token: string
   /** Cancels the requests for the page's files. */
   signal: AbortSignal
@@ -29,15 +29,12 @@ type PageParts = {
 export async function framePage(html: string, parts: PageParts): Promise<string> {
   const page = new DOMParser().parseFromString(replaceLocation(html), 'text/html')
   const base = page.querySelector('base') ?? page.createElement('base')
-  base.href = resolve(base.getAttribute('href'), parts.address)
+  base.href = resolve(base.getAttribute('href'), parts.url)
   await inlineOwnFiles(page, base.href, parts.signal)
 
   page.head.prepend(
     base,
-    scriptOf(
-      page,
-      connectPage(parts.address, parts.token, window.location.origin, pageStorage.read(parts.address)),
-    ),
+    scriptOf(page, connectPage(parts.url, parts.token, window.location.origin, pageStorage.read(parts.url))),
     scriptOf(page, parts.scriptBeforeContent),
   )
   if (parts.scriptAfterContent) {
@@ -72,8 +69,8 @@ async function inlineOwnFiles(page: Document, base: string, signal: AbortSignal)
     if (file?.ok) await put(file)
   }
   await Promise.all([
-    ...[...page.querySelectorAll('img[src]')].map((picture) =>
-      inline(picture, 'src', async (file) => picture.setAttribute('src', await dataUrl(await file.blob()))),
+    ...[...page.querySelectorAll('img[src]')].map((image) =>
+      inline(image, 'src', async (file) => image.setAttribute('src', await dataUrl(await file.blob()))),
     ),
     ...[...page.querySelectorAll('link[rel=stylesheet][href]')].map((link) =>
       inline(link, 'href', async (file) => {

@@ -4,16 +4,16 @@ import { originOf } from '@/lib/originOf'
 import { toOutsideUrl } from '../localServices/localUrl'
 import { toNetworkUrl, withNetworkUrls, toHttps } from '../networkUrl'
 import { isServerFailure } from './isServerFailure'
-import { isWebAddress, mayLoad } from './mayLoad'
+import { isWebUrl, mayLoad } from './mayLoad'
 import { pageSound } from './pageSound'
 import type { WebViewProps } from './types'
-import { tellFullscreen, useFullscreen } from './useFullscreen'
+import { fullscreenScript, useFullscreen } from './useFullscreen'
 import { usePageSound } from './usePageSound'
 
 export type * from './types'
 
 /** Limits the reloads of a page that crashes every time. */
-const MOST_RESTARTS = 5
+const MAX_RESTARTS = 5
 
 /**
  * Android may skip a script that should run before the content. So the script is injected again after the page has
@@ -56,15 +56,15 @@ export function WebView({
   }))
 
   // Android calls `onShouldStartLoadWithRequest` for redirects and links, but not for the initial URL. Check it here.
-  const ask = useEffectEvent((url: string) => mayLoad(url, { shouldLoad, openOutside }))
+  const canLoad = useEffectEvent((url: string) => mayLoad(url, { shouldLoad, openOutside }))
   useLayoutEffect(() => {
-    if (isWebAddress(opening) && !ask(opening)) page.current?.stopLoading()
+    if (isWebUrl(opening) && !canLoad(opening)) page.current?.stopLoading()
   }, [opening])
 
   const shown =
     'html' in source
       ? { ...source, html: withNetworkUrls(source.html) }
-      : isWebAddress(opening)
+      : isWebUrl(opening)
         ? { uri: toNetworkUrl(opening) }
         : { html: '' }
 
@@ -74,17 +74,17 @@ export function WebView({
   const secured = useRef<string>(undefined)
   const mayStart = (url: string) => {
     if (!mayLoad(toOutsideUrl(url), { shouldLoad, openOutside })) return false
-    const address = toHttps(url)
-    if (address === url || address === secured.current) return true
-    secured.current = address
-    goTo(address)
+    const secureUrl = toHttps(url)
+    if (secureUrl === url || secureUrl === secured.current) return true
+    secured.current = secureUrl
+    goTo(secureUrl)
     return false
   }
 
-  const firstScript = runOnce(`${tellFullscreen};\n${pageSound};\n${scriptBeforeContent}`)
+  const firstScript = runOnce(`${fullscreenScript};\n${pageSound};\n${scriptBeforeContent}`)
   return (
     <PageView
-      key={Math.min(restarts, MOST_RESTARTS)}
+      key={Math.min(restarts, MAX_RESTARTS)}
       ref={page}
       source={shown}
       style={style}
@@ -98,7 +98,7 @@ export function WebView({
       }}
       // Links that request a new window open in this view.
       onOpenWindow={({ nativeEvent: { targetUrl } }) => {
-        if (isWebAddress(targetUrl)) goTo(targetUrl)
+        if (isWebUrl(targetUrl)) goTo(targetUrl)
         else mayLoad(targetUrl, { openOutside })
       }}
       onMessage={({ nativeEvent: { data, url } }) => {

@@ -4,7 +4,7 @@ import { originOf } from '@/lib/originOf'
 import type { PageSignal } from './connectPage'
 import { framePage, isOwnPage } from './framedPage'
 import { isServerFailure } from './isServerFailure'
-import { isWebAddress, mayLoad } from './mayLoad'
+import { isWebUrl, mayLoad } from './mayLoad'
 import { pageSound } from './pageSound'
 import { pageStorage } from './pageStorage'
 import type { WebViewProps } from './types'
@@ -16,7 +16,7 @@ export type * from './types'
  * Content of the iframe: the page's HTML, or only its URL if the app can't read the page. Each load has its own
  * `token`, so that messages of an earlier page are ignored.
  */
-type Shown = { address: string; text?: string; token: string }
+type Shown = { url: string; text?: string; token: string }
 
 /** HTML that the app created, or the fields of a form to submit. */
 type PageRequest = { html?: string; body?: string }
@@ -31,7 +31,7 @@ export function WebView(props: WebViewProps) {
   const reload = useRef<() => void>(undefined)
   const lastPage = useRef<[url: string, request: PageRequest]>(undefined)
   const [shown, setShown] = useState<Shown>()
-  const address = 'uri' in source ? source.uri : (source.baseUrl ?? 'about:blank')
+  const sourceUrl = 'uri' in source ? source.uri : (source.baseUrl ?? 'about:blank')
   const html = 'html' in source ? source.html : undefined
 
   const load = useEffectEvent(async (url: string, request: PageRequest) => {
@@ -44,11 +44,11 @@ export function WebView(props: WebViewProps) {
       setShown(page)
     }
     const token = crypto.randomUUID()
-    if (request.html === undefined && !isOwnPage(url)) return show({ token, address: url })
+    if (request.html === undefined && !isOwnPage(url)) return show({ token, url })
 
     const { scriptBeforeContent = '', scriptAfterContent } = props
     const firstScript = `${pageSound};\n${scriptBeforeContent}`
-    const parts = { address: url, token, signal, scriptBeforeContent: firstScript, scriptAfterContent }
+    const parts = { url, token, signal, scriptBeforeContent: firstScript, scriptAfterContent }
     try {
       let text = request.html
       if (text === undefined) {
@@ -57,11 +57,11 @@ export function WebView(props: WebViewProps) {
         text = await answer.text()
         if (isServerFailure(answer.status) || !text.trim()) onError?.(`The server answered ${answer.status}`)
       }
-      show({ text: await framePage(text, parts), token, address: url })
+      show({ text: await framePage(text, parts), token, url })
     } catch (error) {
       if (signal.aborted) return
       onError?.(String(error))
-      show({ text: FAILED, token, address: url })
+      show({ text: FAILED, token, url })
     }
   })
 
@@ -82,15 +82,15 @@ export function WebView(props: WebViewProps) {
   }))
 
   const open = useEffectEvent(() => {
-    if (html !== undefined) void load(address, { html })
-    else if (!isWebAddress(address)) void load('about:blank', { html: '' })
-    else if (mayLoad(address, props)) void load(address, {})
+    if (html !== undefined) void load(sourceUrl, { html })
+    else if (!isWebUrl(sourceUrl)) void load('about:blank', { html: '' })
+    else if (mayLoad(sourceUrl, props)) void load(sourceUrl, {})
   })
   useEffect(() => {
     reload.current = () => void (lastPage.current && load(...lastPage.current))
     open()
     return () => running.current?.abort()
-  }, [address, html])
+  }, [sourceUrl, html])
 
   const receive = useEffectEvent((signal: PageSignal, page: string) => {
     if ('message' in signal) {
@@ -103,7 +103,7 @@ export function WebView(props: WebViewProps) {
     const connect = ({ source: sender, data, ports }: MessageEvent) => {
       if (sender !== frame.current?.contentWindow || data !== shown.token || !ports[0]) return
       channel.current = ports[0]
-      ports[0].onmessage = (event: MessageEvent<PageSignal>) => receive(event.data, shown.address)
+      ports[0].onmessage = (event: MessageEvent<PageSignal>) => receive(event.data, shown.url)
     }
     window.addEventListener('message', connect)
     return () => window.removeEventListener('message', connect)
@@ -118,7 +118,7 @@ export function WebView(props: WebViewProps) {
           title="Web page"
           data-testid={testID}
           sandbox="allow-scripts allow-forms allow-popups"
-          {...(shown.text === undefined ? { src: shown.address } : { srcDoc: shown.text })}
+          {...(shown.text === undefined ? { src: shown.url } : { srcDoc: shown.text })}
           allow={props.allowsAutoplay ? 'autoplay' : undefined}
           allowFullScreen={props.allowsFullscreenVideo}
           scrolling={props.scrollEnabled === false ? 'no' : undefined}

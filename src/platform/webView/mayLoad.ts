@@ -1,7 +1,7 @@
 import { openUrl } from '../openUrl'
 import type { WebViewProps } from './types'
 
-export const isWebAddress = (url: string) => /^https?:/i.test(url)
+export const isWebUrl = (url: string) => /^https?:/i.test(url)
 
 const openWithSystem = (url: string) => {
   openUrl(url).catch(() => {
@@ -13,11 +13,11 @@ const openWithSystem = (url: string) => {
  * Extracts the URL from an `intent:` link, which opens an Android app. Returns a web URL if the link contains one, such
  * as the page for devices without that app. Opened unchanged, the link could start any part of any app.
  */
-function addressWithin(intent: string): string {
+function extractIntentUrl(intent: string): string {
   const [place, settings = ''] = intent.slice('intent:'.length).split('#Intent;')
   const values = new URLSearchParams(settings.replaceAll(';', '&'))
   const address = values.has('scheme') ? `${values.get('scheme')}:${place}` : ''
-  return [address, values.get('S.browser_fallback_url') ?? ''].find(isWebAddress) ?? address
+  return [address, values.get('S.browser_fallback_url') ?? ''].find(isWebUrl) ?? address
 }
 
 /** Decides whether a page may load a URL. URLs that are not web pages (`tel:`, `mailto:`) open outside. */
@@ -26,7 +26,7 @@ export function mayLoad(
   { shouldLoad, openOutside = openWithSystem }: Pick<WebViewProps, 'shouldLoad' | 'openOutside'>,
 ): boolean {
   if (url.startsWith('about:')) return true
-  if (isWebAddress(url)) return shouldLoad?.(url) ?? true
-  openOutside(/^intent:/i.test(url) ? addressWithin(url) : url)
+  if (isWebUrl(url)) return shouldLoad?.(url) ?? true
+  openOutside(/^intent:/i.test(url) ? extractIntentUrl(url) : url)
   return false
 }

@@ -5,7 +5,7 @@ import { useBackButton } from '../backButton/useBackButton'
 const MARK = 'fullscreen:'
 
 /** Android doesn't report when a video in a page enters full screen, so the page reports it. */
-export const tellFullscreen = `document.addEventListener('fullscreenchange', function () {
+export const fullscreenScript = `document.addEventListener('fullscreenchange', function () {
   window.ReactNativeWebView.postMessage('${MARK}' + Boolean(document.fullscreenElement))
 })`
 

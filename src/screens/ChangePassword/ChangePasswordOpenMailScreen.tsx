@@ -28,7 +28,7 @@ export const ChangePasswordOpenMailScreen = ({
   <PasswordPage
     {...page}
     description={page.strings.openMailDescription}
-    picture={
+    image={
       <CacheableSvgImage
         key={emailSvg}
         url={emailSvg}

@@ -17,7 +17,7 @@ type PasswordPageProps = {
   /** Text below the e-mail address. */
   description: string
   /** Image above the heading. */
-  picture?: ReactNode
+  image?: ReactNode
   /** Buttons at the end of the page. */
   children: ReactNode
 }
@@ -29,7 +29,7 @@ export function PasswordPage({
   strings,
   email,
   description,
-  picture,
+  image,
   children,
 }: PasswordPageProps) {
   const styles = useMemo(() => generatePasswordPageStyles(theme), [theme])
@@ -40,7 +40,7 @@ export function PasswordPage({
         <CacheableSvgImage key={stationLogo} url={stationLogo} style={styles.logo} />
       </View>
       <View style={styles.body}>
-        {picture}
+        {image}
         <Text accessibilityRole="header" style={styles.header}>
           {strings.changePasswordHeader}
         </Text>

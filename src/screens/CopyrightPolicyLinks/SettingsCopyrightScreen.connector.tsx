@@ -38,8 +38,8 @@ export function ConnectedSettingsCopyrightScreen() {
 
   function open({ type, value }: SettingsConfigItem) {
     if (type === KETCH_PROMPT) return consentService.showPreferenceExperience()
-    const address = typeof value === 'string' ? value : undefined
-    const url = resolveSettingsConfigLinkUrl(address, selectSiteSlug() ?? '')
+    const link = typeof value === 'string' ? value : undefined
+    const url = resolveSettingsConfigLinkUrl(link, selectSiteSlug() ?? '')
     if (!url) return
     return type === WEBVIEW ? NavigateToWebviewScreen(navigation, url) : openUrl(url)
   }

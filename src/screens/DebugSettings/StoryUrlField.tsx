@@ -6,7 +6,7 @@ const HOST = /^(https?:\/\/)?[^/?#]*/i
 
 /** Field for the URL of a story on any station's site. Opens the same path on the site of this build. */
 export function StoryUrlField() {
-  const [url, setAddress] = useState('')
+  const [url, setUrl] = useState('')
   return (
     <TextField
       accessibilityLabel="Story address"
@@ -16,7 +16,7 @@ export function StoryUrlField() {
       autoCapitalize="none"
       autoCorrect={false}
       returnKeyType="go"
-      onChangeText={setAddress}
+      onChangeText={setUrl}
       onSubmitEditing={() => openLink(url.trim().replace(HOST, '') || '/')}
     />
   )

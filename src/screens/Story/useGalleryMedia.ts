@@ -52,7 +52,7 @@ export function useGalleryMedia(
       filename: storyImageUrl(media2Url, shown, width),
       caption: shown.description,
     })
-    const shown = [story?.hero, story?.teaser].find((picture) => picture?.large16x9Filename)
+    const shown = [story?.hero, story?.teaser].find((image) => image?.large16x9Filename)
     return shown && toImage(shown)
   }, [story, media2Url, width])
 

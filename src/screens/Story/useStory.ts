@@ -23,13 +23,13 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const isLoading = useAppSelector((state) => selectIsLoading(state, uuid))
   const isWithdrawn = useAppSelector((state) => selectIsGone(state, uuid))
   const isErrorSimulated = useAppSelector(selectStoryScreenDebugError)
-  const [isRequested, setIsAskedFor] = useState(false)
+  const [isRequested, setIsRequested] = useState(false)
   const requestedAt = useRef(-Infinity)
   const hasLoaded = useRef(false)
   const section = sectionConfig?.section ?? ''
 
   const load = useCallback(() => {
-    setIsAskedFor(true)
+    setIsRequested(true)
     requestedAt.current = Date.now()
     dispatch(fetchStory(uuid, section, selectSiteSlug(), url, hasLoaded.current)).then(
       () => {

@@ -27,7 +27,7 @@ export function UpdateScreenNameScreen({
   const [name, setName] = useState('')
   const [error, setError] = useState<string>()
   const [isFocused, setIsFocused] = useState(false)
-  const [hasStarted, setHasBegun] = useState(false)
+  const [hasStarted, setHasStarted] = useState(false)
   const { isValid } = checkScreenName(name)
   const [submit, isBusy] = useRequestPress(async () => setError(await updateScreenName(name)))
 
@@ -66,7 +66,7 @@ export function UpdateScreenNameScreen({
         }}
         onFocus={() => {
           setIsFocused(true)
-          setHasBegun(true)
+          setHasStarted(true)
         }}
         onBlur={() => setIsFocused(false)}
         onSubmitEditing={submitFromKeyboard}

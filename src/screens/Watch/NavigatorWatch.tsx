@@ -11,7 +11,7 @@ import { selectLanguageCode } from '@/data/strings'
 import { selectWatchNavTheme } from '@/data/theme'
 import { getDisplayName, isLiveSection, selectWatchIsLive, type WatchSection } from '@/data/watch'
 import { sectionRouter } from '@/navigation'
-import { dropClickOfDrag, reachInWindow } from '@/platform/page'
+import { ignoreClickAfterDrag, disableOutsideWindow } from '@/platform/page'
 import { Locators } from '@/theme/Locators'
 import { generateWatchNavStyles } from './NavigatorWatch.styles'
 import { WatchNavigatorFocusedContext } from './WatchNavigatorFocusedContext'
@@ -42,11 +42,11 @@ export function NavigatorWatch() {
           <Tab.Navigator
             UNSTABLE_router={sectionRouter}
             screenLayout={({ children }) => (
-              <View ref={reachInWindow} style={{ flex: 1 }}>
+              <View ref={disableOutsideWindow} style={{ flex: 1 }}>
                 {children}
               </View>
             )}
-            screenListeners={{ swipeEnd: dropClickOfDrag }}
+            screenListeners={{ swipeEnd: ignoreClickAfterDrag }}
             screenOptions={{
               lazy: true,
               lazyPreloadDistance: 1,

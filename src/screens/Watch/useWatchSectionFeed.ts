@@ -27,12 +27,12 @@ export function useWatchSectionFeed(section: WatchSection) {
   useAutoRetry(failure !== undefined, loader.reloadIfNeeded)
   useOnReturn(loader.reloadIfNeeded)
 
-  const hasToTell = isFocused && items.length > 0
+  const shouldShowMessage = isFocused && items.length > 0
   useEffect(() => {
-    if (!failure || !hasToTell) return
+    if (!failure || !shouldShowMessage) return
     const bar = showLoadingFailure(failure.error === WatchFetchErrors.SYSTEM, loader.retry)
     return () => hideSnackBar(bar)
-  }, [failure, hasToTell, loader])
+  }, [failure, shouldShowMessage, loader])
 
   return {
     /** Undefined until the first page has loaded. */

@@ -11,7 +11,7 @@ export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string)
   /**
    * Zip code whose weather the reader is refreshing. The reader may select another place before the response arrives.
    */
-  const [refreshingZip, setRefreshed] = useState<string>()
+  const [refreshingZip, setRefreshingZip] = useState<string>()
 
   const load = useCallback(async () => {
     const setHasFailed = (hasFailed: boolean) =>
@@ -24,9 +24,9 @@ export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string)
   useOnReturn(load)
 
   const refresh = useCallback(async () => {
-    setRefreshed(zipCode)
+    setRefreshingZip(zipCode)
     await load()
-    setRefreshed((latest) => (latest === zipCode ? undefined : latest))
+    setRefreshingZip((latest) => (latest === zipCode ? undefined : latest))
   }, [zipCode, load])
 
   return { hasFailed: failures[zipCode] ?? false, refreshing: refreshingZip === zipCode, refresh }

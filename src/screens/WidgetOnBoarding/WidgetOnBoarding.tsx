@@ -33,7 +33,7 @@ export function WidgetOnBoarding() {
       <Text accessibilityRole="header" style={[styles.heading, { color }]}>
         {useLines('Stay Informed with', 'the Top Stories Widget!')}
       </Text>
-      <BrakmontImage uri={picture} contentFit="contain" style={styles.picture} />
+      <BrakmontImage uri={picture} contentFit="contain" style={styles.image} />
       <Text style={[styles.explanation, { color }]}>
         {useLines(
           'Press and hold on your home screen to',
@@ -51,7 +51,7 @@ const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end', marginRight: 8 },
   // Together with the button's `marginBottom`, this centres the content vertically.
   heading: { marginTop: 'auto', fontSize: 26, lineHeight: 34, fontWeight: '700', textAlign: 'center' },
-  picture: { width: 284, aspectRatio: 569 / 490 },
+  image: { width: 284, aspectRatio: 569 / 490 },
   button: { marginBottom: 'auto' },
   explanation: { fontSize: 16, lineHeight: 24, textAlign: 'center' },
 })

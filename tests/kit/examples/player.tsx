@@ -12,9 +12,9 @@ type KitPlayerProps = { source: PlayerSource; height?: number; ad?: boolean; aut
 /** Shows the plain player of `src/platform/player`, and a list of its events. */
 function Player({ source, height = 220, ad, autoplay }: KitPlayerProps) {
   const [player] = useState(() => createPlayer())
-  const [events, setTold] = useState<string[]>([])
+  const [events, setEvents] = useState<string[]>([])
   const [isFullscreen, setFullscreen] = useState(false)
-  const recordEvent = (name: keyof PlayerEvents) => () => setTold((before) => [...before, name.slice(2)])
+  const recordEvent = (name: keyof PlayerEvents) => () => setEvents((before) => [...before, name.slice(2)])
 
   useEffect(() => {
     player.load(source)

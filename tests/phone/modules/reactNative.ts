@@ -25,12 +25,15 @@ const STUBBED_MODULES = [
   'TBLRNTTurboModule',
 ]
 
-const no = (tell: (answer: boolean) => void) => tell(false)
+const reportFalse = (tell: (answer: boolean) => void) => tell(false)
 
 /** Native modules of React Native and of smaller packages. */
 export const createModules = ({ schedule, run }: Engine, scheme: ColorScheme) => ({
   ...Object.fromEntries(STUBBED_MODULES.map((name) => [name, stubModule({ getConstants: () => ({}) })])),
-  AccessibilityInfo: stubModule({ isReduceMotionEnabled: no, isTouchExplorationEnabled: no }),
+  AccessibilityInfo: stubModule({
+    isReduceMotionEnabled: reportFalse,
+    isTouchExplorationEnabled: reportFalse,
+  }),
   Appearance: stubModule({ getColorScheme: () => scheme }),
   AppState: stubModule({
     getConstants: () => ({ initialAppState: 'active' }),

@@ -19,7 +19,7 @@ type LoginGeneralDrawerProps = {
 export function LoginGeneralDrawer({ loginType, stationId }: LoginGeneralDrawerProps) {
   if (loginType === LoginType.Apple) return null
   const { icon, label } = providers[loginType]
-  const picture = fallbackImages[stationId]
+  const fallbackImage = fallbackImages[stationId]
 
   return (
     <View className="items-center pb-4">
@@ -27,8 +27,8 @@ export function LoginGeneralDrawer({ loginType, stationId }: LoginGeneralDrawerP
         <IonIcon name={icon} size={20} className="text-text" />
         <Text className="shrink text-text">{`Sign in to ${stationId} with ${label}`}</Text>
       </View>
-      {picture !== undefined && (
-        <BrakmontImage uri={picture} className="my-5 h-[53px] w-[53px] rounded-[13px]" />
+      {fallbackImage !== undefined && (
+        <BrakmontImage uri={fallbackImage} className="my-5 h-[53px] w-[53px] rounded-[13px]" />
       )}
       <Text className="px-[34px] text-center text-text">
         {`Sign in or create a ${stationId} account using your `}

@@ -47,14 +47,17 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
   useAutoRetry(load.hasFailed, () => setLoad(firstTry(uri)))
 
   const [icon] = useState(() => stationIcon(selectPropertyConfigId()))
-  const picture = useMemo(() => (typeof uri === 'string' ? createImageSource(uri, USER_AGENT) : uri), [uri])
+  const imageSource = useMemo(
+    () => (typeof uri === 'string' ? createImageSource(uri, USER_AGENT) : uri),
+    [uri],
+  )
   const showsIcon = !uri || load.hasFailed
 
   const image = (
     <QueuedImage
       // A new key remounts the view, which then loads the URL again.
       key={`${uri}-${load.retries}`}
-      source={showsIcon ? icon : picture}
+      source={showsIcon ? icon : imageSource}
       onError={showsIcon ? undefined : tryAgain}
       style={children ? StyleSheet.absoluteFill : style}
       // Screen readers skip an image without a label, because it is decorative.

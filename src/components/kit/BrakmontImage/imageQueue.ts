@@ -40,9 +40,9 @@ function startLoads() {
 }
 
 /** Loads all cached images in one go, because loading them one by one would make React render again for each. */
-async function loadCached(pictures: ImageRequest[]) {
-  const areKept = await Promise.all(pictures.map(({ isCached }) => isCached()))
-  for (const [at, picture] of pictures.entries()) if (areKept[at] && waiting.delete(picture)) picture.load()
+async function loadCached(images: ImageRequest[]) {
+  const areCached = await Promise.all(images.map(({ isCached }) => isCached()))
+  for (const [at, image] of images.entries()) if (areCached[at] && waiting.delete(image)) image.load()
 }
 
 /**
@@ -51,21 +51,21 @@ async function loadCached(pictures: ImageRequest[]) {
  */
 function processQueue() {
   startLoads()
-  void loadCached(newRequests.splice(0).filter((picture) => waiting.has(picture)))
+  void loadCached(newRequests.splice(0).filter((image) => waiting.has(image)))
 }
 
-function dequeueImage(picture: ImageRequest) {
-  waiting.delete(picture)
-  clearTimeout(loading.get(picture))
-  if (loading.delete(picture)) queueMicrotask(processQueue)
+function dequeueImage(image: ImageRequest) {
+  waiting.delete(image)
+  clearTimeout(loading.get(image))
+  if (loading.delete(image)) queueMicrotask(processQueue)
 }
 
 /**
  * Calls `load` when it is the image's turn. Call the returned function when the image has loaded, failed or unmounted.
  */
-export function enqueueImage(picture: ImageRequest): () => void {
-  waiting.add(picture)
-  newRequests.push(picture)
+export function enqueueImage(image: ImageRequest): () => void {
+  waiting.add(image)
+  newRequests.push(image)
   queueMicrotask(processQueue)
-  return () => dequeueImage(picture)
+  return () => dequeueImage(image)
 }

@@ -8,7 +8,7 @@ import { computeScrollClamp, computeShortsIndex, computeSnapTarget, isInShortsSe
 const STILL_TIME = 50
 
 /** After this many milliseconds without a scroll event, the pages have stopped. */
-const REST_TIME = 100
+const SETTLE_DELAY_MS = 100
 
 type Drag = {
   dragStartOffset: number
@@ -95,25 +95,25 @@ export function HeadedView(props: HeadedViewProps) {
       if (target.shouldSnap) onSnap(target.targetIdx)
     }
   })
-  const rest = useEffectEvent((pages: HTMLElement) => onSettled(pages.scrollTop))
+  const settle = useEffectEvent((pages: HTMLElement) => onSettled(pages.scrollTop))
 
   useEffect(() => {
     const pages = ref.current!.getScrollableNode() as HTMLElement
     const listeners = new AbortController()
     const { signal } = listeners
     let timer: ReturnType<typeof setTimeout> | undefined
-    const restSoon = () => {
+    const settleSoon = () => {
       clearTimeout(timer)
-      timer = setTimeout(() => rest(pages), REST_TIME)
+      timer = setTimeout(() => settle(pages), SETTLE_DELAY_MS)
     }
     const letGo = (event: TouchEvent) => {
       if (event.touches.length > 0) return
       end(pages, event)
-      restSoon()
+      settleSoon()
     }
     listenToFinger(pages, signal, (event) => begin(pages, event), letGo)
     pages.addEventListener('touchmove', (event) => move(pages, event), { signal, passive: false })
-    pages.addEventListener('scroll', restSoon, { signal })
+    pages.addEventListener('scroll', settleSoon, { signal })
     return () => {
       clearTimeout(timer)
       listeners.abort()

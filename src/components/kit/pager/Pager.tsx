@@ -129,8 +129,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
     const { goal } = scroll.current
     // While the pager slides to a nearby page, keep the pages around that goal, which are already rendered. Rendering
     // other pages on the way would unmount some of them, and they would have to load again.
-    const isGoalDrawn = goal === near.at && Math.abs(goal - at) <= batchOffset
-    if (nearest !== near.at && !isGoalDrawn) setNear({ page, at: nearest })
+    const isGoalRendered = goal === near.at && Math.abs(goal - at) <= batchOffset
+    if (nearest !== near.at && !isGoalRendered) setNear({ page, at: nearest })
     if (onView) setInView(at >= 0 && distance <= HIDDEN_SHARE * height ? at : undefined)
 
     const { isDown, isDragging } = finger.current

@@ -6,12 +6,12 @@ import type { PagingViewProps } from './types'
 /** React Native Web's scroll views don't report drags or the end of scrolling, so listen to the DOM events. */
 export function PagingView({ onFinger, onSettled, ...view }: PagingViewProps) {
   const { ref } = view
-  const rest = useEffectEvent(onSettled)
+  const settle = useEffectEvent(onSettled)
   const handleFinger = useEffectEvent(onFinger)
 
   useEffect(() => {
     const element = ref.current!.getScrollableNode() as HTMLElement
-    const endScroll = () => rest(element.scrollTop)
+    const endScroll = () => settle(element.scrollTop)
     const listeners = new AbortController()
     const { signal } = listeners
     element.addEventListener('scrollend', endScroll, { signal })

@@ -6,6 +6,6 @@ import { appState } from '@/platform/appState'
  * must not appear again at the next start.
  */
 export function useOnAppLeave(isShown: boolean, onLeave: () => void) {
-  const tell = useEffectEvent(onLeave)
-  useEffect(() => (isShown ? appState.onChange(() => tell()) : undefined), [isShown])
+  const notify = useEffectEvent(onLeave)
+  useEffect(() => (isShown ? appState.onChange(() => notify()) : undefined), [isShown])
 }

@@ -13,7 +13,7 @@ import { sendFeedbackScreenDismissedAnalytics } from '@/data/shorts'
  */
 let isSaving = false
 
-async function answer(dismissal: string, save: () => Promise<unknown>[]) {
+async function saveChoice(dismissal: string, save: () => Promise<unknown>[]) {
   if (isSaving) return
   isSaving = true
   sendFeedbackScreenDismissedAnalytics(dismissal)
@@ -29,16 +29,16 @@ export function useShortsFeedbackHandlers() {
   const dispatch = useAppDispatch()
   return {
     onKeepUsingShorts: () =>
-      answer('Keep using shorts', () => [dispatch(setStoryShortsFeedbackChoice('keep'))]),
+      saveChoice('Keep using shorts', () => [dispatch(setStoryShortsFeedbackChoice('keep'))]),
     onSwitchBackToClassic: () =>
-      answer('Switch back to classic', () => [
+      saveChoice('Switch back to classic', () => [
         dispatch(setStoryShortsFeedbackChoice('switch')),
         dispatch(setShortsEnabled(false)),
         saveOverrideShortsDefault(true), // Prevents the station's default from replacing this choice.
       ]),
     /** Also called when the reader swipes past the feedback card. */
     onAskMeLater: (dismissal = 'Ask me later') =>
-      answer(dismissal, () => [
+      saveChoice(dismissal, () => [
         dispatch(setStoryShortsFeedbackChoice('ask_me_later')),
         dispatch(setStoryShortsFeedbackAskMeLaterTimestamp(Date.now())),
       ]),

@@ -10,8 +10,8 @@ const isText = ({ tagName }: TNode) => ![EMBED, AD_UNIT, COMMENTS_CTA].includes(
  * its caption and end time can change.
  */
 function contentOf({ tagName, attributes }: TNode): string {
-  const film = attributes['data-url']
-  return JSON.stringify([tagName, film ? withoutQuery(film) : attributes])
+  const videoUrl = attributes['data-url']
+  return JSON.stringify([tagName, videoUrl ? withoutQuery(videoUrl) : attributes])
 }
 
 /**

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { BrakmontImage } from '@/components/kit/BrakmontImage'
 
-type FittedPictureProps = {
+type FittedImageProps = {
   uri: string
   width: number
   /** Shows an image that is narrower than `width` at its own size. */
@@ -16,7 +16,7 @@ type FittedPictureProps = {
  * loaded image is unknown, it is shown as a square. The station's icon, which replaces an image that fails to load, is
  * also square.
  */
-export function FittedImage({ width, isNeverEnlarged, ...picture }: FittedPictureProps) {
+export function FittedImage({ width, isNeverEnlarged, ...picture }: FittedImageProps) {
   const [naturalSize, setNaturalSize] = useState({ width, aspectRatio: 16 / 9 })
   return (
     <BrakmontImage

@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler'
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { Covered } from '@/components/kit/Covered'
-import { dropClickOfDrag } from '@/platform/page'
+import { ignoreClickAfterDrag } from '@/platform/page'
 
 /** Minimum distance of a swipe. After a shorter swipe, the page springs back. */
 const MIN_SWIPE_DISTANCE = 40
@@ -50,7 +50,7 @@ export function GalleryPages({
           position.set(Math.max(-0.2, Math.min(count - 0.8, next)))
         })
         .onEnd(({ absoluteX }) => {
-          scheduleOnRN(dropClickOfDrag)
+          scheduleOnRN(ignoreClickAfterDrag)
           // `translationX` only starts where the swipe was recognised, so measure from the first touch.
           const travel = absoluteX - touchedAt.get()
           const step = travel < -MIN_SWIPE_DISTANCE ? 1 : travel > MIN_SWIPE_DISTANCE ? -1 : 0

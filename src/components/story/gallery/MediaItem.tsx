@@ -6,7 +6,7 @@ import { SCREENS } from '@/navigation'
 import { FullScreenCaption } from './FullScreenCaption'
 import type { GalleryStyles } from './Gallery.styles'
 import { isVideo, type GalleryImage, type GalleryVideo } from './GalleryMediaItem'
-import { PICTURE_CAPTION_BOTTOM } from './gallerySizes'
+import { IMAGE_CAPTION_BOTTOM } from './gallerySizes'
 import { ZoomContainer } from './ZoomContainer'
 
 type MediaItemProps = {
@@ -83,7 +83,7 @@ export function MediaItem(props: MediaItemProps) {
         <FullScreenCaption
           text={item.caption}
           style={styles.caption}
-          bottom={isVideo(item) ? styles.caption.bottom : PICTURE_CAPTION_BOTTOM}
+          bottom={isVideo(item) ? styles.caption.bottom : IMAGE_CAPTION_BOTTOM}
           minHeight={props.minCaptionHeight}
           isHidden={props.isZoomed}
         />

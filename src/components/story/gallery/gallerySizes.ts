@@ -8,4 +8,4 @@ export const getCaptionHeight = (fontScale: number) => 22 + 36 * fontScale
 /** Space between the pages and the thumbnails below them, in full screen. */
 export const RAIL_SPACE = 20
 /** Distance between an image's caption and the bottom of the page, in full screen. */
-export const PICTURE_CAPTION_BOTTOM = THUMBNAIL_SIZE + 60
+export const IMAGE_CAPTION_BOTTOM = THUMBNAIL_SIZE + 60

@@ -53,8 +53,8 @@ export function useCommentSignIn(openConversationView: () => void) {
   // Aborted when the reader signs out or leaves the story.
   const visit = useRef<AbortController>(undefined)
   useEffect(() => {
-    const begun = (visit.current = new AbortController())
-    return () => begun.abort()
+    const controller = (visit.current = new AbortController())
+    return () => controller.abort()
   }, [user?.sub])
 
   const continueSignIn = async () => {

@@ -13,7 +13,7 @@ type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
   width: number
   height: number
   /** Minimum height of the web view itself. The part of the web view that exceeds `height` is cut off. */
-  windowHeight?: number
+  minWebViewHeight?: number
   backgroundColor?: string
 }
 
@@ -24,7 +24,7 @@ type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
 export function SizedWebView({
   width,
   height,
-  windowHeight,
+  minWebViewHeight,
   backgroundColor = 'white',
   ...page
 }: SizedWebViewProps) {
@@ -41,7 +41,7 @@ export function SizedWebView({
         {...page}
         {...turn}
         ref={view}
-        style={{ minHeight: windowHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
+        style={{ minHeight: minWebViewHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
         // `shouldLoad` is also called for the initial `uri` and its redirects, which have to load here.
         shouldLoad={'html' in page.source ? openLink : undefined}
         openOutside={openEmbedLink}

@@ -64,7 +64,7 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       width={width}
       // Without any height, the page would have no layout and would never report its height.
       height={height || (panel ? PANEL_HEIGHT : 1)}
-      windowHeight={PANEL_HEIGHT}
+      minWebViewHeight={PANEL_HEIGHT}
       backgroundColor={height > 0 ? 'white' : 'transparent'}
       // Lets the reader scroll inside an iframe, unless the page fills most of the screen. Otherwise the reader could
       // no longer scroll the story past the page.
