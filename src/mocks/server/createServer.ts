@@ -24,7 +24,8 @@ export const createServer = (handlers: RequestHandler[]) => ({
       const method = init?.method ?? request?.method ?? 'GET'
       const [url = '', query] = (request?.url ?? String(input)).split('?')
 
-      const handler = method.toUpperCase() === 'GET' && handlers.find(({ url }) => matches(url, url))
+      const handler =
+        method.toUpperCase() === 'GET' && handlers.find((candidate) => matches(candidate.url, url))
       const body = handler ? await handler.respond(new URLSearchParams(query)) : undefined
       if (body === undefined) return originalFetch(input, init)
       return new Response(JSON.stringify(body), { headers: { 'Content-Type': 'application/json' } })
