@@ -6,8 +6,8 @@ export const MAX_REPEATED_PAGES = 3
 
 /**
  * Number of entries by which pages overlap. Without an overlap, an entry would be skipped whenever an earlier one is
- * removed between two requests. In feeds, every fifth story of a page gets a large card. With an overlap of 5, this
- * includes the first new story.
+ * removed between two requests. The value equals the interval of large cards in feeds, so that the first new story of
+ * a page gets a large card.
  */
 export const PAGE_OVERLAP = 5
 

@@ -25,7 +25,6 @@ import { videoSlice } from './video/videoSlice'
 import { watchSlice } from './watch/watchSlice'
 import { weatherSlice } from './weather/weatherSlice'
 
-/** Combines the reducers of all domains. An action passes through them in this order. */
 const domains = combineReducers({
   [extensionsSlice.reducerPath]: extensionsSlice.reducer,
   [debugSlice.reducerPath]: debugSlice.reducer,

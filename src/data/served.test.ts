@@ -51,7 +51,7 @@ const kindsIn = (value: unknown, path: Path = []): string[] => {
 const INVALID_VALUES = [null, 7, 'text', true, [], {}, [null], [7], [{}]]
 
 /**
- * Passes copies of the valid data `sound` to `read`, each with one invalid value. Returns the paths where an invalid
+ * Passes copies of `validData` to `read`, each with one invalid value. Returns the paths where an invalid
  * value made `read` fail, and the values that `read` returned with a wrong type.
  */
 async function findInvalidResults(validData: unknown, read: (found: unknown) => Promise<unknown>) {

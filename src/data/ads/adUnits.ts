@@ -49,8 +49,8 @@ export const useAdUnit = ({ path }: { path?: string }) =>
 
 /**
  * Appends "/shorts" or "/classic" to an ad unit, so that ad reports can tell the two views of the news apart. If the
- * reader cannot switch between the views, nothing is appended. Only ads between a story's paragraphs still get
- * "/shorts" while the story shorts are on.
+ * reader cannot switch between the views, the ad unit stays unchanged, with one exception: ads between a story's
+ * paragraphs get "/shorts" while the story shorts are on.
  */
 export const useViewAdUnit = (adUnit: string, place: 'feed' | 'story' | 'gallery') =>
   useAppSelector((state) => {

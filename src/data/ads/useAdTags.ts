@@ -35,7 +35,7 @@ const ignore = () => {}
 
 /**
  * Looks up the data for ad tags, and passes each result to `onFound` as it arrives. Resolves after the last lookup, or
- * when `MAX_WAIT_MS` have passed. If the token or the device's id cannot be read, resolves immediately.
+ * when `MAX_WAIT_MS` have passed. Resolves early if `fetchReaderToken` or `fetchDeviceId` fails.
  */
 async function loadIdentities(
   zoneId: string | undefined,

@@ -21,7 +21,7 @@ type AlertsResponse = { data: ({ urgent?: unknown; general?: unknown } | null)[]
 const isAlertsResponse = ({ ok }: Response, body: Partial<AlertsResponse> | null) =>
   ok && Array.isArray(body?.data)
 
-/** Query for the station's alerts. Only urgent alerts can be dismissed. */
+/** Query for the station's alerts, without the urgent alerts that the reader has dismissed. */
 export const alertsEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     getAlerts: build.query<Alerts, void>({
@@ -49,7 +49,6 @@ export const alertsEndpoint = quillmarkApi.injectEndpoints({
 export const selectHasUrgentAlerts = (state: RootState) =>
   Boolean(alertsEndpoint.endpoints.getAlerts.select()(state).data?.urgent.length)
 
-/** Removes dismissed alerts from the cached urgent alerts. */
 const dropDismissedAlerts = (): AlertsThunk => async (dispatch, getState) => {
   if (!selectHasUrgentAlerts(getState())) return
   const dismissed = await fetchDismissedAlertsFromLocalStorage()

@@ -15,7 +15,6 @@ export type Bookmark = {
   versionAt: number
 }
 
-/** Database column of each field. */
 export const COLUMNS = {
   storyId: 'story_id',
   headline: 'headline',

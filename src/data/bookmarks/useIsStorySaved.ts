@@ -4,7 +4,7 @@ import { getAllBookmarks, onBookmarksChange } from './bookmarks'
 
 let savedStories: ReadonlySet<string> = new Set()
 
-/** All buttons that save a story read the same list, so that they always agree. */
+/** Keeps `savedStories` up to date. All buttons that save a story share this list, so that they always agree. */
 function subscribe(listener: () => void) {
   const read = () =>
     getAllBookmarks().then(
@@ -17,7 +17,8 @@ function subscribe(listener: () => void) {
     )
   void read()
   const unsubscribe = onBookmarksChange(read)
-  // Another browser tab may have changed the bookmarks, or reading them may have failed before.
+  // Read the bookmarks again when the reader returns to the app: another browser tab may have changed them, or reading
+  // them may have failed.
   const stopRetrying = retryEvents.listen(read)
   return () => {
     unsubscribe()

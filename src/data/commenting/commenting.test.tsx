@@ -8,7 +8,7 @@ import { CommentingStatus, useCommentsCount } from '.'
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
-/** Functions that respond to a story's request with a number of comments, by story id. */
+/** Pending requests by story id. Calling one with a number of comments sends the response. */
 const requests: Record<string, (comments: number) => void> = {}
 const fetchMock = jest.fn(
   (url: string) =>

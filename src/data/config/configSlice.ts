@@ -12,7 +12,7 @@ import { createAppSlice } from '../createAppSlice'
 
 export const NAMESPACE = '@config'
 
-/** Switches the station's website between this build's environment and the public one. Its URL is not in the store. */
+/** Switches the station's website between this build's environment and the public one. The URL is not in the store. */
 export function toggleBaseSiteUrl() {
   const current = selectBaseSiteUrl()
   if (!current) return
@@ -21,7 +21,7 @@ export function toggleBaseSiteUrl() {
   setBaseSiteUrl(current === environmentUrl ? `https://${domain}` : environmentUrl)
 }
 
-/** Copy of the default configuration. With `baseUrlOverride`, its URLs replace the URLs from the flag service. */
+/** Default configuration. While `debug.baseUrlOverride` is true, its URLs replace the URLs from the flag service. */
 export const configSlice = createAppSlice({
   name: NAMESPACE,
   initialState: defaultRemoteConfig,

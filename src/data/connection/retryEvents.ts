@@ -1,7 +1,7 @@
 import { createEvent } from '@/lib/createEvent'
 import { appState } from '@/platform/appState'
 
-/** Minimum time between retries, by the number of earlier failures. Any later response triggers a retry. */
+/** Minimum pauses between retries, by the number of earlier failures. After a pause, any response triggers a retry. */
 const FIRST_PAUSES_MS = [0, 5000, 15_000]
 const MAX_PAUSE_MS = 60_000
 
@@ -33,8 +33,9 @@ export const retryEvents = {
   isConnected: () => isConnected,
 
   /**
-   * Call this after each request. `hasResponse` is true for any response, even an error. If only one service is down,
-   * each response of another service looks like the network's return, so repeated failures lead to longer pauses.
+   * Call this after each request. `hasResponse` is true for any response, even an error.
+   * Repeated failures lead to longer pauses between retries. Otherwise, while only one service is down, each response
+   * of another service would trigger a retry.
    */
   trackRequest(hasResponse: boolean, url: string) {
     isConnected = hasResponse

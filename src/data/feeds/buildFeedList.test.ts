@@ -11,8 +11,8 @@ import { TeaserType, type Teaser } from './Teaser'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-// These tests write lists as strings, such as "TT!0LL": a letter for each story, which stands for its group, a number
-// for each ad, and symbols for other items.
+// These tests write lists as strings, such as "TT!0LL". Each letter is a story and stands for its group, each number is
+// an ad, and each symbol is another item.
 const groups: Record<string, string> = { T: 'Top Stories', L: 'Local News', W: 'WEATHER' }
 const signs: Partial<Record<TeaserType, string>> = {
   [TeaserType.GeneralAlertScroller]: '!',

@@ -48,13 +48,12 @@ function filterNewStories(
 }
 
 /**
- * Returns how many stories at the top of `held` are replaced by `page`, a newer first page. The other held stories stay
- * below the page.
- * - Usually, the page replaces all stories down to the one with which the page ends.
- * - If this last story has moved up from far below, the page lacks most of the stories that were above it. So the page
- *   replaces fewer stories.
- * - If the last story is new, or the page lacks most of the held stories, some stories may be missing between the page
- *   and the held stories. Then the function returns 0.
+ * Returns how many stories at the top of `held` are replaced by `page`, a newer first page.
+ * - Usually, the page replaces all stories down to its own last story.
+ * - If its last story has moved up from far below, the page replaces fewer stories. Otherwise, the stories that it has
+ *   passed would disappear.
+ * - If its last story is new, or if it lacks most of the held stories, there may be a gap between the page and the held
+ *   stories. Then the function returns 0.
  */
 function countReplaced(held: Teaser[], page: Teaser[]): number {
   const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
@@ -72,8 +71,8 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
  */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
-  // If only the first page is loaded, as on Top Stories, the new page replaces it completely. Then compare only the
-  // last story: if it is the same on both pages, `isEndReached` stays.
+  // If no later pages are loaded, as on Top Stories, the new page replaces all stories. Then `held` contains only the
+  // last one: if the new page ends with the same story, `isEndReached` is still correct.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
   const replaced = countReplaced(held, page)
 
@@ -136,7 +135,7 @@ export const feedsSlice = createAppSlice({
         section.newFirstPage = teasers
         section.hiddenTeasers = filterNewStories(section, teasers)
       }),
-      /** Shows the newer first page. Afterwards, dispatch `setFormattedTeasers` to rebuild the displayed list. */
+      /** Replaces the first page by `newFirstPage`. To show the new stories, dispatch `setFormattedTeasers` afterwards. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = state[payload]
         if (section?.newFirstPage) setFirstPage(section, section.newFirstPage)

@@ -60,8 +60,8 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       })
       if (isRefreshing && isAtTop()) dispatch(setCuratedTeasers(teasers, section))
       else if (isFirstPage) {
-        // Keep the later pages, because the reader may have scrolled down: in this list, or in a list of the same
-        // section on an earlier screen.
+        // Keep the later pages. The reader may have scrolled down in this list, or on an earlier screen that shows the
+        // same section.
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))
       }

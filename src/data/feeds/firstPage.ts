@@ -35,7 +35,7 @@ async function load(request: NetworkRequest): Promise<TeaserGroup[]> {
 const latest = new Map<string, { nth: number; groups: TeaserGroup[] }>()
 let requests = 0
 
-/** A slow service may respond out of order. If a newer request has already finished, its response replaces this one. */
+/** Responses can arrive out of order. If a newer request for the page has already finished, returns its response. */
 async function loadLatest(request: NetworkRequest): Promise<TeaserGroup[]> {
   const nth = ++requests
   const groups = await load(request)

@@ -27,7 +27,7 @@ export type NetworkRequest = {
   body?: Record<string, unknown> | string
   /** Milliseconds for the whole request. Defaults to `REQUEST_TIMEOUT_MS`. */
   timeout?: number
-  /** Whether the response may be plain text instead of JSON. */
+  /** By default, a response that is not JSON counts as a failure. */
   allowsPlainText?: boolean
 }
 

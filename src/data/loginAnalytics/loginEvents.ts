@@ -79,7 +79,6 @@ export const sendLoginPromptDismissedAnalytics = (dismissal: PromptDismissed) =>
 export type Auth = {
   stationId?: string
   authenticationProvider: AuthenticationProvider
-  /** A value of `ActionSource`. */
   actionSource: string
 }
 

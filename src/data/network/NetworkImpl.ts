@@ -9,7 +9,7 @@ import {
   type WatchTeasersQuery,
 } from '../watch/requests'
 
-/** HTTP client with requests of several domains, for code outside these domains. Their folders contain the requests. */
+/** HTTP client with methods for requests that other folders define, such as `watch/requests`. */
 export class NetworkImpl extends HttpClient {
   getWatchTeasers(watchBaseUrl: string, query: WatchTeasersQuery, imageBaseUrl: string, imageWidth: number) {
     return requestWatchTeasers(this, watchBaseUrl, query, { imageBaseUrl, width: imageWidth })

@@ -90,7 +90,7 @@ export const updateAirshipIsEnabled =
     dispatch(setter(isEnabled)).catch(ignoreFailure)
   }
 
-/** Runs one task at a time, so that no sync compares the stored and the push service's setting during a change. */
+/** Runs one task at a time. Otherwise, a sync could undo a change that has only reached the push service. */
 const enqueue = createQueue()
 
 /** Turns notifications on or off for the reader. Rejects and changes nothing if the push service or storage fails. */
@@ -157,8 +157,8 @@ export const airshipSetUserNotificationsStatus =
   }
 
 /**
- * Whether to request the notification permission without a reader's action. Returns true until it has been requested.
- * If the system allows notifications by default, the request only turns them on.
+ * Whether to request the notification permission automatically. Returns true until the app has requested it, even if
+ * the system allows notifications by default: the request then shows no prompt, but turns notifications on.
  */
 export async function shouldShowNativePushPrompt(): Promise<boolean> {
   if (!selectAirshipConfig()) return false

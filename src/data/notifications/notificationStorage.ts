@@ -6,7 +6,10 @@ import type { StoredSettings, TopicSubscription } from './NotificationSettings'
 
 export const getNotificationSettingsLS = stored.NOTIFICATIONS.get
 
-/** Used when nothing is stored. Stored settings without this field are from earlier versions of the app. */
+/**
+ * First settings of a new installation. They contain `hasRequestedPermissions`, because settings without it count as
+ * settings from an earlier version of the app.
+ */
 const INITIAL_SETTINGS: StoredSettings = { hasRequestedPermissions: false }
 
 /** Merges changes into the stored settings. Rethrows failures, so that no screen shows unsaved settings. */

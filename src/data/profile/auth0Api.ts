@@ -52,7 +52,7 @@ export const auth0Api = createApi({
   tagTypes: ['User'],
   baseQuery: customBaseQuery,
   endpoints: (build) => ({
-    /** The request does not use the argument, the reader's id. It gives each reader a separate cache entry. */
+    /** The argument is the reader's id. The request does not use it, but each reader gets a separate cache entry. */
     findAccountById: build.query<UserAccount, string>({
       query: () => requestUserAccount,
       providesTags: ['User'],

@@ -28,7 +28,10 @@ export type SignedInReader = {
 
 const JSON_HEADERS = { 'Content-Type': 'application/json' }
 
-/** Renews a refused token once. After the device's clock was set back, an expired token still seems valid. */
+/**
+ * If the service refuses the access token, gets a new token and sends the request once more. The service may refuse a
+ * token after the device's clock was set back, because the app then sends expired tokens.
+ */
 async function fetchAsReader<Body>(client: HttpClient, reader: SignedInReader, request: NetworkRequest) {
   const send = (accessToken: string) => {
     const credentials = { Authorization: `Bearer ${accessToken}`, Property: reader.siteSlug }

@@ -1,5 +1,5 @@
-// State of the current visit to the story shorts. A visit ends when the reader leaves the story shorts, or turns them
-// off with `ShortsToggle`. Both report the end, and use this state to report each visit only once.
+// State of the current visit to the story shorts. A visit ends when the reader leaves the screen or the app, or turns
+// the shorts off with `ShortsToggle`. Turning them off also closes the screen, so `visit` prevents a second report.
 
 let visit: 'none' | 'open' | 'reported by toggle' = 'none'
 let viewedStories = new Set<string>()

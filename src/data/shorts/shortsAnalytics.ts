@@ -12,7 +12,6 @@ import { TeaserType } from '../feeds'
 import { saveOverrideShortsDefault } from '../settings'
 import { stored } from '../stored'
 
-/** Values of the `content_type` parameter. */
 export const ContentType = {
   StoryShortToggle: 'story_shorts_toggle',
   StoryShortsToggle: 'story_shorts_toggle',

@@ -31,7 +31,8 @@ export const selectIsLockedInShorts = (state: RootState) =>
 export const applyShortsDefault = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   if (selectShortsToggleOverride()) return
   if (!(await fetchOverrideShortsDefault())) await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
-  // Turn the shorts off only in the store. The choice on the device stays, and applies again when the button returns.
+  // The station has removed the button that turns the shorts off, so turn them off here. Change only the store: if the
+  // button returns, the choice on the device applies again.
   if (selectIsLockedInShorts(getState())) dispatch(setShortsEnabledImmediate(false))
 }
 

@@ -5,7 +5,7 @@ import type { useSectionTeasers } from './useSectionTeasers'
 /** First story of the shorts, by its id or by its index in the section's list. */
 export type ShortsTarget = { initialIndex?: number; initialStoryUuid?: string }
 
-/** After this many pages, the story counts as missing. */
+/** Maximum number of pages that are searched for the first story. */
 const MAX_PAGES = 30
 
 function findStart(teasers: Teaser[], { initialIndex = 0, initialStoryUuid }: ShortsTarget) {

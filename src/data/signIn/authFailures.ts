@@ -16,8 +16,8 @@ const PHRASES = [
 const isCancellationCode = (code: string) => CODES.includes(code.toLowerCase())
 
 /**
- * Converts a failure to a message that includes its code. `isAuthLoginUserCancellation` still recognizes a cancellation
- * if this message is put into a new error.
+ * Converts a failure to a message that includes its code. So `isAuthLoginUserCancellation` recognizes a cancellation
+ * even in a new error that has only this message.
  */
 export function serializeAuth0Failure(error: unknown): string {
   if (error instanceof Error) {

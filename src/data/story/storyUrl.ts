@@ -23,7 +23,8 @@ const navigationPath = ({ primaryTarget }: StoryDocument) =>
   primaryTarget?.sections?.[0]?.navigationPath ?? ''
 
 /**
- * Whether the story belongs to another station. Then only the followed link determines its URL on this station's site.
+ * Whether the story belongs to another station. Its path on this station's site is then known only from the link that
+ * the reader followed.
  */
 const isSyndicated = ({ primaryTarget }: StoryDocument, { siteSlug, url }: StoryOrigin) =>
   Boolean(url && siteSlug) && siteSlug !== primaryTarget?.site?.siteSlug

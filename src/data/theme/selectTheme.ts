@@ -8,7 +8,7 @@ export type ThemeRoot = { theme: ThemeState }
 
 export const selectIsDark = (state: ThemeRoot) => state.theme.systemColorScheme === 'dark'
 
-/** Styles of all screens. Each mode has one object, which is created when the mode is first shown. */
+/** Styles of all screens, cached separately for the light and the dark mode. */
 export const selectTheme = createSelector([selectIsDark, () => selectColorScheme()], (isDark, schemeName) =>
   theme(selectThemeColors(schemeName, isDark)),
 )

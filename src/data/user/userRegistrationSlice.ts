@@ -12,8 +12,8 @@ export const userRegistrationSlice = createAppSlice({
       state.user = payload
     },
     /**
-     * Dispatch this after the reader has signed out. After an account was deleted, the last screen shows its e-mail
-     * address, so read the address first.
+     * Dispatch this after the reader has signed out. `AccountDeletedScreen` shows the e-mail address of the deleted
+     * account, so read the address first.
      */
     clearUserDetails: (state) => {
       state.user = DEFAULT_STATE.user

@@ -34,7 +34,7 @@ type WatchSectionState = {
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
   private loadedAt = -Infinity
-  /** Failure reported for missing sections. If a failed load replaces it, the next successful load restores it. */
+  /** Failure of the sections that "What's New" lacks. Each successful load copies it to `state.failure`. */
   private missingFailure?: Failure
   private readonly changed = createEvent()
 
@@ -109,11 +109,11 @@ export class WatchSectionFeed {
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
     const wasMissing = (name: string) => shown?.missingSections?.includes(name)
-    // A missing section is reported once, until the reader refreshes.
+    // Sections that were already missing are not reported again, unless the reader has started this load.
     const isReported = !isStartedByReader && getVideos(model).length > 0 && missingSections.every(wasMissing)
     if (error === WatchFetchErrors.NULL) this.missingFailure = undefined
     else if (!isReported) this.missingFailure = { load, error }
-    // Some sections have loaded, so the connection works again, and its failure is no longer reported.
+    // Some sections have loaded, so the network works again. Remove the network error.
     else if (this.missingFailure?.error === WatchFetchErrors.NETWORK) this.missingFailure = undefined
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })
     if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(getVideos(model).length > 0))

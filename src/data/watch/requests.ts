@@ -12,7 +12,6 @@ export type WatchTeasersQuery = {
   featuredOnly: boolean
   /** With 0, the response has no featured videos. */
   featuredType: number
-  /** Types of videos that the section shows. */
   videoType: number[]
   sectionName: string
   sectionDisplayName: string

@@ -16,13 +16,12 @@ type WatchState = {
   /** Title of a video that starts as soon as a section lists it. */
   jumpToStream: string | null
   nowPlaying: WatchTeaser | null
-  /** True if the sections have no video for the player. */
+  /** True if no video was found for the player. The Watch tab then hides the player. */
   hasNothingToPlay: boolean
   /** Videos that play after `nowPlaying`, next one first. */
   playlist: WatchTeaser[]
   /** Number of videos that the player has received since the app started. Ad requests contain this number. */
   pos: number
-  /** Name of the section that the playlist comes from. */
   playbackQueueSectionName: string | null
   watchAutoplayNextEnabled: boolean
 }
@@ -198,7 +197,7 @@ async function playFollowingSection(
       selectMedia2Url(state),
       screenWidth,
     )
-    // The reader has chosen a video during the request.
+    // Stop if the reader has chosen a video during the request.
     if (watchState(store).pos !== pos) return
     const [teaser] = sectionWatchModel ? getVideos(sectionWatchModel) : []
     if (sectionWatchModel && teaser) {

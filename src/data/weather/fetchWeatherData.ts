@@ -42,7 +42,7 @@ export const requestWeather = (state: RootState, zipCode: string): Promise<Weath
     includeDrivingConditions: selectFfDrivingConditionsWidget(),
   })
 
-/** Expiration time of weather without `fetchedAt`. The debug settings can set such a time for all weather. */
+/** Shared expiration time of all places. It applies only with the debug settings, or if `fetchedAt` is missing. */
 const fetchExpirationTime = async (getState: () => RootState, expirationSource: SOURCE) =>
   expirationSource === SOURCE.NETWORK
     ? ((await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0)
@@ -123,8 +123,8 @@ export const fetchWeatherData =
       const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
         await loadOther(zip)
-      // Save the new expiration time last. Until then, the old one is needed to date weather that earlier versions of
-      // the app have stored.
+      // Save the new expiration time last, because `loadOther` needs the old one: it shows the age of weather that
+      // earlier versions of the app have stored.
       if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
         await saveWeatherExpirationTimeInLocalStorage()
       else saveDebugWeatherExpirationTime(dispatch, getState)

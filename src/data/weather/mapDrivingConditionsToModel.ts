@@ -9,7 +9,7 @@ export function parseHourFromTimeString(text?: string): number | undefined {
   return hour === 12 ? 0 : hour
 }
 
-/** Maps the service's response. Data read from storage passes through here again, so mapped data stays unchanged. */
+/** Maps the service's response. Returns mapped data unchanged, because data read from storage is mapped again. */
 export function mapDrivingConditionsToModel(block: unknown): DrivingConditions | undefined {
   const { current, contributingFactors, hourlyForecast, hourly } = remoteDrivingConditions(block) ?? {}
   if (!current) return undefined

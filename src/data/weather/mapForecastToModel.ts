@@ -114,7 +114,7 @@ export function mapDailyForecastsToModel(
 
 /**
  * Returns the time labels of an hour. `hourNum` is 1 for the current hour. The labels are correct even if daylight
- * saving time starts or ends in between.
+ * saving time starts or ends before that hour.
  */
 function getHourLabels(hourNum: number | undefined, now: number) {
   if (!hourNum) return { time: '' }

@@ -2,7 +2,7 @@ import { retryEvents } from '../connection/retryEvents'
 
 const FIRST_PAUSE_MS = 60_000
 
-/** Current pause of each zip code. A paused place is loaded only on request, not together with other places. */
+/** Pauses by zip code. `fetchWeatherData` skips paused places, except the place that it was called for. */
 const pauses = new Map<string, { lengthMs: number; since: number }>()
 retryEvents.listen(() => pauses.clear())
 

@@ -41,7 +41,7 @@ export const fetchAutocompleteCityList =
 const isUnknownZipCode = (error: unknown) =>
   error instanceof UnknownZipCodeError || (error instanceof NetworkError && error.code === '404')
 
-/** Searches for the place of a zip code. The search accepts only names, so the weather response provides the name. */
+/** Searches for the place of a zip code. The search accepts only names, so first read the name from the weather. */
 export const fetchWeatherDataFromZipCode =
   (weatherZipcodeService: string, zipCode: string, siteSlug: string, limit = 15): WeatherThunk =>
   async (dispatch, getState) => {

@@ -10,8 +10,8 @@ export const saveWeatherExpirationTimeInLocalStorage = () =>
 
 /**
  * Reads the stored weather of a zip code. Returns null for weather without any temperature or with an unknown age.
- * Earlier versions of the app stored one expiration time for all places, and renewed it even when a place was not
- * updated. So this time shows the age of a place's weather only if both are from the same day.
+ * Weather without `fetchedAt` is from an earlier version of the app, which stored one expiration time for all places.
+ * This time may have been renewed for another place, so it counts only if it matches the date of the forecast.
  */
 export async function fetchWeatherDataFromLocalStorage(
   zip: string,
