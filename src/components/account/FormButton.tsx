@@ -11,7 +11,7 @@ import { useRequestPress } from './useRequestPress'
 
 type FormButtonProps = {
   title: string
-  /** Colours from the theme group of the screen. */
+  /** Has to set the background colour, because the button has no default colours. */
   containerStyle: ViewStyle
   labelStyle: TextStyle & { color: ColorValue }
   disabled?: boolean

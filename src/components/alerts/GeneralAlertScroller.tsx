@@ -14,7 +14,10 @@ const PEEK = 16
 const styles = StyleSheet.create({
   // Makes the row 161 high when its cards have their minimum height of 128.
   cards: { paddingVertical: 16.5, paddingRight: SCROLLER_MARGIN },
-  /** Separates several cards, which have the feed's colour. Border and padding add up to the usual padding of 16. */
+  /**
+   * Border between several cards, which have the same colour as the feed. Border and padding add up to 16, the padding
+   * of a card without a border.
+   */
   frame: { borderWidth: 1, borderRadius: 12, padding: 15 },
 })
 

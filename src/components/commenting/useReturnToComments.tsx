@@ -3,7 +3,7 @@ import { ExitButton } from '@/components/headers'
 import { navigationRef, useAppNavigation, useAppRoute, type SCREENS } from '@/navigation'
 
 /**
- * For a screen that the reader has to complete before commenting. The close button in its header reopens the comments.
+ * For a screen that the reader has to complete before commenting. Adds a close button that reopens the comments.
  * Call the returned function when the reader has completed the screen. It closes the screen and reopens the comments,
  * unless the reader has already left the screen.
  */

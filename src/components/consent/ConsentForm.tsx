@@ -27,9 +27,7 @@ const LOAD_TIMEOUT_MS = 15_000
  */
 type Status = 'coming' | 'shown' | 'closed' | 'gone' | 'missing'
 
-/**
- * `isWanted` means that the reader has opened the form. Otherwise the service decides whether it has to ask the reader.
- */
+/** `isWanted` is true if the reader has opened the form. If not, the consent service decides whether to show it. */
 const newPage = (load: number, isWanted: boolean) => ({
   load,
   isWanted,
@@ -54,7 +52,7 @@ function openOutside(url: string) {
  */
 export function ConsentForm() {
   const [{ load, isWanted, pageUrl, status }, setPage] = useState(() => newPage(0, false))
-  /** Does nothing if a newer page has already replaced the page that reports this status. */
+  /** Ignores a status from a page that has already been replaced by a newer one. */
   const setStatus = (next: Status) =>
     setPage((page) => (page.load === load ? { ...page, status: next } : page))
   const isAwaited = isWanted && status === 'coming'
@@ -102,7 +100,7 @@ export function ConsentForm() {
         setStatus('closed')
         break
       case 'settled':
-        // The service has no question for this reader. A form that the reader has opened still appears.
+        // The consent service doesn't have to ask this reader. Remove the form, unless the reader has opened it.
         if (!isWanted) setStatus('gone')
         break
       case 'left':

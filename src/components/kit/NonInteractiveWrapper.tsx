@@ -12,8 +12,8 @@ type NonInteractiveWrapperProps = {
 }
 
 /**
- * The children receive no touches, and screen readers treat them as a single image. While `enabled`, a tap anywhere on
- * them calls `onPress`.
+ * Disables all controls in the children. Screen readers treat the children as a single image or, while `enabled`, as a
+ * single button that calls `onPress`.
  */
 export const NonInteractiveWrapper = ({
   children,

@@ -1,2 +1,5 @@
-/** Test tools find a view by its test id in browsers. A label would replace the view's own text for screen readers. */
+/**
+ * Sets no accessibility label, because screen readers would read it instead of the view's text. In browsers, test tools
+ * find a view by its test id alone.
+ */
 export const testProps = (id?: string): { testID?: string; accessibilityLabel?: string } => ({ testID: id })

@@ -12,7 +12,7 @@ export function nextSize(size: Size, { width, height }: Size): Size {
   return isNew ? { width, height } : size
 }
 
-/** Measures the view that receives `onLayout`. `deferredSize` changes after more urgent renders. */
+/** Measures the view that receives `onLayout`. `deferredSize` is the same size, passed through `useDeferredValue`. */
 export function useComponentSize() {
   const [size, setSize] = useState<Size>({ width: 0, height: 0 })
   const onLayout = useCallback(({ nativeEvent: { layout } }: LayoutChangeEvent) => {

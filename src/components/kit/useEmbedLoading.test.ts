@@ -34,7 +34,7 @@ it('lets a running load continue, and reloads the page once it has failed', () =
   act(() => result.current.handleLoad())
   expect(shown.at(-1)).toBe('3 there')
 
-  // An earlier load doesn't count any more when the system has ended the page's process.
+  // When the system has ended the page's process, the page has to load again within the time limit.
   act(() => result.current.handleRestart())
   pass(15_000)
   expect(shown.at(-1)).toBe('3 missing')

@@ -8,8 +8,8 @@ type Loading = {
   attempt: number
   status: 'loading' | 'there' | 'missing'
   /**
-   * Set when a retry may succeed, such as when the network returns, but an attempt is still running. If that attempt
-   * fails, the next one starts at once.
+   * Set if the network returns, for example, while an attempt is still running. If this attempt fails, the next one
+   * starts at once.
    */
   shouldRetryOnFailure?: boolean
 }
@@ -36,8 +36,8 @@ export function useEmbedLoading() {
   useTimeLimit(status === 'loading', LOAD_TIMEOUT_MS, handleFailure, attempt)
 
   const retry = () => setLoading(reload)
-  // Also retry a page that is still loading. If the network is lost while the page waits for a response, the response
-  // never arrives.
+  // A page that was loading when the network was lost never gets its response. So also plan a retry for a page that is
+  // still loading.
   useAutoRetry(status !== 'there', () =>
     setLoading((now) => (now.status === 'loading' ? { ...now, shouldRetryOnFailure: true } : reload(now))),
   )

@@ -35,7 +35,7 @@ type OptInCardProps = {
 const FADE_MS = 300
 const fade = { transitionProperty: 'opacity', transitionDuration: FADE_MS } as const
 
-/** Invites readers who have declined notifications to allow them. Decides itself when to appear. */
+/** Invites readers who have declined notifications to allow them. */
 export const NotificationsOptInCard = (props: OptInCardProps) =>
   useShouldShowOptInCard() && <OptInCard {...props} />
 
@@ -57,7 +57,7 @@ function OptInCard({ offset = OptInCardOffset.DEFAULT, onHeight, style }: OptInC
     // If the dismissal can't be stored, the card stays hidden until it is mounted again.
     setTimeout(() => dispatch(setOptInCardDismissed(true)).catch(() => {}), FADE_MS)
   }
-  /** The system doesn't ask a second time, but the reader can still allow notifications in the system settings. */
+  /** Opens the system settings, because the system doesn't ask for the notification permission a second time. */
   const enable = () => {
     void getAnalytics4().logEvent(
       PushPermissionEvents4.allow,

@@ -17,9 +17,9 @@ function useLaunchCount() {
 }
 
 /**
- * Whether to invite a reader who has declined notifications to allow them. The invitation appears from the second
- * launch on, until the reader dismisses it. After each dismissal it appears in one more launch, `interval - 1` launches
- * later. After `limit` dismissals it no longer appears.
+ * Whether to invite a reader who has declined notifications to allow them.
+ * The invitation appears in every launch from the second on, until the reader dismisses it. It then returns in a single
+ * launch, `interval - 1` launches after the dismissal. After `limit` dismissals, it never returns.
  */
 export function useShouldShowOptInCard(): boolean {
   const [{ isSwitchedOn, interval, limit, delay }] = useState(() => ({

@@ -17,7 +17,8 @@ export function ConnectedLoginBottomSheet() {
   const dispatch = useAppDispatch()
   const isAutoPrompt = useAppSelector(selectLoginBottomSheetIsAutoPrompt)
 
-  // Android can close the app's activity while the store survives. The next activity must not start with the sheet.
+  // Android can destroy the app's activity and keep the store. Without this reset, the next activity would start with
+  // an open sheet.
   useEffect(() => () => void dispatch(setLoginBottomSheetVisible(false)), [dispatch])
 
   const close: OnRequestClose = (isSignedIn, dismissalMethod) => {

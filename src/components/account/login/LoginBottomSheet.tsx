@@ -61,7 +61,7 @@ export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: 
   usePromptAnalytics(loginType)
   useHidePrompts()
 
-  /** While the sheet is still opening, its `close` method has no effect. */
+  /** Whether the sheet has finished opening. Before that, its `close` method has no effect. */
   const isOpen = useRef(false)
   const close = () => (isOpen.current ? sheet.current?.close() : handleClosed())
   useBackButton(true, close)

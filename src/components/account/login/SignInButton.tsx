@@ -4,19 +4,19 @@ import { standardPalette } from '@/theme/standardPalette'
 import { useRequestPress } from '../useRequestPress'
 import type { SignInButtonProps } from './SignInButtonProps'
 
-/** Sum of the sheet's left and right margins. */
+/** Sum of the left and right margins of the sign-in sheet. */
 const MARGINS = 68
 
 type Props = Pick<SignInButtonProps, 'isDarkMode' | 'onSignInStart'> & {
   title: string
   renderIcon: (color: ColorValue) => ReactNode
   signIn: () => Promise<void>
-  /** By default, the button is as wide as the sheet without its margins. */
+  /** Defaults to the width of the sign-in sheet minus its margins. */
   width?: number
   height?: number
 }
 
-/** Button for one of the sheet's sign-in methods. */
+/** Button of the sign-in sheet. Ignores presses while its own sign-in is running. */
 export function SignInButton({
   title,
   renderIcon,

@@ -8,7 +8,7 @@ const promptTypes: Partial<Record<LoginType, string>> = {
   [LoginType.Google]: IdentityPromptType.googleOneTap,
 }
 
-/** Names of the screens that have a button for the sheet, by action source. */
+/** Names of the screens with a button that opens the sign-in sheet, by action source. */
 const screens: Partial<Record<string, string>> = {
   [ActionSource.meScreen]: 'Me',
   [ActionSource.authenticationStartScreen]: 'AuthStartScreen',
@@ -28,7 +28,10 @@ function navUrlToContentGroup(url: string) {
   }
 }
 
-/** Event parameters for a shown sheet: the sections in the page's URL or, without a URL, the screen with the button. */
+/**
+ * Analytics parameters for an opened sign-in sheet: its type, and the sections in the URL of the current screen. If the
+ * screen has no URL, its name replaces the sections.
+ */
 export function getLoginPromptShownDimensions(
   loginType: LoginType,
   navigation?: Pick<typeof navigationRef, 'getState'>,

@@ -26,7 +26,10 @@ import { openMergePage } from './openMergePage'
 import type { SignInButtonProps } from './SignInButtonProps'
 import { showSignInFailureSnackbar, showSignInSuccessSnackbar } from './signInSnackBars'
 
-/** Apple sends name and e-mail address only at the first sign-in, which stores them on this device for later ones. */
+/**
+ * Apple sends the name and e-mail address only at the first sign-in. If they are missing, returns the copy that was
+ * stored on this device.
+ */
 async function readStoredProfile({ email, fullName }: AppleCredential) {
   if (email && (fullName?.givenName || fullName?.familyName)) return null
   return getAppleSignInProfileFromSecureStore().catch(() => null)

@@ -11,7 +11,6 @@ type AlertLinksProps = {
   style: StyleProp<ViewStyle>
 }
 
-/** Buttons for the alert's secondary links. */
 export function AlertLinks({ alert, theme, onLinkPress, style }: AlertLinksProps) {
   const { alertSecondaryLinks, alertType, colors } = alert
   if (!alertSecondaryLinks.length) return null

@@ -17,12 +17,12 @@ const SETTLE = { duration: 250 }
 const DIMMED = 0.5
 /** Points by which the drawer can be dragged beyond its collapsed and expanded heights. */
 const MAX_OVERDRAG = 16
-/** On release, the drawer settles at the height nearest to where its velocity would take it in this many seconds. */
+/** After a drag, the drawer settles at the height nearest to where it would coast within this many seconds. */
 const MOMENTUM_SECONDS = 0.15
 
 type DrawerSheetProps = {
   openness: SharedValue<number>
-  /** Set by the sheet: whether a finger is on the drawer. */
+  /** Whether a finger is on the drawer. Set by `DrawerSheet`. */
   isTouched: SharedValue<boolean>
   /** Height of the tab bar below the drawer, or 0 without a tab bar. */
   bottom: number

@@ -11,7 +11,10 @@ const ARTWORK: Partial<Record<AlertTypes, Artwork>> = {
   [AlertTypes.ELECTIONS]: 'electionsPng',
 }
 
-/** Background image of an expanded alert, in the device's format. `uri` is undefined for types without an image. */
+/**
+ * Background image of an expanded alert, for the size and orientation of the device. `uri` is undefined for types
+ * without an image.
+ */
 export function getAlertArtwork(type: AlertTypes, isTablet: boolean, isLandscape: boolean) {
   const { mobile, tabletPortrait, tabletLandscape } = selectUrgentAlertsAssets()
   const [pictures, aspectRatio] = !isTablet

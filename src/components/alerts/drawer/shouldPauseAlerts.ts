@@ -1,9 +1,6 @@
 import { AccessibilityInfo } from 'react-native'
 
-/**
- * True until Android has reported whether a screen reader is on. This module runs only when it is first used, which can
- * be just before the first alert advances.
- */
+/** Starts as true. Otherwise, the first alert could advance before Android reports that a screen reader is on. */
 let isScreenReaderOn = true
 const setIsScreenReaderOn = (isOn: boolean) => {
   isScreenReaderOn = isOn

@@ -4,7 +4,7 @@ const SCROLL_END_MS = 150
 let lastScroll = -Infinity
 window.addEventListener('scroll', () => (lastScroll = performance.now()), true)
 
-/** Alerts don't advance during scrolling: a browser renders both movements in turn, and scrolling would stutter. */
+/** Alerts don't advance while the reader scrolls, because their animation would make scrolling stutter in a browser. */
 const isPageScrolling = () => performance.now() - lastScroll < SCROLL_END_MS
 
 /**

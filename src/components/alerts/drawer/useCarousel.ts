@@ -6,7 +6,7 @@ import { shouldPauseAlerts } from './shouldPauseAlerts'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
 const SLIDE = { duration: 300 }
-/** A swipe ends at the page that its velocity would reach in this many seconds, but at most one page further. */
+/** After a swipe, the page settles where it would coast within this many seconds, but at most one page further. */
 const MOMENTUM_SECONDS = 0.2
 
 type CarouselSettings = {
@@ -25,8 +25,8 @@ const wrapIndex = (page: number, total: number) => ((page % total) + total) % to
 export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSettings) {
   const total = pages.length
   /**
-   * Position in the loop, in pages, with fractions during a swipe or an animation. Keeps counting after the last page,
-   * and doesn't change when pages are added or removed, so that a running animation continues.
+   * Distance that the loop has moved, in pages, with fractions during a swipe or an animation. Not reset after the last
+   * page or when `pages` changes, because a reset would interrupt a running animation.
    */
   const position = useSharedValue(0)
   const start = useSharedValue(0)
@@ -90,7 +90,7 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
   /** Turns to the page at index `to`, by the shorter way round the loop. */
   const turnTo = (to: number) => {
     const ahead = wrapIndex(to - index, total)
-    // Restarts the timer for the next automatic turn.
+    // Stops the automatic turns until the animation to the page has finished.
     setIsSwiped(true)
     settleAt(page + (ahead > total / 2 ? ahead - total : ahead))
   }

@@ -7,8 +7,9 @@ import { useScreenChange } from '@/navigation'
 import { useBackButton } from '@/platform/backButton/useBackButton'
 
 /**
- * While the drawer is expanded, players pause, and the back button calls `collapse`. So does a link or notification
- * that opens a tab below the drawer. When a screen opens above the drawer, the drawer stays open.
+ * While the drawer is expanded, pauses players and hides prompts.
+ * Calls `collapse` when the reader presses the back button, or when a link or notification opens a tab below the
+ * drawer. If the link opens a screen above the drawer, the drawer stays expanded.
  */
 export function useExpandedDrawer(isExpanded: boolean, collapse: () => void) {
   const dispatch = useAppDispatch()

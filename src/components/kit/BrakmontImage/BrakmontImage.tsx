@@ -23,7 +23,7 @@ type BrakmontImageProps = Omit<PlatformImageProps, 'source'> & {
 const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false })
 
 /**
- * Network image. After two failed attempts, it shows the station's icon until a retry may succeed.
+ * Network image. After two failures, shows the station's icon, and retries later, such as when the network returns.
  * A caller that passes its own `onError` has to handle all failures itself: there is no retry and no icon.
  */
 function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {
@@ -38,8 +38,8 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
     timer.current = setTimeout(() => {
       if (load.retries === 0) return setLoad({ ...load, retries: 1 })
       setLoad({ ...load, hasFailed: true })
-      // Images may be the only requests that fail in a short network outage. Without this check, the app wouldn't
-      // notice that the network is back, and wouldn't load the image again.
+      // The app only notices that the network is back if a data request has failed before. In a short outage, perhaps
+      // only images have failed. So send a data request now. Otherwise the image might not be reloaded.
       void dispatch(checkConnection())
     }, RETRY_DELAY)
   }

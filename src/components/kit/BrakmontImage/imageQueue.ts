@@ -1,6 +1,6 @@
 /** Maximum number of images that load at once. On a slow network, more parallel requests would delay all images. */
 const MAX_PARALLEL_LOADS = 4
-/** After this many milliseconds, an image that has neither loaded nor failed no longer keeps the next image waiting. */
+/** After this many milliseconds, an image that is still loading no longer counts as one of the parallel loads. */
 const LOAD_TIMEOUT_MS = 10_000
 
 type ImageRequest = {
@@ -45,10 +45,7 @@ async function loadCached(images: ImageRequest[]) {
   for (const [at, image] of images.entries()) if (areCached[at] && waiting.delete(image)) image.load()
 }
 
-/**
- * Runs in a microtask after each change. So a list that is flung far can unmount its old images and mount the new ones
- * before the next image is chosen.
- */
+/** Runs in a microtask, so that a scrolling list can replace its images before the next one is chosen. */
 function processQueue() {
   startLoads()
   void loadCached(newRequests.splice(0).filter((image) => waiting.has(image)))

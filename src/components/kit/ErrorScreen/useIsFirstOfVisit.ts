@@ -1,13 +1,15 @@
 import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 
-/** Screens that have failed during the reader's current visit to them. */
+/**
+ * Screens that have failed during the reader's current visit to them. The error page can't store this in its state,
+ * because a retry may unmount it.
+ */
 const failedScreens = new WeakSet<object>()
 
 /**
- * Whether this is the screen's first error during the reader's visit. Always true while another screen covers this one,
- * because the error then counts for the next visit.
- * A retry may unmount the error page, so the page's own state can't store this.
+ * Whether this is the screen's first error during the reader's visit. Also true while another screen covers this one,
+ * because the reader only sees the error on the next visit.
  */
 export function useIsFirstOfVisit(): boolean {
   const screen = useContext(NavigationContext)

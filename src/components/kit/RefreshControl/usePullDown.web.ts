@@ -45,8 +45,8 @@ export function usePullDown(box: RefObject<View | null>, enabled: boolean, onPul
       if (distance === 0 && !isPull) start = undefined
       else {
         if (event.cancelable) event.preventDefault()
-        // A pull has to cancel the press of the element under the finger. React Native Web does this on scroll events,
-        // so dispatch one. Dispatch it on the box, because the list may suppress the scroll events of the scroll view.
+        // Dispatch a scroll event, which makes React Native Web cancel the press of the element under the finger. Use
+        // the parent of the scroll view, because a list may suppress events on the scroll view itself.
         if (distance === 0) area.dispatchEvent(new Event('scroll'))
         pull(down * PULL_RATIO)
       }

@@ -24,8 +24,8 @@ const steps: Record<ArrowDirection, Point> = {
 }
 
 /**
- * Moves the left or upper edge of a bubble so that the bubble stays inside the window. If the bubble is too long, its
- * opposite edge is outside.
+ * Moves the left or upper edge of a bubble so that the bubble stays inside the window. If the bubble is too long, only
+ * this edge stays inside.
  */
 const keepInside = (start: number, length: number, windowLength: number) =>
   Math.max(WINDOW_MARGIN, Math.min(start, windowLength - WINDOW_MARGIN - length))

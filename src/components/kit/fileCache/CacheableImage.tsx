@@ -12,7 +12,7 @@ type CacheableImageProps = Pick<ImageProps, 'contentPosition'> & {
   testID?: string
 }
 
-/** Image that `expo-image` caches on the device. It has its own disk cache, and decodes each image only once. */
+/** Uses the cache of `expo-image` instead of `CacheManager`, so that each image is decoded only once. */
 export function CacheableImage({
   uri,
   style,

@@ -2,10 +2,7 @@ import { fileCache, type FileEncoding } from '@/platform/fileCache'
 
 export const Constants = {
   DEFAULT_ENCODING: 'utf8' as FileEncoding,
-  /**
-   * A getter, so that the app doesn't request the path from Android at the start, but only when it needs the first
-   * file.
-   */
+  /** A getter, so that the app only requests the path from Android when it needs the first file. */
   get BASE_DIR() {
     return `${fileCache.cachesDirectory}/brakmont`
   },

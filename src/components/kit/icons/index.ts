@@ -1,3 +1,3 @@
-// Both icon components accept class names, so "text-text" gives an icon the colour of text.
+// Class names such as "text-white" set the colour of both icon components.
 export { IonIcon } from './IonIcon'
 export { MaterialCommunityIcon } from './MaterialCommunityIcon'

@@ -8,9 +8,9 @@ export const CHECK_INTERVAL_MS = 200
 type Viewed = { view: View; isInView?: boolean; onChange: (isInView: boolean) => void; margin: number }
 
 /**
- * Lets the content of a scroll view observe whether it is visible. `area` is the ref of a view around the scroll view,
- * `observe` the value of the `InViewContext` inside. Call `check` when the content changes, and `scheduleCheck` on scroll
- * events.
+ * Lets the content of a scroll view observe whether it is visible. Set `area` as the ref of a view around the scroll
+ * view, and provide `observe` as the `InViewContext` inside. Call `check` when the content changes, and `scheduleCheck`
+ * on scroll events.
  */
 export function useInViewArea() {
   const area = useRef<View>(null)
@@ -31,7 +31,8 @@ export function useInViewArea() {
   }, [all])
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // Check some time after a scroll event, not at once, because throttling may drop the last event.
+  // Check after a delay. Throttling may drop the last scroll event, so an immediate check would miss the final
+  // position.
   const scheduleCheck = useCallback(() => {
     timer.current ??= setTimeout(() => {
       timer.current = undefined

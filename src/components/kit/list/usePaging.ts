@@ -7,9 +7,8 @@ import { useAutoRetry } from '@/data/connection/useAutoRetry'
 /** State of a list that loads page by page. */
 export type Paging = {
   isFetching: boolean
-  /** Whether the last request for a page has failed. */
   hasFailed: boolean
-  /** Loads the next page. The list also calls this function when there is no next page. */
+  /** Loads the next page. Has to do nothing after the last page, because the list still calls this function there. */
   loadNext: () => void
 }
 
@@ -27,11 +26,9 @@ function isNearEnd<Item>(list: FlashListRef<Item>) {
 const ONE_PAGE: Paging = { isFetching: false, hasFailed: false, loadNext: () => {} }
 
 /**
- * Calls `loadNext` after each fetch if the reader is near the end of the list. Returns a function that checks the same
- * on scroll events. After a failure, the hook retries with growing pauses, because a reader at the end can't scroll
- * further.
- * The list's own `onEndReached` doesn't run again until the list gets longer. So paging would stop after a page that
- * fails or adds nothing.
+ * Calls `loadNext` while the reader is near the end of the list. Call the returned function on scroll events.
+ * After a failure, the hook retries with growing pauses, because a reader at the end can't scroll further.
+ * The list's own `onEndReached` isn't enough: after a page that fails or adds nothing, it doesn't run again.
  */
 export function usePaging<Item>(
   listRef: RefObject<FlashListRef<Item> | null>,

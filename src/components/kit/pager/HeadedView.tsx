@@ -22,8 +22,7 @@ export function HeadedView({
       {...view}
       ref={ref}
       style={{ flex: 1 }}
-      // No overscroll effect at the end. The content only includes the next page, and grows when the reader gets there,
-      // so its end is usually not the last page.
+      // The content grows when the reader gets near its end, so don't show Android's overscroll effect there.
       overScrollMode="never"
       onScrollBeginDrag={({ nativeEvent }) => {
         const { y } = nativeEvent.contentOffset

@@ -15,7 +15,7 @@ type Drag = {
   startIdx: number
   /** Height of the header at the start of the drag. */
   startHeight: number
-  /** Whether the browser scrolls the content during this drag, or this component. Unknown until the finger moves. */
+  /** Who moves the content during this drag: the browser or this component. Unknown until the finger moves. */
   mover?: 'browser' | 'pages'
   rawVelocityY: number
   /** Last position of the finger, and the time of its event. */
@@ -35,8 +35,8 @@ function scrollsInside(pages: HTMLElement, target: Element, distance: number) {
 }
 
 /**
- * Scroll view with a header that scrolls freely, and pages below it that snap to the top. A browser would keep
- * scrolling after the finger is lifted, so it only scrolls the header, and this component moves the pages.
+ * Scroll view with a header that scrolls freely, and pages below it that snap to the top. The browser only scrolls the
+ * header. This component moves the pages, because the browser would keep scrolling after the finger is lifted.
  */
 export function HeadedView(props: HeadedViewProps) {
   const { ref, headerHeight, itemHeight, maxIdx, onFinger, onSnap, onSettled, ...view } = props

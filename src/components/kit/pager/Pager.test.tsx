@@ -92,7 +92,7 @@ test('below a header, a swipe turns the page even if the browser starts to scrol
   layOut(pager)
   layOut(pager.firstElementChild!.firstElementChild!)
   act(() => jest.runOnlyPendingTimers())
-  // The first page is at the top.
+  // Scroll past the header, so that the first page is visible.
   fireEvent.scroll(pager, { target: { scrollTop: HEIGHT } })
   scroll.mockClear()
 

@@ -66,7 +66,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
   /** Offset of the first page, which is the height of the header. */
   const [top, setTop] = useState(0)
   const [isInHeader, setInHeader] = useState(hasHeader)
-  /** In the header, the index of the nearest page is negative. At this index, no page is near enough to be rendered. */
+  /** Index for a position in the header, so far above the first page that no page is rendered. */
   const farAbove = -batchOffset - 1
   const [near, setNear] = useState({ page, at: hasHeader ? farAbove : page })
   if (near.page !== page) setNear({ page, at: page })
@@ -86,7 +86,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
 
   function goTo(index: number, animated: boolean) {
     const y = top + index * height
-    // While a finger is down, it decides where the pages stop.
+    // Don't set a goal while a finger is down, because the drag then decides where the pages stop.
     const isAway = !finger.current.isDown && Math.abs(y - scroll.current.y) > 1
     scroll.current.goal = isAway ? index : undefined
     view.current?.scrollTo({ y, animated })
@@ -127,8 +127,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
     const { at, distance } = findNearestPage(y)
     const nearest = Math.max(at, hasHeader ? farAbove : 0)
     const { goal } = scroll.current
-    // While the pager slides to a nearby page, keep the pages around that goal, which are already rendered. Rendering
-    // other pages on the way would unmount some of them, and they would have to load again.
+    // During a slide to a nearby page, don't render the pages on the way. That would unmount pages around the goal,
+    // which would then have to load again.
     const isGoalRendered = goal === near.at && Math.abs(goal - at) <= batchOffset
     if (nearest !== near.at && !isGoalRendered) setNear({ page, at: nearest })
     if (onView) setInView(at >= 0 && distance <= HIDDEN_SHARE * height ? at : undefined)
@@ -138,10 +138,9 @@ export function Pager<Item>(props: PagerProps<Item>) {
       finger.current.isDragging = true
       onDrag?.(true)
     }
-    // Without a finger, the pages may have moved only because the header's height has changed. `handleScrollEnd` then
-    // checks whether the header is visible.
+    // Without a finger, a new height of the header may have caused this event. `handleScrollEnd` handles that case.
     if (isDown && isHeaderAt(y)) setInHeader(true)
-    // At the start of a slide, the nearest page is still the one that the pager leaves.
+    // At the start of a slide, the nearest page is still the previous one, which must not count as settled.
     const isOnItsWay = scroll.current.goal !== undefined && scroll.current.goal !== at
     if (!isDown && !isOnItsWay && at >= 0 && distance <= 1) handleSettled(at)
   }
@@ -167,7 +166,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
     if (finger.current.isDown) return
     setInHeader(isHeaderAt(y))
     if (isHeaderAt(y)) return handleSettled(0)
-    // A goal may have been set while a swipe was still snapping to the previous page.
+    // The end of a swipe can override the scrolling to a new goal. If so, scroll to the goal now.
     const { goal = findNearestPage(y).at } = scroll.current
     if (Math.abs(y - top - goal * height) > 1) goTo(goal, true)
   }

@@ -4,7 +4,7 @@
 const MAX_DRAG_SHARE = 0.4
 /** A drag over more than this share of a page's height moves to the next or previous page. */
 const MIN_SNAP_SHARE = 0.15
-/** Speed in points per millisecond. If the finger is faster when it is lifted, a shorter drag is enough. */
+/** Minimum speed of a flick, in points per millisecond. Even a short flick moves to another page. */
 const MIN_SNAP_SPEED = 0.3
 
 export const isInShortsSection = (y: number, headerHeight: number) => headerHeight > 0 && y >= headerHeight
@@ -44,7 +44,7 @@ type EndOfDrag = {
 
 type SnapTarget = { shouldSnap: false } | { shouldSnap: true; targetIdx: number; offset: number }
 
-/** Returns the page to snap to after a drag: the same page or a neighbour. The header doesn't snap. */
+/** Returns the page to snap to after a drag: the same or a neighbour. A drag that ends in the header doesn't snap. */
 export function computeSnapTarget(drag: EndOfDrag): SnapTarget {
   const { endY, dragStartOffset, rawVelocityY, startIdx, maxIdx, headerHeight, itemHeight } = drag
   if (itemHeight <= 0 || !isInShortsSection(endY, headerHeight)) return { shouldSnap: false }

@@ -10,8 +10,8 @@ const OTHERS = 'input, textarea, select, [role=slider], [aria-modal=true]'
 /** The wheel counts as stopped after this many milliseconds without an event. */
 const WHEEL_PAUSE = 150
 /**
- * A wheel that keeps turning moves to another page after this many milliseconds. This only applies to wheels that turn
- * by whole notches, because a touchpad keeps sending events after the swipe.
+ * While a mouse wheel keeps turning, the pager moves to another page each time this many milliseconds have passed. It
+ * doesn't do so for touchpads, because they keep sending events after the swipe.
  */
 const TURN_TIME = 600
 const NOTCH = 100

@@ -3,7 +3,7 @@ import type { RootState } from '@/data/rootReducer'
 import { selectIsIntroductionPending, selectIsVideoShortsHintPending } from '@/data/shorts'
 import { createEvent } from '@/lib/createEvent'
 
-/** Everything that the app shows to the reader unasked, in order of priority. */
+/** Hints and questions that appear without an action of the reader, in order of priority. */
 const PROMPTS = [
   'pushQuestion',
   'shortsIntroduction',

@@ -5,7 +5,7 @@ import { enqueuePrompt, useHasTurn, WAITS_WHILE, type Prompt } from './promptQue
 /** Default delay before a prompt appears. It gives the reader time to see what the screen is about. */
 const QUIET_MS = 3000
 
-/** Whether the prompt may be shown now. Its turn ends when `isDue` becomes false. */
+/** Whether the prompt may be shown now. If so, all other prompts wait until `isDue` becomes false. */
 export function usePrompt(prompt: Prompt, isDue: boolean, delayMs = QUIET_MS): boolean {
   const id = useId()
   const hasTurn = useHasTurn(id)

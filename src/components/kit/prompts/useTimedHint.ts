@@ -12,11 +12,11 @@ type TimedHint = {
   /** Milliseconds after which the hint disappears by itself. */
   shownMs: number
   onShow?: () => void
-  /** Called once, when the reader has dismissed the hint, its time is over, or the reader has moved on. */
+  /** Called once, when the hint disappears, whether the reader has dismissed it or not. */
   onEnd: (isDismissed: boolean) => void
 }
 
-/** Shows a hint when it is its turn, and hides it after a while. */
+/** Shows a hint once, when no other prompt is visible, and hides it after `shownMs`. */
 export function useTimedHint({ hint, isDue, quietMs, shownMs, onShow, onEnd }: TimedHint) {
   // Remember the end of the hint in memory, too. Otherwise the hint would return if the device can't store that it was
   // shown.

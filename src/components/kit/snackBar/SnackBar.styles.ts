@@ -54,7 +54,7 @@ export function generateSnackBarStyles(look: Look) {
     prefixLabel: { ...theme.prefixLabelStyle, ...smallText, color },
     message: {
       ...theme.messageTextStyle,
-      // The message has the font of the prefix, because both are read as one line.
+      // A message after a prefix has the same font as the prefix, because the two read as one line.
       ...(isPlain || look.hasPrefix ? smallText : largeText),
       flex: 1,
       paddingVertical: 8,

@@ -87,7 +87,7 @@ export class SnackBarManager extends Component<SnackBarManagerProps, SnackBarMan
   private close = () => {
     if (this.isHeadLeaving) return
     const closeCallback = this.state.snackBarInstance?.closeCallback
-    // Hide the bar first, because the callback may retry something that fails at once and needs the same bar again.
+    // Hide the bar first, because the callback may retry a request that fails at once and shows the same bar again.
     this.slideOut()
     closeCallback?.()
   }

@@ -4,7 +4,7 @@ import { getStrings } from '@/data/strings/getStrings'
 import type { SnackBarInstance } from './SnackBar'
 import type { SnackBarManager } from './SnackBarManager'
 
-/** The labels are keys of the snack bar's strings, as listed in `SNACKBAR_STRING_OPTIONS`. */
+/** Options of a snack bar. Its labels are given as keys from `SNACKBAR_STRING_OPTIONS`. */
 export type SnackBarOptions = Omit<SnackBarInstance, 'message' | 'closeText' | 'prefixLabel'> & {
   message: SnackBarStringKey
   closeText?: SnackBarStringKey
