@@ -1,2 +1,1 @@
-/** Separates two parts of a line. */
 export const Middot = ' · '

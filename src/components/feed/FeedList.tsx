@@ -27,7 +27,6 @@ type FeedListProps = Pick<ReturnType<typeof useFeedSection>, 'paging' | 'refresh
   coveredTop: number
 }
 
-/** List with the stories of a section, once they have loaded. */
 export function FeedList({
   feed,
   renderItem,

@@ -1,7 +1,10 @@
 import type { RefObject } from 'react'
 import type { ListRef } from '@/components/kit/list'
 
-/** Milliseconds between two checks of the scroll position. The list reports its position slightly more often. */
+/**
+ * Milliseconds between two checks whether the list is still scrolling. Must be longer than the interval at which the
+ * list reports its position. Otherwise a moving list could look as if it had stopped.
+ */
 const CHECK_INTERVAL_MS = 300
 
 /**

@@ -152,7 +152,7 @@ it('hides the message about the connection when the network returns', async () =
   act(() => simulator.send('appState', 'background'))
   act(() => simulator.send('appState', 'active'))
   expect(hideSnackBar).not.toHaveBeenCalled()
-  // An earlier test has already announced that the network returned. The next announcement only counts after a pause.
+  // An earlier test has also simulated the network's return. `retryEvents` ignores a second return within a minute.
   const aMinuteLater = performance.now() + 60_000
   jest.spyOn(performance, 'now').mockReturnValue(aMinuteLater)
   act(() => retryEvents.trackRequest(true, '/live'))

@@ -33,9 +33,9 @@ const showConnectionError: ShowFailure = (_hasResponse, retry, onClose) =>
   showLoadingFailure(false, retry, onClose)
 
 /**
- * Loads a section, starting with its first page, and returns its state. Without a path, nothing is loaded.
- * By default, a failure message stays until a page loads, and does not return after the reader has closed it. With
- * `showEachFailure`, each failure shows a new message.
+ * Loads the first page of a section, and returns the section's state. Without a path, nothing is loaded.
+ * By default, several failures in a row show only one message. With `showEachFailure`, each failure shows a new
+ * message, even if the reader has closed the previous one.
  */
 export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailure) {
   const showFailure = showEachFailure ?? showConnectionError
@@ -66,7 +66,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
       else if (result.meta.condition)
         setPendingPage((previous) => (page.isInit || page.isRefreshing ? page : previous))
       else if (!page.isInit && (isRequested || !hasFailed)) {
-        // The list retries a failed next page by itself, so the reader is only informed once.
+        // The list retries a failed page by itself, so only the first failure shows a message.
         const latest = { hasResponse: !!result.error.code, retry: () => void fetchPage(page, true) }
         setFailure((previous) => (showEachFailure ? latest : (previous ?? latest)))
       }

@@ -9,9 +9,8 @@ export enum FeedListStates {
 }
 
 /**
- * Returns whether a section shows a skeleton, an error or its stories. Each finished fetch of the section updates the
- * state, no matter who started it. A list that is ready stays ready. If a fetch fails, stories from earlier fetches are
- * still shown.
+ * Returns whether a section shows a skeleton, an error or its stories. The state follows all fetches of the section,
+ * even if another component has started them. If a fetch fails, stories that have already loaded stay visible.
  */
 export function useFeedlistState(section: string, initial = FeedListStates.loading): FeedListStates {
   const isFetching = useAppSelector((state) => selectIsFetching(state, section))

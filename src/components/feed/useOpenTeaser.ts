@@ -7,7 +7,6 @@ export type PressedTeaser = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' |
   index: number
 }
 
-/** Returns a callback that opens a story when its card in a section is tapped. */
 export function useOpenTeaser(sectionConfig: SectionConfig) {
   const dispatch = useAppDispatch()
 

@@ -5,7 +5,10 @@ import { isAtTop } from './flashListScrollToTop'
 
 const storiesOf = (items: readonly FeedItem[]) => items.filter(isTeaser).map(({ uuid }) => uuid)
 
-/** Whether the first story in view has moved up past most stories above it, or down past two of the next three. */
+/**
+ * Whether the first visible story has moved far in the new list: up past most of the stories above it, or down past at
+ * least two of the next three stories.
+ */
 function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
   const firstInView = list.getFirstVisibleIndex()
   const above = storiesOf(shown.slice(0, firstInView))
@@ -28,7 +31,7 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
  */
 export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(
-    // This cleanup runs before the list scrolls, and can prevent it from scrolling along.
+    // React runs this cleanup before the list scrolls, so it can still prevent the scrolling.
     () => () => {
       const list = listRef.current
       if (list && (isAtTop(listRef) || hasMovedAway(items, list))) list.prepareForLayoutAnimationRender()

@@ -9,7 +9,6 @@ import type { ShortPageProps } from './ShortPageProps'
 import { ShortsTeaserView } from './ShortsTeaserView'
 import { WeatherWidgetShorts } from './weather'
 
-/** Page of the story shorts. The type of the item determines what it shows. */
 export const ShortsItem = memo(function ShortsItem({ item, ...page }: ShortPageProps) {
   switch (item.teaserType) {
     case TeaserType.Teaser:

@@ -10,7 +10,6 @@ const LINES = [
   { height: 40, width: '100%' },
 ] as const
 
-/** Placeholder for the first short while it loads. */
 export function ShortsTeaserSkeleton() {
   const theme = useAppSelector(selectTeaserNewsFeedThemeConfig)
   return (

@@ -16,7 +16,7 @@ const INSET = 16
 const GAP = 18
 const BOTTOM = 24
 const HEAD_GAP = 16
-/** Height of the text above the headline, which may need two lines. */
+/** Height of the line with section and age above the headline. Has room for a second line. */
 const META = 32
 const TITLE_LINE = 32
 const SUMMARY_LINE = 26
@@ -31,14 +31,14 @@ function countTitleLines({ height, fontScale }: PageSize) {
 }
 
 /**
- * Number of summary lines that fit between the headline and the link. The image keeps a ratio of 16:9, or half of the
- * page if that is less.
+ * Number of summary lines that fit between the headline and the link. The image above the headline keeps a ratio
+ * of 16:9, but takes at most half of the page.
  */
 function countSummaryLines({ width, height, fontScale }: PageSize, headHeight: number) {
   const forText = height - BOTTOM - 2 * INSET - headHeight - 2 * GAP - LINK_LINE * fontScale
   const picture = Math.min(width * (9 / 16), height / 2)
   const line = SUMMARY_LINE * fontScale
-  // Show the first line even if the image gets smaller.
+  // If no line fits below the image, the image shrinks to make room for one.
   return Math.max(Math.floor((forText - picture) / line), forText >= line ? 1 : 0)
 }
 

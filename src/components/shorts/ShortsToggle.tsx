@@ -29,7 +29,7 @@ type ShortsToggleProps = {
   /** Route whose header contains the toggle. */
   screen: string
   style?: StyleProp<ViewStyle>
-  /** Called after a press of the story shorts toggle has changed the view. */
+  /** Called after the reader has switched the story shorts on or off. Not called for the video shorts. */
   onPress?: () => void
 }
 

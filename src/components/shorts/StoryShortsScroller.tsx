@@ -23,7 +23,7 @@ type StoryShortsScrollerProps = {
   /** Index of the strip in the list around it. */
   index: number
   storySection: string
-  /** Fallback when `storySection` is empty or the Top Stories, which the reader already knows. */
+  /** Shown if `storySection` is empty, or if it is Top Stories, which the reader has already seen. */
   feedSection?: string
   /** Base URL of the image service. */
   media2Url: string

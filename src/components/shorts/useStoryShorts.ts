@@ -7,7 +7,7 @@ export function useStoryShorts(source?: ShortsSource) {
   const { feedItems, refreshToLatest, ...loading } = useShortsTeaserData(source)
   const [isMoving, setMoving] = useState(false)
   const [shown, setShown] = useState(feedItems)
-  // Keep the list unchanged while the reader moves the pages.
+  // Keep the list unchanged during a swipe. Otherwise the pages could jump under the reader's finger.
   const items = isMoving ? shown : feedItems
   if (items !== shown) setShown(items)
 

@@ -32,7 +32,7 @@ export class ShortsPlayer {
   getPlayerState = () => this.request('getPlayerState', -1, 'player state')
   getVolume = () => this.request('getVolume', 0, 'volume')
 
-  /** Resolves the promise of a getter with the page's response. */
+  /** Passes a response from the YouTube page to the getter that is waiting for it, such as `getDuration`. */
   resolve(messageId: string, value: unknown) {
     const pending = this.pendingRequests.get(messageId)
     if (!pending || typeof value !== 'number') return

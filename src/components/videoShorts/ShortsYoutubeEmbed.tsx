@@ -28,7 +28,7 @@ type ShortsYoutubeEmbedProps = {
   onPlayerReady: () => void
   onPlayerStateChange: (state: number) => void
   onError: (message: string) => void
-  /** Called when the page restarts, which also resets the player. */
+  /** Called when the web view has to reload. The YouTube player then starts from scratch. */
   onRestart: () => void
 }
 
@@ -54,7 +54,7 @@ export function ShortsYoutubeEmbed(props: ShortsYoutubeEmbedProps) {
 
   function handleMessage(data: string) {
     const { lockScreenToPortrait, unlockScreenOrientation } = screenOrientation
-    // If the device refuses, the clip keeps the current orientation.
+    // If the device doesn't allow the change, the clip keeps the current orientation.
     if (data === 'true') return void unlockScreenOrientation().catch(() => {})
     if (data === 'false') return void lockScreenToPortrait().catch(() => {})
 

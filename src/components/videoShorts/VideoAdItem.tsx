@@ -16,8 +16,8 @@ type VideoAdItemProps = {
 }
 
 /**
- * Plays one ad after another while the reader stays on the page. Each ad is scheduled before a placeholder video, which
- * should never be visible.
+ * Plays one ad after another while the reader stays on the page. The player can only schedule an ad before a video, so
+ * it loads a placeholder video, which should never be visible.
  */
 export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps) {
   const [player] = useState(() => createPlayer())

@@ -50,7 +50,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
           const time = isOver ? 0 : await player.getCurrentTime()
           if (!isOver) handleTime(time)
         } catch {
-          // If the page does not respond, the bar keeps its position.
+          // If the YouTube player does not respond, the progress bar keeps its position.
         }
       }
     }
@@ -79,7 +79,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
     })
     .onUpdate(({ x }) => moveTo(x))
     .onFinalize(({ x }) => {
-      // Set the position again, because the page may have reported the time since the last touch event.
+      // Set the position again, because a time reported by the player may have moved the bar during the drag.
       moveTo(x)
       scheduleOnRN(seek, progress.get())
     })

@@ -14,7 +14,8 @@ type Clip = {
 }
 
 /**
- * Plays a clip while it is visible and not held, unless the reader has paused it. Each visit starts from the beginning.
+ * Plays a clip while it is visible, unless the reader has paused it or `isHeld` is true. Each time the clip becomes
+ * visible, it starts from the beginning.
  */
 export function useClipPlayback({ player, viewing, isInView, isHeld, isPlayerReady }: Clip) {
   const isActive = useIsAppActive() && isInView && isPlayerReady

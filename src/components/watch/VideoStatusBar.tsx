@@ -32,8 +32,8 @@ export function VideoStatusBar({
 }: VideoStatusBarProps) {
   const styles = useMemo(() => generateVideoStatusBarStyles(theme), [theme])
   const { sectionDisplayName, timeSincePublish, publishedDate, analytics } = nowPlaying
-  // For a live video, the service may return the time of its response as the publishing date. If a live video was only
-  // seconds old when the list loaded, its age is therefore unknown.
+  // Hide the age of a live video that was only seconds old when the list loaded. Its publishing date may be wrong,
+  // because the service sometimes returns the current time instead.
   const hasAge = getVtypeParam(analytics.label) === AdsVideoType.VOD || /[mhd]$/.test(timeSincePublish)
   const age = useFreshAge(() => (hasAge ? formatTimeSince(publishedDate) : ''))
   const isNew = status.toLowerCase() === 'new'

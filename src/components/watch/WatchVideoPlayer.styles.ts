@@ -10,7 +10,7 @@ export const generateWatchVideoPlayerStyles = (
   StyleSheet.create({
     container: {
       width,
-      // In a low window, the list beside or below the player leaves less space than a 16:9 image needs.
+      // In a low window, the player shrinks to leave space for the list beside or below it.
       flexShrink: 2,
       overflow: 'hidden',
       ...theme.videoPlayerContainer,

@@ -39,7 +39,8 @@ type WatchVideoPlayerProps = {
 const MAX_FAILURES = 1
 
 /**
- * Returns a URL without a scheme unchanged. `ensureFullUrl` could mistake its host for a path on the station's site.
+ * Converts a path to a full URL. Keeps URLs such as "example.com/news", because `ensureFullUrl` could mistake the host
+ * for a path on the station's site.
  */
 const getShareUrl = (storyUrl: string, siteUrl: string) =>
   isValidUrl(storyUrl) ? storyUrl : ensureFullUrl(storyUrl, siteUrl)

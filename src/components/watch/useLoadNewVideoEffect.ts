@@ -10,9 +10,8 @@ import { getVtypeParam } from './getVtypeParam'
 export type ShownVideo = WatchTeaser & { adTagUrl: string }
 
 /**
- * Returns the current video with the URL of the ad before it. The first video waits until all parameters of the ad URL
- * have loaded. The parameters about the video stay the same, even when the reader selects it again. The parameters
- * about the reader are kept up to date.
+ * Returns the current video with the URL of the ad before it. Undefined until the parameters of the ad URL have loaded.
+ * While a video is selected, only the parameters about the reader change, not those about the video.
  */
 export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()

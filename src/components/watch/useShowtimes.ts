@@ -18,9 +18,9 @@ const SUCCESS_PAUSE_MS = 60_000
 const FAILURE_PAUSE_MS = 5000
 
 /**
- * Returns the station's current and upcoming programmes. A station without a program guide has none.
- * Loads the schedule when it is shown and not yet `known`. Loads it again when the reader returns to the app, because
- * the first programmes may have ended. An empty response does not replace the schedule.
+ * Returns the station's current and upcoming programmes. Empty for a station without a program guide.
+ * While `isShown`, loads the schedule unless `known` contains it. Reloads the schedule when the reader returns to the
+ * app, because the first programmes may have ended. An empty response does not replace the schedule.
  */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()

@@ -76,7 +76,6 @@ export const FeedListItem = memo(function FeedListItem({ itemData, ...settings }
   return null
 })
 
-/** Creates the `renderItem` callback for a list. */
 export const renderItem = (settings: FeedListItemSettings) =>
   function renderFeedListItem({ item, index }: { item: FeedItem; index: number }) {
     return <FeedListItem {...settings} itemData={item} index={index} />

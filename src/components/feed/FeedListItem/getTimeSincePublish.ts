@@ -10,7 +10,10 @@ type CardAge = {
   experimentVariation: boolean
 }
 
-/** Returns the age that a card shows. In Top Stories, only the first group shows it, and only in an experiment. */
+/**
+ * Returns the age of a story for its card. Undefined if the card shows no age: in Top Stories, only the first group
+ * shows ages, and only during an experiment.
+ */
 export function getTimeSincePublish({
   feedTitle,
   sectionTitle,

@@ -8,7 +8,6 @@ import { CompactAlertCard, LargeAlertCard } from './AlertCard'
 /** If there are more alerts, all of them are shown as compact rows. */
 const MAX_LARGE_CARDS = 2
 
-/** Page with the station's general alerts. */
 export const ShortsGeneralAlerts = memo(function ShortsGeneralAlerts() {
   const { generalAlerts: alerts = [] } = useAlerts()
   const station = useAppSelector(selectVideoShortsCallLetterOverride) || selectPropertyConfigId() || ''

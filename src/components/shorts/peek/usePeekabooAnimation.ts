@@ -25,7 +25,7 @@ const DOWN = { duration: 650, easing: Easing.out(Easing.cubic) }
 const PAUSE_MS = 850
 
 type PeekOptions = {
-  /** Whether the reader stays at the first page, which is a story, and another page follows. */
+  /** True while the pager rests at the first page, if this page is a story and another page follows. */
   isIdle: boolean
   pageHeight: number
 }

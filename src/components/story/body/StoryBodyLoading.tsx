@@ -6,7 +6,6 @@ type StoryBodyLoadingProps = ViewProps & { theme: StoryBodyTheme['loaders'] }
 
 const LINES = ['100%', '96%', '100%', '64%'] as const
 
-/** Placeholder for the first paragraphs while a story loads. */
 export const StoryBodyLoading = ({ theme, style, ...viewProps }: StoryBodyLoadingProps) => (
   <View {...viewProps} style={[styles.body, style]}>
     {[1, 2, 3].map((paragraph) => (

@@ -16,7 +16,7 @@ const block = (tagName: string, mixedUAStyles?: MixedStyleDeclaration) =>
 const opaqueBlock = (tagName: string) =>
   HTMLElementModel.fromCustomModel({ tagName, contentModel: HTMLContentModel.block, isOpaque: true })
 
-/** The custom elements, and HTML elements whose text would otherwise be omitted or run together. */
+/** Custom elements, and HTML elements whose text the renderer would omit or run together by default. */
 export const storyElements = {
   [EMBED]: opaqueBlock(EMBED),
   [AD_UNIT]: opaqueBlock(AD_UNIT),

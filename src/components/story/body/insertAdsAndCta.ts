@@ -30,10 +30,7 @@ export const isBlank = (node: StoryNode): boolean =>
 
 export const isEmptyParagraph = (node: StoryNode) => isElement(node, 'p') && node.children.every(isBlank)
 
-/**
- * Inserts ads into a story, and the button for the comments before its last block. Removes empty paragraphs from its
- * end.
- */
+/** Inserts ads and, before the last block of the story, the comments button. Removes empty paragraphs at the end. */
 export function insertAdsAndCta(nodes: StoryNode[], insertions: BodyInsertions): StoryNode[] {
   const { adOffset, adInterval, allowAdUnitAtEnd, ffEnableUserComment } = insertions
   const paragraphs = nodes.filter((node) => isElement(node, 'p') && node.children.length > 0)

@@ -12,9 +12,8 @@ type FittedImageProps = {
 }
 
 /**
- * Image with its own aspect ratio. Until the image has loaded, it takes the space of a 16:9 image. If the size of the
- * loaded image is unknown, it is shown as a square. The station's icon, which replaces an image that fails to load, is
- * also square.
+ * Image with its own aspect ratio. Until the image has loaded, it takes the space of a 16:9 image. If its size is
+ * unknown, it is shown as a square, like the station's icon that replaces a failed image.
  */
 export function FittedImage({ width, isNeverEnlarged, ...picture }: FittedImageProps) {
   const [naturalSize, setNaturalSize] = useState({ width, aspectRatio: 16 / 9 })

@@ -14,7 +14,8 @@ type FullScreenCaptionProps = {
 const fade = { transitionProperty: 'opacity', transitionDuration: 200 } as const
 
 /**
- * Caption that never moves the image above it. A long caption first takes the space below it, then it can be scrolled.
+ * Caption that never moves the image above it. A long caption first fills the empty space at the bottom of the page. If
+ * it is still too long, it can be scrolled.
  */
 export const FullScreenCaption = ({ text, style, bottom, minHeight, isHidden }: FullScreenCaptionProps) => (
   <Animated.View style={[layout.room, fade, { minHeight }, isHidden && layout.hidden]}>

@@ -14,7 +14,10 @@ type GalleryEmbedProps = {
   onHeroPress?: () => void
 }
 
-/** Gallery in a story. A tap opens it in full screen. After that, the story shows the page that was seen last. */
+/**
+ * Gallery in a story. A tap opens it in full screen. When the reader closes the full screen, the story shows the page
+ * that was last open there.
+ */
 export function GalleryEmbed({ media, onHeroPress }: GalleryEmbedProps) {
   const dispatch = useAppDispatch()
   const theme = useAppSelector(selectGalleryTheme)

@@ -39,7 +39,7 @@ export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProp
   const video = useRef<VideoAnalyticsFields>(emptyVideoFields)
   useHidePrompts()
 
-  // Close when another screen opens, for example from a notification. The gallery would hide it.
+  // Close the gallery when another screen opens, for example from a notification. Otherwise it would cover that screen.
   useScreenChange(true, onClose)
 
   const close = () => {

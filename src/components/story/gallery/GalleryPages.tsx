@@ -67,7 +67,7 @@ export function GalleryPages({
   )
 
   return (
-    // The detector is on the visible area, because the pages inside move away from it.
+    // Detects gestures on the fixed visible area, because the pages inside move.
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={StyleSheet.absoluteFill}>
         {/* As wide as all pages, because Android ignores touches on a view outside its parent's bounds. */}

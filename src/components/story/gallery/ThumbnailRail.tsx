@@ -7,9 +7,9 @@ import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 import { THUMBNAIL_GAP } from './gallerySizes'
 import { getThumbScrollOffset } from './getThumbScrollOffset'
 
-/** Number of thumbnails that load on each side of the rail's middle. */
+/** Number of images that load on each side of the thumbnail in the middle. */
 const PRELOAD_COUNT = 16
-/** The middle is updated each time the reader has scrolled past this number of thumbnails. */
+/** Number of thumbnails that the reader has to scroll before more images load. */
 const STEP = 6
 
 type ThumbnailRailProps = {
@@ -81,7 +81,7 @@ export const ThumbnailRail = memo(function ThumbnailRail({
             // Prevents the thumbnail under the finger from dimming while the reader scrolls.
             delayPressIn={isFullScreen ? 400 : undefined}
             onPress={() => {
-              // Move the rail without animation. It only scrolls smoothly when the reader swipes through the pages.
+              // Centre the thumbnail without animation. Only swipes through the pages scroll the thumbnails smoothly.
               center(false, index)
               onSelect(index)
             }}

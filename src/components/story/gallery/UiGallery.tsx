@@ -52,7 +52,7 @@ export function UiGallery({
   )
 
   const index = Math.min(selectedIndex, media.length - 1)
-  // When the story changes, an enlarged image can move to another page. It is then no longer enlarged.
+  // If a change of the story moves an enlarged image to another page, the image returns to its normal size.
   const isZoomed = zoomedIndex === index
   const handleZoomChange = useCallback((isNow: boolean) => setZoomedIndex(isNow ? index : undefined), [index])
   const select = useCallback(
@@ -69,7 +69,7 @@ export function UiGallery({
   const pageHeight = calculateHeight(area.width, 9, 16)
   const reserve = getCaptionHeight(fontScale)
   const inlineHeight = isAd(selected) ? Math.max(pageHeight, AD_PAGE_HEIGHT) : pageHeight + reserve
-  // In landscape, the screen is lower than a 16:9 image of the same width.
+  // In landscape, a 16:9 image with the width of the screen would be too high for the screen.
   const height = isFullScreen ? Math.min(pageHeight, area.height - reserve) : pageHeight
   const hasPages = media.length > 1
 
@@ -101,8 +101,8 @@ export function UiGallery({
         <Gradient testID="gradient-bg" colors={['#00000000', '#000000']} style={styles.linearGradient} />
       )}
       <View
-        // Several pages share one height. A single page is as high as its content. In full screen, it has no rail
-        // below, so it needs a margin to stay above Android's navigation bar.
+        // In the story, all pages get the same height. A single page has no thumbnails below it, so in full screen, it
+        // needs a margin to stay above Android's navigation bar.
         style={[
           styles.media,
           hasPages ? !isFullScreen && { height: inlineHeight } : { marginBottom: safeAreaBottomInset },

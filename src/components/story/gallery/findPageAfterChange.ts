@@ -14,7 +14,8 @@ export function findPageAfterChange(
     !!seen && !isAd(seen) && !!page && !isAd(page) && page.filename === seen.filename
   const place = isSeen(now[index]) ? index : now.findIndex(isSeen)
   if (place >= 0) return place
-  // Rotating the device changes the URLs of all images, but not their number.
+  // Rotating the device changes the URLs of all images. If the number of pages is the same, assume a rotation, and stay
+  // on the page.
   if (now.length === before.length) return index
   return Math.max(
     0,

@@ -54,8 +54,8 @@ function VidHero({ video, title, styles, ...events }: VidHeroProps) {
 export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) {
   const { url } = useAppRoute<typeof SCREENS.STORY>().params
   /**
-   * Id of the video that the reader has started. If images are added to the story, they stay hidden until the video
-   * ends.
+   * Id of the video that the reader has started. If images are added to the story, a gallery replaces the video, but
+   * only after the video has ended.
    */
   const [startedUuid, setStartedUuid] = useState<string>()
   const isInFront = useIsFocused()

@@ -15,10 +15,7 @@ const STEP_BACK_SECONDS = 10
 
 export type NarrationSource = {
   url: string
-  /**
-   * URL of the ad before the narration. Empty for no ad. It may change until the recording has loaded, because it is
-   * only used then.
-   */
+  /** URL of the ad before the narration. Empty for no ad. Changes have no effect once the recording has loaded. */
   adTagUrl: string
   name: string
   id: string
@@ -26,7 +23,7 @@ export type NarrationSource = {
 
 /**
  * Plays a story's narration while the drawer is open. The store holds whether the narration should play, because
- * buttons outside the drawer can also change this. After a pause, only the reader can resume the narration.
+ * buttons outside the drawer can also start and pause it. A paused narration never resumes by itself.
  */
 export function useNarration(source: NarrationSource) {
   const dispatch = useAppDispatch()
@@ -116,7 +113,7 @@ export function useNarration(source: NarrationSource) {
       else if (source.adTagUrl) player.scheduleAd(source.adTagUrl)
       setState('ready')
       void handleTimeChange(time.elapsed)
-      // If the reader left the screen while the recording was loading, don't start it. It waits until they press play.
+      // If the reader left the screen while the recording was loading, it only starts when they press play.
       if (mayPlay) start()
     },
     onPaused: turn.stop,

@@ -25,9 +25,7 @@ type WeatherWidgetProps = Omit<TouchableOpacityProps, 'onPress'> & {
 
 const NO_THEME: WeatherWidgetTheme = {}
 
-/**
- * Non-breaking space. It lets a long line break only between high and low, and keeps the card's height without data.
- */
+/** Keeps a label and its temperature on the same line. Also keeps the card's height while there is no data. */
 const NBSP = '\u00a0'
 
 /** Weather card at the top of the feed. All strings are already formatted. */

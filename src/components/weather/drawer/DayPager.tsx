@@ -5,7 +5,7 @@ import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 import { Locators } from '@/theme/Locators'
 import { DailyWeatherSlide } from './DailyWeatherSlide'
 
-/** Height of the sheet, unless the screen is too small for it. */
+/** Height of the weather drawer, unless the screen is too small for it. */
 export const SHEET_HEIGHT = 318
 
 type DayPagerProps = {

@@ -9,9 +9,9 @@ const CLOSING = { duration: 300 }
 export type WeatherDrawerControls = {
   /** Index of the day for which the drawer was opened. Undefined while the drawer is closed. */
   openedDay?: number
-  /** Distance in points by which the sheet is below its open position. */
+  /** Distance in points between the drawer and its open position. */
   drawerPan: SharedValue<number>
-  /** Value of `drawerPan` at which the sheet is closed. */
+  /** Value of `drawerPan` when the drawer is closed. */
   closedOffset: number
   open: (day: number) => void
   close: () => void
@@ -34,7 +34,7 @@ export function useWeatherDrawer(): WeatherDrawerControls {
     const hide = () => setOpenedDay(undefined)
     drawerPan.set(
       withTiming(closedOffset, CLOSING, (finished) => {
-        // The animation doesn't finish if the reader catches the closing sheet or opens it again. Then don't hide it.
+        // If the reader catches or reopens the closing drawer, the animation is interrupted, and the drawer stays.
         if (finished) scheduleOnRN(hide)
       }),
     )

@@ -118,6 +118,6 @@ export function DrivingConditionsWidget({
 }
 
 const styles = StyleSheet.create({
-  // On tablets, the gradient extends below the card, so that the card doesn't reach its darkest colour.
+  // On tablets, the gradient extends below the card, so that its darkest part is hidden.
   longGradient: { bottom: '-50%' },
 })

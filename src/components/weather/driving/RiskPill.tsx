@@ -12,7 +12,6 @@ type RiskPillProps = {
   className?: string
 }
 
-/** Pill with a driving risk level, in the colours of that level. */
 export function RiskPill({
   riskLevel = DrivingConditionRiskLevel.Unknown,
   label,

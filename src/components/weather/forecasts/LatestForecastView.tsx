@@ -29,9 +29,7 @@ export const LatestForecastView = memo(function LatestForecastView({
   onLinkPress,
   testID,
 }: LatestForecastViewProps) {
-  /**
-   * HTML of the last text that was too long. It is compared with the current HTML, because a new text may be shorter.
-   */
+  /** HTML of the last text that was too long. Not a boolean, because the next text may be shorter. */
   const [longText, setLongText] = useState<string>()
   const expandable = longText === source.html
   const [expanded, setExpanded] = useState(false)

@@ -7,7 +7,7 @@ export const GalleryType = {
   WeatherMaps: 'Weather Maps',
 } as const
 
-/** Reduces the service's galleries to two: the cameras, and the maps of all other galleries. */
+/** Returns two galleries: the camera images, and a gallery with the maps from all other galleries. */
 export function getWeatherData(galleries: WeatherGallery[] = []): WeatherGallery[] {
   let cameras: WeatherGallery = { name: '', id: '' }
   const maps = { name: GalleryType.WeatherMaps, images: [] as NonNullable<WeatherGallery['images']>, id: '' }

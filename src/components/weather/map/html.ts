@@ -9,7 +9,7 @@ const attributes = (values: Record<string, string | number | undefined>) =>
     .map(([name, value = '']) => `${name}="${escapeAttribute(String(value))}"`)
     .join(' ')
 
-/** HTML page for the radar map. The service's script renders the map into the `wx-widget` element. */
+/** HTML page for the radar map. The radar service's script renders the map into the `wx-widget` element. */
 export function html(
   memberId: string | undefined,
   mapId: string | undefined,

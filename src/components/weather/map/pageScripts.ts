@@ -7,7 +7,7 @@ export const FRAME_LOADED = '1'
  */
 export const MAP_LOADED = '2'
 
-/** The radar page posts this message when the service's script fails to load. */
+/** The radar page posts this message when the script of the radar service fails to load. */
 export const MAP_FAILED = '3'
 
 /**

@@ -66,8 +66,8 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       height={height || (panel ? PANEL_HEIGHT : 1)}
       minWebViewHeight={PANEL_HEIGHT}
       backgroundColor={height > 0 ? 'white' : 'transparent'}
-      // Lets the reader scroll inside an iframe, unless the page fills most of the screen. Otherwise the reader could
-      // no longer scroll the story past the page.
+      // Lets the reader scroll inside an iframe, unless the embed fills most of the screen. Otherwise the reader could
+      // no longer scroll the story past the embed.
       nestedScrollEnabled={isInFrame && height < screen.height * 0.75}
       onMessage={({ data }) => {
         if (data.startsWith(FRAME_MARK)) setInFrame(data === `${FRAME_MARK}true`)

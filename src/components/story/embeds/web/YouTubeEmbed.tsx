@@ -58,7 +58,6 @@ function onYouTubeIframeAPIReady() {
 <script src="${getPlayerScriptUrl()}"></script>`,
   })
 
-/** Shows a video in YouTube's own player. */
 export function YouTubeEmbed({ videoUrl, width }: { videoUrl: string; width: number }) {
   const source = useMemo(() => {
     const video = readVideoUrl(videoUrl)

@@ -28,9 +28,9 @@ ${body}
 </html>`
 
 /**
- * Runs a script whenever the height of the page may have changed. The scripts of social networks change an attribute
- * when they have finished. A page that is not visible at that time gets its layout later, so the size of the page is
- * also observed.
+ * Runs a script whenever the height of the page may have changed. Observes attributes, because the scripts of social
+ * networks change an attribute when they have finished. Also observes the size, because a page that is not visible gets
+ * its layout later.
  */
 export const onPageChange = (script: string) => `<script>
 function report() {

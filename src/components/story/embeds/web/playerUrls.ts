@@ -3,8 +3,8 @@ import { selectBundleId } from '@/config'
 import { toLocalUrl } from '@/platform/localServices/localUrl'
 
 /**
- * URL of YouTube's player script. In a browser, a service worker redirects requests to the local services. It can't
- * redirect requests from iframes, so this URL is already converted.
+ * URL of YouTube's player script. In builds that use local services instead of the real ones, this is a local URL,
+ * because a browser's service worker can't redirect requests from iframes.
  */
 export const getPlayerScriptUrl = () => toLocalUrl(`${hosts.youTube}/iframe_api`)
 

@@ -24,8 +24,8 @@ export const toPercent = (part: number, whole: number): `${number}%` => `${(part
 export const scoreDiscWidthPercent = (tablet: boolean) => (tablet ? 72 : (290 / 375) * 100)
 
 /**
- * Size of the layer with the dial and the needle, slightly wider than the gauge. The needle's size depends on this
- * width. With this value, the needle's centre is at the hub of the dial.
+ * The layer with the dial and the needle is slightly wider than the gauge. With exactly this width, the needle rotates
+ * around the hub of the dial.
  */
 const artLayer = { width: '108%', left: '-4%' } as const
 

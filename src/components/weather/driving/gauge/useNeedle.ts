@@ -7,9 +7,8 @@ import { valueToRotationDeg } from './valueToRotationDeg'
 const sweep = { duration: 700, easing: Easing.out(Easing.cubic) }
 
 /**
- * Rotates the needle of the gauge. The needle stays at 0 until the `sentinel` view becomes visible, then turns to the
- * score with an animation. Later changes of the score are not animated, and outside of an `InViewContext`, nothing is
- * animated.
+ * Rotates the needle of the gauge from 0 to the score when the `sentinel` view becomes visible. Only this first
+ * movement is animated, and only inside an `InViewContext`.
  */
 export function useNeedle(score: number, sentinel: RefObject<View | null>) {
   const angle = useSharedValue(valueToRotationDeg(0))
