@@ -135,7 +135,7 @@ export const feedsSlice = createAppSlice({
         section.newFirstPage = teasers
         section.hiddenTeasers = filterNewStories(section, teasers)
       }),
-      /** Replaces the first page by `newFirstPage`. To show the new stories, dispatch `setFormattedTeasers` afterwards. */
+      /** Replaces the first page by `newFirstPage`. To show it, dispatch `setFormattedTeasers` afterwards. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = state[payload]
         if (section?.newFirstPage) setFirstPage(section, section.newFirstPage)
