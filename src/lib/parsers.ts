@@ -10,7 +10,6 @@
  */
 export type Parser<Value> = (found: unknown) => Value | undefined
 
-/** Type of the values that a parser returns. */
 export type Parsed<Any extends Parser<unknown>> = Exclude<ReturnType<Any>, undefined>
 
 type RequiredParser<Value> = Parser<Value> & { isRequired: true }

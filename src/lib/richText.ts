@@ -4,6 +4,6 @@ import { decodeHtmlEntities } from './decodeHtmlEntities'
 export const cleanRawRichText = (text: string): string =>
   text.replace(/\{&nbsp;\}/gi, ' ').replace(/\{([^{}]+)\}/g, '<$1>')
 
-/** Plain text of a caption with HTML or brace markup. */
+/** Plain text of a caption, without HTML tags and the content service's own tags, such as "{b}". */
 export const stripCaptionTags = (caption: string | null | undefined): string =>
   decodeHtmlEntities(cleanRawRichText(caption ?? '').replace(/<[^<>]+>/g, '')).trim()

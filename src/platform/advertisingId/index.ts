@@ -25,7 +25,7 @@ appState.onChange((state) => {
 function fetchId(): Promise<string> {
   const found = askPhone()
   const first = withTimeout(found, MAX_WAIT_MS)
-  // A request that has timed out may still succeed: later calls use its id. After a failure, the next call retries.
+  // If the request succeeds after the time limit, later calls use its id. If it fails, the next call retries.
   first.catch(async () => {
     const [{ status }] = await Promise.allSettled([found])
     if (pendingId !== first) return

@@ -31,7 +31,7 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     const button = document.createElement('button')
     button.className = kind
     button.textContent = label
-    // If the reader presses the key that opened the alert twice, the second press must not confirm the alert.
+    // Focus the cancel button: if the reader presses the key that opened the alert twice, the second press cancels it.
     button.autofocus = kind === 'cancel'
     button.onclick = () => {
       dialog.close(label)
@@ -40,7 +40,8 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     footer.append(button)
   }
   dialog.append(style, heading, text, footer)
-  // The Back button cancels the alert. If it did nothing, as on Android, the next press would leave the app.
+  // If the Back button has closed the dialog, `returnValue` is empty. Then cancel the alert. Android's alerts ignore
+  // the back button, but in a browser, the next press would leave the app.
   dialog.onclose = () => dialog.returnValue || onDismiss()
   openDialog(dialog)
 })

@@ -6,8 +6,8 @@ export const openAlerts = createOpenCount()
 type Show = (...alert: [...Parameters<ShowAlert>, onDismiss: () => void]) => void
 
 /**
- * Wraps `show` so that `openAlerts` counts each alert until a button closes it. Android also cancels an alert when the
- * next one opens, and then calls `onDismiss`.
+ * Wraps `show` so that `openAlerts` counts each alert until it is closed. If the next alert opens before a button is
+ * pressed, Android cancels the first alert and calls `onDismiss`.
  */
 export const countOpen =
   (show: Show): ShowAlert =>

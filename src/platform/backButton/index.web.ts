@@ -9,7 +9,7 @@ function goBack() {
   if (!isTaken && screens.behind > 0) screens.goBack()
 }
 
-/** Open dialogs handle the Escape key themselves. A dialog that ignores pointer events is already fading out. */
+/** An open dialog handles the Escape key itself. A dialog that ignores pointer events is already closing. */
 const isDialogOpen = () =>
   [...document.querySelectorAll('dialog[open], [role="dialog"], [aria-modal="true"]')].some(
     (dialog) => getComputedStyle(dialog).pointerEvents !== 'none',

@@ -1,7 +1,7 @@
 export type BackButton = {
   /**
-   * Calls the listeners when the reader presses back, starting with the latest, until one of them returns true. Add a
-   * listener while something is open that the press should close. Returns a function that removes the listener.
+   * Adds a listener for back presses, for example to close an open drawer. The latest listener is called first. If it
+   * returns false, the one before it is called, and so on. Returns a function that removes the listener.
    */
   onPress(listener: () => boolean): () => void
   /**

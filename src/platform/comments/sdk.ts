@@ -3,9 +3,8 @@ import { OpenWeb } from 'react-native-openweb-sdk'
 import { wait } from '@/lib/wait'
 
 /**
- * Time that the package needs to pass the station's id to the native SDK. A sign-on that starts earlier fails. The
- * package does this on Android's main thread. If that thread is busy, this timer is late as well, because timers depend
- * on the thread's frames.
+ * Time that the package needs to pass the station's id to the native SDK. A sign-on that starts earlier fails. If
+ * Android's main thread is busy, the package needs longer, but this timer also fires later.
  */
 const START_MS = 50
 

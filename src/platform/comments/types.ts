@@ -15,9 +15,7 @@ export type CommentService = {
   /** Rejects when the service can't show the conversation. */
   openFullConversation(conversation: Conversation): Promise<void>
   closeConversationView(): void
-  /**
-   * Starts a sign-on. Returns the first code. The caller exchanges it for the second code, which `completeSSO` expects.
-   */
+  /** Starts a sign-on. The app must exchange the returned code for a second code, and pass that to `completeSSO`. */
   startSSO(): Promise<{ code_a: string }>
   completeSSO(codeB: string): Promise<void>
   logout(): Promise<void>

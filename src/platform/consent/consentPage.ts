@@ -40,7 +40,7 @@ const consentMessage = recordOf({
   consent: recordOf({ purposes: nullable(dictionaryOf(boolean)) }),
 })
 
-/** Returns undefined for messages that the tag posts for its own use. */
+/** Returns undefined for messages that the consent service's script posts for its own use. */
 export function readConsentMessage(data: string) {
   try {
     return consentMessage(JSON.parse(data))

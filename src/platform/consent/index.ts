@@ -26,6 +26,6 @@ export const consentService = {
     identified.emit()
   },
   onIdentitiesChange: identified.listen,
-  /** URL of the consent page. The service reads the ids from its query. */
+  /** URL of the consent page. The consent service reads the reader's ids from the query. */
   getPageUrl: () => `${ORIGIN}/?${new URLSearchParams(Object.entries(identities).filter(([, id]) => id))}`,
 }

@@ -57,8 +57,8 @@ export function getStoredCredentials(
     const answer = find(false).then((found) => (found.accessToken === refusedToken ? find(true) : found))
     await answer.catch(() => {})
     if (known === latestChange) return answer
-    // During the request, the reader has signed out or another reader has signed in. The SDK may still have stored the
-    // renewed credentials of the earlier reader, so repeat the latest change to overwrite them.
+    // The reader has signed out during the request, or another reader has signed in. If the SDK has then stored the
+    // renewed credentials of the earlier reader, repeating the latest change overwrites them.
     await latestChange()
     throw new Error('These are the credentials of an earlier reader')
   }).catch((error) => {
@@ -68,19 +68,20 @@ export function getStoredCredentials(
 }
 
 /**
- * Emits the new user after a sign-in or sign-out. Android may close the app's window during a sign-in in the browser.
- * The event then reaches the provider in the next window.
+ * Emits the new user after a sign-in or sign-out. During a sign-in in the browser, Android may close the app's window
+ * and open a new one afterwards. The event also reaches the `IdentityProvider` of the new window.
  */
 const readerChanged = createEvent<Identity['user']>()
 
 /**
- * Value of `minSeconds` that accepts even credentials that expired long ago. The SDK returns them without a network.
+ * Minimum remaining lifetime of credentials, in seconds. This value accepts even expired credentials, which the SDK
+ * returns without a network.
  */
 const OF_ANY_AGE = -1e9
 
 /**
- * Replaces the SDK's own provider, which has no user until it has renewed the credentials. Without a network, the SDK's
- * provider would never have a user.
+ * Restores the stored user immediately. The SDK's own provider is not used: it has no user until it has renewed the
+ * credentials, which fails without a network.
  */
 export function IdentityProvider({ domain, clientId, children }: PropsWithChildren<IdentityTenant>) {
   const [user, setUser] = useState<Identity['user']>()

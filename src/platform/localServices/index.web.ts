@@ -2,8 +2,8 @@ import { localHosts } from './localUrl'
 import type { ConnectLocalServices } from './types'
 
 /**
- * Registers the service worker and waits until it controls this page, so that it handles every request of the app. On a
- * first visit and after a hard reload, the page starts without its worker.
+ * Registers the service worker, which redirects the app's requests, and waits until it controls this page. On a first
+ * visit and after a hard reload, the page starts without the worker.
  */
 export const connectLocalServices: ConnectLocalServices = async () => {
   const servicesUrl = process.env.EXPO_PUBLIC_LOCAL_SERVICES
@@ -25,7 +25,8 @@ export const connectLocalServices: ConnectLocalServices = async () => {
     check()
   })
   const registration = await serviceWorker.register(script)
-  // Ask this build's worker to control the page. A message would keep the worker of another build alive.
+  // If this build's worker is active but doesn't control the page, ask it to. Send no message to the worker of another
+  // build, because the message would keep that worker alive.
   if (!isConnected() && registration.active?.scriptURL === script) registration.active.postMessage('claim')
   return connected
 }

@@ -3,7 +3,7 @@ import { getManifest } from '../manifest'
 
 const hostsOfServices = Object.values(hosts).flatMap((url) => /^https:\/\/([^/]+)/.exec(url)?.[1] ?? [])
 
-/** Hosts that the local services stand in for, as the source of a RegExp. */
+/** Hosts that the local services replace, as a pattern for `new RegExp`. */
 export const localHosts = [
   '(?:[\\w-]+\\.)+example',
   // Sites of the demo station, which stories link to in every build, and of the station that this build is for.
@@ -11,11 +11,12 @@ export const localHosts = [
   ...hostsOfServices.filter((host) => !host.endsWith('.example')).map((host) => host.replaceAll('.', '\\.')),
 ].join('|')
 const outside = new RegExp(`^https://(${localHosts})(?=[/?#]|$)`)
+/** On Android, `location` is the URL that the app's code was loaded from. */
 const inside = () => `${location.origin}/services/`
 
 /**
- * Converts the URL of an outside service to its URL on the local services. Returns all other URLs unchanged, and does
- * nothing in a build without local services. On Android, `location` is the URL that the app's code was loaded from.
+ * Converts the URL of an outside service to its URL on the local services. Returns all other URLs unchanged. In a build
+ * without local services, returns every URL unchanged.
  */
 export const toLocalUrl = (url: string): string =>
   process.env.EXPO_PUBLIC_LOCAL_SERVICES ? url.replace(outside, (_, host) => inside() + host) : url

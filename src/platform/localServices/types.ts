@@ -1,2 +1,5 @@
-/** Resolves when requests for outside services go to the local services. Resolves immediately in other builds. */
+/**
+ * Redirects requests for outside services to the local services, which replace them in development and tests. Does
+ * nothing in a build without local services.
+ */
 export type ConnectLocalServices = () => Promise<void>

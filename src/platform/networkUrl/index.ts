@@ -12,7 +12,7 @@ const siteUrl = /^(?:https?:)?\/\/([^/?#:]+\.[a-z][\w-]*)(?::80)?(?=[/?#]|$)/i
  */
 export const toHttps = (url: string) => url.replace(siteUrl, 'https://$1')
 
-/** Converts a URL to the one that Android loads: https, or the local services. */
+/** Converts a URL to the one that Android should load: with https or, in development, on the local services. */
 export const toNetworkUrl = (url: string) => toLocalUrl(toHttps(url))
 
 /** Converts the `src` URLs in an HTML page with `toNetworkUrl`. */

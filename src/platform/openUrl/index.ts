@@ -10,7 +10,8 @@ const opensInThisApp = ({ hostname }: URL) => hostname === getManifest()?.extra?
 /** Opens the URL in a browser. Returns false if no browser was found. */
 async function openInBrowser(url: string): Promise<boolean> {
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync()
-  // Android only returns a preferred browser if it can show a page within another app. Otherwise, use any browser.
+  // Android returns the preferred browser only if that browser can show pages within other apps. Otherwise, use any
+  // browser.
   const browserPackage = preferredBrowserPackage ?? browserPackages[0]
   if (browserPackage) await openBrowserAsync(url, { browserPackage })
   return Boolean(browserPackage)

@@ -13,15 +13,15 @@ export const ignoreClickAfterDrag: Page['ignoreClickAfterDrag'] = () => {
   const listening = { capture: true, signal: drag.signal }
   const end = () => drag.abort()
   window.addEventListener('click', (event) => event.stopPropagation(), listening)
-  // After a mouse drag, the click follows immediately. After a touch drag, there is no click, so stop listening soon.
-  // On a busy page, the next press can come before the timer.
+  // After a mouse drag, the click follows immediately. After a touch drag, there is no click, so stop listening at
+  // the next press or when the timer fires, whichever comes first.
   window.addEventListener('pointerdown', end, listening)
   setTimeout(end)
 }
 
 /**
- * Share of a view that must be inside the browser window. A view right beside the window touches its edge, which
- * already counts as intersecting.
+ * A view is enabled if at least this share of it is inside the browser window. With 0, a view right beside the window
+ * would be enabled, too, because touching the window's edge counts as intersecting.
  */
 const SMALLEST_SHARE = 0.01
 
@@ -38,8 +38,8 @@ export const disableOutsideWindow: Page['disableOutsideWindow'] = (view) => {
 }
 
 /**
- * Selectors of the elements that each key presses. react-native-web leaves this to browsers, but they only press native
- * elements, such as buttons.
+ * Selectors of the focused elements that each key must click. Browsers only do this for native elements, such as
+ * `button`, and react-native-web doesn't add it for its own elements.
  */
 const PRESSED: Partial<Record<string, string>> = {
   Enter: '[role=link]:not(a)',
@@ -72,7 +72,7 @@ function scrollerAround(element?: Element | null): HTMLElement | undefined {
   return scrolls ? (element as HTMLElement) : scrollerAround(element.parentElement)
 }
 
-// The scroll keys scroll the container of the focused element. Without a focus, browsers use the element that was
+// For the scroll keys, browsers scroll around the focused element or, without a focus, around the element that was
 // pressed last. If that element is covered or can't be scrolled, scroll the container in the middle of the window.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })

@@ -1,4 +1,4 @@
-// Types for the parts of the two packages that the app uses.
+// Types for the parts of `react-native-pdf` and `react-native-blob-util` that the app uses.
 declare module 'react-native-pdf' {
   import type { ComponentType, ReactElement } from 'react'
   import type { StyleProp, ViewStyle } from 'react-native'

@@ -7,7 +7,6 @@ import { MAX_AD_STALL_MS, MAX_STALL_MS, StallTimer } from './StallTimer'
 import type { Player, PlayerEvents, PlayerSource, SubtitleTrack } from './types'
 import { VideoAd, type AdEnd } from './VideoAd.web'
 
-/** State that the player's controls show. */
 export type ControlsState = {
   isPlaying: boolean
   /** The video should play, but has not started yet or has stalled. */
@@ -140,7 +139,6 @@ export class MediaPlayer implements Player {
     this.stopWatchingApp()
   }
 
-  /** Replaces the callbacks for the player's events. */
   listen(events: PlayerEvents) {
     this.events = events
   }
@@ -235,7 +233,7 @@ export class MediaPlayer implements Player {
     if (isMuted) this.events.onMuted?.()
   }
 
-  /** Follows a pause of the video element, which the system or the reader's headphones can also cause. */
+  /** Pauses the player if the system or the reader's headphones have paused the video element. */
   private handlePause(video: HTMLVideoElement) {
     const isShown = video === (this.ad?.video ?? this.video)
     if (isShown && video.paused && !video.ended) this.pause()

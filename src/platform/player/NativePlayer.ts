@@ -21,19 +21,19 @@ type Settings = {
 }
 
 /**
- * Delay before the player acts on a report of the native view. Buffering looks like a pause at first, and a report can
- * be older than the latest command.
+ * The player waits this long before it acts on an event of the native view. Buffering looks like a pause at first, and
+ * an event can be older than the latest command.
  */
 const REPORT_DELAY_MS = 150
 
-/** A view reports immediately after `play` that it plays or buffers. Without a report in this time, `play` failed. */
+/** After `play`, the view soon reports that it plays or buffers. Without a report in this time, `play` has failed. */
 const PLAY_TIMEOUT_MS = 2000
 
 const BEHIND_LIVE_WINDOW = '21002'
 
 /**
- * Events of a running ad and of an ad that is over. An ad's first or last event may be missing: if the native view
- * sends several events in a row, only the last one arrives.
+ * Events that mean that an ad is running, or that it is over. Listening for a single event is not enough: if the native
+ * view sends several in a row, only the last one arrives.
  */
 const AD_RUNS = new Set<unknown>([AdEvent.STARTED, AdEvent.AD_PROGRESS])
 const AD_IS_OVER = new Set<unknown>([
@@ -113,7 +113,7 @@ export class NativePlayer implements Player {
   load(source: PlayerSource) {
     const isStream = source.type === 'hls'
     this.isEndless = isStream ? isLiveStream(source.url).catch(() => false) : Promise.resolve(false)
-    // Keep the view in full screen: the app would be visible for a moment between two views.
+    // In full screen, play the next video in the same view. A new view would show the app behind it for a moment.
     const keepsView = this.isFullscreen && this.hasEnded && !source.liveAds
     const viewNumber = this.settings.viewNumber + Number(!keepsView)
     this.markPaused()
@@ -128,7 +128,7 @@ export class NativePlayer implements Player {
     const { source, viewNumber } = this.settings
     const startPosition = startAt * 1000
     this.ad = 'none'
-    // The new view starts by buffering. Set this now, or late reports of the old view would count as a pause.
+    // The new view buffers first. Set this now, so that a late event of the old view doesn't count as a pause.
     this.isBuffering = true
     this.change({ source: { ...source, ad: undefined, startPosition }, viewNumber: viewNumber + 1 })
   }
@@ -152,8 +152,8 @@ export class NativePlayer implements Player {
   }
 
   pause() {
-    // Pause the view even if the player is already paused. The reader may have just started the video with the view's
-    // own button, which the view reports late.
+    // Pause the view even if the player counts as paused. The reader may have just pressed the view's own play button,
+    // and the view reports that with a delay.
     clearTimeout(this.pendingAction)
     this.callView('pause')
     if (this.settings.paused) return
@@ -167,7 +167,7 @@ export class NativePlayer implements Player {
     this.events.onInterrupted?.()
   }
 
-  /** Calls `act` after `duration` milliseconds, unless another report or command comes first. */
+  /** Calls `act` after `duration` milliseconds, unless an event of the view or a new command comes first. */
   private actLater(duration: number, act: () => void) {
     clearTimeout(this.pendingAction)
     this.pendingAction = setTimeout(act, duration)
@@ -222,7 +222,7 @@ export class NativePlayer implements Player {
     if (!this.hasEnded) return this.view?.seek(seconds)
     this.hasEnded = false
     this.reload(seconds)
-    // A view that starts at a position doesn't report a seek.
+    // `reload` creates a view that starts at this position, so the view doesn't report a seek.
     this.events.onSeeked?.()
   }
 
@@ -236,7 +236,7 @@ export class NativePlayer implements Player {
 
   scheduleAd(adTagUrl: string) {
     const { source } = this.settings
-    // A view supports only one type of ads, so a stream with inserted ads gets no other ads.
+    // A view supports only one type of ads. If the server already inserts ads into the stream, add no other ads.
     if (!source || source.ad?.type === 'ssai') return
     this.ad = 'due'
     this.change({ source: { ...source, ad: { type: 'csai', adTagUrl: toNetworkUrl(adTagUrl) } } })
@@ -257,7 +257,6 @@ export class NativePlayer implements Player {
     this.listeners.clear()
   }
 
-  /** Event handlers for the native view. */
   readonly viewHandlers = {
     onLoad: ({ duration, textTracks }) => {
       // A source without a duration is a live stream.
@@ -267,8 +266,8 @@ export class NativePlayer implements Player {
         label: title,
         language,
       }))
-      // Scheduling an ad reloads the source, which calls `onLoad` again. If the video itself can play before the ad has
-      // started, there is no ad.
+      // `scheduleAd` reloads the source, so `onLoad` is called a second time. If the ad has not started before this
+      // second call, there is no ad.
       if (this.isReady) {
         if (this.ad === 'due') this.handleAdError('There is no ad')
         return
@@ -297,17 +296,19 @@ export class NativePlayer implements Player {
       if (!this.settings.paused) return goOn()
       // The reader has probably pressed the view's own play button. Wait to see whether the view keeps playing.
       this.actLater(REPORT_DELAY_MS, () => {
-        // The view's own button doesn't request the audio focus, but resuming a paused view does. So pause it first.
+        // The view's own play button doesn't request the audio focus, but resuming a paused view does. So pause the
+        // view before `goOn` resumes it.
         if (this.hasLostAudioFocus) this.callView('pause')
         goOn()
       })
     },
-    // The rate is 0 while the view doesn't play. Changing the playback speed also calls this, even while paused.
+    // Rate 0 means that the view has stopped playing. Other rates don't mean that it plays: the reader can also change
+    // the playback speed while the video is paused.
     onPlaybackRateChange: ({ playbackRate }) => {
       if (playbackRate > 0) return
       this.actLater(REPORT_DELAY_MS, () => {
         if (this.isBuffering) return
-        // Once loaded, a view keeps the screen on until it is paused again, even if the video is already paused.
+        // After loading, the view keeps the screen on even if the video is paused. Calling `pause` ends this.
         if (this.settings.paused) this.callView('pause')
         else if (this.ad !== 'running' && this.isReady) this.interrupt()
       })
@@ -319,14 +320,14 @@ export class NativePlayer implements Player {
       this.hasLostAudioFocus = !hasAudioFocus
       if (!hasAudioFocus) this.interrupt()
     },
-    // Also called for the view's own seek bar, which still works after the end.
+    // Also called when the reader uses the view's own seek bar, which works even after the video has ended.
     onSeek: ({ seekTime }) => {
       this.hasEnded = false
       this.time = seekTime
       this.events.onSeeked?.()
     },
     onEnd: () => {
-      // A view that is reused for another video reports the end of the previous one again.
+      // A view that is reused for the next video repeats the `onEnd` event of the previous video. Ignore it.
       if (!this.isReady) return
       this.markPaused()
       this.hasEnded = true
@@ -339,8 +340,8 @@ export class NativePlayer implements Player {
     },
     onTextTrackDataChanged: () => {
       const [track, ...others] = this.tracks
-      // If subtitles appear that the app has not selected, the reader has enabled them with the view's own button. The
-      // button sends no event. If there are several tracks, the view doesn't report which one is enabled.
+      // The view's own subtitle button sends no event. But if subtitles appear that the app has not selected, the
+      // reader has pressed this button. With several tracks, the view doesn't report which one is enabled.
       if (this.settings.subtitle || !track || others.length > 0) return
       this.change({ subtitle: track })
       this.events.onSubtitleChosen?.(track)

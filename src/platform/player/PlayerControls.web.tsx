@@ -29,7 +29,7 @@ const IconButton = ({ label, icon, size = 22, onPress }: IconButtonProps) => (
 function SeekBar({ player, state: { time, duration } }: { player: MediaPlayer; state: ControlsState }) {
   const [dragged, setDragged] = useState<number>()
   const shown = dragged ?? time
-  // React's `onChange` fires at each step of a drag, the native event only at the end, even outside of the bar.
+  // React's `onChange` fires at each step of a drag. The native event only fires when the reader releases the bar.
   const followEnd = (input: HTMLInputElement | null) => {
     if (!input) return
     input.onchange = () => {
@@ -82,8 +82,8 @@ function SubtitleMenu({
 type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: FullscreenHandler }
 
 /**
- * The controls hide while the video plays. They reappear when one of them gets the keyboard focus, or when the reader
- * taps the video. This tap has no other effect. In a very low view, only the seek bar is visible.
+ * The controls are hidden while the video plays. They reappear when the reader taps the video, or moves the keyboard
+ * focus to one of them. In a very low view, only the seek bar is visible.
  */
 export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
   const state = useSyncExternalStore(player.watch, player.getState)

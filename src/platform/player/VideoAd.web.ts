@@ -48,7 +48,7 @@ export class VideoAd {
     return this.video.src !== ''
   }
 
-  /** Does nothing if the ad was already skipped or removed. Its request can fail later, while another ad is playing. */
+  /** Does nothing if this ad is already over: its request can still fail while the next ad is playing. */
   end(how: AdEnd) {
     if (this.isOver) return
     this.remove()

@@ -9,8 +9,8 @@ export type * from './types'
 export const createPlayer: CreatePlayer = ({ id } = {}) => new NativePlayer(id)
 
 /**
- * Selects a track by its language if possible. By index, the native view only finds the first track of a stream,
- * because each track of a stream has its own group.
+ * Selects a track by its language if possible. Selecting by index only works for the first track of a stream, because
+ * the native view puts each track into a group of its own.
  */
 function toTextTrack(track?: SubtitleTrack): SelectedTrack {
   if (!track) return { type: SelectedTrackType.DISABLED }

@@ -15,9 +15,8 @@ export type PlayerSource = {
 export type SubtitleTrack = { identifier?: string; language?: string; label?: string }
 
 /**
- * Plays videos and narrations. The player needs a mounted `PlayerView`, which shows the video and reports the events.
- * The view can be invisible. Commands return immediately; getters resolve later, with the values of that moment. The
- * screen stays on during playback. The player pauses when the app leaves the foreground.
+ * Plays videos and narrations. The player only works while its `PlayerView` is mounted, but the view can be invisible.
+ * The screen stays on during playback. The player pauses when the app leaves the foreground.
  */
 export type Player = {
   readonly id: string
@@ -53,7 +52,10 @@ export type PlayerEvents = {
   onPlaying?: (event: { time: number }) => void
   /** Called when the app, the reader or the system has paused the player, or when the system refuses to play. */
   onPaused?: (event: { time: number }) => void
-  /** Android only. Called after `onPaused` if the system (as for a call) or the view's own button paused the player. */
+  /**
+   * Android only. Called after `onPaused` when the app didn't pause the player itself. For example, a phone call has
+   * come in, or the reader has pressed the view's own pause button.
+   */
   onInterrupted?: () => void
   onPlaybackFinished?: () => void
   onTimeChanged?: (event: { currentTime: number }) => void

@@ -48,9 +48,11 @@ function pushEvent(event: string) {
 simulator.on('pushPermission', (isAllowed) => change({ isAllowed: isAllowed as boolean }))
 
 /**
- * Simulates a phone that remembers its permission and its tags. A test sends a push with
- * `window.platform.send('pushOpened', { title, extras: { notificationUrl } })` (or "pushReceived"), and changes the
- * permission, as the system's settings would, with `send('pushPermission', true)`.
+ * Simulates a phone that remembers its permission and its tags. For tests:
+ *
+ *     window.platform.send('pushReceived', { title, extras: { notificationUrl } })  a push arrives
+ *     window.platform.send('pushOpened', { title, extras: { notificationUrl } })    the reader opens a push
+ *     window.platform.send('pushPermission', true)  the reader allows notifications in the system's settings
  */
 export const pushSdk: PushSdk = {
   async takeOff({ appKey }) {

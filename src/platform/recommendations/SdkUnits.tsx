@@ -87,8 +87,7 @@ export default function SdkUnits({
 
   useEffect(
     () => () => {
-      // React runs this clean-up before the clean-up of the units. Clear them here, because they can't do this
-      // themselves once the page is removed.
+      // Clear the units before removing the page. Their own clean-up runs after this one, when it is too late.
       page.clearUnits()
       if (page.pageId) Taboola.removeClassicPage(page.pageId)
     },

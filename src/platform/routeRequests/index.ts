@@ -1,4 +1,4 @@
 import type { OnRouteRequest } from './types'
 
-/** Only browser builds receive route requests. */
+/** Does nothing: tests and developers can open a screen by its name only in a browser. */
 export const onRouteRequest: OnRouteRequest = () => () => {}

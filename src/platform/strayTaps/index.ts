@@ -25,13 +25,14 @@ const isStray = ({ target, nativeEvent: { pageX, pageY } }: GestureResponderEven
   !isSameButton(last, target)
 
 export const strayTapBlocker: StrayTapBlocker = {
-  // When the app claims a touch, no button below reacts, but scrolling still works.
+  // Returning true claims the touch for the view around the app. No button reacts, but scrolling still works.
   onStartShouldSetResponderCapture: isStray,
 
   /** Not called for swipes: their touches are cancelled. */
   onTouchEndCapture(event) {
     const { pageX: x, pageY: y } = event.nativeEvent
-    // If the reader keeps tapping, all taps count as taps on the button that the first one hit.
+    // A blocked tap counts as a tap on the button that the first tap hit. So if the reader keeps tapping, the next taps
+    // are blocked, too.
     const { view, id } = last && isStray(event) ? last : { view: event.target, id: idAround(event.target) }
     const tap = { view, id, x, y, endedAt: performance.now() }
     last = tap

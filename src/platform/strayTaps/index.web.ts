@@ -5,8 +5,8 @@ import type { StrayTapBlocker } from './types'
 const buttonAround = (element: Element) => element.closest('a, button, input, [tabindex]') ?? element
 
 /**
- * A button inside the clicked element counts as the same button: the first click may have added it. For example, a
- * video shows its controls.
+ * A button inside the clicked element counts as the same button, because the first click may have added it. For
+ * example, a click on a video shows the video's controls.
  */
 const isSameButton = (one: Element, other: Element) =>
   one.contains(other) || (one.id !== '' && one.id === other.id)

@@ -1,8 +1,10 @@
 import type { ViewProps } from 'react-native'
 
 /**
- * Props for the view around the whole app. If the first tap of a double tap replaces the tapped button, these props
- * block the second tap. Buttons that readers often press twice need an `id`: the app then recognises the button after a
- * remount and, on Android, if the finger hits another part of it.
+ * Props for the view around the whole app. They block the second tap of a double tap if the first tap has put another
+ * button under the finger.
+ *
+ * Buttons that readers often press twice need an `id`, so that the app recognises them after a remount. On Android, it
+ * also recognises them if the second tap hits another part of the button.
  */
 export type StrayTapBlocker = Pick<ViewProps, 'onStartShouldSetResponderCapture' | 'onTouchEndCapture'>

@@ -67,7 +67,8 @@ export function WebView(props: WebViewProps) {
 
   const runScript = (script: string) => channel.current?.postMessage(script)
   const takeSound = usePageSound({ turn, mayBeHeard, onHeard, runScript })
-  // A tap into a frame inside the page moves the focus out of the app. The page gets no event for this, so notify it.
+  // If the reader taps a frame inside the page, such as an embedded video, the app's window loses the focus. The page
+  // itself gets no event for this, so notify it.
   useEffect(() => {
     const tellPage = () => {
       if (document.activeElement === frame.current) runScript('noteTouchedFrame()')

@@ -3,11 +3,11 @@ export const SOUND_MARK = 'sound:'
 
 /**
  * Script that makes a page report when one of its videos or recordings becomes audible, and whether the reader started
- * it. The app calls the page's `restSound()` to stop them. A page that controls another service's player defines its
- * own `restSound`, and calls `tellSound()` when the player starts.
+ * it. To stop all sound, the app calls the page's `restSound()`. A page that controls another service's player defines
+ * its own `restSound`, and calls `tellSound()` when the player starts.
  *
- * Frames of other sites can't report their sound or be controlled. A tap into a video frame therefore counts as a
- * start, and the video is stopped by reloading the frame.
+ * Frames of other sites can't report their sound, and scripts can't stop it. So a tap into a video frame counts as a
+ * start, and reloading the frame stops the video.
  */
 export const pageSound = `(function () {
   // Only frames that surely show a video: others may hold a form, which would lose its input in a reload.

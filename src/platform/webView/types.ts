@@ -50,11 +50,11 @@ export type WebViewProps = {
   /** Lets the page's media play without a tap. */
   allowsAutoplay?: boolean
   /**
-   * Identifies the player that was started last, in this page or elsewhere in the app. If it changes while `mayBeHeard`
-   * is false, the page also cancels a video that was tapped but is still loading.
+   * Id of the player that was started last, in this page or elsewhere in the app. When another player starts while
+   * `mayBeHeard` is false, the page also cancels a video that the reader has tapped but that is still loading.
    */
   turn?: string
-  /** False stops the sound of the page's videos and recordings. None of them resumes by itself. */
+  /** False stops the page's videos and recordings. They don't resume when this becomes true. */
   mayBeHeard?: boolean
   /** Called when the reader starts media while `mayBeHeard` is false. Without this callback, the media are stopped. */
   onHeard?: () => void

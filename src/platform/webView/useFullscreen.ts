@@ -9,7 +9,7 @@ export const fullscreenScript = `document.addEventListener('fullscreenchange', f
   window.ReactNativeWebView.postMessage('${MARK}' + Boolean(document.fullscreenElement))
 })`
 
-/** Lets the back button end a video's full screen. Otherwise it would close the app's screen below. */
+/** Lets the back button leave a full-screen video. Otherwise, it would close the app's screen behind the video. */
 export function useFullscreen(page: RefObject<WebView | null>) {
   const [isFullscreen, setFullscreen] = useState(false)
   useBackButton(isFullscreen, () => {
@@ -24,7 +24,7 @@ export function useFullscreen(page: RefObject<WebView | null>) {
       if (isMine) setFullscreen(message === `${MARK}true`)
       return isMine
     },
-    /** Call this when the system ends the page, which can't report that itself. */
+    /** Call this when the system has ended the page's process. Such a page can't report that full screen has ended. */
     handlePageEnd: () => setFullscreen(false),
   }
 }

@@ -1,4 +1,4 @@
-/** The home-screen widget, and the URL that started the app. Both belong to the app's native side. */
+/** Native functions for the home-screen widget, and for the URL that started the app. */
 export type HomeScreenWidget = {
   /** Returns a string from the storage that app and widget share. Null when there is none. */
   readShared(group: string, key: string): Promise<string | null>
