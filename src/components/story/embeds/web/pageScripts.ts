@@ -7,7 +7,7 @@ export const FRAME_MARK = 'frame:'
  * Reports the height of the page's content, and each change, with two exceptions:
  * - Some content is always higher than the web view, which would then grow forever. If the content has grown after two
  *   resizes in a row, its new height is not reported.
- * - After the page has loaded, a lower height is only reported when the reader has just used the page. Otherwise a
+ * - After the page has loaded, a lower height is only reported when the reader has just touched the page. Otherwise a
  *   carousel would move the story with each slide.
  */
 export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
