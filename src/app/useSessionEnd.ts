@@ -17,7 +17,7 @@ export function useSessionEnd() {
   const { keep: keepBar, hide: hideBar } = useOwnSnackBar()
 
   const signOut = useEffectEvent(async () => {
-    // Pending requests can report the end of the session again. `null` means that the reader is already signed out.
+    // Several requests can report the same end of the session. If `user` is null, the reader is already signed out.
     if (user === null) return
     if (user)
       keepBar(

@@ -40,8 +40,8 @@ export class LaunchDarkly {
   }
 
   /**
-   * Reads from memory. Values of the wrong type are replaced by the default, also inside a served object. Fields that
-   * the object lacks stay missing: the selector that reads the object fills them in.
+   * Returns the served value, or the default if the value is missing or has the wrong type. In a served object, also
+   * replaces fields of the wrong type, but doesn't add missing fields. Each selector adds these itself.
    */
   get<K extends keyof RemoteConfig>(key: K): Served<RemoteConfig[K]> {
     return this.memoize(key, () => {
@@ -53,8 +53,8 @@ export class LaunchDarkly {
   }
 
   /**
-   * Caches the result of `read` until a served value changes. Without the cache, every mounted component would read its
-   * flags from the service's client at each change of the store, and the client counts and reports each read.
+   * Caches the result of `read` until a served value changes. Components read their flags at each change of the store,
+   * and without the cache, the service's client would count and report each read.
    */
   memoize<Value>(name: unknown, read: () => Value): Value {
     if (!this.cache.has(name)) this.cache.set(name, read())

@@ -12,7 +12,7 @@ export const connectDeepLinks = (connected: DeepLinkController) => {
 
 /** Link that is being opened. This can take seconds, because the app first searches for the link's content. */
 let openingLink: { url: string } | undefined
-/** Time for which an opened link ignores further taps, because the second tap of a double tap can come that late. */
+/** For this time after a link has opened, further taps on it are ignored. They may belong to a double tap. */
 const DOUBLE_TAP_MS = 500
 
 /**

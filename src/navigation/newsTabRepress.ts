@@ -8,8 +8,8 @@ const repress = createEvent()
 export const registerNewsTabRepressHandler = repress.listen
 
 /**
- * Calls the handlers three times: immediately, in the next frame and when the app is idle. At the first call, a list
- * may still be scrolling or measuring. Handlers must tolerate the repeated calls.
+ * Calls the handlers three times: immediately, in the next frame and when the app is idle. A list that is still
+ * scrolling or measuring could miss a single call. Handlers must tolerate the repeated calls.
  */
 export function emitNewsTabRepress() {
   repress.emit()

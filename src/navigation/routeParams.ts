@@ -34,7 +34,7 @@ export type WebviewScreenParams = {
   closeOnRedirect?: boolean
   onRedirectIntercepted?: (url: string, queryParameters: Record<string, string>) => void
   onDismiss?: () => void
-  /** Search for an app screen with the same content. The web page loads only if the search finds nothing. */
+  /** Running search for an app screen with the same content. The web page loads only if the search finds nothing. */
   search?: Promise<Destination | undefined>
   /** Repeats the search before a web page that failed to load is reloaded. */
   retrySearch?: () => Promise<Destination | undefined>

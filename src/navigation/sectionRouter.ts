@@ -1,5 +1,5 @@
 /**
- * Router for a pager of sections. After a swipe, the pager only reports the new section when it has stopped. By then,
- * the reader may have opened another tab or a story, so the report must not change the focus.
+ * Router for a pager of sections. After a swipe, the pager reports the new section only when it has stopped. If the
+ * reader has opened another tab or a story by then, the report must not bring back the pager.
  */
 export const sectionRouter = () => ({ shouldActionChangeFocus: () => false })

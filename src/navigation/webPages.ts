@@ -21,7 +21,10 @@ export function handleWebview(
   return true
 }
 
-/** Opens the custom teaser's page. With `linkTestWanted`, opens it only if `url` is the link to this page. */
+/**
+ * Opens the web page of the feed's custom teaser. With `linkTestWanted`, does so only if `url` is the page's
+ * `deepLinkPath` on the station's website.
+ */
 export function handleCustomWebview(
   page: CustomPage | undefined,
   station: string,

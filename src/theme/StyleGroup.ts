@@ -4,7 +4,7 @@ type FontWeight = TextStyle['fontWeight']
 
 /**
  * Object with colours, sizes and other style values. Properties such as `textAlign` have React Native's types, so that
- * a group that satisfies this type fits into React Native's styles.
+ * components can use the object as a style.
  */
 export interface StyleGroup extends Pick<
   TextStyle,

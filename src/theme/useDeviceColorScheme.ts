@@ -9,5 +9,5 @@ function subscribe(onChange: () => void) {
 
 const readColorScheme = () => colorSchemeFromAppearance(Appearance.getColorScheme())
 
-/** Light or dark mode of the device. A change appears in the same frame as the new colours from the Redux store. */
+/** Light or dark mode of the device. It changes in the same frame as the theme in the Redux store. */
 export const useDeviceColorScheme = () => useSyncExternalStore(subscribe, readColorScheme)

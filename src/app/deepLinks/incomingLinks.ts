@@ -43,8 +43,8 @@ async function openFirst(...sources: (() => Promise<string | null>)[]) {
 }
 
 /**
- * Opens the link that has opened the app, and each later link until the returned function is called. Links of push
- * notifications are not included, because the push service reports them.
+ * Opens the link that started the app, and each later link until the returned function is called. Links of push
+ * notifications don't arrive here, because the push service reports them.
  */
 export function listenToIncomingLinks(): () => void {
   // If a tap on the widget starts the app, both sources return the same link. Open it only once.

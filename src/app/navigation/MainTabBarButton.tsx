@@ -33,13 +33,13 @@ export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: M
   return (
     <Pressable
       {...props}
-      // A double tap can hit the icon, then the label. The check for stray taps recognises the button by this id.
+      // A double tap can hit the icon, then the label. This id marks both as the same button.
       id={props.testID}
       // On a narrow screen, the longest label needs the full width of the tab.
       style={[props.style, { paddingHorizontal: 0 }]}
       onPress={press}
-      // With a long-press handler, a long press would not open the tab. A busy device can report a short press as a
-      // long one.
+      // Removes the navigation library's handler, so that a long press also opens the tab. A busy device can report a
+      // short press as a long one.
       onLongPress={undefined}
     />
   )

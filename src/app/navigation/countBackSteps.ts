@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native'
 
 type State = NavigationState | PartialState<NavigationState>
 
-/** Routes that the reader passes when going back, including the visible one. Only tab navigators have a `history`. */
+/** The visible route and those behind it: all routes of a stack, or the `history` of a tab navigator. */
 function visitedRoutes({ history, routes }: State): State['routes'][number][] {
   if (!history) return routes
   const keys = (history as { key: string }[]).map(({ key }) => key)

@@ -53,8 +53,8 @@ export function InitializationScreen() {
   useEffect(() => {
     let isOpen = true
     void init(() => isOpen)
-    // Android can close the app's window and keep the JavaScript running. Reset the state of start-up, because the next
-    // window runs it again.
+    // Android can close the app's window and keep the JavaScript running. The next window then runs start-up again, so
+    // reset its state.
     return () => {
       isOpen = false
       dispatch(setModalVisible(false))

@@ -26,7 +26,7 @@ export async function initWidgetOnboardingCheck(): Promise<boolean> {
 
 export async function determineInitialScreen(): Promise<InitialRouteName> {
   const showsWidget = await initWidgetOnboardingCheck()
-  // Run this check at every start, because it counts how often the invitation to sign in was due.
+  // Run this even if the widget's introduction is shown, because it counts how often the sign-in invitation was due.
   const showsSignIn = await initAuthenticationCheck(
     selectUserRegistrationFlowFlag(),
     selectUserRegistrationPromptFlag(),

@@ -15,7 +15,7 @@ const locationResponse = recordOf({
   cust_params: recordOf({ bmg_country: withDefault(string, ''), bmg_state: string, bmg_zip: string }),
 })
 
-/** Stores the callback that ends a check. The buttons of the modal call it. */
+/** Stores the callback that lets start-up continue. The buttons of the dialog call it. */
 type StoreHandler = (handler: () => void) => void
 
 const waitForReader = (showModal: () => void, storeHandler: StoreHandler) =>
@@ -53,8 +53,8 @@ export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> 
 export const ccpaModalSeen = () => stored.CCPA_HAS_SEEN_MODAL.set('true')
 
 /**
- * Shows the notice about personalised ads and waits for the reader. `isDue` was determined earlier during start-up, and
- * flags that have loaded since then can still disable the notice.
+ * Shows the notice about personalised ads and waits until the reader presses a button. `isDue` was requested earlier,
+ * so this checks again whether the flags enable the notice.
  */
 export async function initCcpaCheck(
   isDue: Promise<boolean | undefined>,

@@ -25,8 +25,7 @@ export function useAppInit() {
   const initComplete = useAppSelector(selectAppInitComplete)
   const [initialRouteName, setInitialRouteName] = useState<InitialRouteName>()
 
-  // A flag decides whether the weather card is shown by default. Flags can load or change at any time, even while the
-  // feed is open.
+  // A flag decides whether the feed shows the weather card by default. Apply the default again whenever flags change.
   useEffect(() => ld.onChange(() => void attempt(() => dispatch(applyWeatherWidgetDefault()))), [dispatch])
 
   // The reader may have changed the app's permissions while the app was in the background.

@@ -17,9 +17,9 @@ export const account = {
     privacy: { title: 'Privacy Policy', url: `${hosts.commentsSite}/legal-and-privacy/privacy/` },
   },
   spotId: '',
-  /** Maximum number of starts of the app at which an invitation to sign in is due. */
+  /** The app invites the reader to sign in at most this many times. */
   userRegistrationLaunchLimit: 2,
-  /** The invitation is due at the first start, and at every start whose number is a multiple of this gap. */
+  /** With 10, the invitation appears at the first, 10th, 20th, … start of the app. */
   userRegistrationLaunchGap: 10,
   loginDrawerCooldownDays: 7,
 }

@@ -1,7 +1,7 @@
 type WatchSection = {
   /** Identifies the section. Don't rename "Live", "What's New" and "Weather": the code has special rules for them. */
   name: string
-  /** Path of the section at the Watch service, where it follows the station's site slug: `/{siteSlug}{url}`. */
+  /** Path of the section. The app requests `/{siteSlug}{url}` from the Watch service. */
   url: string
   dfpAdUnit: string
   /**

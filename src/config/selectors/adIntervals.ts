@@ -6,7 +6,7 @@ const { storyConfig, galleryConfig, teaserConfig, exploreConfig } = defaultRemot
 
 type SpacedAds = 'teaserConfig' | 'exploreConfig' | 'shortsAdIntervalConfig' | 'videoShortsAdInterval'
 
-/** Without a served interval, there are no ads. With an interval of 0 and a served offset, a single ad is allowed. */
+/** Without a served interval, there are no ads. An interval of 0 allows a single ad, at the served offset. */
 function getAdSpacing(key: SpacedAds) {
   const { adInterval, adStartOffset } = ld.get(key)
   if (adInterval === undefined) return { adInterval: 0, adStartOffset: 0 }
@@ -16,7 +16,7 @@ function getAdSpacing(key: SpacedAds) {
   }
 }
 
-// Callers pass the store's state to these two selectors, but the values come from the flag service.
+// Callers pass the store's state to these two selectors. It is unused, because the values come from the flag service.
 export const selectTeaserAdInterval = (_state?: unknown) => getAdSpacing('teaserConfig').adInterval
 export const selectTeaserAdStartOffset = (_state?: unknown) => getAdSpacing('teaserConfig').adStartOffset
 export const selectTeaserNativeAdInterval = () => ld.get('teaserConfig').nativeAdInterval ?? 0

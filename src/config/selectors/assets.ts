@@ -15,7 +15,7 @@ export function selectStationSplashLogoImageUrl() {
   const filename = selectSplashLogoImageFilename().trim()
   return filename ? `${selectFlavorPath()}/graphics/${filename}` : selectStationLogoImageUrl()
 }
-/** The folder of this image is named after the station id, in upper case. All others are named after the flavour. */
+/** This image's folder is named after the station id, in upper case. All other folders are named after the flavour. */
 export const selectAlertsDefaultImageUrl = () =>
   `${selectAssetsBaseUrl()}/flavors/${selectPropertyConfigId()}/graphics/app_promo_graphic.png`
 

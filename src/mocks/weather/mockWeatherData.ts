@@ -33,11 +33,11 @@ const lookOf = (iconCode: number) => ({
 
 const [today] = sampleDays
 
-/** Two paragraphs per day, except for the last day. Like the newsroom's texts, they have blank lines around them. */
 const periods = sampleDays.slice(0, 7).flatMap(({ dayOfWeek, phraseDay, low }, nth) => {
   const [day, night] = nth === 0 ? ['Today', 'Tonight'] : [dayOfWeek, `${dayOfWeek} Night`]
   return [`${day}: ${phraseDay}`, `${night}: ${nightPhrase(low)}`]
 })
+/** Leaves out the last night. The blank lines at the start and end are as in the newsroom's texts. */
 const paragraphs = ['<br/>', ...periods.slice(0, 13), '<br/>', '']
 
 /** Weather for any zip code, in the format of the store. */

@@ -61,7 +61,7 @@ export function ExploreScreen({
         <ScrollView {...dismissKeyboardOnDrag} style={styles.menu} contentContainerStyle={styles.menuContent}>
           {sections.map((group, at) => (
             <UISectionList
-              // Two groups can have the same name.
+              // The key contains the position, because two groups can have the same name.
               key={`${at} ${group.displayName}`}
               title={group.displayName}
               sections={group.sections.map((section) => ({

@@ -6,7 +6,6 @@ import type { selectHelpSupportScreenTheme } from '@/data/theme'
 import { Locators } from '@/theme/Locators'
 
 type HelpSupportScreenProps = {
-  /** Whether the station has a feedback survey. Only some stations do. */
   hasSurvey: boolean
   openSurvey: () => void
   openContactPage: () => void

@@ -40,7 +40,7 @@ function hideFailure() {
   if (failure) hideSnackBar(failure)
 }
 
-/** Ids of deleted accounts. A failure of another request to delete the same account is not shown. */
+/** Ids of deleted accounts. If a second request to delete the same account fails, no error message appears. */
 const deletedIds = new Set<string | undefined>()
 
 async function showDeletedScreen() {
@@ -56,7 +56,7 @@ export function useAccountDeletion() {
 
   return async () => {
     hideFailure()
-    // A reader who signs up again with the same social account gets the same id. Show failures for this new account.
+    // After a deletion, the reader can sign up again and get the same id. Show error messages for the new account, too.
     deletedIds.delete(user?.sub)
     if (!(await confirmDeletion())) return
     // If the reader's session ends during the request, another message already explains the failure.

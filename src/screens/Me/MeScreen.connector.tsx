@@ -25,8 +25,8 @@ export function ConnectedMeScreen() {
       ffUserRegistration={useAppSelector(selectUserRegistrationFlowFlag)}
       ffEnableKetch={useAppSelector(selectFfEnableKetch)}
       isLoggedIn={useIsLoggedIn()}
-      // Use the account from the store. The cached response of the profile service is cleared when the reader signs
-      // out, even if the reader then cancels.
+      // Take the account from the store. The profile service's cached response is cleared even if the reader cancels
+      // the sign-out.
       account={useOwnAccount()}
       open={(screen) => navigation.navigate(screen)}
       showPrivacyChoices={consentService.showPreferenceExperience}

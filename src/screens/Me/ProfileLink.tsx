@@ -7,7 +7,6 @@ type ProfileLinkProps = {
   onPress: () => unknown
 }
 
-/** Link at the end of the profile header. */
 export function ProfileLink({ title, styles, onPress }: ProfileLinkProps) {
   const [press] = useRequestPress(onPress)
   return (

@@ -1,4 +1,3 @@
-/** Greeting for the time of day on the reader's device. */
 export function displayGreeting(): string {
   const hour = new Date().getHours()
   if (hour < 12) return 'Good Morning'

@@ -8,8 +8,8 @@ import { useAppNavigation, useAppRoute, type SCREENS } from '@/navigation'
 import { useIdentity } from '@/platform/identity'
 
 /**
- * Returns a function that signs the reader out. Also signs the reader out when another screen opens this one with the
- * parameter `doLogOut`.
+ * Returns a function that signs the reader out. Also signs the reader out when the Me tab opens with the parameter
+ * `doLogOut`.
  */
 export function useSignOut(): () => Promise<void> {
   const { clearSession, clearCredentials } = useIdentity()

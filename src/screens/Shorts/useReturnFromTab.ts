@@ -14,8 +14,8 @@ export function getDestinationRouteName(state: RootState): string {
 }
 
 /**
- * Returning from one of these tabs counts as a new visit. Returning from a story does not, so the reader keeps their
- * place.
+ * `onReturn` is called when the reader returns from one of these tabs. It is not called after a story, so that the
+ * reader keeps their place in the shorts.
  */
 const OTHER_TABS: string[] = [SCREENS.WATCH, SCREENS.WEATHER, SCREENS.ME]
 

@@ -52,8 +52,8 @@ export function SplashScreen(props: SplashScreenProps) {
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])
 
-  // The city usually loads with the weather. If Android has closed only the app's window, the store still has the city
-  // from the start.
+  // Logging the view and counting this start wait for the city, which loads with the weather. If Android has closed
+  // only the app's window, the store still has the city.
   const hasCity = stationCity !== ''
   useAnalyticsScreenView(
     hasCity

@@ -14,8 +14,8 @@ import type { StoryParams } from '@/navigation'
 const MAX_AGE_MS = 10 * 60_000
 
 /**
- * Loads the story of a route when the reader opens the screen, and again when the reader returns to it after more than
- * `MAX_AGE_MS`. If loading fails, tries again when a retry may succeed, or when `retry` is called.
+ * Loads the story of a route when the reader opens the screen, and reloads it if the reader returns after more than
+ * `MAX_AGE_MS`. If loading fails, retries automatically, for example when the network returns.
  */
 export function useStory({ uuid, url, sectionConfig }: StoryParams) {
   const dispatch = useAppDispatch()

@@ -22,7 +22,7 @@ export function ConnectedVideoShortsScreen() {
   const onboarding = useOnboarding(isFocused)
   useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
 
-  // Check this after each swipe and after each reload of the first page, so that a page that failed to load is retried.
+  // Runs after each swipe and after each reload of the first page. If the next page failed to load, this retries it.
   const loadNextPageIfNeeded = useEffectEvent(() => {
     if (shown.visibleIndex >= shown.items.length - ITEMS_AHEAD) void loadNextPage()
   })

@@ -43,7 +43,7 @@ export function VideoShortsScreen(props: VideoShortsScreenProps) {
   const isHeld = isDragging || isCovered || onboarding.isVisible
 
   function goTo(index: number) {
-    // The mouse wheel, the keyboard and screen readers change the page without a touch event.
+    // Count each page change as a touch, because the mouse wheel, keyboard and screen readers send no touch events.
     onboarding.handleTouch()
     showPage(index)
   }

@@ -6,10 +6,7 @@ export type Shown = {
   visibleIndex: number
   /** Whether the reader has swiped back to the visible item. */
   isGoingBack?: boolean
-  /**
-   * Number of times that the list has started over. The pager uses this number as its key, so the pager starts over,
-   * too.
-   */
+  /** Increases whenever the list starts over. It is the pager's key, so the pager then starts over, too. */
   edition: number
 }
 

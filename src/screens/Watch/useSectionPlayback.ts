@@ -66,8 +66,8 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
   }, [dispatch, feed, screenWidth, sectionName])
 
-  // If this section has nothing to play, continue with the following sections, but only once. They may be empty, too,
-  // and each reload of this section would search them again.
+  // If this section has nothing to play, continue with the following sections, but only once. Otherwise, if they are
+  // empty, too, each reload of this section would search them again.
   const hasMovedOn = useRef(false)
   const hasVideos = feed !== undefined && getVideos(feed.model).length > 0
   useEffect(() => {

@@ -11,8 +11,8 @@ type VisitReportProps = {
 }
 
 /**
- * Mounted while the weather screen is open. Adds the visit to the crash reports and logs it once for analytics. The
- * analytics event waits for the city, unless its weather fails to load or the reader leaves the screen first.
+ * Mounted while the weather screen is open, to log the visit for crash reports and analytics. The analytics event
+ * contains the city, so it waits until the city has loaded or failed to load, or until the reader leaves.
  */
 export function VisitReport({ city, fetchWeather }: VisitReportProps) {
   const [hasFetched, setHasFetched] = useState(false)

@@ -59,7 +59,7 @@ export function WeatherScreen({
   const { showSearchTip, dismissSearchTip } = useSearchTip(ffShowWeatherLocationBox && !!weatherModel)
   const currentForecastData = useMemo(() => selectCurrentForecastData(weatherModel), [weatherModel])
   const { city, stateAbbreviation } = currentForecastData
-  // Render the sections below the visible part only after that part is on the screen.
+  // The first render shows only the current weather, so that it appears quickly. The next render adds the rest.
   const showsRest = useDeferredValue(true, false)
 
   const openSearch = () => {

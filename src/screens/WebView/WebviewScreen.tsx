@@ -79,7 +79,7 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
         mayBeHeard={isInFront}
         shouldLoad={checkRedirect}
         onMessage={handleMessage}
-        // `onLoadEnd` is also called after a failure.
+        // `onLoadEnd` is also called after a failure. The error screen must then stay.
         onLoadEnd={() => setState((last) => (last === 'failed' ? last : 'shown'))}
         onError={() => setState('failed')}
         onRestart={() => setState('loading')}

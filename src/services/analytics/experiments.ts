@@ -45,8 +45,8 @@ export async function withExperimentAnalytics() {
 }
 
 /**
- * Event parameters with two labels, each "Shorts" or "Classic": the view of the news that the flags set as the default
- * for all readers, and the view that this reader currently uses.
+ * Event parameters for the experiment with story shorts. They contain the default view of the news and the view that
+ * the reader currently uses, each as "Shorts" or "Classic".
  */
 export function getShortsDefaultExperimentAnalyticsParams(): Record<string, string> {
   if (!selectFfExperimentActive()) return {}

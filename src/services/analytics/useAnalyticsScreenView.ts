@@ -7,8 +7,8 @@ import { getAnalytics4 } from './Analytics'
 import { Events4 } from './catalogs'
 
 /**
- * Parameters of a screen view event. `station` defaults to the station of the build, and `screen` to `screen_type`. The
- * station is null for a page that belongs to no station.
+ * Parameters of a screen view event. `screen` defaults to `screen_type`, and `station` to the station of the build. Set
+ * `station` to null for a page that belongs to no station.
  */
 export type ScreenView = AnalyticsParams & { screen_type: string }
 

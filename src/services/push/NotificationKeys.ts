@@ -1,4 +1,3 @@
-/** Keys in the data of a push notification. */
 export const NotificationKeys = {
   GCM_MESSAGE_ID_KEY: 'gcm.message_id',
   NOTIFICATION_DATA_KEY_NOTIFICATION_URL: 'notificationUrl',

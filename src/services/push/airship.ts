@@ -4,7 +4,7 @@ import { reportError } from '@/platform/crashReporter'
 import { pushSdk, type PushCredentials } from '@/platform/push'
 import type { ConsentUpdate } from '../analytics'
 
-/** Sends the analytics SDK's id of this installation to the push service, which then recognises the reader by it. */
+/** Sends this installation's analytics id to the push service, which then recognises the reader by this id. */
 async function shareAnalyticsId(): Promise<void> {
   await pushSdk.associateIdentifier('ga4_instance_id', (await analyticsSdk.getAppInstanceId()) ?? '')
 }
@@ -16,7 +16,7 @@ export async function initializeAirship(credentials: PushCredentials | undefined
     reportError(error, ERRORS.APP_LEVEL)
     return false
   })
-  // Don't wait for this id, and ignore failures: notifications open their stories even without it.
+  // Don't wait for the analytics id, and ignore failures, because notifications also work without it.
   void shareAnalyticsId().catch(() => {})
   return isStarted
 }

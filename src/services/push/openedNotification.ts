@@ -1,4 +1,4 @@
-/** Link of a push notification, the widget or another app that arrived before the app could open it. */
+/** A link that waits until the app has started, for example from a push notification or the home-screen widget. */
 type NotificationData = { notificationUrl?: string }
 
 export type OpenedNotification = {

@@ -17,7 +17,7 @@ export async function handleWidgetInstallAnalytics(): Promise<void> {
       station: selectPropertyConfigId(),
     })
   } catch {
-    // A failure of the storage is treated like an empty storage.
+    // If the storage fails, log nothing, as if the widget were not installed.
   }
 }
 

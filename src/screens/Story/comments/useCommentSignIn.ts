@@ -89,7 +89,7 @@ export function useCommentSignIn(openConversationView: () => void) {
     try {
       await continueSignIn()
     } catch (error) {
-      // The comments stay open. The reader can try again by pressing the same button there.
+      // The comments stay open, so the reader can press the same button again.
       if (navigation.isFocused() && !isAuthLoginUserCancellation(error))
         showAlert('Sign In Failed', '', [{ text: 'OK' }])
     }
