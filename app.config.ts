@@ -20,7 +20,8 @@ const config: ExpoConfig = {
     // The browser's manifest omits the `android` section, so the app reads these values from `extra`.
     android: { package: androidPackage, versionCode },
     dataSource: buildVariables.DATA_SOURCE || station.config.dataSource,
-    // The app doesn't use Expo Router. By default, the development server would treat `src/app` as its routes.
+    // The app doesn't use Expo Router, so name a folder that doesn't exist. By default, the development server would
+    // treat the files in `src/app` as routes.
     router: { root: 'app' },
   },
 }

@@ -1,6 +1,6 @@
 /**
- * Wraps the worklets plugin in a preset, which keeps its options out of Jest's cache key. The plugin changes them with
- * each file, so Jest would otherwise compile all files again in every run.
+ * This is a preset, because the options of a plugin would be part of Jest's cache key. The worklets plugin changes its
+ * options with each file, so Jest would compile all files again in every run.
  */
 const browserWorklets = () => ({ plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] })
 
@@ -10,8 +10,8 @@ module.exports = function (api) {
     presets: [
       ['babel-preset-expo', { jsxImportSource: 'nativewind', native: { lazyImports: () => true } }],
       'nativewind/babel',
-      // Presets run last to first, so this plugin runs before the worklets plugin in `babel-preset-expo`. That plugin
-      // doesn't know the platform, and would leave data that only Android needs in the browser's bundle.
+      // Omits data that only Android needs from the browser's bundle. `babel-preset-expo` would keep this data, so this
+      // preset must run first: presets run from last to first.
       ...(isBrowser ? [browserWorklets] : []),
     ],
     // Jest can't run `import()` natively.

@@ -81,14 +81,14 @@ const followFlags = {
     `CallExpression[callee.name=/^select/][callee.name!=/^(${buildSelectors.join('|')})$/][arguments.length=0]`,
   ]
     .join(' ')
-    // Skips functions inside a component or hook, such as event handlers. When they run, they read the current flags.
+    // Allows the calls in event handlers and other inner functions, which read the current flags each time they run.
     .concat(':not(:function :function CallExpression)'),
   message: 'An open screen would miss a change of the flag: useAppSelector(selectX).',
 }
 
 /**
- * Built-ins that TypeScript's types and Node include, but the JavaScript engine on Android lacks. Newer built-ins fail
- * the type check, because the project has no types for them.
+ * Built-ins that the JavaScript engine on Android lacks, although TypeScript and Node accept them. Newer built-ins are
+ * not in this list, because TypeScript already rejects them.
  */
 const unsupportedOnAndroid = [
   { property: 'toSorted', message: "The phone's engine lacks it: [...list].sort()." },

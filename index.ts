@@ -20,7 +20,7 @@ const isConnected = connectLocalServices()
   .then(startMockServer)
   .catch(() => {})
 
-/** Android renders the root component as soon as the bundle has run, so register it before awaiting anything. */
+/** Android needs a root component as soon as the bundle has run, but `App` has to wait for the local services. */
 function Root() {
   const [isReady, setIsReady] = useState(false)
   useEffect(() => void isConnected.then(() => setIsReady(true)), [])

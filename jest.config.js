@@ -21,7 +21,7 @@ module.exports = {
     // Precompiled packages import `react-native`, which is `react-native-web` in a browser.
     '^react-native$': 'react-native-web',
   },
-  // No test reads this value. Babel compiles the manifest into the tests, and `globals` is part of Jest's cache key. So
-  // when the manifest changes, Jest compiles the files again.
+  // No test reads this value. It makes Jest compile all files again when the manifest changes, because compiled files
+  // contain the manifest, and `globals` is part of Jest's cache key.
   globals: { manifest: getConfig(__dirname, { isPublicConfig: true }).exp },
 }

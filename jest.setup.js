@@ -26,6 +26,6 @@ jest.mock('expo-font', () => ({
   loadAsync: async () => {},
 }))
 
-// Provides the build's manifest. Jest compiles TypeScript itself, so `app.config.ts` doesn't need the `tsx` loader.
+// Provides the manifest from `app.config.ts`. That file loads `tsx` to compile TypeScript, which Jest does itself.
 jest.mock('tsx/cjs', () => ({}))
 require('expo-constants').default.__rawManifest_TEST = require('./app.config').default

@@ -5,12 +5,11 @@ const { withNativeWind } = require('nativewind/metro')
 
 const config = getDefaultConfig(__dirname)
 const { exp: manifest } = getConfig(__dirname, { isPublicConfig: true })
-// Compiled modules contain the manifest and the public variables, and depend on Babel's settings. Without these in the
-// cache key, a build would reuse outdated modules. The last entry covers Babel's settings: it is the cache key of
-// Expo's transformer, which NativeWind's own transformer omits.
+// Compiled modules depend on these values. If one of them changes, Metro must not reuse modules from its cache.
 config.cacheVersion = JSON.stringify([
   manifest,
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
+  // Cache key of Expo's transformer, which covers Babel's settings. NativeWind's transformer omits it.
   require(config.transformerPath).getCacheKey(config.transformer, { projectRoot: __dirname }),
 ])
 // SQLite for the browser is a WebAssembly file.
@@ -19,8 +18,8 @@ config.resolver.assetExts.push('wasm')
 // Mock data is only for development, tests and mock builds. Release builds replace it with empty modules.
 const includesMocks = manifest.extra.dataSource === 'MOCK' || !!process.env.EXPO_PUBLIC_SIMULATOR
 /**
- * Packages that ship as ES modules and as CommonJS. Other packages import either format, so always resolve CommonJS:
- * otherwise the bundle would contain both.
+ * Packages that ship as ES modules and as CommonJS. Always resolve CommonJS. Otherwise, the bundle would contain both
+ * formats, because some packages import one and some the other.
  */
 const dualFormatPackages = /^(entities|htmlparser2|dom(elementtype|handler|utils|-serializer))(\/|$)/
 
@@ -30,9 +29,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest({ ...context, isESMImport }, name, platform)
 }
 
-// On Android, each module runs when it is first used, so that the first screen appears sooner. Babel compiles the
-// imports there (`lazyImports` in `babel.config.js`), because Metro's own import support would run many modules at
-// startup.
+// On Android, each module runs when it is first used, so that the first screen appears sooner. This requires that Babel
+// compiles the imports (`lazyImports` in `babel.config.js`): Metro's import support would run many modules at startup.
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { inlineRequires: platform === 'android', experimentalImportSupport: platform !== 'android' },
 })
@@ -42,14 +40,14 @@ config.server.enhanceMiddleware = (serveApp) => {
   if (!process.env.EXPO_PUBLIC_LOCAL_SERVICES) return serveApp
   require('tsx/cjs')
   const { respond } = require('./local-services/server').createLocalServices()
-  // Removes the `Origin` header, which requests from iframes have. Metro would reject these requests before the
+  // Requests from iframes have an `Origin` header. Remove it. Otherwise, Metro would reject these requests before the
   // middleware below runs.
   subscribe('http.server.request.start', ({ request }) => {
     if (request.url.startsWith('/services/')) delete request.headers.origin
   })
   return (request, response, next) => {
     if (/^\/(services|control)\//.test(request.url)) return respond(request, response)
-    // Lets the browser cache the icon font. Without the font, icons are empty boxes when the network is gone.
+    // Lets the browser cache the icon font. Otherwise, icons would turn into empty boxes when the network is gone.
     if (/\.ttf\b/.test(request.url)) response.setHeader('cache-control', 'max-age=86400')
     return serveApp(request, response, next)
   }

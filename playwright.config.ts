@@ -13,7 +13,7 @@ export default defineConfig({
   timeout: 60_000,
   // On a busy machine, the first screen renders late.
   expect: { timeout: 15_000 },
-  // A busy machine sometimes drops frames of a drag. A real bug also fails the retries.
+  // On a busy machine, a drag can lose frames, so that its test fails. A real bug also fails the retries.
   retries: 2,
   reporter: [['list']],
   use: {

@@ -34,7 +34,7 @@ export async function appFile(folder: string, path: string): Promise<ServiceResp
   return {
     headers: {
       'content-type': types[extname(file)] ?? 'application/octet-stream',
-      // Lets the browser cache the icon font. Without the font, icons are empty boxes when the network is gone.
+      // Lets the browser cache the icon font. Otherwise, icons would turn into empty boxes when the network is gone.
       ...(extname(file) === '.ttf' && { 'cache-control': 'max-age=86400' }),
     },
     body: await readFile(file),

@@ -48,8 +48,8 @@ addEventListener('load', function () {
 })`
 
 /**
- * Adds the panel as an iframe within an iframe. The app only reads the URL of the inner iframe, so its page isn't
- * rendered.
+ * Adds a panel of social posts: an iframe inside another iframe. The app only reads the URL of the inner iframe, so the
+ * inner iframe is never rendered.
  */
 const tagboard = `addEventListener('load', function () {
   var inner = document.implementation.createHTMLDocument()

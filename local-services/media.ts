@@ -82,8 +82,8 @@ const videoWithSubtitles = (film: string): ServiceResponse => {
 }
 
 /**
- * Playlist with the subtitles of the first clip. The subtitles follow a discontinuity, as each clip does, so their
- * timestamps start at 0.
+ * Playlist with the subtitles of the first clip. Like the clip, the subtitles start with a discontinuity, so that the
+ * timestamps of both start at 0.
  */
 const subtitlePlaylist = (code: string): ServiceResponse =>
   playlist([

@@ -62,7 +62,7 @@ export const knownReaders = (): Account[] => [
     user_newsletter: 'on',
     termsAndCondition: { openweb: '2024-02-03T09:15:00.000Z' },
   }),
-  // A reader who commented before the comment service had its own terms, and so has not accepted them.
+  // This reader commented before the comment service had its own terms, and has not accepted the terms.
   knownReader('arlo.finch@reader.example', '2021-10-02T19:05:00.000Z', {
     first: 'Arlo',
     last: 'Finch',

@@ -14,7 +14,7 @@ abstract class AppActivity : ReactActivity() {
     reactHost.addBeforeDestroyListener(clearLink)
   }
 
-  /** When the reader returns after Android has ended the app in the background, the intent still holds the old link. */
+  /** After ending the app in the background, Android restarts it with the old intent, whose link was already opened. */
   override fun onRestoreInstanceState(savedInstanceState: Bundle) {
     super.onRestoreInstanceState(savedInstanceState)
     clearLink()
@@ -43,8 +43,8 @@ abstract class AppActivity : ReactActivity() {
   }
 
   /**
-   * Back on the first screen moves the app to the background. By default, Android closes an activity that was not
-   * started from the home screen.
+   * Back on the first screen moves the app to the background. By default, Android only does so if the home screen has
+   * started the activity, and otherwise closes the activity.
    */
   override fun invokeDefaultOnBackPressed() {
     moveTaskToBack(true)

@@ -24,8 +24,8 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
   private val cache = Cache(File(context.cacheDir, "http-cache"), 10 * 1024 * 1024)
 
   /**
-   * Setting a timeout requires the socket's file descriptor. Before Android 10, closing the descriptor would close the
-   * socket.
+   * Whether a socket can have a timeout. Setting a timeout opens and closes a file descriptor of the socket. Before
+   * Android 10, closing the descriptor would also close the socket.
    */
   private val canLimitSockets = Build.VERSION.SDK_INT >= Build.VERSION_CODES.Q
 
@@ -33,8 +33,8 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
     OkHttpClientProvider.createClientBuilder()
       .cache(cache)
       .connectTimeout(5, TimeUnit.SECONDS)
-      // Where sockets can't have a timeout, pings detect a lost connection. Newer versions of Android need no pings,
-      // which keep the phone's radio awake.
+      // If sockets can't have a timeout, pings detect a lost connection. Otherwise, don't send pings, because they keep
+      // the phone's radio awake.
       .pingInterval(if (canLimitSockets) 0 else 10, TimeUnit.SECONDS)
       .addNetworkInterceptor(this)
       .build()
@@ -42,8 +42,8 @@ class NetworkClients(context: Context) : OkHttpClientFactory, Interceptor {
   override fun intercept(chain: Interceptor.Chain): Response {
     if (canLimitSockets) runCatching { setUserTimeout(chain.connection()!!.socket()) }
     val response = chain.proceed(chain.request())
-    // Images and videos would displace the responses of the services in this cache. Their loaders have their own
-    // caches.
+    // Don't cache images, audio and videos here: they would displace the responses of the services. The image and video
+    // loaders have their own caches.
     val isMedium = response.body?.contentType()?.type in setOf("image", "audio", "video")
     return if (isMedium) response.newBuilder().header("Cache-Control", "no-store").build() else response
   }

@@ -28,9 +28,8 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
     manager.generateIdentity(IdentityRequest.Email(email), subscriptionId!!, serverPublicKey) { result ->
       when {
         result !is UID2Manager.GenerateIdentityResult.Success -> promise.reject(NAME, "No identity was made")
-        // During the request, the reader has signed out, or another reader has signed in. This response may have
-        // replaced the identity of the current reader, so generate that identity again. After the reset, a failure
-        // leaves no identity instead of the wrong one.
+        // During this request, the reader signed out, or another reader signed in. The SDK may now hold the wrong
+        // identity, so remove it and generate the identity of the current reader.
         email != reader -> {
           manager.resetIdentity()
           generateIdentity(reader, subscriptionId, serverPublicKey, promise)

@@ -17,7 +17,7 @@ const folders: string[] = []
 /** Folders with the stations' own keys. The tests don't need them, and never copy them. */
 const keys = ['firebase', 'signing'].map((name) => join(root, 'phone', name))
 
-/** Returns the configuration that Gradle adds to the app. For this, Gradle evaluates `app.config.ts` again. */
+/** Evaluates `app.config.ts` as a Gradle build does. Returns the configuration that Gradle adds to the app. */
 function readAppConfig(folder: string, env: Record<string, string>) {
   const script = join(root, 'node_modules/expo-constants/scripts/getAppConfig.js')
   execFileSync(process.execPath, ['--require', join(folder, 'made-from.js'), script, folder, folder], {
@@ -100,13 +100,13 @@ it('generates the Android project of a station without keys for Android services
   expect(manifest).not.toMatch(/geo.API_KEY|LICENSE_KEY/)
   expect(manifest).toMatch(/SYSTEM_ALERT_WINDOW" tools:node="remove"/)
   expect(manifest).toMatch(/android:allowBackup="true"[^>]*"@xml\/backup_rules"/)
-  // Links open `MainActivity` directly. The launcher icon opens another activity, which then starts it.
+  // Links open `MainActivity` directly. The launcher icon opens another activity, which then starts `MainActivity`.
   expect(manifest).toMatch(/".MainActivity"[^>]+\bfontScale\b[^>]+>\s*<intent-filter android:autoVerify/)
   expect(manifest.match(/category.LAUNCHER/g)).toHaveLength(1)
   const [ownSettings = '', replaced = ''] = manifest.match(/<application[^>]*tools:replace="([^"]*)"[^>]*>/)!
   for (const setting of packageSettings())
-    // The app must set or replace every attribute that a package sets on `<application>`. Otherwise the package's value
-    // would apply to the whole app, or Gradle would fail because the app has another value.
+    // The app must set each attribute that a package sets on `<application>`, or name it in `tools:replace`. Otherwise,
+    // the package's value would apply to the whole app, or Gradle would fail because the values differ.
     if (!replaced.includes(setting.split('=')[0]!)) expect(ownSettings).toContain(setting)
   expect(read('build.gradle')).not.toContain('google-services')
   expect(read('app/build.gradle')).toMatch(/versionCode 42\b/)

@@ -14,14 +14,14 @@ function* filesIn(path: string): Generator<string> {
 }
 
 /**
- * Name of the stamp file in the Android project. Each Gradle build evaluates `app.config.ts` again. Gradle makes Node
- * run this file first, which restores the variables that the project was generated with.
+ * Script in the generated Android project that restores the build variables with which the project was generated. Each
+ * Gradle build runs the script before it evaluates `app.config.ts`.
  */
 export const STAMP_FILE = 'made-from.js'
 
 /**
- * Content of the stamp file: code that sets the build variables, and a hash of all source files. If it differs from the
- * file in the Android project, the project is outdated.
+ * Returns the content of `STAMP_FILE`: code that sets the build variables, and a hash of all source files. If the file
+ * in the Android project has other content, the project is outdated.
  */
 export function projectStamp(): string {
   const hash = createHash('sha256')

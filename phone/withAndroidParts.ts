@@ -30,7 +30,8 @@ const { ensureToolsAvailable, getMainActivityOrThrow, getMainApplicationOrThrow 
 const repositories = [{ url: 'https://taboolapublic.jfrog.io/artifactory/mobile-release' }]
 
 /**
- * Copies the notification icon and channels, the splash screen background and the backup rules. Writes the stamp file.
+ * Copies the notification icon and channels, the splash screen background and the backup rules. Also writes a file that
+ * records how the Android project was generated.
  */
 const withResources: ConfigPlugin = (config) =>
   withDangerousMod(config, [
@@ -53,27 +54,27 @@ const withRepositories: ConfigPlugin = (config) =>
     return project
   })
 
-/** Removes the provider that starts the ads SDK. Without an app id, the SDK would crash the app at startup. */
+/** For apps without an ads id: removes the provider that starts the ads SDK, because the SDK would crash the app. */
 const adsInitProvider = {
   $: { 'android:name': 'com.google.android.gms.ads.MobileAdsInitProvider', 'tools:node': 'remove' },
 }
 
 /**
- * Removes the activity that sign-in returns to. Its URL contains the identity provider's domain, and Gradle fails if
- * the station has no such domain.
+ * For apps without sign-in: removes the activity that handles the end of a sign-in. Otherwise, Gradle would fail,
+ * because the activity's URL requires the domain of an identity provider.
  */
 const signInRedirectActivity = {
   $: { 'android:name': 'com.auth0.android.provider.RedirectActivity', 'tools:node': 'remove' },
 }
 
-/** These attributes replace the values of packages, whose backup rules only cover their own data. */
+/** Replaces the attributes of packages, because the backup rules of a package only cover the package's own data. */
 const applicationSettings = {
   'android:fullBackupContent': '@xml/backup_rules',
   'android:dataExtractionRules': '@xml/data_extraction_rules',
   // The app is in English, so it keeps its left-to-right layout on phones with a right-to-left language.
   'android:supportsRtl': 'false',
-  // Keeps the app's own value of `enableOnBackInvokedCallback`. The comments package turns it on, but React Native only
-  // supports it from Android 16 on.
+  // Ignores the values that packages set for these attributes. For example, the comments package turns on
+  // `enableOnBackInvokedCallback`, which React Native only supports from Android 16 on.
   'tools:replace':
     'android:fullBackupContent,android:dataExtractionRules,android:supportsRtl,android:enableOnBackInvokedCallback',
 }
@@ -147,8 +148,8 @@ const withProjectGradle: ConfigPlugin = (config) =>
 const withAppGradle: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
     insertCode(project.modResults, {
-      // Makes Node run the stamp file first. The option is set twice, because Expo's Gradle task reads it from
-      // `rootProject.ext.react`.
+      // Makes Node run `STAMP_FILE` first, which restores the build variables. The option is set twice, because Expo's
+      // Gradle task reads it from `rootProject.ext.react`.
       'react {': `
     nodeExecutableAndArgs = ["node", "--require", "$rootDir/${STAMP_FILE}".toString()]
     rootProject.ext.react = [nodeExecutableAndArgs: nodeExecutableAndArgs.get()]`,

@@ -10,7 +10,7 @@ const hosts = new RegExp(`^(?:${settings.get('hosts')})$`)
 self.addEventListener('install', () => self.skipWaiting())
 self.addEventListener('activate', (event) => event.waitUntil(self.clients.claim()))
 
-// After a hard reload, the page isn't controlled by this worker. It sends this message to be controlled again.
+// After a hard reload, the browser bypasses this worker. The page then sends "claim" to use the worker again.
 self.addEventListener('message', (event) => {
   if (event.data === 'claim') event.waitUntil(self.clients.claim())
 })
@@ -27,8 +27,8 @@ async function fetchFromLocalServices(request, url) {
     headers: request.headers,
     body: hasBody ? await request.arrayBuffer() : undefined,
     signal: request.signal,
-    // Only static files use the browser's cache. With the cache, a retry would have to wait for the response to the
-    // first request, so service requests, videos and audio files bypass it. Playlists bypass it because they change.
+    // Static files use the browser's cache. Service requests, videos and audio files don't: with the cache, a retry
+    // would wait until the first request ends. Playlists (m3u8) don't either, because they change.
     cache: /\.(?!(?:m3u8|mp[34])$)\w+$/.test(url.pathname) ? 'default' : 'no-store',
   })
 }

@@ -15,8 +15,8 @@ const run = (command: string, ...args: string[]) =>
   }).status === 0
 
 /**
- * For root, installs the system's Chromium package with apt-get. If that fails, and for other users, installs
- * Playwright's own browser. Only root can also install the system libraries that this browser needs.
+ * If the user is root, tries apt-get first. Otherwise, or if apt-get fails, installs Playwright's own browser. Its
+ * system libraries (`--with-deps`) can only be installed by root.
  */
 export function installChromium() {
   const isRoot = process.getuid?.() === 0

@@ -31,7 +31,7 @@ function deleteOutdatedAndroidProject() {
 
 /** Serves the app and the local services, which stand in for the outside services, at the same URL. */
 async function start() {
-  // Throws for a mistyped station name before the Android project of another station is deleted.
+  // Throws if the station doesn't exist. Otherwise, a mistyped name would delete the current Android project below.
   chooseStation(buildVariables.STATION)
   await checkPort()
   const [command = 'start', ...options] = process.argv.slice(2)

@@ -46,7 +46,7 @@ export type BuildConfig = {
   userAgent?: string
   wsiMemberId?: string
   wsiMapId?: string
-  /** URL of the radar map's script, and the app's customer id at that service. */
+  /** URL of the radar map's script, and the app's customer id at the radar map service. */
   wsiLoaderUrl?: string
   wsiCustomerId?: string
   taboolaSiteSlug?: string

@@ -174,7 +174,7 @@ test('a session survives a server error, but ends when its renewal is refused', 
   await page.goto('/')
   const consentForm = page.getByTestId('consent-form')
   await consentForm.contentFrame().getByRole('button', { name: 'Accept all' }).click()
-  /** Whether the consent page passes the reader's hashed e-mail address to the consent service, in its own URL. */
+  /** Whether the consent form passes the reader's hashed email address to the consent service. */
   const isKnownToConsentService = async () => {
     await row(page, 'Your Privacy Choices').click()
     const text = await consentForm.getAttribute('srcdoc')
@@ -323,7 +323,8 @@ test('once an account is deleted, no other request to delete it reports a failur
   await page.waitForTimeout(1000)
   await expect(failure).toBeHidden()
 
-  // A social account has the same id after its reader signs up again.
+  // A reader who signs up again with a social account gets the same id. The app must still report a failure to delete
+  // the new account.
   await page.getByLabel('Close', { exact: true }).first().click()
   await signIn(page, 'mina.okoye@google.example')
   await requestDeletion()

@@ -49,7 +49,7 @@ test('alerts advance in a loop, stay in place while they are read, and disappear
   await page.clock.runFor(1000)
   await expect(counter(page)).toHaveText('2/3')
 
-  // Alerts don't advance either while a button in the drawer has focus, as with a keyboard or a screen reader.
+  // Alerts don't advance while a button in the drawer has focus, as with a keyboard or a screen reader.
   await page.getByRole('button', { name: 'Dismiss alert' }).focus()
   await page.clock.runFor(11_000)
   await expect(counter(page)).toHaveText('2/3')
@@ -74,7 +74,7 @@ test('alerts advance in a loop, stay in place while they are read, and disappear
   await expect(counter(page)).toBeHidden()
   await expect(page.getByText('Stay at home.')).toBeVisible()
 
-  // The alert in front also stays there when a known alert is added before it.
+  // An ended alert returns to its old place before the alert in front. The alert in front stays there.
   await handle(page).press('Enter')
   await services.alerts({ urgent: [three[0]!, corrected] })
   await page.clock.runFor(11_000)
@@ -195,7 +195,7 @@ test('an alert that arrives while a story is open is read out only once, even if
   await expect(counter(page)).toHaveText('1/2')
   expect(await readOut.jsonValue()).toEqual(['Gas leak'])
 
-  // If the drawer below the story is closed, it also brings the new alert to the front.
+  // If the drawer below the story is closed, a new alert is read out and also moves to the front of the drawer.
   await card(page, 'Pier closed').click()
   await expect(story).toBeVisible()
   await services.alerts({ urgent: [pier, gas, { uuid: 'bridge', headline: 'Bridge closed' }] })
@@ -355,7 +355,6 @@ test('the drawer is hidden where a video fills the screen', async ({ page, servi
   await expect(handle(page)).toBeVisible()
 })
 
-/** Simulates an app that has already been launched this many times. */
 const simulateLaunches = (page: Page, launches: number) =>
   page.addInitScript((count) => {
     localStorage['@app/APP_LAUNCH_COUNT'] ??= String(count)
@@ -402,7 +401,7 @@ test('a reader who declined notifications is invited once, and can change the an
 test('the third launch introduces the widget, once', async ({ page }) => {
   await simulateLaunches(page, 2)
   await page.goto('/')
-  // The switch for story shorts appears in the place of the close button. The second click must not change it.
+  // After the first click, a switch appears where the close button was. The second click must not turn the switch on.
   await page.getByTestId('widget-onboarding-close').dblclick()
   await expect(bottomTab(page, 'Newsfeed')).toBeVisible()
   await expect(page.getByRole('switch')).not.toBeChecked()

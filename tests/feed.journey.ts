@@ -4,9 +4,7 @@ import { pullDown } from './pullDown'
 import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
-/**
- * Content of a section in the News tab. The neighbouring sections are also in the document, but outside the viewport.
- */
+/** Section of the News tab. The document contains several sections at once, so look for cards inside a section. */
 const section = (page: Page, title: string) => page.getByRole('heading', { name: title, exact: true })
 const list = (page: Page, title: string) => section(page, title).getByTestId('Newsfeed/feed-list')
 const cards = (page: Page, title: string) => section(page, title).locator('[data-testid*="_teaser_pos_"]')
@@ -272,7 +270,7 @@ test('a refresh shows new stories to a reader at the top, and keeps the place of
   const place = await scrollTo(local, 9000)
   await expect(local.getByText('Pier lights return')).toBeAttached()
   await waitUntilStill(local)
-  // The story may move a little: the new story shifts the others, but not the ads between them.
+  // Only check that the story is visible. It may move a little, because a new story shifts all stories but no ads.
   await expect(local.getByText(place.text)).toBeInViewport()
 
   await local.evaluate((element) => (element.scrollTop = 0))

@@ -32,7 +32,7 @@ function createServiceControls(url: string) {
     /** Makes requests for a path fail, wait or lose their connection. */
     faults,
     /**
-     * Lets requests for a path succeed again, and drops all others. A response to another request could make the app
+     * Lets requests for a path succeed again, and drops all others. Otherwise, any other response could make the app
      * retry by itself, and the retry button would disappear before the test taps it.
      */
     async respondOnlyTo(path: string) {

@@ -23,8 +23,8 @@ const map =
     page.getByTestId(`map-screen/${name}`)
 
 /**
- * One URL of each kind, and an element that is visible on its screen. Each URL opens another screen than the URL before
- * it.
+ * One URL of each kind, and an element that is visible on its screen. Consecutive URLs open different screens, so the
+ * test fails if a URL opens nothing.
  */
 const links: { kind: string; url: string; findElement: FindElement }[] = [
   {

@@ -133,7 +133,7 @@ test('the list keeps its place until the News tab is pressed while it is selecte
   await list.hover()
   await page.mouse.wheel(0, 1500)
   await expect.poll(place).toBeGreaterThanOrEqual(1500)
-  // The list moves by a few points when it measures the real heights of its cards.
+  // Wait, because the list moves by a few points when it measures the real heights of its cards.
   await page.clock.runFor(1000)
   const read = await place()
 

@@ -42,8 +42,8 @@ test('a story that fails to load can be retried', async ({ page, services, expec
   expectedErrors.push(/500/)
   await services.faults({ path: 'content.brakmont.example/story/', status: 500, times: 1 })
   await page.goto('/')
-  // The app retries a failed request as soon as any other request gets a response. Wait until the next section has
-  // loaded by itself. Otherwise, its response could make the story load before the test presses the button.
+  // The app retries a failed request as soon as any other request gets a response. Let the next section load first, so
+  // that its response doesn't make the story load before the test presses the retry button.
   await page.getByTestId('Local_large_teaser_pos_0').waitFor({ state: 'attached' })
   await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await expect(page.getByTestId('error-screen')).toBeVisible()
@@ -255,7 +255,8 @@ test('a story keeps its place when its gallery closes', async ({ page, services 
   await openStory(page, uuid)
   const story = page.getByTestId('story-scroll-view')
   const picture = (await page.getByTestId('render-hero-item-0').boundingBox())!
-  // Scroll the picture's upper edge out of view. The focus that returns to the picture must not scroll the story.
+  // Scroll the picture's upper edge out of view. When the gallery closes, the picture gets the focus, which must not
+  // scroll the story.
   await story.evaluate((view, top) => (view.scrollTop = top), picture.y)
   await page.mouse.click(picture.x + 100, picture.height / 2)
   await page.getByTestId('btn-close').click()
@@ -357,7 +358,7 @@ test('only one of the embedded videos and the narration is audible, and none whi
   await listen.click()
   await expect(listen).toContainText('Now Playing')
   await expectOnly()
-  // The app has muted this video, because it resumes after each pause.
+  // This video resumes after each pause, so the app has muted it instead.
   await start(stubborn)
   await expect(listen).toContainText('Paused')
   await expectOnly(stubborn)
@@ -558,7 +559,8 @@ test('a damaged file of saved stories is replaced by a new one', async ({ page, 
     const files = await (await navigator.storage.getDirectory()).getDirectoryHandle('expo-sqlite')
     for await (const file of files.values() as AsyncIterable<FileSystemFileHandle>) {
       const { size } = await file.getFile()
-      // Keep the header that expo-sqlite adds to each file, and the database's first page, which lists its tables.
+      // Overwrite the file, but keep the header that expo-sqlite adds, and the database's first page, which lists the
+      // tables.
       const position = 4096 * 2
       if (size <= position) continue
       const writer = await file.createWritable({ keepExistingData: true })

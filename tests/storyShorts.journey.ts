@@ -6,7 +6,7 @@ import { waitUntilStill } from './waitUntilStill'
 import { drag } from './touch'
 
 const pager = (page: Page) => page.getByTestId('shorts-pager')
-/** The page in front. Its neighbours are rendered, but inert. */
+/** Visible page of the pager. The pages above and below it are rendered, but inert. */
 const front = (page: Page) => pager(page).locator(':scope > * > * > :not([inert])')
 const pageNumber = (page: Page) =>
   pager(page).evaluate((element) => Math.round((element.scrollTop / element.clientHeight) * 100) / 100)

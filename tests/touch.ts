@@ -35,7 +35,6 @@ export async function touch(page: Page, from: Point[], to: Point[], still = 0) {
   await browser.detach()
 }
 
-/** Drags one finger across the screen. */
 export const drag = (page: Page, from: Point, to: Point, still?: number) => touch(page, [from], [to], still)
 
 export async function dragMouse(page: Page, from: Point, to: Point) {

@@ -141,10 +141,7 @@ export const moreBeats: readonly Beat[] = [
   },
 ]
 
-/**
- * Sponsor, title, summary and scene of sponsored stories. They appear between the station's own stories, and have no
- * status.
- */
+/** Sponsor, title, summary and scene of the sponsored stories that appear between the station's own stories. */
 export const sponsoredIdeas: readonly (readonly [string, string, string, Beat['ideas'][number][2]])[] = [
   [
     'Skerry Credit Union',

@@ -31,7 +31,7 @@ export type NewsStory = {
   html?: string
   /** Source of the generated body when `html` is missing. */
   beat?: Beat
-  /** Replaces slots such as {person} in the texts of the body. The title has the same values. */
+  /** Replaces slots such as {person} in the body's texts with the same values as in the title. */
   fill: (text: string) => string
 }
 
@@ -108,8 +108,7 @@ function belongs(story: NewsStory, section: string): boolean {
 function write(now: number): NewsStory[] {
   const luck = random('port alden')
   const ideas = beats.flatMap((beat) => beat.ideas.map((idea) => ({ beat, idea })))
-  // Headlines with a slot, such as {place}, are used in two more rounds. Each time, they are about another place or
-  // person.
+  // Headlines with a slot, such as {place}, are used three times, each time with another place or person.
   const again = ideas.filter(({ idea }) => idea[0].includes('{'))
   const rounds = [ideas, again, again].map((round) => luck.shuffle(round))
 

@@ -22,15 +22,13 @@ function logoOf(path: string) {
 }
 
 /**
- * Icon of the Watch tab during a live broadcast. The tab bar tints the icon, but not its red dot. The tab bar also
- * shifts this wide image to the right, so the icon is left of the middle.
+ * Icon of the Watch tab during a live broadcast, with a red dot that the tab bar doesn't tint. The icon is left of the
+ * middle, because the tab bar shifts this wide image to the right.
  */
 const live = (icon: string) =>
   svg('1.5 -1.1 36 26.25', `${icon}<circle cx="24.5" cy="4" r="4.5" fill="#e0263c"/>`)
 
-/**
- * The app scales this icon beyond the space beside a quote. The wide margin keeps the visible quotation mark inside it.
- */
+/** The app renders this icon larger than the space beside a quote. The wide margin keeps the mark inside that space. */
 const quoteMark = svg('-16 -16 56 56', outline('format-quote-open'))
 
 /** Illustration of a story card with arrows for swiping up and down. */

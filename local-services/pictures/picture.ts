@@ -36,9 +36,7 @@ export function getImage(path: string): Promise<Picture> {
   return picture
 }
 
-/**
- * Folder for rendered images, which later runs of the server reuse. Rendering takes much longer than creating the SVG.
- */
+/** Folder of rendered images. Later runs of the server reuse them, because rendering an SVG takes long. */
 const folder = join(tmpdir(), 'local-news-pictures')
 
 async function rasterize(svg: string, isPng: boolean): Promise<Buffer> {

@@ -7,7 +7,6 @@ import { roomScenes } from './rooms'
 import { sportsScenes } from './sports'
 import { townScenes } from './town'
 
-/** The type requires a drawing for every scene that a story can name. */
 export const scenes: Record<Scene, SceneArt> = {
   ...landScenes,
   ...townScenes,

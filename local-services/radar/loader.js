@@ -11,8 +11,8 @@
   frame.style.cssText = 'display:block;width:100%;height:100%;border:0'
   widget.replaceChildren(frame)
 
-  // In the browser build, the page has no origin, so it can't access the iframe's document. The app adds its styles
-  // through that document, so this object simulates the methods that the app calls.
+  // The app adds its styles through `frame.contentDocument`. In the browser build, this property is null, because the
+  // page has no origin. So replace it with an object that sends the styles to the iframe.
   frame.addEventListener('load', function () {
     if (frame.contentDocument) return
     var head = {

@@ -9,7 +9,7 @@ const moments: Moment[] = [
   { name: 'first stories', isReached: ({ find }) => !!find(/_teaser_pos_/) },
 ]
 
-/** Logs how much code has run at each moment. Checks after every screen update, and resolves after the last moment. */
+/** For each entry of `moments`, logs how much code the app has run until then. Resolves after the last entry. */
 const logMoments = (phone: Phone) =>
   new Promise<void>((end) => {
     const waiting = [...moments]

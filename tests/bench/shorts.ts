@@ -3,10 +3,7 @@ import { measureInBrowser } from './measureInBrowser'
 import { watchPages } from './inPage'
 
 const SHORTS = 200
-/**
- * Number of the first measured short. Before it, the lists of stories and the images of the neighbouring shorts have
- * loaded.
- */
+/** Short at which memory is first measured. Earlier, the lists of stories and the first images are still loading. */
 const FIRST_MEASURED_SHORT = 20
 
 /** Swipes through many story shorts without a pause, and logs how much memory the app uses afterwards. */

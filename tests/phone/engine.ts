@@ -9,8 +9,8 @@ type Globals = Record<string, unknown> & {
 }
 
 /**
- * The app's code runs in its own context, with its own `Error` class. This function makes `instanceof Error` true there
- * for errors that the simulation throws.
+ * Makes `instanceof Error` in the app's code accept errors that the simulation throws. The app's code runs in its own
+ * context, so its `Error` class differs from that of the simulation.
  */
 function shareErrors({ Error: AppError }: Globals) {
   Object.defineProperty(AppError, Symbol.hasInstance, {

@@ -29,16 +29,16 @@ const eventsOf = (names: string[]) =>
 export type NativeViews = ReturnType<typeof readNativeViews>
 
 /**
- * Reads from the packages' Android sources which attributes and events each native view supports. React Native drops
- * all others, as on a phone.
+ * Reads from the packages' Android sources which attributes and events each native view supports. As on a phone, React
+ * Native ignores all other attributes and events.
  */
 export function readNativeViews() {
   const sources = readSources()
   const find = (pattern: RegExp) => sources.find((source) => pattern.test(source))
 
   /**
-   * Border, background and shadow attributes, which all of Expo's views support. Converts BORDER_COLOR to
-   * `borderColor`.
+   * Attributes for borders, backgrounds and shadows, which all of Expo's views support. The Android sources call them
+   * BORDER_COLOR, the app `borderColor`.
    */
   const common = namesIn(find(/UseCSSProps\(\) \{/)!, /ViewProps\.([A-Z_]+)/g).map((name) =>
     name.toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase()),

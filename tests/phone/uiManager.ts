@@ -103,7 +103,7 @@ export function createUiManager(engine: Engine, screen: Screen, events: Events, 
     unstable_getCurrentEventPriority: events.priority,
   }
 
-  /** DOM methods for the same views, which newer parts of React Native call. */
+  /** DOM methods of the views. Newer parts of React Native call these methods. */
   const elements = {
     ...places,
     getTextContent: textOf,

@@ -3,9 +3,9 @@ import type { Engine } from './engine'
 type Work = () => void
 
 /**
- * On a phone, animations run on their own thread, with copies of their functions. Here they run on the same thread as
- * the app's code. So `__remoteFunction` marks all functions as already copied, and the global `jest` makes animations
- * render as in Jest.
+ * Runs animations on the same thread as the app's code. On a phone, they have their own thread, with copies of their
+ * functions, so `__remoteFunction` marks all functions as already copied. The global `jest` makes animations render as
+ * in Jest.
  */
 export function addWorklets({ globals, schedule }: Engine) {
   const identity = (value: unknown) => value

@@ -21,7 +21,7 @@ function foregroundOf(view: View): Colour | undefined {
   return view.name.startsWith('RNSVG') && fill?.type === 0 ? colourOf(fill.payload) : undefined
 }
 
-/** Reports text and icons of buttons that hardly differ from their background. */
+/** Reports text and icons inside buttons if their colour hardly differs from the background. */
 export function* findLowContrast(screen: Screen) {
   const views = screen.all()
   const bounds = new Map(views.map((view) => [view, screen.boundsOf(view)]))
