@@ -265,10 +265,18 @@ test("What's New reports a section that responds with an error once, until the r
   jest.restoreAllMocks()
 })
 
+test("What's New still retries sections lost to the network after the service has failed", async () => {
+  const { shown, returnAfter } = await openWhatsNew({ sports: 'offline', others: page('a') })
+  expect((await returnAfter(1, { sports: 500, others: 500 }))?.error).toBe('SYSTEM')
+  expect(await returnAfter(1, { sports: page('b'), others: page('a') })).toBeUndefined()
+  expect(shown()).toBe('ab')
+  jest.restoreAllMocks()
+})
+
 test("What's New retries sections lost to the network even while another responds with an error", async () => {
   const { shown, returnAfter } = await openWhatsNew({ weather: 500, sports: 'offline', others: page('a') })
-  await returnAfter(1, { sports: page('b') })
-  expect(shown()).toBe('ab')
+  const failure = await returnAfter(1, { sports: page('b') })
+  expect([shown(), failure?.error]).toEqual(['ab', 'SYSTEM'])
   jest.restoreAllMocks()
 })
 

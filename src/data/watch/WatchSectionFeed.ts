@@ -63,12 +63,12 @@ export class WatchSectionFeed {
    */
   reloadIfNeeded = () => {
     const { feed, failure } = this.state
-    const isNetworkLost = failure?.error === WatchFetchErrors.NETWORK
-    const isIncomplete =
-      feed && ((isNetworkLost && feed.error !== WatchFetchErrors.NULL) || getVideos(feed.model).length === 0)
+    const { NETWORK } = WatchFetchErrors
+    const isIncomplete = feed && (feed.error === NETWORK || getVideos(feed.model).length === 0)
     if ((failure && isIncomplete) || ageOf(this.loadedAt) > MAX_LIST_AGE_MS)
       void this.load(isLiveSection(this.section.name) ? 'poll' : 'renewal')
-    else if (isNetworkLost && retryEvents.isConnected()) this.setState({ failure: undefined })
+    else if (failure?.error === NETWORK && retryEvents.isConnected())
+      this.setState({ failure: this.missingFailure })
   }
 
   retry = () => this.load(this.state.failure?.load ?? 'first', true)
@@ -111,10 +111,10 @@ export class WatchSectionFeed {
     const wasMissing = (name: string) => shown?.missingSections?.includes(name)
     // Sections that were already missing are not reported again, unless the reader has started this load.
     const isReported = !isStartedByReader && getVideos(model).length > 0 && missingSections.every(wasMissing)
-    if (error === WatchFetchErrors.NULL) this.missingFailure = undefined
-    else if (!isReported) this.missingFailure = { load, error }
-    // Some sections have loaded, so the network works again. Remove the network error.
-    else if (this.missingFailure?.error === WatchFetchErrors.NETWORK) this.missingFailure = undefined
+    const { NULL, NETWORK } = WatchFetchErrors
+    // If no further section is missing, the network works again: the others have loaded.
+    if (error === NULL || (isReported && error === NETWORK)) this.missingFailure = undefined
+    else if (!isReported || this.missingFailure?.error !== error) this.missingFailure = { load, error }
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })
     if (isLiveSection(this.section.name)) this.store.dispatch(setIsLive(getVideos(model).length > 0))
   }
