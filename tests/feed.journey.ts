@@ -251,6 +251,8 @@ test('the list keeps its place when a story above is removed or moves, or the fi
   expect(await heightOnScreen(6), 'a story keeps its place when others above and below are removed').toBe(
     lastPlace,
   )
+  await publish([4, 3, 5, 1, 6, 9])
+  expect(await heightOnScreen(6), 'a story keeps its place when the next two move to the top').toBe(lastPlace)
 })
 
 test('a refresh shows new stories to a reader at the top, and keeps the place of a reader further down', async ({
