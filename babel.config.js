@@ -10,8 +10,8 @@ module.exports = function (api) {
     presets: [
       ['babel-preset-expo', { jsxImportSource: 'nativewind', native: { lazyImports: () => true } }],
       'nativewind/babel',
-      // Omits data that only Android needs from the browser's bundle. `babel-preset-expo` would keep this data, so this
-      // preset must run first: presets run from last to first.
+      // Omits data that only Android needs from the browser's bundle. Presets run from last
+      // to first. This preset must run before `babel-preset-expo`, which would keep the data.
       ...(isBrowser ? [browserWorklets] : []),
     ],
     // Jest can't run `import()` natively.

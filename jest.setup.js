@@ -26,6 +26,7 @@ jest.mock('expo-font', () => ({
   loadAsync: async () => {},
 }))
 
-// Provides the manifest from `app.config.ts`. That file loads `tsx` to compile TypeScript, which Jest does itself.
+// Provides the manifest from `app.config.ts`. That file loads `tsx` to compile TypeScript. Mock `tsx`, because Jest
+// compiles all files itself.
 jest.mock('tsx/cjs', () => ({}))
 require('expo-constants').default.__rawManifest_TEST = require('./app.config').default

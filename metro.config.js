@@ -9,7 +9,7 @@ const { exp: manifest } = getConfig(__dirname, { isPublicConfig: true })
 config.cacheVersion = JSON.stringify([
   manifest,
   Object.entries(process.env).filter(([name]) => name.startsWith('EXPO_PUBLIC_')),
-  // Cache key of Expo's transformer, which covers Babel's settings. NativeWind's transformer omits it.
+  // Expo's cache key changes with Babel's settings. Add it here, because NativeWind's transformer omits it.
   require(config.transformerPath).getCacheKey(config.transformer, { projectRoot: __dirname }),
 ])
 // SQLite for the browser is a WebAssembly file.
@@ -29,8 +29,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return context.resolveRequest({ ...context, isESMImport }, name, platform)
 }
 
-// On Android, each module runs when it is first used, so that the first screen appears sooner. This requires that Babel
-// compiles the imports (`lazyImports` in `babel.config.js`): Metro's import support would run many modules at startup.
+// On Android, each module runs when it is first used, so that the first screen appears sooner. Metro's import support
+// would run many modules at startup, so Babel compiles the imports instead (`lazyImports` in `babel.config.js`).
 config.transformer.getTransformOptions = async (_entries, { platform }) => ({
   transform: { inlineRequires: platform === 'android', experimentalImportSupport: platform !== 'android' },
 })

@@ -82,8 +82,8 @@ const videoWithSubtitles = (film: string): ServiceResponse => {
 }
 
 /**
- * Playlist with the subtitles of the first clip. Like the clip, the subtitles start with a discontinuity, so that the
- * timestamps of both start at 0.
+ * Subtitles for the first clip of a video. The clip starts with a discontinuity, which resets its timestamps to 0. The
+ * subtitles need a discontinuity too, to stay in sync.
  */
 const subtitlePlaylist = (code: string): ServiceResponse =>
   playlist([

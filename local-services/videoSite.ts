@@ -5,8 +5,8 @@ import { random } from './random'
 const CLIPS = ['short', 'harbor', 'city', 'mountains', 'stadium']
 
 /**
- * Simplified version of the video site's player script, with the same methods, states and errors. It loads videos from
- * its own host. Like the real script, it rejects pages that have no URL or claim to be the video site itself.
+ * Simplified version of the video site's player script, with the same methods, states and errors. Like the real script,
+ * it rejects pages that have no URL or claim to be the video site itself.
  */
 const playerApi = `(function () {
   var here = document.currentScript.src
@@ -98,7 +98,7 @@ const playerApi = `(function () {
   setTimeout(function () { window.onYouTubeIframeAPIReady && onYouTubeIframeAPIReady() })
 })()`
 
-/** Serves the player's script and the videos. Each video id always has the same clip. */
+/** Serves the player's script and the videos. The same video id always returns the same clip. */
 export const videoSite: Service = ({ path }) => {
   if (path === '/iframe_api') return text(playerApi, 'text/javascript')
   const [, id] = /^\/videos\/(.+)\.mp4$/.exec(path) ?? []

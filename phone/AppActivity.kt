@@ -36,15 +36,15 @@ abstract class AppActivity : ReactActivity() {
       try {
         return super.startActivity(inbox.addFlags(Intent.FLAG_ACTIVITY_NEW_TASK))
       } catch (_: ActivityNotFoundException) {
-        // Some mail apps don't declare the email category. They can still open the draft.
+        // No installed app declares an inbox. Open an empty draft instead.
       }
     }
     super.startActivity(intent)
   }
 
   /**
-   * Back on the first screen moves the app to the background. By default, Android only does so if the home screen has
-   * started the activity, and otherwise closes the activity.
+   * On the first screen, the back button moves the app to the background. By default, Android would close the activity
+   * if it was not started from the home screen.
    */
   override fun invokeDefaultOnBackPressed() {
     moveTaskToBack(true)

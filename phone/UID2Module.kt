@@ -39,7 +39,7 @@ class UID2Module(context: ReactApplicationContext) : ReactContextBaseJavaModule(
     }
   }
 
-  /** Waits until the SDK has read its stored identity. Before that, it returns no token. */
+  /** Waits until the SDK has read its stored identity. Before that, the SDK returns no token. */
   @ReactMethod
   fun getAdvertisingToken(promise: Promise) {
     val manager = startedManager()

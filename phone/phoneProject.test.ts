@@ -14,7 +14,7 @@ import { dirname, join, resolve } from 'node:path'
 
 const root = resolve(__dirname, '..')
 const folders: string[] = []
-/** Folders with the stations' own keys. The tests don't need them, and never copy them. */
+/** Folders with the keys of the stations. The tests never copy these folders. */
 const keys = ['firebase', 'signing'].map((name) => join(root, 'phone', name))
 
 /** Evaluates `app.config.ts` as a Gradle build does. Returns the configuration that Gradle adds to the app. */

@@ -67,7 +67,10 @@ const signInRedirectActivity = {
   $: { 'android:name': 'com.auth0.android.provider.RedirectActivity', 'tools:node': 'remove' },
 }
 
-/** Replaces the attributes of packages, because the backup rules of a package only cover the package's own data. */
+/**
+ * Attributes of `<application>` in the manifest. The backup rules replace those of the packages, because a package's
+ * rules only cover its own data.
+ */
 const applicationSettings = {
   'android:fullBackupContent': '@xml/backup_rules',
   'android:dataExtractionRules': '@xml/data_extraction_rules',
@@ -148,8 +151,8 @@ const withProjectGradle: ConfigPlugin = (config) =>
 const withAppGradle: ConfigPlugin = (config) =>
   withAppBuildGradle(config, (project) => {
     insertCode(project.modResults, {
-      // Makes Node run `STAMP_FILE` first, which restores the build variables. The option is set twice, because Expo's
-      // Gradle task reads it from `rootProject.ext.react`.
+      // Makes Node run `STAMP_FILE` before any other script, to restore the build variables. The second line sets the
+      // same option for Expo's Gradle task.
       'react {': `
     nodeExecutableAndArgs = ["node", "--require", "$rootDir/${STAMP_FILE}".toString()]
     rootProject.ext.react = [nodeExecutableAndArgs: nodeExecutableAndArgs.get()]`,

@@ -27,8 +27,8 @@ async function fetchFromLocalServices(request, url) {
     headers: request.headers,
     body: hasBody ? await request.arrayBuffer() : undefined,
     signal: request.signal,
-    // Static files use the browser's cache. Service requests, videos and audio files don't: with the cache, a retry
-    // would wait until the first request ends. Playlists (m3u8) don't either, because they change.
+    // Only static files use the browser's cache. For service requests, videos and audio files, the cache would delay a
+    // retry until the first request ends. Playlists (m3u8) change, so they must not be cached.
     cache: /\.(?!(?:m3u8|mp[34])$)\w+$/.test(url.pathname) ? 'default' : 'no-store',
   })
 }

@@ -1,2 +1,2 @@
-/** Ad codes by station id, for stations whose splash and driving-conditions ads are not booked under their id. */
+/** Splash and driving-conditions ads of these stations use a special code instead of the station id. */
 export const adCodes: Record<string, string | undefined> = { KWZQ: 'KWZQNEWS1' }

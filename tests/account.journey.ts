@@ -52,7 +52,8 @@ test('after a sign-out, the next reader sees no data of the previous one', async
   await expect(page.getByTestId('registered-email')).toContainText('arlo.finch@reader.example')
   await page.goBack()
 
-  // The reader stays signed in after a restart. If the account fails to load, it is reloaded when the reader returns.
+  // The reader stays signed in after a restart. If the account fails to load, the app retries when it returns to the
+  // foreground.
   await services.faults({ path: '/findAccountById', status: 500 })
   const refusal = page.waitForResponse(/findAccountById/)
   await page.reload()
@@ -61,7 +62,7 @@ test('after a sign-out, the next reader sees no data of the previous one', async
   await refusal
   await expect(page.getByText('FerryArlo')).toBeHidden()
   await services.clearFaults()
-  // Return repeatedly: the failed response has arrived, but the app may not have handled it yet.
+  // Return to the app repeatedly, because it may not have handled the failed response yet.
   await expect(async () => {
     await leaveAndReturn(page)
     await expect(page.getByText('FerryArlo')).toBeVisible({ timeout: 1000 })
@@ -197,7 +198,7 @@ test('a session survives a server error, but ends when its renewal is refused', 
   await services.faults({ path: '/oauth/token', status: 403, body: { error: 'invalid_grant' } })
   await row(page, 'Save Changes').click()
   await expect(invitation(page)).toBeVisible()
-  // Loading stories must not hide the message about the sign-out, and no other message may wait behind it.
+  // The message about the sign-out must stay visible while stories load.
   await bottomTab(page, 'Newsfeed').click()
   await page.getByTestId('Sports').click()
   const sports = page.getByRole('heading', { name: 'Sports', exact: true })
@@ -212,6 +213,7 @@ test('a session survives a server error, but ends when its renewal is refused', 
   await services.clearFaults()
   await signIn(page)
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
+  // The app must not have queued a second message behind the one about the sign-out.
   await expect(page.getByTestId('printedMessage')).toHaveCount(0)
 })
 
@@ -273,7 +275,7 @@ test('an account is deleted after a confirmation; a failure leaves the reader si
   const failure = deletionFailure(page)
   await expect(failure).toBeVisible()
 
-  // A failure also shows if the reader has left the screen.
+  // The error message appears even if the reader has left the screen.
   await services.faults({ path: '/delete/', status: 500, times: 1, delayMs: 2000 })
   await answer('Delete Account')
   await page.goBack()
@@ -319,12 +321,12 @@ test('once an account is deleted, no other request to delete it reports a failur
   await expect(page.getByText('Account Delete Requested')).toBeVisible()
   await expect(failure).toBeHidden()
   await requests[2]!.abort()
-  // A message would appear within this second.
+  // If the app reported this failure, the message would appear within this second.
   await page.waitForTimeout(1000)
   await expect(failure).toBeHidden()
 
-  // A reader who signs up again with a social account gets the same id. The app must still report a failure to delete
-  // the new account.
+  // With a social account, a reader who signs up again gets the id of the deleted account. If the new account can't be
+  // deleted, the app must report this.
   await page.getByLabel('Close', { exact: true }).first().click()
   await signIn(page, 'mina.okoye@google.example')
   await requestDeletion()

@@ -49,7 +49,7 @@ test('alerts advance in a loop, stay in place while they are read, and disappear
   await page.clock.runFor(1000)
   await expect(counter(page)).toHaveText('2/3')
 
-  // Alerts don't advance while a button in the drawer has focus, as with a keyboard or a screen reader.
+  // Alerts don't advance while a button in the drawer has keyboard focus.
   await page.getByRole('button', { name: 'Dismiss alert' }).focus()
   await page.clock.runFor(11_000)
   await expect(counter(page)).toHaveText('2/3')
@@ -68,13 +68,13 @@ test('alerts advance in a loop, stay in place while they are read, and disappear
   await expect(page.getByText('Stay at home.')).toBeVisible()
   await expect(counter(page)).toHaveText('2/3')
 
-  // Ended alerts disappear at once, even while the drawer is open. The alert in front stays there.
+  // Ended alerts disappear at once, even while the drawer is open. The visible alert stays.
   await services.alerts({ urgent: [corrected] })
   await page.clock.runFor(11_000)
   await expect(counter(page)).toBeHidden()
   await expect(page.getByText('Stay at home.')).toBeVisible()
 
-  // An ended alert returns to its old place before the alert in front. The alert in front stays there.
+  // The first alert is active again. It becomes number 1, but the app still shows the other alert, now number 2.
   await handle(page).press('Enter')
   await services.alerts({ urgent: [three[0]!, corrected] })
   await page.clock.runFor(11_000)
@@ -195,7 +195,7 @@ test('an alert that arrives while a story is open is read out only once, even if
   await expect(counter(page)).toHaveText('1/2')
   expect(await readOut.jsonValue()).toEqual(['Gas leak'])
 
-  // If the drawer below the story is closed, a new alert is read out and also moves to the front of the drawer.
+  // Now the drawer is closed. A new alert is read out while the story is open, and is the visible alert afterwards.
   await card(page, 'Pier closed').click()
   await expect(story).toBeVisible()
   await services.alerts({ urgent: [pier, gas, { uuid: 'bridge', headline: 'Bridge closed' }] })

@@ -52,7 +52,7 @@ test('a section selected in the menu becomes visible, at each of several starts'
   services,
 }) => {
   test.slow()
-  // Turn off the widget, because its introduction would cover the app at the third start.
+  // Turn off widgets. Otherwise, their introduction would cover the app at the third start.
   await services.flags({ ffEnableWidgets: false })
   for (let start = 1; start <= 8; start++) {
     await page.goto('/')

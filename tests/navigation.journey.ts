@@ -140,7 +140,7 @@ test('the list keeps its place until the News tab is pressed while it is selecte
   await bottomTab(page, 'Watch').click()
   await page.emulateMedia({ colorScheme: 'dark' })
   await bottomTab(page, 'Newsfeed').click()
-  // Leave enough time for the app's regular requests, and for the press to take effect.
+  // If the press or the app's regular requests moved the list, this would happen within 11 seconds.
   await page.clock.runFor(11_000)
   expect(await place()).toBe(read)
 
@@ -152,7 +152,7 @@ test('the permission dialog for notifications appears at each start until the re
   page,
   services,
 }) => {
-  // Turn off the widget, because its introduction would appear at the third start.
+  // Turn off widgets. Otherwise, their introduction would appear at the third start.
   await services.flags({ ffEnableWidgets: false })
   await page.addInitScript(() => sessionStorage.launched || localStorage.removeItem('@notifications'))
   await page.clock.install()

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test'
 import { bottomTab } from './bottomTab'
 
 /**
- * Opens the Weather tab. `stored` is written to `localStorage` first. By default, the tip about other locations counts
- * as seen.
+ * Opens the Weather tab with the values of `stored` in `localStorage`. By default, the tip about other locations is
+ * hidden.
  */
 export async function openWeather(page: Page, stored: Record<string, unknown> = {}) {
   await page.addInitScript(

@@ -19,8 +19,8 @@ const place = (page: Page) =>
   })
 
 /**
- * Drags up by this share of a short's height, or down if it is negative. To avoid a fling, the finger can stay `still`
- * for some milliseconds before it lifts.
+ * Drags up by `share` times the height of a short, or down if `share` is negative. To prevent a fling, the finger can
+ * rest for `still` milliseconds before it lifts.
  */
 async function dragUp(page: Page, share: number, still?: number) {
   const height = await story(page).evaluate((element) => element.clientHeight)
@@ -36,7 +36,7 @@ const viewedBelowStory = async (page: Page) =>
     .filter(({ section }) => section === 'story_detail')
     .map(({ content_position }) => content_position)
 
-/** Waits until a short is at the top and reported as viewed: a drag before that can prevent the report. */
+/** Waits until a short is at the top and reported as viewed. An earlier drag could prevent the report. */
 async function expectShort(page: Page, index: number) {
   await expect.poll(() => place(page)).toBe(index)
   await expect.poll(async () => (await viewedBelowStory(page)).at(-1)).toBe(`${index + 1}`)

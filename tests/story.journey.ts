@@ -67,7 +67,7 @@ test('a failed story below another screen is retried only when the reader return
   const countRequests = async () => (await services.requests('/story/')).length
   const before = await countRequests()
   await services.clearFaults()
-  // After this response, the app retries failed requests. It must not retry the covered story.
+  // After this response, the app retries failed requests, but not the story, because Settings covers it.
   await page.waitForResponse(/videostatus/)
   await page.waitForTimeout(500)
   expect(await countRequests()).toBe(before)
@@ -568,7 +568,7 @@ test('a damaged file of saved stories is replaced by a new one', async ({ page, 
       await writer.close()
     }
   }
-  // The worker of a closed page keeps its files open for a moment.
+  // Retry, because the worker of the closed page keeps its files open for a moment.
   await expect(() => outside.evaluate(damageFiles)).toPass()
   await outside.close()
 

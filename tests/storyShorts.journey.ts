@@ -121,7 +121,7 @@ test('without the toggle, a reader who has returned to the list still sees it af
   page,
   services,
 }) => {
-  // Turn off widgets, because the third launch would otherwise start with their introduction.
+  // Turn off widgets. Otherwise, their introduction would cover the app at the third start.
   await services.flags({ ffEnableShortsToggle: false, ffEnableWidgets: false })
   await openShorts(page)
   await (await goToQuestion(page, 'switch-button')).click()
@@ -203,10 +203,10 @@ test('a reader who stays on the first short is shown once that another one follo
   page,
   services,
 }) => {
-  // Turn off widgets, because the third launch would otherwise start with their introduction.
+  // Turn off widgets. Otherwise, their introduction would cover the app at the third start.
   await services.flags({ ffEnableWidgets: false })
   await page.clock.install()
-  /** Returns how far the short moves up in 14 seconds, as a fraction of its height: the maximum and the last value. */
+  /** Measures for 14 seconds how far the short has moved up, as a fraction of its height. */
   async function watchPage() {
     await openShorts(page)
     await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000))

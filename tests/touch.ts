@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test'
 type Point = { x: number; y: number }
 const STEPS = 8
 
-/** Waits for the next frame after each step. Otherwise, a busy page would merge several steps into one. */
+/** Called after each step of a drag. Without this pause, a busy page would merge several steps into one. */
 const nextFrame = (page: Page) => page.evaluate(() => new Promise(requestAnimationFrame))
 
 const between = (from: Point, to: Point, share: number): Point => ({
@@ -12,8 +12,8 @@ const between = (from: Point, to: Point, share: number): Point => ({
 })
 
 /**
- * Puts a finger on each point in `from` and moves it gradually to the same entry in `to`. Before they lift, the fingers
- * stay `still` for this many milliseconds.
+ * Drags one finger from each point in `from` to the point with the same index in `to`. The fingers rest there for
+ * `still` milliseconds before they lift.
  */
 export async function touch(page: Page, from: Point[], to: Point[], still = 0) {
   const browser = await page.context().newCDPSession(page)

@@ -29,7 +29,7 @@ async function getPlayingTimes(page: Page): Promise<number[]> {
           const film = window === top ? null : document.querySelector('video')
           return film && (!film.paused || film.ended) ? film.currentTime : undefined
         })
-        // The clip of this frame has just been unmounted.
+        // `evaluate` fails if the frame has just been unmounted.
         .catch(() => undefined),
     ),
   )
@@ -133,8 +133,8 @@ test('the clips continue to the last page, even if the first page has changed in
     await page.keyboard.press('ArrowDown')
     return title(page, '(part 3)').first().isVisible()
   }
-  // About 30 clips come before part 3. The test must get there within a minute, because the app then reloads the first
-  // page.
+  // About 30 clips come before the clip with "(part 3)" in its title. Reach it in less than a minute: after a minute,
+  // the app reloads the first page.
   await expect.poll(step, { intervals: [100], timeout: 45_000 }).toBe(true)
 })
 

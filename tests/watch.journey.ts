@@ -90,7 +90,7 @@ test('a live stream stops loading when the reader leaves, resumes live, and repo
   await bottomTab(page, 'Watch').click()
   await player(page).getByLabel('Play video').click()
   await expectPlaying(player(page))
-  // Watched time only counts from the second time update, so play a little longer.
+  // The app measures watched time between two time updates of the player, so wait for the second update.
   await expectPlaying(player(page))
   expect(await services.requests('/gampad/ads')).toHaveLength(1)
   await bottomTab(page, 'Newsfeed').click()
@@ -245,7 +245,7 @@ test('a section that fails to load can be retried; later failures keep its video
   await expect.poll(async () => (await getRequestedOffsets(services, 'sports')).slice(asked)).toEqual([0])
   await expect(page.getByText('SOMETHING FAILED TO LOAD')).toBeHidden()
 
-  // The request fails while another section is open. The error shows only in its own section.
+  // The request for Sports fails while Local is open. Only Sports shows the error message.
   const countErrors = () => page.evaluate(() => window.platform!.lists.errors!.length)
   const errors = await countErrors()
   await services.faults({ path: '/v2/watch/.*sports', status: 500, delayMs: 1500 })

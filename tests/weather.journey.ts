@@ -12,7 +12,7 @@ const halvorPass = { title: 'Halvor Pass, WA', zip: '98613' }
 
 const content = (page: Page) => page.getByTestId('weather-screen-content')
 const hero = (page: Page) => page.getByTestId('weatherHeroV2')
-/** Names of all reported views of the Weather screen, oldest first. */
+/** Names that the Weather screen has reported in `screen_view` events, oldest first. */
 const getScreenViewNames = async (page: Page) =>
   (await getAnalyticsEvents(page, 'screen_view'))
     .filter(({ screen_type }) => screen_type === 'Weather')

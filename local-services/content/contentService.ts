@@ -25,8 +25,8 @@ export function createContentService() {
   const newsroom = createNewsroom()
   let alerts: Alerts = createAlerts(newsroom)
   let isLive = true
-  // Maximum number of stories in a group of Top Stories. Only requests for the first page contain this number, so keep
-  // it for later pages, which continue after the same groups.
+  // Maximum number of stories in a group of Top Stories. Only requests for the first page contain this number, but the
+  // later pages depend on it too.
   let groupSize = 5
 
   const list = (path: string): NewsStory[] =>

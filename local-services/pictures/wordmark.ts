@@ -34,7 +34,7 @@ const strokes: Record<string, string> = {
   Z: 'M0 0H56L0 68H56',
 }
 
-/** SVG paths for the call letters of another station. They are as large as the logo above. */
+/** Returns SVG paths for call letters. Stations other than KPAL use them as their logo. */
 export const lettersOf = (callLetters: string) =>
   [...callLetters]
     .map((letter, nth) => `<path transform="translate(${16 + nth * 88} 8)" d="${strokes[letter] ?? ''}"/>`)

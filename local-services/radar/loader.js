@@ -11,8 +11,8 @@
   frame.style.cssText = 'display:block;width:100%;height:100%;border:0'
   widget.replaceChildren(frame)
 
-  // The app adds its styles through `frame.contentDocument`. In the browser build, this property is null, because the
-  // page has no origin. So replace it with an object that sends the styles to the iframe.
+  // The app adds its styles through `frame.contentDocument`. In the browser build, this property is null. Replace it
+  // with an object that sends the styles to the iframe.
   frame.addEventListener('load', function () {
     if (frame.contentDocument) return
     var head = {

@@ -9,7 +9,7 @@ const moments: Moment[] = [
   { name: 'first stories', isReached: ({ find }) => !!find(/_teaser_pos_/) },
 ]
 
-/** For each entry of `moments`, logs how much code the app has run until then. Resolves after the last entry. */
+/** Logs how much code the app has run when it reaches each moment in `moments`. Resolves after the last moment. */
 const logMoments = (phone: Phone) =>
   new Promise<void>((end) => {
     const waiting = [...moments]

@@ -1,9 +1,9 @@
-/** Functions that run in the measured page. Each is sent there alone, so it can't use imports or other functions. */
+/** Playwright sends each of these functions to the page separately, so they can't use imports or call each other. */
 
 /** Scrolls from top to end, 60 points per frame, until no more content loads. */
 export async function scrollToEnd(testId: string) {
   const scroller = document.querySelector(`[data-testid="${testId}"]`)!
-  // Scrolling by script fires `scrollend` in each frame, a finger only once. Hide these events from the app.
+  // This loop fires `scrollend` in each frame, a finger only at the end. Hide these events from the app.
   const scrolling = new AbortController()
   const { signal } = scrolling
   window.addEventListener('scrollend', (event) => event.stopImmediatePropagation(), { capture: true, signal })

@@ -4,7 +4,7 @@ import config from '../../playwright.config'
 
 type Services = { flags?: Record<string, unknown>; kitFolder?: string }
 
-/** Serves the built app, and runs `measure` in the same browser as the journeys. */
+/** Serves the built app, and runs `measure` in a browser with the same settings as in the journeys. */
 export async function measureInBrowser(
   { flags = {}, kitFolder = 'dist/kit' }: Services,
   measure: (context: BrowserContext, url: string) => Promise<void>,

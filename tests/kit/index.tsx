@@ -11,7 +11,6 @@ import { connectLocalServices } from '@/platform/localServices'
 import type { Example } from './Example'
 import { KitPage } from './KitPage'
 
-/** Each file in `examples` exports an array named `examples`. */
 const files = require.context('./examples', false, /\.tsx$/)
 const examples = files.keys().flatMap((file) => files<{ examples: Example[] }>(file).examples)
 

@@ -68,7 +68,7 @@ const choices: Record<string, (box: Node, word: string) => void> = {
 const isLength = (value: unknown): value is Length =>
   Number.isFinite(value) || /^-?[\d.]+%$/.test(String(value))
 
-/** Applies a view's style to its layout node. Reports each length that Android would silently ignore as invalid. */
+/** Applies a view's style to its layout node. Reports invalid lengths, which Android would silently ignore. */
 export function applyStyle(box: Node, view: View, onFault: (fault: string) => void) {
   const { name, props } = view
   for (const [key, value] of Object.entries(props)) {

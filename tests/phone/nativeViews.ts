@@ -37,8 +37,8 @@ export function readNativeViews() {
   const find = (pattern: RegExp) => sources.find((source) => pattern.test(source))
 
   /**
-   * Attributes for borders, backgrounds and shadows, which all of Expo's views support. The Android sources call them
-   * BORDER_COLOR, the app `borderColor`.
+   * Attributes for borders, backgrounds and shadows, which all of Expo's views support. Converts the names in the
+   * Android sources to those in React Native: BORDER_COLOR becomes `borderColor`.
    */
   const common = namesIn(find(/UseCSSProps\(\) \{/)!, /ViewProps\.([A-Z_]+)/g).map((name) =>
     name.toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase()),

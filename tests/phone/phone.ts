@@ -21,7 +21,7 @@ import { addWorklets } from './worklets'
 
 export const BUNDLE = 'dist/android/app.js'
 
-/** Reads the files that all simulated phones share. They are read only once. */
+/** Reads the files that all simulated phones share. Only the first phone calls this function. */
 const shared = () => ({
   bundle: new Script(readFileSync(BUNDLE, 'utf8'), { filename: BUNDLE }),
   manifest: getConfig('.', { isPublicConfig: true }).exp,

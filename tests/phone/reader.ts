@@ -18,7 +18,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
   /** Finds the visible view with this test id, label or text. If several match, returns the frontmost one. */
   const find = (wanted: ViewQuery) => screen.all().findLast((view) => matches(view, wanted))
 
-  /** Frontmost view at a point that accepts touches. */
+  /** Returns the view that would receive a touch at this point. */
   function viewAt(x: number, y: number): View | undefined {
     function seek(view: View): View | undefined {
       const { pointerEvents, overflow } = view.props
@@ -44,7 +44,7 @@ export function createReader(screen: Screen, events: Events, scrollTo: ScrollTo)
   const buttonOf = (view: View) =>
     [...upwards(view)].find(({ props }) => props.onClick || props.onStartShouldSetResponder)
 
-  /** Scrolls the lists around a view until the view is in their middle, as a reader does to reach it. */
+  /** Scrolls each list that contains the view, until the view is in the middle of the list. */
   function scrollToMiddle(view: View) {
     for (const list of [...upwards(view)].filter(isList)) {
       const [own, frame, from] = [boundsOf(view), boundsOf(list), screen.offsetOf(list)]

@@ -3,9 +3,8 @@ import type { Engine } from './engine'
 type Work = () => void
 
 /**
- * Runs animations on the same thread as the app's code. On a phone, they have their own thread, with copies of their
- * functions, so `__remoteFunction` marks all functions as already copied. The global `jest` makes animations render as
- * in Jest.
+ * Runs animations on the same thread as the app's code. A phone has a second thread for animations, and copies their
+ * functions to it. `__remoteFunction` prevents these copies. The global `jest` makes animations render as in Jest.
  */
 export function addWorklets({ globals, schedule }: Engine) {
   const identity = (value: unknown) => value

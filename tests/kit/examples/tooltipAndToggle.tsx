@@ -35,7 +35,7 @@ function ToggleWithHint() {
   )
 }
 
-/** Shows tooltips only after a press: their positions are fixed in the window, so they may cover other examples. */
+/** Shows tooltips only after a press, because they may cover other examples. */
 function Hints({ children }: { children: (dismiss: () => void) => ReactNode }) {
   const [isShown, setIsShown] = useState(false)
   return (

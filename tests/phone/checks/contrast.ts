@@ -40,7 +40,7 @@ export function* findLowContrast(screen: Screen) {
     return colour
   }
 
-  /** True for a view that a parent clips, such as the label of a switch that has slid out of its frame. */
+  /** True if a parent clips the view. For example, a `Toggle` hides one of its two labels in this way. */
   const isCutOff = (view: View) =>
     [...screen.upwards(view)].some(
       (outer) => outer.props.overflow === 'hidden' && !contains(screen.boundsOf(outer), bounds.get(view)!),

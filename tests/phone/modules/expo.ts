@@ -18,7 +18,7 @@ function createSecureStore() {
   }
 }
 
-/** Native module with the `known` members. All other methods resolve to null, and all other classes are empty. */
+/** Creates a native module with the members in `known`. All other methods resolve to null, other classes are empty. */
 function moduleOf(known: Known = {}) {
   const module = Object.assign(new NativeModule(), known) as unknown as Known
   return new Proxy(module, {

@@ -10,7 +10,7 @@ const EARLIER_VISITS: Entry[] = [
   ['@settings/VIDEO_SHORTS_BOTTOM_NAV_TOOLTIP_SEEN', 'true'],
 ]
 
-/** Simulates the native module of `AsyncStorage`. Each simulated phone starts with the values above. */
+/** Simulates the native module of `AsyncStorage`. */
 export function createStorage() {
   const store = new Map(EARLIER_VISITS)
   return {
