@@ -1,4 +1,4 @@
-/** Creates a minimal event emitter: `emit` calls every listener with the value. */
+/** Creates an emitter for a single type of event. */
 export function createEvent<Value = void>() {
   const listeners = new Set<(value: Value) => void>()
   return {

@@ -36,7 +36,7 @@ export function generateImageServicePath({ filename, width, dimensions, useNewRe
 
 /**
  * Reads the file name and the format of an image path, so that the image can be requested in another size. The file
- * name is empty when the path has neither of the two formats.
+ * name is empty if the format is unknown.
  */
 export function extractFilenameAndRenderingType(path: string) {
   const recent = imageExtractionRegexNew.exec(path)?.[1]

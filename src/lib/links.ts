@@ -2,7 +2,7 @@ import { originOf } from './originOf'
 import { decodeText } from './urls'
 
 /**
- * Resolves a link against the site's URL. Links in alerts can also start with the site's host, without a scheme.
+ * Resolves a link against the site's URL. Links in news alerts can also start with the site's host, without a scheme.
  * Returns the link unchanged when it can't be resolved.
  */
 export function ensureFullUrl(link: string, site: string): string {

@@ -91,7 +91,8 @@ export function recordOf<All extends Fields>(fields: All): Parser<RecordOf<All>>
 }
 
 /**
- * Like `recordOf`, but keeps undeclared fields. Use this for objects that the app sends or writes back to their source.
+ * Like `recordOf`, but keeps undeclared fields. Use this for objects that the app later sends back or stores again, so
+ * that no field is lost.
  */
 export function openRecordOf<All extends Fields>(
   fields: All,

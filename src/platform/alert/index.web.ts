@@ -31,7 +31,8 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     const button = document.createElement('button')
     button.className = kind
     button.textContent = label
-    // Focus the cancel button: if the reader presses the key that opened the alert twice, the second press cancels it.
+    // Focus the cancel button. If the reader presses a key twice by mistake, the first press opens the alert, and the
+    // second press only cancels it.
     button.autofocus = kind === 'cancel'
     button.onclick = () => {
       dialog.close(label)
@@ -40,8 +41,7 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     footer.append(button)
   }
   dialog.append(style, heading, text, footer)
-  // If the Back button has closed the dialog, `returnValue` is empty. Then cancel the alert. Android's alerts ignore
-  // the back button, but in a browser, the next press would leave the app.
+  // Without a `returnValue`, the Back button or the Escape key has closed the dialog. This cancels the alert.
   dialog.onclose = () => dialog.returnValue || onDismiss()
   openDialog(dialog)
 })

@@ -12,7 +12,7 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
 
   /**
    * Adds missing entries. When a screen closes without the Back button, its entry stays in the history, and the next
-   * screen uses it.
+   * screen reuses the entry.
    */
   function addEntries() {
     const steps = countSteps()

@@ -1,7 +1,7 @@
 export type BackButton = {
   /**
-   * Adds a listener for back presses, for example to close an open drawer. The latest listener is called first. If it
-   * returns false, the one before it is called, and so on. Returns a function that removes the listener.
+   * Adds a listener for back presses, for example to close an open drawer. The latest listener is called first. If a
+   * listener returns false, the previously added listener is called. Returns a function that removes the listener.
    */
   onPress(listener: () => boolean): () => void
   /**

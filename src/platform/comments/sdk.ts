@@ -4,7 +4,7 @@ import { wait } from '@/lib/wait'
 
 /**
  * Time that the package needs to pass the station's id to the native SDK. A sign-on that starts earlier fails. If
- * Android's main thread is busy, the package needs longer, but this timer also fires later.
+ * Android's main thread is busy, the package needs longer, but the timer for this delay also fires later.
  */
 const START_MS = 50
 

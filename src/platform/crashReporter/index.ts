@@ -33,6 +33,6 @@ const reporter: CrashReporter = {
 
 export const crashReporter = () => reporter
 
-/** Reports any caught value as a non-fatal error. */
+/** Reports a caught value as a non-fatal error. For a failed request, the response body is not reported. */
 export const reportError = (caught: unknown, category: ErrorCategory) =>
   reporter.recordError(toReportableError(caught), category)

@@ -3,7 +3,7 @@ import { createLocalFlagService } from './localFlagService'
 import type { FlagService } from './types'
 
 export function createFlagService(mobileKey: string): FlagService {
-  // This build uses the local services. The flag service's own client can't connect to them.
+  // With the simulator, flags come from the local services. The flag service's own client can't connect to them.
   if (process.env.EXPO_PUBLIC_SIMULATOR) return createLocalFlagService(() => {})
   const client = new ReactNativeLDClient(mobileKey, AutoEnvAttributes.Disabled)
   return {

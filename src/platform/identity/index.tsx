@@ -57,8 +57,8 @@ export function getStoredCredentials(
     const answer = find(false).then((found) => (found.accessToken === refusedToken ? find(true) : found))
     await answer.catch(() => {})
     if (known === latestChange) return answer
-    // The reader has signed out during the request, or another reader has signed in. If the SDK has then stored the
-    // renewed credentials of the earlier reader, repeating the latest change overwrites them.
+    // During the request, the reader has signed out, or another reader has signed in. The SDK may have stored the
+    // earlier reader's renewed credentials, so overwrite them by repeating the latest change.
     await latestChange()
     throw new Error('These are the credentials of an earlier reader')
   }).catch((error) => {
@@ -69,7 +69,7 @@ export function getStoredCredentials(
 
 /**
  * Emits the new user after a sign-in or sign-out. During a sign-in in the browser, Android may close the app's window
- * and open a new one afterwards. The event also reaches the `IdentityProvider` of the new window.
+ * and open a new one. Through this event, the new window's `IdentityProvider` gets the user, too.
  */
 const readerChanged = createEvent<Identity['user']>()
 

@@ -6,12 +6,12 @@ const hostsOfServices = Object.values(hosts).flatMap((url) => /^https:\/\/([^/]+
 /** Hosts that the local services replace, as a pattern for `new RegExp`. */
 export const localHosts = [
   '(?:[\\w-]+\\.)+example',
-  // Sites of the demo station, which stories link to in every build, and of the station that this build is for.
+  // Sites of this build's station, and of the demo station. In every build, some stories link to the demo station.
   `(?:[\\w-]+\\.)*(?:example\\.com|${getManifest()?.extra?.siteSlug}\\.\\w+)`,
   ...hostsOfServices.filter((host) => !host.endsWith('.example')).map((host) => host.replaceAll('.', '\\.')),
 ].join('|')
 const outside = new RegExp(`^https://(${localHosts})(?=[/?#]|$)`)
-/** On Android, `location` is the URL that the app's code was loaded from. */
+/** Base URL of the local services. On Android, `location` is the URL that the app's code was loaded from. */
 const inside = () => `${location.origin}/services/`
 
 /**

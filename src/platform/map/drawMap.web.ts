@@ -29,7 +29,7 @@ export function drawMap(context: CanvasRenderingContext2D, area: DrawnArea, styl
   const across = area.width / area.scaleX / BLOCK / 2
   const up = area.height / area.scale / BLOCK / 2
   const [centerColumn, centerRow] = [area.longitude / BLOCK, area.latitude / BLOCK]
-  /** Calls `draw` for the crossings of every `step`th street, in view or just outside of it. */
+  /** Calls `draw` for every `step`th crossing in each direction, in the visible area and just outside it. */
   const visit = (step: number, draw: (column: number, row: number) => void) => {
     const first = (middle: number, reach: number) => (Math.floor((middle - reach) / step) - 1) * step
     for (let row = first(centerRow, up); row <= centerRow + up + step; row += step)

@@ -1,5 +1,5 @@
 /**
- * Opens an absolute URL outside the app: in the system's browser, or in the app that handles the URL. Rejects when the
- * URL is refused or nothing can open it.
+ * Opens an absolute URL outside the app: in the system's browser, or in the app that handles the URL. Rejects for
+ * unsafe URLs such as `javascript:`, and when nothing can open the URL.
  */
 export type OpenUrl = (url: string) => Promise<void>

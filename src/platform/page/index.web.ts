@@ -38,8 +38,8 @@ export const disableOutsideWindow: Page['disableOutsideWindow'] = (view) => {
 }
 
 /**
- * Selectors of the focused elements that each key must click. Browsers only do this for native elements, such as
- * `button`, and react-native-web doesn't add it for its own elements.
+ * For each key, a selector of the elements that the key clicks when they have the focus. Browsers only do this for
+ * native elements, such as `button`, and react-native-web doesn't do it for the roles listed here.
  */
 const PRESSED: Partial<Record<string, string>> = {
   Enter: '[role=link]:not(a)',
@@ -72,8 +72,8 @@ function scrollerAround(element?: Element | null): HTMLElement | undefined {
   return scrolls ? (element as HTMLElement) : scrollerAround(element.parentElement)
 }
 
-// For the scroll keys, browsers scroll around the focused element or, without a focus, around the element that was
-// pressed last. If that element is covered or can't be scrolled, scroll the container in the middle of the window.
+// Browsers apply the scroll keys to the container of the focused element or, without a focus, of the element that was
+// pressed last. If this element is covered or can't be scrolled, focus the container in the middle of the window.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {

@@ -34,8 +34,8 @@ export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps
 const styles = StyleSheet.create({ document: { flex: 1 } })
 
 /**
- * Returns the system's downloads folder. Before Android 10, only apps with access to the whole storage can write to
- * that folder, so this function returns the app's own folder.
+ * Returns the system's downloads folder. Before Android 10, returns the app's own folder, because only apps with access
+ * to the whole storage can write to the system's folder.
  */
 function downloadsFolder() {
   const { LegacyDownloadDir, DownloadDir } = ReactNativeBlobUtil.fs.dirs

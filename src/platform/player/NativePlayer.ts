@@ -21,8 +21,8 @@ type Settings = {
 }
 
 /**
- * The player waits this long before it acts on an event of the native view. Buffering looks like a pause at first, and
- * an event can be older than the latest command.
+ * Delay before the player acts on an event of the native view, because buffering looks like a pause at first, and the
+ * event can be older than the latest command.
  */
 const REPORT_DELAY_MS = 150
 
@@ -181,7 +181,7 @@ export class NativePlayer implements Player {
     try {
       this.view?.[command]()
     } catch {
-      // The view is being unmounted.
+      // Ignore the error of a view that is being unmounted.
     }
   }
 

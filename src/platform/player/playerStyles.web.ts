@@ -1,4 +1,4 @@
-/** CSS that style objects can't express: the parts of a range input, and rules for the height of the view. */
+/** CSS that style objects can't express, such as the parts of a range input and container queries. */
 export const playerStyles = `
 .player { position: relative; width: 100%; height: 100%; overflow: hidden; color: #fff;
   container-type: size; font: 600 12px/1 system-ui, sans-serif; user-select: none; }

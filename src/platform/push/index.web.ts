@@ -48,7 +48,7 @@ function pushEvent(event: string) {
 simulator.on('pushPermission', (isAllowed) => change({ isAllowed: isAllowed as boolean }))
 
 /**
- * Simulates a phone that remembers its permission and its tags. For tests:
+ * Simulates a phone that remembers the notification permission and the push tags. For tests:
  *
  *     window.platform.send('pushReceived', { title, extras: { notificationUrl } })  a push arrives
  *     window.platform.send('pushOpened', { title, extras: { notificationUrl } })    the reader opens a push

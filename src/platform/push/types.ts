@@ -12,7 +12,7 @@ export type PushSdk = {
   getNotificationStatus(): Promise<{
     /** Permission in the system's settings. */
     areNotificationsAllowed: boolean
-    /** Setting of the SDK itself. */
+    /** Whether the app has enabled notifications in the SDK. */
     isUserNotificationsEnabled: boolean
   }>
   isUserNotificationsEnabled(): Promise<boolean>

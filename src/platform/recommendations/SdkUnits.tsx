@@ -87,7 +87,7 @@ export default function SdkUnits({
 
   useEffect(
     () => () => {
-      // Clear the units before removing the page. Their own clean-up runs after this one, when it is too late.
+      // Clear the units before removing the page. The units' own clean-up would only run afterwards.
       page.clearUnits()
       if (page.pageId) Taboola.removeClassicPage(page.pageId)
     },

@@ -5,15 +5,15 @@ export type StartRecommendations = (publisher: string) => Promise<void>
 export type Placement = { placement: string; mode: string }
 
 export type RecommendationClick = {
-  /** The row's mode and its index in the list, as `{mode}-{index}`. */
+  /** The row's mode and its index among the page's rows, as `{mode}-{index}`. */
   itemId: string
   clickUrl: string
   placementName: string
-  /** Whether the recommended page belongs to the station. The app opens such pages; the service opens all others. */
+  /** Whether the recommended page belongs to the station. The app opens such pages, and the SDK opens all others. */
   isOrganic: boolean
 }
 
-/** Props of rows of recommendations, which the service renders. A row without content takes up no space. */
+/** Props of a list with rows of recommendations. A row without content takes up no space. */
 export type RecommendationUnitsProps = {
   /** URL of the page that shows the recommendations. */
   pageUrl: string

@@ -31,8 +31,8 @@ export const strayTapBlocker: StrayTapBlocker = {
   /** Not called for swipes: their touches are cancelled. */
   onTouchEndCapture(event) {
     const { pageX: x, pageY: y } = event.nativeEvent
-    // A blocked tap counts as a tap on the button that the first tap hit. So if the reader keeps tapping, the next taps
-    // are blocked, too.
+    // After a blocked tap, remember the button that was tapped before it. Otherwise, a third quick tap would press the
+    // new button under the finger.
     const { view, id } = last && isStray(event) ? last : { view: event.target, id: idAround(event.target) }
     const tap = { view, id, x, y, endedAt: performance.now() }
     last = tap

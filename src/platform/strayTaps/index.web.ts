@@ -5,8 +5,8 @@ import type { StrayTapBlocker } from './types'
 const buttonAround = (element: Element) => element.closest('a, button, input, [tabindex]') ?? element
 
 /**
- * A button inside the clicked element counts as the same button, because the first click may have added it. For
- * example, a click on a video shows the video's controls.
+ * A button inside the clicked element counts as the same button. So a double click can pause a video: the first click
+ * shows the video's controls, and the second click hits the pause button.
  */
 const isSameButton = (one: Element, other: Element) =>
   one.contains(other) || (one.id !== '' && one.id === other.id)
@@ -17,7 +17,7 @@ window.addEventListener(
   'click',
   (event) => {
     const press = { button: buttonAround(event.target as Element), x: event.clientX, y: event.clientY }
-    // `event.detail` counts the clicks of a double click or tap, even if they are far apart. It is 0 for key presses.
+    // `event.detail` counts the clicks of a double click, even if each hits another place. It is 0 for key presses.
     const isSecond = event.detail > 1 && last !== undefined && isSamePlace(last, press)
     if (!isSecond) last = press
     else if (!isSameButton(last!.button, press.button)) {

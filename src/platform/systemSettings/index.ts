@@ -2,7 +2,7 @@ import { applicationId } from 'expo-application'
 import { Linking } from 'react-native'
 import type { OpenSettingsPage } from './types'
 
-/** Opens a page of Android's settings, or the app's own settings on devices without that page. */
+/** Opens a page of Android's settings. On devices without that page, opens Android's settings for this app. */
 const openPage = (action: string, extras?: { key: string; value: string }[]) =>
   void Linking.sendIntent(action, extras).catch(() => Linking.openSettings())
 

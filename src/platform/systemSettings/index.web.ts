@@ -1,7 +1,7 @@
 import { simulator } from '../simulator.web'
 import type { OpenSettingsPage } from './types'
 
-/** Web pages can't open the browser's settings. */
+/** Web pages can't open the browser's settings, so the call is only recorded. */
 const record = (page: string) => simulator.record('openedSettings', page)
 
 export const linkToNetworkSettings: OpenSettingsPage = () => record('network')

@@ -70,7 +70,8 @@ export function WebView({
 
   const goTo = (url: string) => runScript(`location.assign(${JSON.stringify(url)})`)
 
-  // Android blocks http pages, so load them with https. Try this only once: the site may redirect back to http.
+  // Android blocks http pages, so load them with https. Do this only once, because a site that redirects back to http
+  // would cause an endless loop.
   const secured = useRef<string>(undefined)
   const mayStart = (url: string) => {
     if (!mayLoad(toOutsideUrl(url), { shouldLoad, openOutside })) return false
@@ -112,7 +113,8 @@ export function WebView({
       onHttpError={({ nativeEvent: { statusCode } }) => {
         if (isServerFailure(statusCode)) onError?.(`The server answered ${statusCode}`)
       }}
-      // Android ends the process of all web views when it needs memory, especially in the background.
+      // Android ends the process of all web views when it needs memory, especially in the background. Counting the
+      // restarts changes the view's `key`, which remounts the view.
       onRenderProcessGone={() => {
         setRestarts((count) => count + 1)
         fullscreen.handlePageEnd()

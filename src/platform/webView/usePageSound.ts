@@ -6,7 +6,10 @@ type PageSound = Pick<WebViewProps, 'turn' | 'mayBeHeard' | 'onHeard'> & {
   runScript: (script: string) => void
 }
 
-/** Stops the sound of a page that may not be heard, unless the reader has just started it in the page. */
+/**
+ * Stops the page's sound while `mayBeHeard` is false. If the reader starts a video or recording in the page, calls
+ * `onHeard` instead.
+ */
 export function usePageSound({ turn, mayBeHeard = true, onHeard, runScript }: PageSound) {
   const rest = () => runScript('window.restSound && restSound()')
   const restNow = useEffectEvent(rest)
