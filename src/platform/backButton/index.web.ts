@@ -9,7 +9,7 @@ function goBack() {
   if (!isTaken && screens.behind > 0) screens.goBack()
 }
 
-/** While a dialog is open, it handles the Escape key itself. Dialogs without pointer events are closing and don't count. */
+/** While a dialog is open, it handles the Escape key itself. A dialog without pointer events is already closing. */
 const isDialogOpen = () =>
   [...document.querySelectorAll('dialog[open], [role="dialog"], [aria-modal="true"]')].some(
     (dialog) => getComputedStyle(dialog).pointerEvents !== 'none',

@@ -1,4 +1,3 @@
-/** Creates the `source` prop of an image that is loaded from the network. */
 export type CreateImageSource = (
   uri: string,
   userAgent?: string,

@@ -178,7 +178,6 @@ export class MediaPlayer implements Player {
     this.emitChange()
   }
 
-  /** Plays the ad if there is one, otherwise the content. */
   private run() {
     if (this.shouldPlay && this.isReady) {
       if (this.adTag && !this.ad) this.startAd(this.adTag)
