@@ -1,7 +1,6 @@
 import { showSnackBar } from '@/components/kit/snackBar'
 import { SNACKBAR_STRING_OPTIONS } from '@/data/strings'
 
-/** Shows a message that the reader's action has failed. */
 export const showErrorBar = () =>
   showSnackBar({
     prefixLabel: SNACKBAR_STRING_OPTIONS.ERROR_LABEL,

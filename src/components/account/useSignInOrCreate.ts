@@ -8,8 +8,8 @@ import { useIdentity } from '@/platform/identity'
 import { showSignInFailureSnackbar } from './login/signInSnackBars'
 
 /**
- * Returns the press handler for "Sign In or Create Account". It opens the sheet with all sign-in methods, or directly
- * the sign-in page. If the reader cancels there, nothing changes.
+ * Returns the press handler for "Sign In or Create Account". It opens the sheet with all sign-in methods if
+ * `opensSheet` is true, and otherwise the sign-in page.
  */
 export function useSignInOrCreate(actionSource: ActionSource, opensSheet: boolean) {
   const { user, authorize } = useIdentity()

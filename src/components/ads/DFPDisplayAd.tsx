@@ -19,7 +19,7 @@ const BOXES: Record<AdSize, { width: number; height: number }> = {
 
 export type DFPDisplayAdProps = {
   adSize?: AdSize
-  /** Path of the page's ad unit. */
+  /** Path of the ad unit, such as "/1234/KPAL/News_App/Home". */
   adUnit: string
   targetingInfo?: TargetingInfo
   strings: { advertisement: string }

@@ -7,10 +7,7 @@ const LOAD_TIMEOUT_MS = 15_000
 type Loading = {
   attempt: number
   status: 'loading' | 'there' | 'missing'
-  /**
-   * Set if the network returns, for example, while an attempt is still running. If this attempt fails, the next one
-   * starts at once.
-   */
+  /** Set if the network or the reader returns during an attempt. If this attempt fails, the next one starts at once. */
   shouldRetryOnFailure?: boolean
 }
 

@@ -45,7 +45,7 @@ function usePromptAnalytics(loginType: LoginType) {
 }
 
 type LoginBottomSheetProps = {
-  /** Called with true after a sign-in, otherwise with false and how the reader has dismissed the sheet. */
+  /** Called with true after a sign-in. Otherwise called with false and the way in which the reader closed the sheet. */
   onRequestClose: OnRequestClose
   loginType?: LoginType
 }

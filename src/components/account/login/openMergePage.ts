@@ -14,7 +14,7 @@ export function openMergePage(uri: string, { onLinked, onDeclined }: MergeCallba
   push(SCREENS.WEB_VIEW, {
     uri,
     closeOnRedirect: true,
-    // A redirect to any other URL also closes the page, but is not a decision.
+    // Every redirect closes the page, but only a redirect to the callback URL is a decision of the reader.
     onRedirectIntercepted(url, { status }) {
       const callbackUri = selectAuth0CallbackUrl()
       if (!callbackUri || !url.startsWith(callbackUri)) return

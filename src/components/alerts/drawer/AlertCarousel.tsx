@@ -67,13 +67,13 @@ export function AlertCarousel({
   const known = useAppSelector(selectKnownAlerts)
   /**
    * Brings a new alert to the front and announces it to screen readers. While another screen covers the drawer, the
-   * alert is not announced and stays new.
+   * announcement waits until the reader returns.
    */
   const showNew = useEffectEvent(() => {
     const newAlerts = alerts.filter(({ uuid }) => !known?.includes(uuid))
     if (newAlerts.length === 0) return
     if (isFocused) dispatch(addKnownAlerts(newAlerts.map(({ uuid }) => uuid)))
-    // While the reader touches the drawer or has focus in it, the current alert stays in front.
+    // While the reader touches the drawer, or a button in the drawer has focus, the current alert stays in front.
     if (isSwiped || isTouched.get() || hasFocusInside()) return
     turnTo(alerts.indexOf(newAlerts[0]!))
     if (isFocused) announce(newAlerts.map(({ title }) => title).join('. '))

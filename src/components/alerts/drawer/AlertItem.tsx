@@ -35,7 +35,10 @@ type AlertItemProps = {
   setIsExpanded(isExpanded: boolean): void
 }
 
-/** An alert in the drawer: a small card while collapsed, a large one while expanded. They cross-fade in between. */
+/**
+ * An alert in the drawer. Shows a small card in the collapsed drawer and a large one in the expanded drawer. The two
+ * cards cross-fade while the drawer moves.
+ */
 export const AlertItem = memo(function AlertItem({
   alert,
   page,
@@ -62,7 +65,7 @@ export const AlertItem = memo(function AlertItem({
 
   const pageStyle = useAnimatedStyle(() => {
     const offset = getLoopOffset(page, position.get(), total)
-    // Cards fade like their backgrounds while they move, so that their text doesn't clash with the × button.
+    // Cards fade while they move off the screen. Otherwise their text would overlap the × button.
     return { opacity: 1 - Math.abs(offset), transform: [{ translateX: offset * width }] }
   })
   const whileCollapsed = useAnimatedStyle(() => ({ opacity: clamp(1 - openness.get(), 0, 1) }))

@@ -20,7 +20,7 @@ type AlertsDrawerProps = {
 
 /** Assumed height of the tallest card before the cards have been laid out, and the minimum afterwards. */
 const MIN_CARD_HEIGHT = 150
-/** Minimum space above the open drawer, where a tap closes it. */
+/** Minimum height of the area above the expanded drawer. A tap on this area closes the drawer. */
 const SPACE_ABOVE = 48
 
 /** Drawer with the urgent alerts: a strip at the bottom of the screen that the reader drags up to read them. */

@@ -9,6 +9,6 @@ export function getLoopOffset(page: number, position: number, total: number): nu
   const half = total / 2
   const ahead = page - position + half
   const offset = ahead - Math.floor(ahead / total) * total - half
-  // Pages further away stay one page width off screen, so that their styles don't change while other pages move.
+  // Limit the offset of distant pages to 1 or -1, so that their styles don't change while other pages move.
   return clamp(offset, -1, 1)
 }

@@ -6,7 +6,7 @@ import { shouldPauseAlerts } from './shouldPauseAlerts'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
 const SLIDE = { duration: 300 }
-/** After a swipe, the page settles where it would coast within this many seconds, but at most one page further. */
+/** A swipe turns the page if, at its final speed, more than half of the page would be off screen after this time. */
 const MOMENTUM_SECONDS = 0.2
 
 type CarouselSettings = {
@@ -25,8 +25,8 @@ const wrapIndex = (page: number, total: number) => ((page % total) + total) % to
 export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSettings) {
   const total = pages.length
   /**
-   * Distance that the loop has moved, in pages, with fractions during a swipe or an animation. Not reset after the last
-   * page or when `pages` changes, because a reset would interrupt a running animation.
+   * Number of pages by which the loop has moved. Fractional during a swipe or an animation. Never reset, because a
+   * reset would interrupt a running animation.
    */
   const position = useSharedValue(0)
   const start = useSharedValue(0)

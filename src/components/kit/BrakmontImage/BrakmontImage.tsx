@@ -23,7 +23,8 @@ type BrakmontImageProps = Omit<PlatformImageProps, 'source'> & {
 const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false })
 
 /**
- * Network image. After two failures, shows the station's icon, and retries later, such as when the network returns.
+ * Network image. After two failures, shows the station's icon until the next retry, for example when the network
+ * returns.
  * A caller that passes its own `onError` has to handle all failures itself: there is no retry and no icon.
  */
 function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {
@@ -38,8 +39,8 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
     timer.current = setTimeout(() => {
       if (load.retries === 0) return setLoad({ ...load, retries: 1 })
       setLoad({ ...load, hasFailed: true })
-      // The app only notices that the network is back if a data request has failed before. In a short outage, perhaps
-      // only images have failed. So send a data request now. Otherwise the image might not be reloaded.
+      // The app only notices the return of the network if a data request has failed before. If only images have failed,
+      // they would not be reloaded. So send a data request now.
       void dispatch(checkConnection())
     }, RETRY_DELAY)
   }

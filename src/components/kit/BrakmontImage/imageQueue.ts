@@ -45,7 +45,7 @@ async function loadCached(images: ImageRequest[]) {
   for (const [at, image] of images.entries()) if (areCached[at] && waiting.delete(image)) image.load()
 }
 
-/** Runs in a microtask, so that a scrolling list can replace its images before the next one is chosen. */
+/** Call this function in a microtask. Otherwise it could load an image that a scrolling list is about to replace. */
 function processQueue() {
   startLoads()
   void loadCached(newRequests.splice(0).filter((image) => waiting.has(image)))

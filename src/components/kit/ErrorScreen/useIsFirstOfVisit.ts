@@ -2,7 +2,7 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 
 /**
- * Screens that have failed during the reader's current visit to them. The error page can't store this in its state,
+ * Screens that have failed during the reader's current visit to them. `ErrorScreen` can't store this in its own state,
  * because a retry may unmount it.
  */
 const failedScreens = new WeakSet<object>()

@@ -71,8 +71,8 @@ const styles = StyleSheet.create({
   scrollView: {
     flexGrow: 1,
     flexShrink: 1,
-    // Keep the browser from handling horizontal swipes, which belong to the section tabs around the list. It would
-    // report the end of a swipe too late, and the next swipe would go in the wrong direction.
+    // Horizontal swipes belong to the section tabs around the list. If the browser handled them, it would report the
+    // end of a swipe too late, and the next swipe would go in the wrong direction.
     touchAction: 'pan-y pinch-zoom',
   } as ViewStyle,
   spinner: {

@@ -23,8 +23,8 @@ const searchField = tv({
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as PressableProps
 
 /**
- * Returns the element that gets the focus next. The Cancel button has to stay visible if the Tab key moves the focus to
- * it. Undefined on Android, which doesn't report the element.
+ * Returns the element that gets the focus next, or undefined on Android. If the Tab key moves the focus to the Cancel
+ * button, the button has to stay visible.
  */
 const nextFocus = ({ nativeEvent }: BlurEvent) => (nativeEvent as { relatedTarget?: unknown }).relatedTarget
 

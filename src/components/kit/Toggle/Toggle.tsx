@@ -13,7 +13,7 @@ type ToggleProps = Omit<ToggleTrackProps, 'pillWidth' | 'duration'> & {
   onPress: () => void
   /** Duration of the track's spring animation, in milliseconds. */
   duration?: number
-  /** Receives the position of the pill in the window. */
+  /** Receives the position of the toggle in the window. */
   setToggleCoords?: (coords: { x: number; y: number }) => void
 }
 
@@ -52,7 +52,7 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
         style={{ width: getTogglePillWidth('android') }}
         onLayout={onLayout}
       >
-        {/* A new key remounts the track when the pill has been measured, so that it starts without sliding. */}
+        {/* Remount the track when its width is known. Otherwise the track would slide into place. */}
         <ToggleTrack key={size.width} {...trackProps} duration={duration} pillWidth={size.width} />
       </View>
     </Pressable>

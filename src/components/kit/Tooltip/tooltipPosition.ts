@@ -48,7 +48,7 @@ export function getContainerPosition(
   }
 }
 
-/** Position of the arrow beside the bubble. Without rotation, the arrow points up. */
+/** Position and rotation of the arrow beside the bubble. At 0 degrees, the arrow points up. */
 export function getArrowPosition(box: Box, direction: ArrowDirection, offset: number) {
   const along = (edge: number, length: number) => {
     const farthest = edge - length - ARROW_OFFSET_FROM_EDGE

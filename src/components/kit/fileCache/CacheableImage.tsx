@@ -26,8 +26,8 @@ export function CacheableImage({
 
   return (
     <Image
-      // The key changes with the URL and after a failure. The new view loads the image again, and doesn't keep showing
-      // the previous image.
+      // A new URL remounts the view, so that the previous image disappears at once. A failure also remounts the view,
+      // so that a retry loads the image again.
       key={hasFailed ? 'failed' : uri}
       source={hasFailed ? null : createImageSource(uri)}
       onError={() => setFailedUri(uri)}

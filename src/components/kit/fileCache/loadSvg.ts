@@ -2,9 +2,7 @@ import { parse, type JsxAST } from 'react-native-svg'
 import { CacheEntry } from './CacheEntry'
 import { CacheManager } from './CacheManager'
 
-/**
- * SVG images that have loaded since the app started, by URL. With them, the next screen shows the same logo at once.
- */
+/** SVG images that have loaded since the app started, by URL. Other screens show these images without a delay. */
 export const loadedSvgs = new Map<string, JsxAST>()
 
 /** Matches each number in exactly one way. Otherwise a long path with an error would cause excessive backtracking. */

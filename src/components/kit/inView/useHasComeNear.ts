@@ -4,7 +4,7 @@ import { InViewContext } from './InViewContext'
 
 /**
  * Becomes true when the view is at most `margin` away from the visible area, and then stays true. Always true without
- * an `InViewContext`. By default, expensive content starts to load two screens before the reader reaches it.
+ * an `InViewContext`. The default margin gives the content time to load before the reader reaches it.
  */
 export function useHasComeNear(
   view: RefObject<View | null>,

@@ -6,14 +6,14 @@ import { selectFullscreenState } from '@/data/video'
 type Size = { width: number; height: number }
 
 /**
- * Disables the browser's scroll anchoring. It would scroll the content when the layout changes, but not back to the
- * same position when the layout is restored.
+ * Disables the browser's scroll anchoring, which scrolls when the layout changes, but not back when the layout is
+ * restored.
  */
 const WITHOUT_ANCHOR = { overflowAnchor: 'none' } as ViewStyle
 
 /**
- * Keeps the scroll position behind a fullscreen video. The video turns the phone to landscape, which changes the layout
- * of the content. So the content keeps its height until its width is restored or the reader scrolls.
+ * Keeps the scroll position behind a fullscreen video. The video turns the phone to landscape, where the content may be
+ * too short for this position. So the content keeps its height until the phone turns back or the reader scrolls.
  */
 export function useKeepScrollPosition() {
   const isFullscreen = useAppSelector(selectFullscreenState)

@@ -45,13 +45,13 @@ type UISectionListProps<Section extends object> = ViewProps & {
   strings?: { viewMoreButtonTitle: string; viewLessButtonTitle: string }
   viewAllChevronUrl?: string
   viewLessChevronUrl?: string
-  /** Receives the title that the toggle had when it was pressed. */
+  /** Receives the label that the button had when it was pressed, such as "View All". */
   onExpandToggle?: (title: string) => void
 }
 
 const DEFAULT_STRINGS = { viewMoreButtonTitle: 'View All', viewLessButtonTitle: 'View Less' }
 
-/** List of entries with a title. Shows the first few entries, and the others after a press. */
+/** List of entries with a title. Shows the first `listDefaultLength` entries, and a button that shows the others. */
 export function UISectionList<Section extends object = UISectionListItemProps>({
   title,
   sections,

@@ -27,7 +27,7 @@ export type UISectionListItemProps = Omit<TouchableOpacityProps, 'style' | 'chil
   name: string
   theme?: SectionListItemTheme
   style?: ViewStyle
-  /** Whether the entry opens something outside the app's own screens. */
+  /** Whether the entry opens a link outside the app. */
   isExternal?: boolean
 }
 

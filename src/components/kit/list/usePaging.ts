@@ -43,7 +43,8 @@ export function usePaging<Item>(
 
   const tryNow = () => {
     isDue.current = true
-    // Below another screen, a failed page isn't retried until the reader returns.
+    // While another screen covers the list, don't retry a failed page. The `focus` listener retries when the reader
+    // returns.
     if (!hasFailed || navigation?.isFocused() !== false) pageNearEnd()
   }
   const tryLater = useEffectEvent(tryNow)

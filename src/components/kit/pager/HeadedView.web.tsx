@@ -78,7 +78,7 @@ export function HeadedView(props: HeadedViewProps) {
   const end = useEffectEvent((pages: HTMLElement, { timeStamp }: TouchEvent) => {
     const finger = drag.current
     drag.current = undefined
-    // Call `onFinger` before `onSnap`. While a finger is down, the pager doesn't remember to which page it is moving.
+    // Call `onFinger` before `onSnap`, because the pager only stores the goal of a scroll when no finger is down.
     onFinger(false, pages.scrollTop)
     if (finger?.mover === 'pages') {
       const isStill = timeStamp - finger.time > STILL_TIME

@@ -23,7 +23,7 @@ export type PagerProps<Item> = {
    * page. If the index changes only because the visible item has moved in the list, the item stays visible.
    */
   page: number
-  /** Version of the list. When it changes, the pager jumps to the page, even to a neighbour. */
+  /** Version of the list. When it changes, the pager jumps to `page` without sliding, even to a neighbouring page. */
   edition?: number
   /**
    * Called when the pager has stopped at another page, or when the reader requests one with the wheel or a key. The
@@ -34,11 +34,11 @@ export type PagerProps<Item> = {
   onView?: (index: number) => void
   /** Called with true when a finger starts to move the pages, and with false when they have stopped. */
   onDrag?: (isDragging: boolean) => void
-  /** Number of pages that are rendered before and after the visible page. */
+  /** Number of pages that are rendered on each side of the visible page. */
   batchOffset: number
   /** Content above the pages. It scrolls freely, and is reached by swiping back from the first page. */
   header?: ReactNode
-  /** Shown below a header in place of the first page while there are no items. */
+  /** Shown in place of the first page while there are no items. */
   placeholder?: ReactNode
   /** Points by which all pages are moved up, to reveal a part of the next one. */
   lift?: SharedValue<number>
@@ -138,9 +138,10 @@ export function Pager<Item>(props: PagerProps<Item>) {
       finger.current.isDragging = true
       onDrag?.(true)
     }
-    // Without a finger, a new height of the header may have caused this event. `handleScrollEnd` handles that case.
+    // If no finger is down, the scroll event may only mean that the height of the header has changed. `handleScrollEnd`
+    // handles this case.
     if (isDown && isHeaderAt(y)) setInHeader(true)
-    // At the start of a slide, the nearest page is still the previous one, which must not count as settled.
+    // At the start of a slide to another page, the old page is still the nearest one. It must not count as settled.
     const isOnItsWay = scroll.current.goal !== undefined && scroll.current.goal !== at
     if (!isDown && !isOnItsWay && at >= 0 && distance <= 1) handleSettled(at)
   }
@@ -166,7 +167,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
     if (finger.current.isDown) return
     setInHeader(isHeaderAt(y))
     if (isHeaderAt(y)) return handleSettled(0)
-    // The end of a swipe can override the scrolling to a new goal. If so, scroll to the goal now.
+    // The end of a swipe can interrupt `goTo` before the pager reaches its goal. If so, scroll on to the goal.
     const { goal = findNearestPage(y).at } = scroll.current
     if (Math.abs(y - top - goal * height) > 1) goTo(goal, true)
   }
@@ -209,7 +210,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       handleScroll(nativeEvent.contentOffset.y),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       setMeasured(layout.height)
-      // Browsers report the layout late, when the `page` of this render may be outdated. The ref is always up to date.
+      // Browsers report the layout late: the `page` of this render may be outdated, but the `scroll` ref is up to date.
       if (layout.height === height && !isInHeader) goTo(scroll.current.settledPage, false)
     },
   }

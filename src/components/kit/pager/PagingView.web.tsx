@@ -31,9 +31,9 @@ const pages = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } a
 /** `scrollSnapStop` makes a fast swipe stop at the next page. */
 export const pageSnap = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle
 
-/** Whether a swipe always stops at the next page. In a busy browser, a fast swipe can skip a page. */
+/** A fast swipe in a busy browser can skip a page, in spite of `scrollSnapStop`. */
 export const stopsAtPages = false
-/** Hides the pages that can't be scrolled to yet. Uses "clip", because "hidden" would disable scroll snapping. */
+/** Clips the pages below the next one, so that a swipe can't reach them. "hidden" would disable scroll snapping. */
 export const pageBox = { overflow: 'clip' } as unknown as ViewStyle
 /** Disables the browser's scroll anchoring. When the header grows, the pager itself keeps the pages in place. */
 export const belowHeader = { overflowAnchor: 'none' } as ViewStyle

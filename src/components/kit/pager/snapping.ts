@@ -17,7 +17,9 @@ export const computeSnapOffset = (index: number, headerHeight: number, itemHeigh
 
 type Clamp = { clamped: false } | { clamped: true; offset: number }
 
-/** Limits how far a drag moves a page. Only the first page can be dragged back any distance, into the header. */
+/**
+ * Limits how far a drag moves a page. The first page can be dragged down any distance, because the header is above it.
+ */
 export function computeScrollClamp(
   y: number,
   index: number,

@@ -24,6 +24,6 @@ export type HeadedViewProps = PagingViewProps & {
 export type PageSteps = {
   /** Called when the wheel or a key requests the next page (1) or the previous page (-1). */
   onStep: (step: 1 | -1) => void
-  /** Whether the browser itself scrolls in this direction from the current position, as it does in the header. */
+  /** Whether to leave a step in this direction to the browser, because the step scrolls the header. */
   isFree: (step: 1 | -1) => boolean
 }

@@ -25,16 +25,16 @@ export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>>
   invitation: selectIsVideoShortsHintPending,
 }
 
-/** Prompt that is ready to be shown, once the reader has stayed on the screen for `delayMs`. */
+/** Prompt that waits for its turn. It appears after the reader has stayed on the screen for `delayMs`. */
 export type Candidate = { id: string; prompt: Prompt; delayMs: number }
 
 type Turns = {
   candidates: Candidate[]
-  /** Id of the candidate that is being shown, until it withdraws. */
+  /** Id of the candidate whose turn it is. The other candidates wait until this one is removed. */
   current: string | null
   /** Number of open dialogs, sheets and drawers. */
   covers: number
-  /** Number of dialogs, sheets and drawers that may open at any moment. */
+  /** Number of dialogs, sheets and drawers that are still loading. They may open at any moment. */
   awaitedCovers: number
   /**
    * Whether the system has asked for the notification permission since the app started. If the reader has just
@@ -51,7 +51,7 @@ function change(next: Partial<Turns>) {
   changed.emit()
 }
 
-/** Adds a candidate. Returns a function that withdraws it, which also hides its prompt. */
+/** Adds a candidate. Returns a function that removes the candidate and hides its prompt. */
 export function enqueuePrompt(candidate: Candidate) {
   change({ candidates: [...turns.candidates, candidate] })
   return () =>

@@ -7,8 +7,8 @@ export function useHidePrompts(isOpen = true) {
 }
 
 /**
- * For a component that may cover the screen at any moment. While `isAwaited` is true, no new prompt appears, but a
- * visible prompt stays.
+ * For a component that is loading and will then cover the screen. While `isAwaited` is true, no new prompt appears, but
+ * a visible prompt stays.
  */
 export function useBlockNewPrompts(isAwaited: boolean) {
   useEffect(() => (isAwaited ? blockNewPrompts() : undefined), [isAwaited])

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react'
 
 /**
- * For a hint that is shown only once per installation. Returns whether to show it, and a function to call afterwards.
+ * For a hint that is shown only once per installation. Returns whether to show the hint, and a function to call when
+ * the hint has been shown.
  */
 export function useShowOnce(
   fetchWasShown: () => Promise<boolean>,

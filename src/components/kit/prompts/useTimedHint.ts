@@ -5,7 +5,7 @@ import { usePrompt } from './usePrompt'
 
 type TimedHint = {
   hint: Prompt
-  /** Whether the reader could use the hint now. */
+  /** Whether the hint may appear now. A visible hint disappears when this becomes false. */
   isDue: boolean
   /** Milliseconds for which the reader has to stay on the screen before the hint appears. */
   quietMs?: number
@@ -18,8 +18,7 @@ type TimedHint = {
 
 /** Shows a hint once, when no other prompt is visible, and hides it after `shownMs`. */
 export function useTimedHint({ hint, isDue, quietMs, shownMs, onShow, onEnd }: TimedHint) {
-  // Remember the end of the hint in memory, too. Otherwise the hint would return if the device can't store that it was
-  // shown.
+  // Remember in memory that the hint was shown. Otherwise the hint would return if the device can't store this.
   const [isOver, setIsOver] = useState(false)
   const isDismissed = useRef(false)
   const isShown = usePrompt(hint, isDue && !isOver, quietMs)

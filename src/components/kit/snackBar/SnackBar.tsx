@@ -6,7 +6,7 @@ import { generateSnackBarStyles, type SnackBarTheme } from './SnackBar.styles'
 export const SnackBarVisualVariant = { SignInFailure: 'signInFailure' } as const
 export type SnackBarVisualVariant = (typeof SnackBarVisualVariant)[keyof typeof SnackBarVisualVariant]
 
-/** Content of a snack bar, with the final strings rather than their keys. A missing string is empty. */
+/** Content of a snack bar, with the strings that the reader sees. An empty `closeText` or `prefixLabel` is hidden. */
 export type SnackBarInstance = {
   message: string
   closeText: string

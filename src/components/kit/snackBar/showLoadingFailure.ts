@@ -6,8 +6,7 @@ const { ERROR_LABEL, LOADING_ERROR, RETRY_CLOSE_BUTTON, CONNECTION_ERROR, SETTIN
   SNACKBAR_STRING_OPTIONS
 
 /**
- * If there was no response, the connection has failed, and the bar offers the network settings. Otherwise the service
- * has failed, and the bar offers a retry.
+ * Shows an error in the snack bar. Its button calls `retry`, or opens the network settings if there was no response.
  */
 export const showLoadingFailure = (hasResponse: boolean, retry: () => void, onClose?: () => void) =>
   showSnackBar({

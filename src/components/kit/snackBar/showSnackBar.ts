@@ -30,7 +30,7 @@ export function showSnackBar({ message, closeText, prefixLabel, ...options }: Sn
   return bar
 }
 
-/** Hides the given bar, even if it is still waiting. Hides the visible bar by default. */
+/** Removes the given bar from the screen or from the queue. Without an argument, hides the visible bar. */
 export const hideSnackBar = (bar?: SnackBarInstance) => snackBarRef.current?.hide(bar)
 
 /** Whether the snack bar is mounted. It may be empty. */

@@ -11,11 +11,11 @@ export function snackbarDedupeKey({
 }
 
 /**
- * Adds a bar to the queue, whose first bar is on the screen.
- * - The new bar replaces an equal bar on the screen or at the end of the queue. A bar that is already leaving the
- *   screen is not replaced, so that an error can be shown again.
- * - A bar with `isActionResult` comes next. The visible bar returns after it, unless it would have disappeared by
- *   itself.
+ * Adds a bar to the queue. The first bar of the queue is on the screen.
+ * - If an equal bar is on the screen or at the end of the queue, the new bar replaces it. A bar that is sliding out is
+ *   not replaced: the new bar appears after it.
+ * - A bar with `isActionResult` interrupts the visible bar. The interrupted bar returns afterwards, unless it has
+ *   `shouldAutoDismiss`.
  */
 export function enqueueSnackBar(
   queue: SnackBarInstance[],
