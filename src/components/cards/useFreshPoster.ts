@@ -10,7 +10,8 @@ const addMinuteTimestamp = (imageUri: string) =>
   imageUri && addTimestamp(imageUri, Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS)
 
 /**
- * Returns a poster's URL with a timestamp, to avoid an outdated cached image. Live streams get a new URL every minute.
+ * Adds a timestamp to a poster's URL, so that the cache doesn't return an outdated image. The poster of a live stream
+ * is reloaded every minute.
  */
 export function useFreshPoster(imageUri: string): string {
   const [marked, setMarked] = useState(() => ({ imageUri, poster: addMinuteTimestamp(imageUri) }))

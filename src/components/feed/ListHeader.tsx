@@ -34,7 +34,7 @@ export const ListHeader = ({ styles, shouldShowWeatherWidget, headerTextOverride
   </>
 )
 
-/** Weather at the reader's location, or at the station's. A tap opens the weather screen. */
+/** Weather at the location that the reader has chosen, or at the station. A tap opens the weather screen. */
 function LocalWeather() {
   const zip = useAppSelector(selectCurrentStoredLocation)?.zip
   const weather = useAppSelector((state) => selectWeatherData(state, zip))

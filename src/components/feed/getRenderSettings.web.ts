@@ -7,8 +7,8 @@ import { FeedCell } from './FeedCell'
 const MAX_RENDERED_ITEMS = 500
 
 /**
- * Keeps all items of a list rendered, up to `MAX_RENDERED_ITEMS`. A browser can scroll through rendered items without
- * any work for the list. Rendering them again each time they come near would be slow.
+ * Keeps all items of a list rendered, up to `MAX_RENDERED_ITEMS`. Browsers scroll quickly through rendered items.
+ * Rendering the items again each time they come near would be slow.
  */
 export const getRenderSettings = (itemCount: number) => ({
   drawDistance: itemCount > MAX_RENDERED_ITEMS ? 3000 : 1_000_000,

@@ -9,8 +9,8 @@ import { openTeaserLink } from './openTeaserLink'
 export const MONEY_REGEX = /\/money\//i
 
 /**
- * Opens the screen or the web page of a teaser's story. A teaser without a story opens its link. Returns whether the
- * story's screen was opened. To keep an open story below the new story, pass `push` as `openStory`.
+ * Opens the story of a teaser, or the teaser's link if there is no story. Returns whether the story screen was opened,
+ * because some stories open as web pages. To keep an open story below the new story, pass `push` as `openStory`.
  */
 export function openTeaser(
   { storyUuid, url }: Pick<Teaser, 'storyUuid' | 'url'>,

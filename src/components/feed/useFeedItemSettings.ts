@@ -41,8 +41,8 @@ const selectSharedSettings = (state: RootState) => ({
 })
 
 /**
- * Adds the common strings and colours to a list's settings for its items. Returns the same object until a value
- * changes.
+ * Combines a list's own settings with the strings and colours that all lists share. Returns the same object until a
+ * value changes.
  */
 export function useFeedItemSettings(list: ListSettings): FeedListItemSettings {
   const { feedTitle, screen, onPress, suppressLargeCards } = list

@@ -65,8 +65,8 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
       if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
       else if (result.meta.condition)
         setPendingPage((previous) => (page.isInit || page.isRefreshing ? page : previous))
+      // The list retries a failed page by itself. If the retry fails too, no further message appears.
       else if (!page.isInit && (isRequested || !hasFailed)) {
-        // The list retries a failed page by itself, so only the first failure shows a message.
         const latest = { hasResponse: !!result.error.code, retry: () => void fetchPage(page, true) }
         setFailure((previous) => (showEachFailure ? latest : (previous ?? latest)))
       }
@@ -74,7 +74,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
     [dispatch, feed, section, path, title, hasFailed, showEachFailure],
   )
 
-  // A first page can't load while another page is loading, so it loads afterwards.
+  // First page that was requested while another page was loading. It is requested again afterwards.
   const [pendingPage, setPendingPage] = useState<Page>()
   useEffect(() => {
     if (!pendingPage || isFetching) return

@@ -18,7 +18,8 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
   const nowAbove = stories.slice(0, place)
   const nowBelow = stories.slice(place + 1)
   const passedAbove = above.filter((uuid) => nowBelow.includes(uuid))
-  // Stories that moved to the top don't count: the first visible story has kept its place among the others.
+  // Only count stories that are now directly above the first visible story. If stories from below have moved to the top
+  // of the list, the first visible story itself has not moved.
   const directlyAbove = nowAbove.slice(nowAbove.findLastIndex((uuid) => above.includes(uuid)) + 1)
   const passedBelow = below.slice(0, 3).filter((uuid) => directlyAbove.includes(uuid))
   return passedAbove.length > above.length / 2 || passedBelow.length >= 2

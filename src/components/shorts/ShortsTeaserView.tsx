@@ -24,15 +24,15 @@ const LINK_LINE = 24
 
 type PageSize = { width: number; height: number; fontScale: number }
 
-/** Maximum number of headline lines for which the link still fits on the page. */
+/** Maximum number of headline lines that leaves room for the link "READ FULL STORY" at the bottom of the page. */
 function countTitleLines({ height, fontScale }: PageSize) {
   const forTitle = height - BOTTOM - 2 * INSET - HEAD_GAP - GAP - (META + LINK_LINE) * fontScale
   return Math.max(Math.floor(forTitle / (TITLE_LINE * fontScale)), 1)
 }
 
 /**
- * Number of summary lines that fit between the headline and the link. The image above the headline keeps a ratio
- * of 16:9, but takes at most half of the page.
+ * Number of summary lines that fit between the headline and the link "READ FULL STORY". The image above the headline
+ * keeps a ratio of 16:9, but takes at most half of the page.
  */
 function countSummaryLines({ width, height, fontScale }: PageSize, headHeight: number) {
   const forText = height - BOTTOM - 2 * INSET - headHeight - 2 * GAP - LINK_LINE * fontScale

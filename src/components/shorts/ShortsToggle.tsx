@@ -73,7 +73,8 @@ function StoryShortsToggle({ screen, onPress }: Omit<ShortsToggleProps, 'style'>
     sendStoryShortsToggleClickAnalytics({ newView: shortsView(!shortsEnabled), clickSection: 'app_header' })
     recordToggle(shortsEnabled, selectFfShortsToggleDefaultOn())
     endTooltip()
-    // Wait until the view has changed. `onPress` may open the news feed, which would still show the old view.
+    // Wait until the setting has changed. Otherwise the news feed, which `onPress` may open, would still show the old
+    // view.
     await change
     onPress?.()
   }

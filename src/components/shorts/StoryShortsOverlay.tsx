@@ -49,7 +49,7 @@ export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayPr
     setOnboardingRenderedThisSession()
     sendShortsTooltipViewedAnalytics(undefined, ContentType.StoryShortsOnboarding)
   }, [isVisible])
-  // Only leaving the screen ends the introduction. If a dialog covers it, the introduction returns afterwards.
+  // Leaving the screen or the app ends the introduction. A dialog only hides it until the dialog closes.
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
   useOnAppLeave(isVisible, abandon)
 

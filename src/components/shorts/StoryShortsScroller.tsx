@@ -12,7 +12,7 @@ import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
 
 export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' | 'updatedDate'> & {
-  /** Index of the strip in the list around it. */
+  /** Index of the strip in the list that contains it. */
   index: number
   section: string
   /** Index of the story in the strip. */
@@ -20,10 +20,10 @@ export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDat
 }
 
 type StoryShortsScrollerProps = {
-  /** Index of the strip in the list around it. */
+  /** Index of the strip in the list that contains it. */
   index: number
   storySection: string
-  /** Shown if `storySection` is empty, or if it is Top Stories, which the reader has already seen. */
+  /** Replaces `storySection` if that is empty, or if it is Top Stories, which the reader has already seen. */
   feedSection?: string
   /** Base URL of the image service. */
   media2Url: string

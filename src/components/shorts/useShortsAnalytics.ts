@@ -41,7 +41,7 @@ export function useShortsAnalytics(shorts: StoryShorts, { isFocused, isInView = 
   const hasCard = items.some(isShortsFeedback)
   const isCardInView = item !== undefined && isShortsFeedback(item)
   const isAtCard = page.item !== undefined && isShortsFeedback(page.item)
-  /** State of the feedback card since it was added to the list. */
+  /** `isReported`: the feedback card has been logged as viewed. `isOpen`: the pager is at the feedback card. */
   const card = useRef({ isReported: false, isOpen: false })
 
   useEffect(() => {

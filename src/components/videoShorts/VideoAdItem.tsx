@@ -10,7 +10,7 @@ import { createPlayer, PlayerView } from '@/platform/player'
 type VideoAdItemProps = {
   /** Whether the ad fills the visible screen. */
   isInView: boolean
-  /** Whether something covers or moves the ad. The ad pauses until this is false again. */
+  /** Whether the ad has to pause, because something covers it or the reader is dragging the pages. */
   isHeld: boolean
   scrollToNext: () => void
 }

@@ -17,7 +17,7 @@ type VideoShortsContentProps = {
   index: number
   /** Whether the clip fills the visible screen. */
   isInView: boolean
-  /** Whether something covers or moves the clip. The clip pauses until this is false again. */
+  /** Whether the clip has to pause, because something covers it or the reader is dragging the pages. */
   isHeld: boolean
 }
 

@@ -8,14 +8,14 @@ type VideoShortsItemProps = {
   index: number
   /** Whether the item fills the visible screen. */
   isInView: boolean
-  /** Whether something covers or moves the item. The item pauses until this is false again. */
+  /** Whether the item has to pause, because something covers it or the reader is dragging the pages. */
   isHeld: boolean
   scrollToNext: () => void
 }
 
 /**
- * Page of the video shorts. Only this wrapper is memoized, because effect events in a memoized component never see new
- * values.
+ * Page of the video shorts. This wrapper is memoized instead of the components inside, because effect events in a
+ * memoized component never see new values.
  */
 export const VideoShortsItem = memo(function VideoShortsItem(props: VideoShortsItemProps) {
   const { item, index, isInView, isHeld, scrollToNext } = props

@@ -25,7 +25,7 @@ export function YouTubeProgressBar(props: YouTubeProgressBarProps) {
   const [isDragging, setDragging] = useState(false)
   const [responsesToIgnore, setResponsesToIgnore] = useState(0)
   const progress = useSharedValue(0)
-  /** Width of the bar, with an estimate until it is measured. */
+  /** Width of the bar. An estimate until the bar has been measured. */
   const width = useSharedValue(400)
 
   const handleDuration = useEffectEvent((seconds: number) => {

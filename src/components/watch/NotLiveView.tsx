@@ -13,7 +13,7 @@ type NotLiveViewProps = {
   testID?: string
 }
 
-/** Shown instead of the live streams while there are none. */
+/** Content of the live section while there are no live streams. */
 export const NotLiveView = memo(function NotLiveView({
   strings,
   theme,

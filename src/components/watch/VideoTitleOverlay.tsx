@@ -32,7 +32,7 @@ export function VideoTitleOverlay({ title, theme, style, ...viewProps }: VideoTi
 
 const styles = StyleSheet.create({
   overlay: { position: 'absolute', bottom: 0, width: '100%', height: '25%', pointerEvents: 'none' },
-  /** Reaches from the play button to the bottom of the image. */
+  /** Area for the title, from the play button to the bottom of the image. */
   room: {
     position: 'absolute',
     top: '-100%',

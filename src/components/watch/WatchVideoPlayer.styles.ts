@@ -10,7 +10,7 @@ export const generateWatchVideoPlayerStyles = (
   StyleSheet.create({
     container: {
       width,
-      // In a low window, the player shrinks to leave space for the list beside or below it.
+      // Shrinks if the window has no room for both the player and the list of videos.
       flexShrink: 2,
       overflow: 'hidden',
       ...theme.videoPlayerContainer,

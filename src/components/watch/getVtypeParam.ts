@@ -7,6 +7,6 @@ const TYPES = [
   ['Lodestar_Bulletin_247', AdsVideoType.LIVE_HEADLINE],
 ] as const
 
-/** Returns the video type for the ad server. It depends on the video's label for analytics. */
+/** Derives the video type for the ad server from the video's analytics label. */
 export const getVtypeParam = (label: string): AdsVideoType =>
   TYPES.find(([text]) => label.includes(text))?.[1] ?? AdsVideoType.VOD

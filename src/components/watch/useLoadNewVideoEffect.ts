@@ -10,8 +10,8 @@ import { getVtypeParam } from './getVtypeParam'
 export type ShownVideo = WatchTeaser & { adTagUrl: string }
 
 /**
- * Returns the current video with the URL of the ad before it. Undefined until the parameters of the ad URL have loaded.
- * While a video is selected, only the parameters about the reader change, not those about the video.
+ * Returns the current video with the URL of the ad before it. Undefined until the data for the ad URL has loaded.
+ * The ad URL describes the video as it was when it was selected, even if the video's data changes later.
  */
 export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()

@@ -11,7 +11,7 @@ const NONE: WatchShowtime[] = []
 
 /**
  * Minimum time between a successful response and the next request. Several events can trigger a retry at almost the
- * same time.
+ * same time, but one request is enough.
  */
 const SUCCESS_PAUSE_MS = 60_000
 /** Minimum time between an error response and the next request. */
@@ -19,8 +19,8 @@ const FAILURE_PAUSE_MS = 5000
 
 /**
  * Returns the station's current and upcoming programmes. Empty for a station without a program guide.
- * While `isShown`, loads the schedule unless `known` contains it. Reloads the schedule when the reader returns to the
- * app, because the first programmes may have ended. An empty response does not replace the schedule.
+ * While `isShown`, loads the programmes, unless the caller passes them as `known`. Reloads them when the reader returns
+ * to the app, because the first programmes may have ended. If a response is empty, the old programmes stay.
  */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()

@@ -13,7 +13,7 @@ type SearchTipProps = {
   onPressIn: () => void
 }
 
-/** Bubble that points at the search field above it. The first touch anywhere below the search field hides it. */
+/** Bubble that points at the search field above it. A touch anywhere below the search field hides the bubble. */
 export function SearchTip({ show = false, text, svgSrc, theme, onPressIn }: SearchTipProps) {
   const { width, fontScale } = useWindowDimensions()
   if (!show) return null

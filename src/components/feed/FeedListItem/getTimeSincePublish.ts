@@ -11,8 +11,8 @@ type CardAge = {
 }
 
 /**
- * Returns the age of a story for its card. Undefined if the card shows no age: in Top Stories, only the first group
- * shows ages, and only during an experiment.
+ * Returns the age of a story, or undefined if its card shows no age. In Top Stories, only the first group shows ages,
+ * and only during an experiment.
  */
 export function getTimeSincePublish({
   feedTitle,

@@ -30,7 +30,7 @@ export function handleTeaserPress(props: FeedListTeaserCardProps, layout: Teaser
   onPress?.({ storyUuid, url, publishedDate, updatedDate, index })
 }
 
-/** Parameters for a tap on a story. If readers can switch to the story shorts, also reports the classic view. */
+/** Parameters for a tap on a story. They name the classic view if readers can also choose the shorts. */
 const buildArticleClickAdditionalParams = (click_text: string, click_url: string) => ({
   click_text,
   click_url,

@@ -43,8 +43,8 @@ export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
     startedAt.current = undefined
     // If the reader has ended the visit with the shorts toggle, the toggle has already reported the values below.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
-    // Make sure that the visible story is counted. The effect that counts stories doesn't run again when the reader
-    // returns to the app at the same story.
+    // Count the visible story here too. If the reader has returned to the app at the same story, the effect above has
+    // not run again, so the new visit would contain no story.
     trackShortViewed()
     const depth = getAndClearStoryShortsViewedCount()
     if (exit === 'app_closed') sendMetric('story_shorts_viewed_count', depth)

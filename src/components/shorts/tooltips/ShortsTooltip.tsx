@@ -57,7 +57,7 @@ export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
       dispatch(setShortsTooltipWasViewed(true))
     },
     onEnd(byReader) {
-      // If a press of the toggle has ended the tooltip, the toggle has already reported that.
+      // If a press of the toggle has ended the tooltip, the toggle has reported that and set `wasViewed` to false.
       if (!wasViewed) return
       sendShortsTooltipDismissedAnalytics(byReader ? DismissType.TooltipClick : DismissType.Timeout, context)
       void dispatch(setShortsTooltipDismissed(true))

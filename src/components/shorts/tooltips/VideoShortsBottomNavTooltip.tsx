@@ -16,15 +16,17 @@ const AUTO_DISMISS_TIME = 5000
 const MARGIN = 16
 const ABOVE_TABS = 120
 
-/** Tooltip that points at the video shorts tab, only once. Urgent alerts appear in the same place and have priority. */
+/**
+ * Tooltip that points at the video shorts tab. Shown only once. Urgent alerts hide it, because they use the same place.
+ */
 export function VideoShortsBottomNavTooltip() {
   const dispatch = useAppDispatch()
   const { width, height } = useWindowDimensions()
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const isFocused = useIsFocused()
   const isAhead = useAppSelector(selectIsVideoShortsHintPending)
-  // Wait until the alerts have loaded, because urgent alerts would hide the tooltip. After a failure, don't wait any
-  // longer, because `isLoading` becomes true again at each poll.
+  // Wait until the alerts have loaded, because urgent alerts would hide the tooltip. If they fail to load, don't wait
+  // for the next attempts, each of which sets `isLoading` again.
   const { isLoading, error } = useAlerts()
   const mayHaveAlerts = isLoading && !error
   const strings = useAppSelector(selectShortsBottomNavTooltipStrings)

@@ -5,14 +5,12 @@ import { useStoryBody } from './StoryBodyContext'
 /** Width of a digit as a fraction of the font size. */
 const DIGIT_WIDTH = 0.6
 
-/**
- * Whether an item of a list is another list, as in many stories. Such an item gets no marker, because the inner list
- * has its own markers.
- */
+/** Whether a list item is itself a list. Such an item gets no marker, because the inner list has its own markers. */
 const isList = ({ tagName }: TNode) => tagName === 'ul' || tagName === 'ol'
 
 /**
- * Returns the text size of an item's first line and its distance from the top of the item, to align the marker with it.
+ * Returns the font size, line height and top padding of an item's first line. The marker gets the same values, so that
+ * it is aligned with the line.
  */
 function firstLineOf(item: TNode) {
   let line = item

@@ -11,7 +11,7 @@ export const SVG_HEIGHT = 80
 /** Removes the default margins of HTML blocks. The styles below set their own spacing. */
 const noMargins = { marginTop: 0, marginBottom: 0, marginLeft: 0, marginRight: 0 }
 
-/** Text styles of a story by HTML tag. On tablets, headings differ only in size. */
+/** Text styles of a story by HTML tag. On tablets, all headings look the same except for their size. */
 export function tagStylesGenerator(theme: StoryBodyTheme, isTablet: boolean): MixedStyleRecord {
   const heading = (phone: MixedStyleDeclaration, tabletSize: number) => ({
     ...noMargins,

@@ -25,7 +25,6 @@ export type StoryBodyProps = BodyInsertions &
     loading: boolean
     /** Ad unit of the story's section. */
     adUnit: string
-    /** Additional data for the ad server. */
     adTargetingInfo: TargetingInfo
     advertisementStrings: DFPDisplayAdProps['strings']
     iabTags?: IabTags

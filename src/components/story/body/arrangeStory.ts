@@ -45,9 +45,7 @@ const hasText = (node: StoryNode): boolean =>
 const isEmptyQuotation = (node: StoryNode) =>
   isElement(node, 'blockquote') && node.children.every((child) => isBlank(child) || isEmptyParagraph(child))
 
-/**
- * Inserts the place of the report, such as "KENT", at the start of the first paragraph, if the story starts with one.
- */
+/** If the story starts with a paragraph, adds the place of the report, such as "KENT", before the paragraph's text. */
 function addDateLine(blocks: StoryNode[], dateLine: string) {
   const first = blocks.find((block) => !isEmptyParagraph(block))
   if (dateLine && isElement(first, 'p') && hasText(first)) first.children.unshift(new Text(`${dateLine} — `))

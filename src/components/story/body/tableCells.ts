@@ -11,7 +11,8 @@ const rowsOf = (part: Element): Element[] =>
   part.name === 'tr' ? [part] : part.children.filter(isDomElement).flatMap(rowsOf)
 
 /**
- * Adds empty cells below a cell that spans several rows. Otherwise the cells beside them would move into its column.
+ * Fills the space below a cell that spans several rows with empty cells. Otherwise the next cells of these rows would
+ * move into that space.
  */
 export function fillSpannedRows(table: Element) {
   /** For each column, the number of further rows that its latest cell spans. */

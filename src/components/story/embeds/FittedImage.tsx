@@ -12,8 +12,8 @@ type FittedImageProps = {
 }
 
 /**
- * Image with its own aspect ratio. Until the image has loaded, it takes the space of a 16:9 image. If its size is
- * unknown, it is shown as a square, like the station's icon that replaces a failed image.
+ * Image with its own aspect ratio. While the image is loading, it takes the space of a 16:9 image. An image of unknown
+ * size is shown as a square. So is the station's icon, which replaces a failed image.
  */
 export function FittedImage({ width, isNeverEnlarged, ...picture }: FittedImageProps) {
   const [naturalSize, setNaturalSize] = useState({ width, aspectRatio: 16 / 9 })

@@ -15,7 +15,7 @@ export function getResizedImageUrl(imageUrl: string | undefined, media2Url: stri
 }
 
 /**
- * Extracts the image URL of a broadcast from the JSON with all its sizes. If there is none, reports an error and
+ * Extracts the URL of a broadcast's image from the JSON in `renditions`. If there is no URL, reports an error and
  * returns an empty string, because the broadcast can play without an image.
  */
 export function getLiveImageUrl(renditions: string | undefined, apiImageHost: string): string {

@@ -60,7 +60,7 @@ export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProp
       onRequestClose={close}
     >
       <GestureHandlerRootView style={{ flex: 1 }}>
-        {/* The gallery covers the story's alerts, so it uses the device's insets, without the space for alerts. */}
+        {/* The story's insets include space for alerts. The gallery covers them, so it uses the device's insets. */}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GalleryInWindow
             {...gallery}

@@ -19,7 +19,7 @@ type GalleryPagesProps = {
   renderPage(index: number): ReactNode
 }
 
-/** The selected page and its two neighbours. They follow the finger. */
+/** The selected page and its two neighbours. During a swipe, the pages follow the finger. */
 export function GalleryPages({
   count,
   selectedIndex,

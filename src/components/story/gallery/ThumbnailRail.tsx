@@ -21,8 +21,8 @@ type ThumbnailRailProps = {
 }
 
 /**
- * Thumbnails of all pages, with the selected one in the middle. The images load as they come near. An ad is a dot,
- * which is only visible while the ad is selected.
+ * Thumbnails of all pages, with the selected one in the middle. Only images near the visible area are loaded. An ad has
+ * no thumbnail, only a dot while the ad is selected.
  */
 export const ThumbnailRail = memo(function ThumbnailRail({
   media,

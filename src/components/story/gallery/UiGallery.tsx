@@ -101,8 +101,8 @@ export function UiGallery({
         <Gradient testID="gradient-bg" colors={['#00000000', '#000000']} style={styles.linearGradient} />
       )}
       <View
-        // In the story, all pages get the same height. A single page has no thumbnails below it, so in full screen, it
-        // needs a margin to stay above Android's navigation bar.
+        // In the story, all images get the same height, whatever the length of their captions. In full screen, a single
+        // page has no thumbnails below it, so it needs a margin to stay above Android's navigation bar.
         style={[
           styles.media,
           hasPages ? !isFullScreen && { height: inlineHeight } : { marginBottom: safeAreaBottomInset },

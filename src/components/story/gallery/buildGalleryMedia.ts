@@ -41,8 +41,8 @@ export const combineStoryMedia = (videos?: StoryVideo[], images?: StoryImage[]):
 ]
 
 /**
- * Gives the first video the image and caption of the story's hero or teaser. Also returns that image, so that the
- * gallery doesn't show it again on a separate page.
+ * Adds the image and caption of the story's hero or teaser to the video. Also returns that image, so that the gallery
+ * doesn't show it again on a separate page.
  */
 export function mapHeroToVideo(video: Video, hero?: StoryImage, teaser?: StoryImage) {
   const usedImage = [hero, teaser].find((image) => image?.description && image.large16x9Filename)

@@ -50,12 +50,12 @@ function VidHero({ video, title, styles, ...events }: VidHeroProps) {
   )
 }
 
-/** A single video plays in the story. Everything else is a gallery, even a single image. */
+/** Shows a single video in a player, and everything else in a gallery, even a single image. */
 export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) {
   const { url } = useAppRoute<typeof SCREENS.STORY>().params
   /**
-   * Id of the video that the reader has started. If images are added to the story, a gallery replaces the video, but
-   * only after the video has ended.
+   * Id of the video that the reader has started. If images are then added to the story, a gallery replaces the video,
+   * but only after the video has ended.
    */
   const [startedUuid, setStartedUuid] = useState<string>()
   const isInFront = useIsFocused()

@@ -14,7 +14,7 @@ const SHADOW_HEIGHT = 1
 
 type ExpandableDrawerProps = ReturnType<typeof useDrawerHeights> & {
   size: DrawerSize
-  /** Called when the drawer has settled. */
+  /** Called when the drawer has reached one of its three heights. */
   setSize(size: DrawerSize): void
   children: ReactNode
 }
@@ -41,7 +41,7 @@ export function ExpandableDrawer({ size, setSize, heights, fitContent, children 
     [height, heights, setSize],
   )
 
-  // `heights` changes when large text needs more space.
+  // When large text needs more space, `heights` changes, and the drawer grows.
   useEffect(() => {
     height.set(withTiming(heights[size]))
   }, [height, heights, size])

@@ -15,7 +15,8 @@ const CAPTIONS = { loading: 'Loading', ready: 'Paused', failed: 'Try again' }
 type ListenButtonProps = { listenIcon: string; isDrawerOpen: boolean; onOpen(): void }
 
 /**
- * Opens the drawer, where the narration starts by itself. While the drawer is open, pauses and resumes the narration.
+ * Opens the read-aloud drawer, where the narration starts by itself. While the drawer is open, the button pauses and
+ * resumes the narration.
  */
 export function ListenButton({ listenIcon, isDrawerOpen, onOpen }: ListenButtonProps) {
   const { isPlaying, start, stop } = useNarrationTurn()

@@ -10,7 +10,7 @@ import { selectStoryScreenThemeConfig } from '@/data/theme'
 import { PopUp } from './PopUp'
 
 const SHOWN_MS = 5000
-/** Height of the row of controls, without the space below it. */
+/** Height of the row that contains the Listen button, without the space below the row. */
 const ROW_HEIGHT = 60
 
 type ListenTipProps = {
@@ -19,7 +19,7 @@ type ListenTipProps = {
   onEnd: () => void
 }
 
-/** Explains the Listen button to readers who have not scrolled past it. */
+/** Speech bubble that explains the Listen button. Only appears while the button is visible. */
 export function ListenTip({ pointsAt, onEnd }: ListenTipProps) {
   const row = useRef<View>(null)
   const { bottom: coveredEnd } = useSafeAreaInsets()

@@ -20,7 +20,7 @@ type PlaybackControlsProps = {
   styles: ReadAloudStyles
 }
 
-/** The narration's player, which is invisible, with its progress bar, time and buttons. */
+/** Progress bar, time and buttons of the narration. Also contains the player, which is invisible. */
 export function PlaybackControls({
   narration: { player, events, phase, time, isPlaying, hasAd, toggle, seek, stepBack },
   icons,

@@ -45,6 +45,6 @@ export function ScrollingTitle({ title, style }: { title: string; style: StylePr
 const styles = StyleSheet.create({
   short: { maxWidth: '90%' },
   line: { width: '92%', overflow: 'hidden' },
-  // Wide enough for both copies of the title, so that neither of them wraps.
+  // The endless loop shows two copies of the title side by side. This width keeps both on one line.
   track: { flexDirection: 'row', gap: GAP, width: 10_000 },
 })

@@ -22,8 +22,8 @@ export type NarrationSource = {
 }
 
 /**
- * Plays a story's narration while the drawer is open. The store holds whether the narration should play, because
- * buttons outside the drawer can also start and pause it. A paused narration never resumes by itself.
+ * Plays a story's narration while the read-aloud drawer is open. The store holds whether the narration should play,
+ * because buttons outside the drawer can also start and pause it. A paused narration never resumes by itself.
  */
 export function useNarration(source: NarrationSource) {
   const dispatch = useAppDispatch()
@@ -35,7 +35,7 @@ export function useNarration(source: NarrationSource) {
   const [opened] = useState(source)
   const [player] = useState(createPlayer)
   const [state, setState] = useState<NarrationPhase>('loading')
-  // A failed recording reloads as soon as the reader presses play.
+  // After a failure, a press of the play button reloads the recording.
   const phase = state === 'failed' && isPlaying ? 'loading' : state
   const [hasEnded, setHasEnded] = useState(false)
   const [hasAd, setHasAd] = useState(opened.adTagUrl !== '')
@@ -79,7 +79,7 @@ export function useNarration(source: NarrationSource) {
     else if (state === 'failed') load()
   }, [player, isPlaying, state])
 
-  // The Listen button above the story's text shows this phase.
+  // Store the phase for the Listen button, which is outside the drawer.
   useEffect(() => {
     if (isFocused) dispatch(setNarrationPhase(phase))
   }, [dispatch, isFocused, phase])

@@ -86,7 +86,7 @@ const styleGenerator = (theme: DailyWeatherSlideProps['theme']) =>
     page: { ...pageSnap, alignItems: 'center', paddingTop: 24, paddingBottom: 40 },
     weekday: { ...textOnSky, color: 'white', fontSize: 24, fontWeight: '600' },
     date: { ...textOnSky, color: 'white', fontSize: 16 },
-    // Shrinks when the screen is too small for the full height of the sheet.
+    // Shrinks when the screen is too small for the full height of the weather drawer.
     gap: { height: 65, flexShrink: 1 },
     conditions: {
       flexDirection: 'row',

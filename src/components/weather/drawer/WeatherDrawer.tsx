@@ -38,7 +38,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
         .onStart(() => start.set(drawerPan.get()))
         .onUpdate(({ translationY }) => drawerPan.set(Math.max(0, start.get() + translationY)))
         .onEnd(() => {
-          // Close the sheet if the reader has dragged it down by more than a quarter of the window's height
+          // Close the drawer if the reader has dragged it down by more than a quarter of the window's height
           // (`closedOffset / 2`).
           if (drawerPan.get() > closedOffset / 2) scheduleOnRN(close)
           else drawerPan.set(withTiming(0, SNAPPING_BACK))
@@ -76,7 +76,8 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, overflow: 'hidden', zIndex: 20 },
   dimming: { ...StyleSheet.absoluteFill, backgroundColor: 'black' },
-  // A press above the sheet closes the drawer. On a small screen, the sheet shrinks to leave room for that.
+  // Area above the sheet, where a press closes the drawer. On a small screen, the sheet shrinks to make room for this
+  // area.
   above: { flexGrow: 1, minHeight: 48 },
   sheet: {
     height: SHEET_HEIGHT,

@@ -118,6 +118,6 @@ export function DrivingConditionsWidget({
 }
 
 const styles = StyleSheet.create({
-  // On tablets, the gradient extends below the card, so that its darkest part is hidden.
+  // On tablets, the darkest part of the gradient is below the card, where it is not visible.
   longGradient: { bottom: '-50%' },
 })

@@ -38,7 +38,7 @@ export function RiskPill({
       )}
       <BadgeText
         testID={idOf('label')}
-        // On a small phone, "MODERATE" barely fits into a pill, because three pills are side by side.
+        // Three pills are side by side. On a small phone, "MODERATE" only fits in a smaller font.
         className={`${style.textClassName} ${isLarge ? '' : 'text-[11px] min-[360px]:text-sm'}`}
         numberOfLines={1}
         // The pill does not grow with the font size.

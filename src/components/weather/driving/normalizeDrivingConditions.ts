@@ -13,7 +13,7 @@ import type { HourlyTimelineItem } from './HourlyTimeline'
 export type DrivingConditionsViewData = {
   headline: string
   description: string
-  /** Label of the risk from the service. It may name another level than `riskLevel`, which depends on the score. */
+  /** Risk label from the service. May not match `riskLevel`, which the app derives from the score. */
   riskLabel: string
   riskLevel: DrivingConditionRiskLevel
   score: number

@@ -18,7 +18,6 @@ type DailyForecastProps = {
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** List with a row for each day, between two horizontal lines. */
 export const DailyForecast = ({
   dailyForecastData,
   strings,

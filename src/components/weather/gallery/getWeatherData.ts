@@ -7,7 +7,7 @@ export const GalleryType = {
   WeatherMaps: 'Weather Maps',
 } as const
 
-/** Returns two galleries: the camera images, and a gallery with the maps from all other galleries. */
+/** Returns two galleries: one with the camera images, and one with the maps from all other galleries. */
 export function getWeatherData(galleries: WeatherGallery[] = []): WeatherGallery[] {
   let cameras: WeatherGallery = { name: '', id: '' }
   const maps = { name: GalleryType.WeatherMaps, images: [] as NonNullable<WeatherGallery['images']>, id: '' }

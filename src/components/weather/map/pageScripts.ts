@@ -1,9 +1,9 @@
-/** The radar page posts this message when the map's frame has a document that can be styled. */
+/** The radar page posts this message when the map's frame has a document. The app then hides the map's controls. */
 export const FRAME_LOADED = '1'
 
 /**
- * The radar page posts this message when the map's frame exists. Used instead of `FRAME_LOADED` when the map keeps its
- * controls, because the frame then needs no styling.
+ * The radar page posts this message when the map's frame exists. Only used if the map keeps its controls, because the
+ * app then doesn't need the frame's document.
  */
 export const MAP_LOADED = '2'
 

@@ -19,7 +19,7 @@ type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
 
 /**
  * Web view with a fixed size, because in the scroll view of a story, a web view has no size of its own. Links open
- * outside the app: another page would not fit this size.
+ * outside the app, because another page would not fit this size.
  */
 export function SizedWebView({
   width,
@@ -42,7 +42,7 @@ export function SizedWebView({
         {...turn}
         ref={view}
         style={{ minHeight: minWebViewHeight, backgroundColor, opacity: OPACITY_WEBVIEW_FIX }}
-        // `shouldLoad` is also called for the initial `uri` and its redirects, which have to load here.
+        // A page with a `uri` gets no `shouldLoad`, which would also block the `uri` itself and its redirects.
         shouldLoad={'html' in page.source ? openLink : undefined}
         openOutside={openEmbedLink}
       />

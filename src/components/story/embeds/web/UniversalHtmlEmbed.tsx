@@ -44,8 +44,8 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
     [embedHtml, isTagboard],
   )
 
-  // A Tagboard panel is nested two iframes deep. First load the embed's page invisibly, to find out the panel's own
-  // URL.
+  // First load the embed's page invisibly, to find out the URL of its Tagboard panel. After that, only the panel is
+  // loaded.
   if (isTagboard && !panel)
     return (
       <SizedWebView
@@ -66,8 +66,8 @@ export function UniversalHtmlEmbed({ embedHtml, width }: UniversalHtmlEmbedProps
       height={height || (panel ? PANEL_HEIGHT : 1)}
       minWebViewHeight={PANEL_HEIGHT}
       backgroundColor={height > 0 ? 'white' : 'transparent'}
-      // Lets the reader scroll inside an iframe, unless the embed fills most of the screen. Otherwise the reader could
-      // no longer scroll the story past the embed.
+      // Lets the reader scroll inside an iframe. If the embed fills most of the screen, only the story scrolls, because
+      // the reader could otherwise not get past the embed.
       nestedScrollEnabled={isInFrame && height < screen.height * 0.75}
       onMessage={({ data }) => {
         if (data.startsWith(FRAME_MARK)) setInFrame(data === `${FRAME_MARK}true`)

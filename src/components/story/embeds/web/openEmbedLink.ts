@@ -4,7 +4,7 @@ import { openUrl } from '@/platform/openUrl'
 const ALLOWED = /^(https?|mailto|tel):/i
 
 /**
- * Opens a link from an embed's page outside the app, if its scheme is allowed. Otherwise the page could start any app.
+ * Opens a link of an embed outside the app. Ignores unusual schemes, because the embed could start any app with them.
  */
 export async function openEmbedLink(url: string): Promise<void> {
   if (!ALLOWED.test(url)) return

@@ -77,7 +77,7 @@ export function RiskGauge({
       <View
         testID={`${testID}-score-overlay`}
         className="pointer-events-none absolute inset-0 items-center"
-        // 25% of the width. Percentage paddings are always relative to the width.
+        // A quarter of the width. All percentage paddings are relative to the width, not the height.
         style={{ paddingTop: '25%' }}
       >
         <View

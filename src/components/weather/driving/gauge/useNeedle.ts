@@ -7,8 +7,8 @@ import { valueToRotationDeg } from './valueToRotationDeg'
 const sweep = { duration: 700, easing: Easing.out(Easing.cubic) }
 
 /**
- * Rotates the needle of the gauge from 0 to the score when the `sentinel` view becomes visible. Only this first
- * movement is animated, and only inside an `InViewContext`.
+ * Rotates the needle of the gauge to the score. Inside an `InViewContext`, the needle starts at 0 and moves to the
+ * score when the `sentinel` view becomes visible. Later changes are not animated.
  */
 export function useNeedle(score: number, sentinel: RefObject<View | null>) {
   const angle = useSharedValue(valueToRotationDeg(0))
