@@ -5,9 +5,9 @@
 export const MAX_REPEATED_PAGES = 3
 
 /**
- * Number of entries by which pages overlap. Without an overlap, an entry would be skipped whenever an earlier one is
- * removed between two requests. The value equals the interval of large cards in feeds, so that the first new story of
- * a page gets a large card.
+ * Number of entries by which pages overlap. If an entry is removed between two requests, all later entries move up.
+ * Without the overlap, the next page would then skip an entry.
+ * The value equals the interval of large cards in feeds, so that the first new story of a page gets a large card.
  */
 export const PAGE_OVERLAP = 5
 

@@ -12,9 +12,9 @@ import { useAppSelector } from '../hooks'
 import type { RootState } from '../rootReducer'
 import { selectShortsEnabled, selectShortsToggleVisible } from '../settings'
 
-/** Suffix of the ad unit, after a "/", in the story shorts. */
+/** Ad units of the story shorts end with "/shorts". */
 export const SHORTS_AD_UNIT_EXTRA = 'shorts'
-/** Suffix of the ad unit in the classic view, if the reader can switch to the story shorts. */
+/** Ad units of the classic view end with "/classic" if the reader can switch to the story shorts. */
 export const CLASSIC_AD_UNIT_EXTRA = 'classic'
 
 const NO_SECTIONS: NavigationSection[] = []

@@ -56,7 +56,7 @@ async function loadIdentities(
 }
 
 type AdTagsOptions = {
-  /** Zone of the service that selects ads. Without a zone, the service is not called. */
+  /** Zone id for the service that selects ads. Without an id, the service is not called. */
   zoneId?: string
   hasExperiment?: boolean
 }
@@ -75,7 +75,7 @@ export function useAdTags({ zoneId, hasExperiment = false }: AdTagsOptions) {
       if (isUnmounted) return
       setIdentities((known) => {
         const next = { ...known, ...found }
-        // Keep the same object, because a changed tag would reload the ad before a video.
+        // If nothing has changed, keep the old object. A new object would reload the ad that plays before a video.
         return shallowEqual(known, next) ? known : next
       })
     }

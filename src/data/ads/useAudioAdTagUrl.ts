@@ -25,7 +25,8 @@ const AUDIO_PARAMS = {
 }
 
 /**
- * Returns a function that builds the tag for the ad before a story is read aloud. The tag has no data about the reader.
+ * Returns a function that builds the tag for the ad that plays before a story is read aloud. The tag contains no data
+ * about the reader.
  */
 export function useAudioAdTagUrl() {
   const baseUrl = useAppSelector(selectAdNetworkBaseUrl)

@@ -14,8 +14,8 @@ async function injectAds(story: Story, ppid: string): Promise<Story> {
 
 /**
  * Adds ad parameters to the URLs of the story's videos. Returns no story until the URLs are ready, because a video
- * would load again when its URL changes. After `story` has changed, returns the old story for a moment, with `isLatest`
- * false.
+ * would load again when its URL changes. Until the URLs of a new `story` are ready, returns the previous story, with
+ * `isLatest` false.
  */
 export function useStoryWithAds(story: Story | undefined) {
   const ppid = useAppSelector(selectPpid)

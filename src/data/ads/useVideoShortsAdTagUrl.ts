@@ -12,7 +12,7 @@ import { AdsVideoType, VideoAdPosition } from './videoAdTags'
 
 const PATH = '/video-shorts'
 
-/** Tag for the ads between the video shorts, and the placeholder video before which the ads play. */
+/** Returns the tag for the ads between the video shorts. Each ad plays as the preroll of `placeholderVideo`. */
 export function useVideoShortsAdTagUrl() {
   const zoneId = useAppSelector(selectQuorvexZoneIds).verticalVideo || undefined
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTags({ zoneId })

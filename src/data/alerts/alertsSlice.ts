@@ -8,7 +8,7 @@ export const SET_IS_EXPANDED_ALERTS = `${NAMESPACE}/setIsExpandedAlerts`
 export const DEFAULT_STATE = {
   /** Whether the open drawer of urgent alerts covers the screen. Players then pause. */
   isExpandedAlerts: false,
-  /** Whether the current tab has no space for the drawer, because a video fills the screen. */
+  /** Whether the drawer is hidden, because a video fills the screen. */
   hideAlertsDrawer: false,
   /**
    * Ids of the urgent alerts that are not new to the reader: all alerts of the first response, and those that a visible

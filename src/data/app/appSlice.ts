@@ -14,7 +14,7 @@ export const DEFAULT_STATE = {
   /** Height in density-independent pixels. 0 until it is measured. */
   bottomTabBarHeight: 0,
   loginBottomSheetVisible: false,
-  /** Whether the app opened the sheet automatically, without a reader's action. */
+  /** Whether the login sheet has opened automatically, without a reader's action. */
   loginBottomSheetIsAutoPrompt: false,
 }
 

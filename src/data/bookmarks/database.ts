@@ -34,7 +34,7 @@ const opened = new Map<string, Promise<Database>>()
 
 async function open(name: string): Promise<Database> {
   const database = await openDatabase(name)
-  // Create the table only if necessary: on a full disk this would fail, though saved stories can still be read.
+  // Create the table only if necessary. On a full disk, `SCHEMA` fails, but saved stories can still be read.
   const [found] = await database.getAllAsync<{ user_version: number }>('PRAGMA user_version')
   if (found?.user_version !== VERSION) await database.execAsync(SCHEMA)
   return database
@@ -54,8 +54,8 @@ function getDatabase(file: number): Promise<Database> {
 }
 
 /**
- * Runs `work` with the device's database. If its file is damaged, the app switches to the next file for good. The
- * damaged file and the files that SQLite keeps beside it stay unchanged.
+ * Runs `work` with the device's database. If the database file is damaged, the app permanently switches to the next
+ * file, such as `mobile-1`. The damaged file and the files that SQLite keeps beside it stay unchanged.
  */
 export async function withDatabase<Result>(work: (database: Database) => Promise<Result>): Promise<Result> {
   const file = (await stored.BOOKMARKS_FILE.get()) ?? 0

@@ -8,7 +8,7 @@ import { CommentingStatus, useCommentsCount } from '.'
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 
-/** Pending requests by story id. Calling one with a number of comments sends the response. */
+/** Functions that respond to the pending requests, by story id. The argument is the story's number of comments. */
 const requests: Record<string, (comments: number) => void> = {}
 const fetchMock = jest.fn(
   (url: string) =>

@@ -17,10 +17,10 @@ export enum CommentingStatus {
 type CommentingState = {
   /** Number of comments by story id, as a string. Empty if the comment service did not return a number. */
   numComments: Record<string, string | undefined>
-  /** Status of the latest request for a number of comments. */
+  /** Status of the latest request for a story's number of comments. */
   status: CommentingStatus
   active: boolean
-  /** Story of the latest request. */
+  /** Id of the story in the latest request. */
   storyUuid: string
   /** Id of the signed-in reader who has accepted the terms. Some accounts can't store this, so it is kept here. */
   agreedReader?: string

@@ -28,7 +28,7 @@ export async function requestMessagesCount(
   }
 }
 
-/** Exchanges the comment service's sign-on code A for code B. Does not report errors. */
+/** Exchanges the comment service's sign-on code A for code B. If this fails, rejects without logging the error. */
 export async function requestOpenWebCodeB(
   account: UserAccount,
   property: string,

@@ -12,7 +12,7 @@ import { createAppSlice } from '../createAppSlice'
 
 export const NAMESPACE = '@config'
 
-/** Switches the station's website between this build's environment and the public one. The URL is not in the store. */
+/** Switches the station's website between the public site and the site of this build's environment, such as QA. */
 export function toggleBaseSiteUrl() {
   const current = selectBaseSiteUrl()
   if (!current) return
@@ -21,7 +21,7 @@ export function toggleBaseSiteUrl() {
   setBaseSiteUrl(current === environmentUrl ? `https://${domain}` : environmentUrl)
 }
 
-/** Default configuration. While `debug.baseUrlOverride` is true, its URLs replace the URLs from the flag service. */
+/** Default configuration. Its URLs are used only while `debug.baseUrlOverride` is true. */
 export const configSlice = createAppSlice({
   name: NAMESPACE,
   initialState: defaultRemoteConfig,
@@ -39,7 +39,7 @@ export const configSlice = createAppSlice({
 
 export const { toggleBaseUrlOverride } = configSlice.actions
 
-/** Switches the website, the content and the images to the other backend. Only the debug settings use this. */
+/** Switches the website, the content and the images between two environments. Only the debug settings use this. */
 export const toggleBackend = () => (dispatch: (action: UnknownAction) => unknown) => {
   toggleBaseSiteUrl()
   dispatch(toggleBaseUrlOverride())

@@ -12,7 +12,7 @@ const retryDue = createEvent()
 let isConnected = true
 /** Number of failures in a row by URL. The query is left out, because it may contain the current time. */
 const failures = new Map<string, number>()
-/** Earliest time at which a response means that the network has returned. Infinity while no request has failed. */
+/** The first response after this time triggers a retry. Infinity while no request has failed. */
 let returnDueAt = Infinity
 let returnedAt = -Infinity
 
@@ -34,8 +34,8 @@ export const retryEvents = {
 
   /**
    * Call this after each request. `hasResponse` is true for any response, even an error.
-   * Repeated failures lead to longer pauses between retries. Otherwise, while only one service is down, each response
-   * of another service would trigger a retry.
+   * The first response after a failure triggers a retry. If a URL keeps failing, the pauses between retries grow.
+   * Otherwise, a single broken service would cause constant retries.
    */
   trackRequest(hasResponse: boolean, url: string) {
     isConnected = hasResponse

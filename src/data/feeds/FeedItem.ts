@@ -12,7 +12,7 @@ export type TeaserAd = {
 
 type StoryShortsRow = { teaserType: TeaserType.StoryShortsScroller; section?: FeedSectionSlugs.LOCAL }
 
-/** Rows without data of their own. Their components load what they show. */
+/** These rows contain no data. The component of each row loads its own data. */
 type PlainRow = {
   teaserType:
     | TeaserType.Alert

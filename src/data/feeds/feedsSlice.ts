@@ -50,10 +50,10 @@ function filterNewStories(
 /**
  * Returns how many stories at the top of `held` are replaced by `page`, a newer first page.
  * - Usually, the page replaces all stories down to its own last story.
- * - If its last story has moved up from far below, the page replaces fewer stories. Otherwise, the stories that it has
- *   passed would disappear.
- * - If its last story is new, or if it lacks most of the held stories, there may be a gap between the page and the held
- *   stories. Then the function returns 0.
+ * - If that story has moved up from far below, the page replaces fewer stories. Otherwise, all stories between the old
+ *   and the new position would disappear.
+ * - If that story is new, or if the page lacks most stories of `held`, there may be a gap between the page and `held`.
+ *   Then the function returns 0.
  */
 function countReplaced(held: Teaser[], page: Teaser[]): number {
   const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
@@ -71,8 +71,8 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
  */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
-  // If no later pages are loaded, as on Top Stories, the new page replaces all stories. Then `held` contains only the
-  // last one: if the new page ends with the same story, `isEndReached` is still correct.
+  // If only the first page is loaded, as on Top Stories, the new page replaces it completely. `held` then contains only
+  // its last story. If the new page ends with the same story, `isEndReached` stays as it is.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
   const replaced = countReplaced(held, page)
 
@@ -110,7 +110,7 @@ export const feedsSlice = createAppSlice({
       setEmptySection: create.reducer<string>((state, { payload }) => {
         state[payload] = {}
       }),
-      /** Replaces the whole section by a new first page, and removes the later pages. */
+      /** Replaces all pages of the section by a new first page. */
       setCuratedTeasers: change<Teaser[]>((section, teasers) => {
         section.curatedTeasers = []
         section.teasers = []

@@ -22,7 +22,7 @@ const rebuild = { sectionConfig: local }
 const nextPage = { ...local, ...rebuild, titleFallback: local.title }
 const firstPage = { ...nextPage, isRefreshing: true }
 
-/** Stories of the section at the content service, newest first. */
+/** Mocked stories of the section, newest first. */
 let published: string[]
 let corrected: Record<string, string>
 let requests: string[]

@@ -60,8 +60,8 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
       })
       if (isRefreshing && isAtTop()) dispatch(setCuratedTeasers(teasers, section))
       else if (isFirstPage) {
-        // Keep the later pages. The reader may have scrolled down in this list, or on an earlier screen that shows the
-        // same section.
+        // Keep the later pages, because the reader may have scrolled down, here or on another open screen with the same
+        // section.
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))
       }
@@ -91,7 +91,7 @@ const sectionOf = ({ section, path }: BackgroundFetchOptions) => section ?? `/${
 
 /**
  * Loads a newer first page and holds it back until the reader asks for it. If it has no new stories, it is applied at
- * once, to show what the newsroom has corrected or removed. Only for sections that were opened before.
+ * once, to show what the newsroom has corrected or removed. Does nothing for a section that was never opened.
  */
 export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOptions, { state: RootState }>(
   `${NAMESPACE}/fetchTeasersInBackground`,

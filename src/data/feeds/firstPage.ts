@@ -52,10 +52,10 @@ const requestedPages = new Map<string, RequestedPage>()
 
 /** Longest time that a prefetched page can wait for its first use. */
 const MAX_PREFETCH_AGE_MS = 60_000
-/** Longest time that a page can be shared after its first use. */
+/** After the first use of a page, other callers can use the same page for this long. */
 const MAX_SHARING_MS = 10_000
 
-/** A page with more time left than `MAX_PREFETCH_AGE_MS` was requested while the device's clock was ahead. */
+/** If more time is left than `MAX_PREFETCH_AGE_MS`, the device's clock was set back, and the page's age is unknown. */
 function isFresh({ expiresAt }: RequestedPage): boolean {
   const left = expiresAt - Date.now()
   return left > 0 && left <= MAX_PREFETCH_AGE_MS
@@ -80,8 +80,8 @@ export const prefetchFirstPage = (source: FirstPageSource): void => void request
 export function fetchFirstPage(source: FirstPageSource, isRefreshing = false): Promise<TeaserGroup[]> {
   const known = isRefreshing ? undefined : requestedPages.get(requestOf(source).url)
   const page = known && isFresh(known) ? known : requestPage(source)
-  // The time for sharing starts with the response: on a slow network, the shorts in the feed request the page only
-  // after it has arrived.
+  // `MAX_SHARING_MS` starts when the response arrives, because the shorts in the feed request the same page only after
+  // the feed has loaded.
   const startSharingTime = () => (page.expiresAt = Math.min(page.expiresAt, Date.now() + MAX_SHARING_MS))
   page.groups.then(startSharingTime, () => {})
   return page.groups

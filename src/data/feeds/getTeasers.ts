@@ -44,7 +44,7 @@ export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]
   const teasers = groups.flatMap((group) =>
     group.teasers.map((teaser) => ({ ...teaser, sectionTitle: group.title || titleFallback })),
   )
-  // A story can be in two groups. Remove the duplicate before the first story of each group gets a large card.
+  // A story can be in two groups. Remove duplicates first, so that each group still starts with a large card.
   return transformRemoteTeasers(withoutDuplicates(teasers.filter(({ uuid }) => uuid)), section)
 }
 

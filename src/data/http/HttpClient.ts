@@ -9,8 +9,8 @@ import { sendRequest } from './sendRequest'
 type DefaultRequest = { method: NetworkMethod; headers: Record<string, string> }
 
 /**
- * Sends requests with the app's User-Agent, and reports failures. Create a new client for each call, or for a sequence
- * of related calls.
+ * Sends requests with the app's User-Agent, and reports failures. Create a new client for each call or sequence
+ * of related calls, because the mock mode applies to all requests of a client.
  */
 export class HttpClient {
   mockMode = false

@@ -1,6 +1,6 @@
 import { selectExtra, selectPropertyConfigId, selectPropertyConfigSiteSlug } from '@/config'
 
-/** User-Agent of the app's requests. If a build has none, requests have the platform's own. */
+/** User-Agent of the app's requests. If undefined, requests have the platform's default User-Agent. */
 export const USER_AGENT = selectExtra().userAgent
 
 /** Paths of the content service, relative to its base URL. */

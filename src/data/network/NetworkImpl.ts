@@ -47,7 +47,7 @@ export class NetworkImpl extends HttpClient {
     await requestPasswordReset(this, baseSiteUrl, { client_id, connection, email })
   }
 
-  /** Exchanges the comment service's sign-on code A for code B. Does not report errors. */
+  /** Exchanges the comment service's sign-on code A for code B. If this fails, rejects without logging the error. */
   getOpenWebCodeB(account: UserAccount, property: string, codeA: string): Promise<string> {
     return requestOpenWebCodeB(account, property, codeA)
   }

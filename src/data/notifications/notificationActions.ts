@@ -35,7 +35,7 @@ type NotificationThunk<Result = void> = ThunkAction<
   UnknownAction
 >
 
-/** For updates that no caller awaits. `notificationStorage` has already reported most failures. */
+/** Ignores failures of updates that no caller awaits. `notificationStorage` has already reported most of them. */
 const ignoreFailure = () => {}
 
 /** Creates a thunk that saves a value on the device before it updates the state, so that screens show saved values. */
@@ -90,7 +90,7 @@ export const updateAirshipIsEnabled =
     dispatch(setter(isEnabled)).catch(ignoreFailure)
   }
 
-/** Runs one task at a time. Otherwise, a sync could undo a change that has only reached the push service. */
+/** Runs one task at a time. Otherwise, a sync during `switchNotifications` could undo the reader's choice. */
 const enqueue = createQueue()
 
 /** Turns notifications on or off for the reader. Rejects and changes nothing if the push service or storage fails. */
@@ -152,18 +152,18 @@ export const airshipSetUserNotificationsStatus =
       await pushSdk.enableUserNotifications()
       dispatch(setNotificationSettings({ OSPermissions: true, isEnabled: true })).catch(ignoreFailure)
     } catch {
-      // The app tries again at the next start.
+      // Ignore the failure, because the app calls this function at each start.
     }
   }
 
 /**
- * Whether to request the notification permission automatically. Returns true until the app has requested it, even if
- * the system allows notifications by default: the request then shows no prompt, but turns notifications on.
+ * Whether the app still has to request the notification permission. The request is necessary even if the system allows
+ * notifications by default. It then shows no prompt, but turns notifications on.
  */
 export async function shouldShowNativePushPrompt(): Promise<boolean> {
   if (!selectAirshipConfig()) return false
   const { hasRequestedPermissions, OSPermissions } = (await getNotificationSettingsLS()) ?? {}
-  // Earlier versions of the app did not store `hasRequestedPermissions`. Their readers may have turned notifications
-  // off, so they only see the prompt if the system does not allow notifications.
+  // Earlier versions of the app did not store `hasRequestedPermissions`. A reader who has updated the app may have
+  // turned notifications off, so show the prompt only if the system does not allow notifications.
   return !(hasRequestedPermissions ?? OSPermissions)
 }

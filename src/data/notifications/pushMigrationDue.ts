@@ -1,7 +1,7 @@
 import { selectPropertyConfigId } from '@/config'
 import { stored } from '../stored'
 
-/** Stations that had another push provider before. */
+/** Stations that have changed their push provider. */
 const MIGRATING_STATIONS = ['KQJX', 'KVQX', 'KWZQ', 'KPAL']
 
 const isMigrating = () => MIGRATING_STATIONS.includes(selectPropertyConfigId())

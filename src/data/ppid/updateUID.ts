@@ -12,7 +12,7 @@ export async function updateUID(email: string): Promise<void> {
     const { subscriptionId, serverPublicKey } = selectUID2()
     await UID2Client.generateIdentity(email, subscriptionId, serverPublicKey)
   } catch {
-    // Ads continue with the identity that the service still has, or without one.
+    // If this fails, ads use the previous identity, if there is one.
   }
   change.emit()
 }

@@ -31,7 +31,7 @@ function toQueryError(caught: unknown): FetchBaseQueryError {
 
 type ReaderRequest = (client: HttpClient, reader: SignedInReader) => Promise<unknown>
 
-/** Sends a request for the signed-in reader. While signed out, returns an error without sending one. */
+/** Sends a request for the signed-in reader. While nobody is signed in, sends nothing and returns an error. */
 const customBaseQuery: BaseQueryFn<ReaderRequest, unknown, FetchBaseQueryError> = async (request, api) => {
   const credentials = await getReaderCredentials().catch(() => null)
   if (!credentials) return unauthorized('Authentication required')
@@ -57,7 +57,7 @@ export const auth0Api = createApi({
       query: () => requestUserAccount,
       providesTags: ['User'],
     }),
-    /** Applies a change to the reader's latest data, because the data may also be changed elsewhere. */
+    /** Applies the change to a newly fetched account, because the cached account may be outdated. */
     updateUserAccount: build.mutation<UserAccount | null, ReaderChange>({
       query: (change) => (client, reader) => requestMetadataChange(client, reader, change),
       // Fetch the account again after a failure too: the change may have been saved, and only the response lost.
@@ -74,7 +74,7 @@ export const auth0Api = createApi({
   }),
 })
 
-/** If another reader signs in while a change is waiting for an earlier one, the change is dropped. */
+/** If another reader signs in before a change is sent, the change is dropped. */
 export function useUpdateUserAccountMutation() {
   const { user } = useIdentity()
   const [update, state] = auth0Api.useUpdateUserAccountMutation()

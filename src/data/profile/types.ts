@@ -41,7 +41,7 @@ export const userAccount = recordOf({
   created_at: string,
   last_password_reset: string,
   logins_count: number,
-  /** Sign-in methods of the account. The first one determines how the account is shown. */
+  /** Sign-in methods of the account. Screens show only the first one. */
   identities: listOf(
     recordOf({ connection: withDefault(string, ''), user_id: string, isSocial: withDefault(boolean, false) }),
   ),

@@ -3,7 +3,7 @@ import { stored } from '../stored'
 
 const MAX_HISTORY_LENGTH = 500
 
-/** Adds a story at the end. If it is already in the history, it moves there. */
+/** Adds a story at the end of the history. If the history already contains the story, moves it to the end. */
 const addStory = (history: string[], uuid: string) =>
   [...history.filter((read) => read !== uuid), uuid].slice(-MAX_HISTORY_LENGTH)
 

@@ -7,7 +7,7 @@ const READERS = {
   integer: 'getInteger',
 } as const
 
-/** Reads a preference of the station's previous app. Null without that app, and for a type not in `READERS`. */
+/** Reads a preference that the station's previous app has stored. Null if it is missing or has an unknown type. */
 export async function getOLVSetting(name: string, dataType: string) {
   const preferences = previousAppPreferences()
   const reader = READERS[dataType as keyof typeof READERS]

@@ -12,7 +12,7 @@ export const openStoryShortsVisit = () => {
 /** Whether there is a visit whose end has not been reported yet. */
 export const isStoryShortsVisitOpen = () => visit === 'open'
 
-/** Counts stories by key, because a story's position changes when items are added or removed before it. */
+/** Counts stories by key, because a story's position changes when items are added or removed above it. */
 export const addStoryShortViewed = (key: string) => void viewedStories.add(key)
 
 export function getAndClearStoryShortsViewedCount(): number {

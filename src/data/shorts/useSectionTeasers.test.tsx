@@ -13,7 +13,7 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 const FIRST_PAGE = 9
 const LIMIT = 3
 
-/** Stories at the content service, newest first. */
+/** Mocked stories of the local news and of the Top Stories, newest first. */
 let local: string[]
 let topStories: string[]
 let requests: string[]

@@ -25,7 +25,7 @@ type SectionTeasersOptions = {
   titleFallback?: string
   /** Hides stories that are also among the Top Stories. */
   excludeHomeTeasers?: boolean
-  /** Id of a story that stays visible even if it is among the Top Stories. */
+  /** Id of a story that `excludeHomeTeasers` does not hide. */
   keptStoryUuid?: string
   /** Loads no page before `fetchNext` is called, not even the first one. */
   lazy?: boolean
@@ -88,7 +88,7 @@ export function useSectionTeasers({
     if (!lazy) {
       if (latest.length > 0) restartList(latest)
     } else if (hasList) {
-      // A lazy list has not checked for newer stories, so request its first page.
+      // A lazy list does not poll for newer stories, so request its first page.
       void requestPage({ section, limit, offset: 0, titleFallback }).then(
         ({ data }) => data?.length && restartList(data),
       )
@@ -110,8 +110,8 @@ export function useSectionTeasers({
     fetchingSection.current = section
     try {
       let grown = list
-      // If a page adds no visible story, load the next one too. Otherwise the list on the screen would not change, and
-      // only a changed list requests more stories.
+      // If a page adds no visible story, load the next page too, because the screen requests more stories only after
+      // its list has changed.
       for (let tries = 0; tries < MAX_REPEATED_PAGES; tries++) {
         const offset = grown.nextOffset
         const size = offset === 0 ? limit : limit + PAGE_OVERLAP
@@ -122,7 +122,7 @@ export function useSectionTeasers({
         const isEnd = grown.teasers.length === length && data.length <= PAGE_OVERLAP
         if (isEnd || filterExcludingHome(grown.teasers, hiddenStoryIds).length > teasers.length) break
       }
-      // If the list was restarted during the request, drop the page, because it would leave a gap.
+      // If `refreshToLatest` has replaced the list during the request, drop the page, because it would leave a gap.
       setList((shown) => (shown === list || shown.firstPage === grown.firstPage ? grown : shown))
     } finally {
       if (fetchingSection.current === section) fetchingSection.current = undefined

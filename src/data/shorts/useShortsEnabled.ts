@@ -17,8 +17,8 @@ import type { RootState } from '../rootReducer'
 import type { AppDispatch } from '../store'
 
 /**
- * Whether the reader cannot turn the story shorts off: they are on, but no longer the default, and the station has
- * removed the button that turns them off.
+ * Whether the story shorts are on, but the reader has no button to turn them off. This happens when the station removes
+ * the button, and the story shorts are no longer the default.
  */
 export const selectIsLockedInShorts = (state: RootState) =>
   selectShortsEnabled(state) &&
@@ -41,7 +41,7 @@ export function useShortsEnabled() {
   const dispatch = useAppDispatch()
   const shortsEnabled = useAppSelector(selectShortsEnabled)
 
-  /** Restores the previous view and rejects when the choice cannot be stored. */
+  /** Shows the chosen view immediately. If the choice cannot be stored, changes the view back and rejects. */
   const update = useCallback(
     async (value: boolean) => {
       if (selectShortsToggleOverride()) return

@@ -14,15 +14,15 @@ function findStart(teasers: Teaser[], { initialIndex = 0, initialStoryUuid }: Sh
 }
 
 /**
- * Finds the index of the target in a section's list, and loads pages until the list contains it. `start` is undefined
- * during the search, and stays the same afterwards. If the story is missing, the shorts start at `initialIndex`.
+ * Finds the index of the first story of the shorts in a section's list. Loads pages until the list contains the story.
+ * `start` is undefined during the search. If the story is missing, the shorts start at `initialIndex`.
  */
 export function useShortsStart(
   { initialIndex = 0, initialStoryUuid }: ShortsTarget,
   { teasers, isLoading, error, fetchNext }: ReturnType<typeof useSectionTeasers>,
 ) {
   const [start, setStart] = useState(initialStoryUuid || initialIndex > 0 ? undefined : 0)
-  /** `length` is the list's length before the last requested page. If it has not changed, there are no more stories. */
+  /** `length` is the list's length when the latest page was requested. If it stays the same, the list has ended. */
   const [search, setSearch] = useState({ pages: 0, length: -1 })
 
   const hasSearchEnded = error !== null || search.pages === MAX_PAGES || search.length === teasers.length

@@ -14,7 +14,7 @@ jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFla
 const names = (prefix: string, count: number) =>
   Array.from({ length: count }, (_, at) => `${prefix}${at + 1}`)
 
-/** Stories at the content service, newest first. */
+/** Mocked stories of the Top Stories and of the local news, newest first. */
 let topStories: string[]
 let local: string[]
 let pagesAsked: number

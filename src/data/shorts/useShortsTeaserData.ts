@@ -68,7 +68,7 @@ function useInjectedItems(teasers: Teaser[]): FeedItem[] {
       publisherProvidedID,
       targetingInfo: { path: '/', page: PAGE_TYPES.home, bundle_id: selectBundleId() },
     }
-    // The order matters: each index counts the items that were inserted before.
+    // Keep this order, because each configured index also counts the items that the previous lines have inserted.
     let items: FeedItem[] = injectAdsShorts({ teasers, teaserAd, shortsAdIntervalConfig })
     items = injectWeatherWidgetShorts(shouldShowWeatherWidget, items, weatherIndex)
     items = injectGeneralAlertScrollerShorts(items, hasAlertsPage, alertsSection)

@@ -11,7 +11,8 @@ type AppleLogin = {
 }
 
 /**
- * Name for the identity provider. Apple sends it only once, so later it comes from the same reader's stored profile.
+ * Returns the reader's name as JSON for the identity provider. Apple sends the name only at the first sign-in, so later
+ * sign-ins use the stored profile.
  */
 function userProfileOf({ user, fullName }: AppleCredential, stored: AppleLogin['storedProfile']) {
   const isKnownNow = Boolean(fullName?.givenName || fullName?.familyName)

@@ -19,7 +19,7 @@ type Login = {
   returnTo?: string
 }
 
-/** URL on the station's site that ends a sign-in. The app recognizes this URL, and opens no screen for it. */
+/** URL to which the sign-in page redirects at the end. The app recognizes this URL, and opens no screen for it. */
 export const getAuthReturnUrl = () => (selectBaseSiteUrl() ?? '').replace(/\/$/, '') + AUTH_RETURN_PATH
 
 /** Opens the sign-in page. Afterwards, the identity provider's client holds the reader's credentials. */

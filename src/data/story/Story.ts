@@ -15,7 +15,7 @@ export type StoryImage = {
   title: string
   created: string
   description: string
-  /** File names of the image service. Empty when there is no image. */
+  /** Names of the image's files on the image service. Empty for a missing file. */
   large16x9Filename: string
   originalFilename: string
   orderNumber: number

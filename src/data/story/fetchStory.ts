@@ -10,14 +10,13 @@ import { service } from './service'
 import { removeStory, selectStory, setIsFetching, setStory } from './storySlice'
 
 let sentRequests = 0
-/** Number of the latest request whose response was used, by story. Responses to earlier requests are ignored. */
+/** For each story, the sequence number of the latest request whose response was used. Older responses are ignored. */
 const latestResponses = new Map<string, number>()
 
 /**
  * Loads a story into the store. If this fails, an earlier version of the story stays, unless the story was withdrawn.
  * `section` and `url` describe how the reader reached the story, `siteSlug` is the slug of the station's site.
- * Set `isRefresh` to refresh a story that the reader has open. If the content has not changed, the story in the store
- * then stays the same object.
+ * With `isRefresh`, the story in the store stays the same object if its content has not changed.
  */
 export const fetchStory =
   (

@@ -3,7 +3,7 @@ import type { StoryDocument } from './Story'
 /** How the reader reached a story. */
 type StoryOrigin = {
   siteUrl: string
-  /** Path of the section, as far as the previous screen knows it. */
+  /** Path of the section. Empty if the previous screen does not know it. */
   section: string
   /** Slug of the station's site. */
   siteSlug: string

@@ -2,7 +2,7 @@ import { useDeviceColorScheme } from '@/theme/useDeviceColorScheme'
 import { useAppSelector } from '../hooks'
 import { selectIsDark } from './selectTheme'
 
-/** Whether the app is in dark mode. The store follows the device a moment later. Until both are dark, returns false. */
+/** Whether both the device and the store are in dark mode. The store follows the device a moment later. */
 export function useDarkmode(): boolean {
   const isStoreDark = useAppSelector(selectIsDark)
   const isDeviceDark = useDeviceColorScheme() === 'dark'

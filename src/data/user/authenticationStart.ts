@@ -29,7 +29,7 @@ export async function shouldShowAuthenticationStartScreen(
   return isItsTurn && (await fetchAuthenticationScreenLaunchCountFromLocalStorage()) < launchLimit
 }
 
-/** Checks whether the invitation is due at this start of the app, and if so, counts it. */
+/** Checks whether the app starts with the invitation to sign in. If so, counts the invitation. */
 export async function initAuthenticationCheck(
   ...rule: Parameters<typeof shouldShowAuthenticationStartScreen>
 ): Promise<boolean> {

@@ -4,7 +4,7 @@ type ClipPages = {
   pages: VideoShort[][]
   /** Number of the last available page. The first page has number 0. */
   lastPage: number
-  /** URL of the first clip. If a reloaded first page starts with another clip, it has new content. */
+  /** URL of the first clip. When it changes, the later pages are outdated. */
   firstUrl?: string
 }
 
@@ -13,7 +13,7 @@ export const NO_PAGES: ClipPages = { pages: [], lastPage: 0 }
 const read = (response: VideoShortsPage): VideoShortsPage =>
   videoShortsPage(response) ?? { data: [], total_pages: 0 }
 
-/** Replaces the first page. If it starts with another clip, it has new content, and the later pages are dropped. */
+/** Replaces the first page. If the new page starts with another clip, the later pages are outdated, so drops them. */
 export function withFirstPage(known: ClipPages, response: VideoShortsPage): ClipPages {
   const { data: clips, total_pages: lastPage } = read(response)
   const firstUrl = clips[0]?.url ?? known.firstUrl
@@ -28,7 +28,7 @@ export function withFirstPage(known: ClipPages, response: VideoShortsPage): Clip
 export const hasMorePages = ({ pages, lastPage }: ClipPages): boolean =>
   pages.length > 0 && lastPage > 0 && pages.length <= lastPage
 
-/** Appends the next page. Returns `known` unchanged if the response is outdated or is another page. */
+/** Appends the next page. Returns `known` unchanged if the response is outdated, or contains another page. */
 export function withNextPage(known: ClipPages, requested: ClipPages, response: VideoShortsPage): ClipPages {
   const { data, current_page: page } = read(response)
   return known.firstUrl === requested.firstUrl && hasMorePages(known) && page === known.pages.length

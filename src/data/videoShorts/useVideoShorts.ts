@@ -36,7 +36,7 @@ export function useVideoShorts() {
   const loadNextPage = useCallback(async () => {
     if (!hasMorePages(known) || isLoading.current) return
     isLoading.current = true
-    // Don't use a cached response: it may lack clips that have moved to this page since.
+    // Don't use a cached response, because other clips may have moved to this page since it was cached.
     const { data } = await dispatch(
       socialApi.endpoints.getVideoShorts.initiate(
         { callLetters, page: known.pages.length },

@@ -14,7 +14,7 @@ import { WatchFetchErrors, type WatchFeed, type WatchFetchError } from './types'
 import { getVideos, watchFeedListSignature } from './watchFeedModel'
 import { setIsLive } from './watchSlice'
 
-/** A `poll` checks for changed videos in the background. A `renewal` reloads the loaded videos automatically. */
+/** A `poll` reloads the first page in the background. A `renewal` automatically reloads all loaded pages. */
 type Load = 'first' | 'next' | 'poll' | 'renewal'
 
 /** Maximum age of a list. After that, there are newer videos, and the URLs of live videos may have expired. */
@@ -34,7 +34,7 @@ type WatchSectionState = {
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
   private loadedAt = -Infinity
-  /** Failure of the sections that "What's New" lacks. Each successful load copies it to `state.failure`. */
+  /** Failure of the sections that are missing in "What's New". Each successful load copies it to `state.failure`. */
   private missingFailure?: Failure
   private readonly changed = createEvent()
 
@@ -112,7 +112,7 @@ export class WatchSectionFeed {
     // Sections that were already missing are not reported again, unless the reader has started this load.
     const isReported = !isStartedByReader && getVideos(model).length > 0 && missingSections.every(wasMissing)
     const { NULL, NETWORK } = WatchFetchErrors
-    // If no further section is missing, the network works again: the others have loaded.
+    // The other sections have loaded, so the network works. Remove a `NETWORK` failure that was already reported.
     if (error === NULL || (isReported && error === NETWORK)) this.missingFailure = undefined
     else if (!isReported || this.missingFailure?.error !== error) this.missingFailure = { load, error }
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })

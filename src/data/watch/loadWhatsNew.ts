@@ -17,7 +17,7 @@ function ageInMinutes({ timeSincePublish }: WatchTeaser): number {
   return Number(count ?? 0) * (MINUTES[unit] ?? 0)
 }
 
-/** Puts the newscast and a weather video first, then others from new to old. Removes duplicates and old videos. */
+/** Puts the newscast and a weather video first, then the others, newest first. Removes duplicates and old videos. */
 function mergeWhatsNew(videos: WatchTeaser[]): WatchTeaser[] {
   const recent = videos.filter((video) => video.uuid && ageInMinutes(video) < MAX_AGE_MINUTES)
   const newscast = recent.findLast(({ title }) => title === LATEST_NEWS)
@@ -52,7 +52,7 @@ export async function loadWhatsNew(
   const thrown = lists.length === 0 ? failures.shift() : undefined
   const errors = failures.map(handleWatchFetchError)
   if (thrown) throw thrown
-  // If both kinds occur, report the lost connection: only sections lost to the network are retried automatically.
+  // If both kinds of errors occur, return `NETWORK`, because the app retries automatically only after network errors.
   const { NETWORK, SYSTEM, NULL } = WatchFetchErrors
   const error = [NETWORK, SYSTEM].find((kind) => errors.includes(kind)) ?? NULL
   const missingSections = sections

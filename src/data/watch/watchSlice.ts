@@ -174,7 +174,7 @@ type FollowingSection = {
   /** Width for thumbnail URLs, in density-independent pixels. */
   screenWidth: number
   startPlayback?: boolean
-  /** Section after which to search. Defaults to the section of the playlist. */
+  /** Only sections after this one are searched for a video. Defaults to the section of the playlist. */
   fromSectionName?: string | null
 }
 
@@ -242,7 +242,7 @@ async function syncWithSectionFeed(
     if (signatureOf(rest) !== signatureOf(playlist)) store.dispatch(setPlaylist(rest))
     return
   }
-  // The video may be on a later page that was dropped by a refresh, or in a part that failed to load.
+  // An incomplete list may lack the current video although the video still exists, so keep playing it.
   if (isPartial) return
 
   const startPlayback = watchAutoplayNextEnabled

@@ -14,7 +14,7 @@ export type WeatherState = {
   weatherZipCodeMap: Record<string, WeatherModel>
   autoCompleteCityList?: AutocompleteCityList | null
   currentStoredLocation?: WeatherLocation | null
-  /** Places that the reader has chosen before, newest first. */
+  /** Previously chosen places, latest first. */
   previousStoredLocations?: WeatherLocation[] | null
 }
 

@@ -42,7 +42,7 @@ export const requestWeather = (state: RootState, zipCode: string): Promise<Weath
     includeDrivingConditions: selectFfDrivingConditionsWidget(),
   })
 
-/** Shared expiration time of all places. It applies only with the debug settings, or if `fetchedAt` is missing. */
+/** Expiration time that all places share. Used only for weather without `fetchedAt`, or while debugging. */
 const fetchExpirationTime = async (getState: () => RootState, expirationSource: SOURCE) =>
   expirationSource === SOURCE.NETWORK
     ? ((await fetchWeatherExpirationTimeFromLocalStorage()) ?? 0)
@@ -88,8 +88,8 @@ const pendingLoads = new Map<string, Promise<boolean>>()
 
 /**
  * Loads the weather of a zip code and of the reader's chosen place into the store: first from storage, then from the
- * content service if the stored weather has expired. If the weather of `zipCode` was requested, the reader's previous
- * places and the station's place are updated in the background too.
+ * content service if the stored weather has expired. After a successful request for `zipCode`, also updates the
+ * reader's previous places and the station's place in the background.
  * Rejects when the weather of `zipCode` has expired and new weather fails to load.
  */
 export const fetchWeatherData =
@@ -113,7 +113,7 @@ export const fetchWeatherData =
       return pendingLoad
     }
     const requestedZips = new Set([zipCode])
-    /** Loads each place only once per fetch. Otherwise, weather that expires immediately would be requested twice. */
+    /** Loads each place only once. Otherwise, weather that expires at once (a debug setting) would load twice. */
     const loadOther = async (zip = '') => {
       if (!zip || requestedZips.has(zip) || pausedPlaces.has(zip)) return
       requestedZips.add(zip)
@@ -123,8 +123,8 @@ export const fetchWeatherData =
       const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
         await loadOther(zip)
-      // Save the new expiration time last, because `loadOther` needs the old one: it shows the age of weather that
-      // earlier versions of the app have stored.
+      // Save the new expiration time last. Until then, `loadOther` calculates the age of weather without `fetchedAt`
+      // from the old expiration time.
       if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
         await saveWeatherExpirationTimeInLocalStorage()
       else saveDebugWeatherExpirationTime(dispatch, getState)

@@ -7,8 +7,8 @@ const pauses = new Map<string, { lengthMs: number; since: number }>()
 retryEvents.listen(() => pauses.clear())
 
 /**
- * Zip codes whose weather has failed to load. Each is skipped for a while, and for twice as long after every further
- * failure, because the content service may not know the zip code at all.
+ * Zip codes whose weather has failed to load. They are skipped for a while, because the content service may not know
+ * them. Each further failure doubles the pause.
  */
 export const pausedPlaces = {
   has(zip: string) {

@@ -26,7 +26,7 @@ export function useShouldShowWeatherWidget() {
   const dispatch = useAppDispatch()
   const shouldShowWeatherWidget = useAppSelector(selectShouldShowWeatherWidget)
 
-  /** Rejects when the choice cannot be stored. The card then stays as it was. */
+  /** Shows or hides the weather card after the choice has been stored. Rejects when it cannot be stored. */
   const update = useCallback(
     async (value: boolean) => {
       // First save that the reader has chosen. Otherwise a default that is still loading could overwrite the choice.

@@ -16,7 +16,7 @@ export function selectWeatherData(state: StateWithWeather, zip?: string): Weathe
   const record = state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
   return record && removePastForecasts(record)
 }
-/** Weather of the station's zip code, however old: even outdated weather names the station's city. */
+/** Weather of the station's zip code, even if it is outdated. Screens use it for the name of the station's city. */
 export const selectStationDefaultZipWeatherData = (state: StateWithWeather): WeatherModel | undefined =>
   state[NAMESPACE].weatherZipCodeMap[selectPropertyConfigLocationZip()]
 
@@ -42,7 +42,7 @@ export const selectStateAbbreviation = text(({ forecast }) => forecast?.stateAbb
 export const selectTemperature = text(({ forecast }) => forecast?.current?.tempFString)
 export const selectTemperatureV2 = text(({ forecast }) => forecast?.current?.tempFStringV2)
 export const selectWeatherCondition = text(({ forecast }) => forecast?.current?.skyText)
-/** Chance of rain in the current hour, from the hourly forecast. The value in the current conditions is not shown. */
+/** Chance of rain in the current hour, from the hourly forecast. */
 export const selectPrecipitation = text(({ forecast }) => forecast?.hourlyForecasts?.[0]?.precipChanceString)
 export const selectDate = text(({ forecast }) => forecast?.dateString)
 export const selectWind = text(({ forecast }) => forecast?.current?.windMphString)
