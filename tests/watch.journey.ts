@@ -142,7 +142,10 @@ test('the last video of a section can be replayed, even after a visit to another
   expect((await getPlayback(player(page))).time).toBeLessThan(20)
 })
 
-test('in full screen, Play after the end of a broadcast starts the next one', async ({ page, services }) => {
+test('in full screen, Play at the end of a broadcast starts the next one, but not after a seek', async ({
+  page,
+  services,
+}) => {
   const folder = 'content.brakmont.example/resources/video'
   const running = await (await fetch(`${services.url}/services/${folder}/live.m3u8`)).text()
   const broadcast = async (name: string) => {
@@ -162,8 +165,17 @@ test('in full screen, Play after the end of a broadcast starts the next one', as
   await page.clock.fastForward(30_000)
   await expect(card(page, 'LIVE', 0)).toContainText('six')
   await expect(player(page).getByText('Live', { exact: true })).toBeHidden()
+  const play = player(page).getByLabel('Play', { exact: true })
   await playToEnd(page)
-  await player(page).getByLabel('Play', { exact: true }).click()
+  await expect(play).toBeVisible()
+  await player(page).getByLabel('Time').fill('36')
+  await play.click()
+  await expectPlaying(player(page))
+  expect((await getPlayback(player(page))).time).toBeGreaterThan(36)
+  expect(await services.requests('/six.m3u8')).toHaveLength(0)
+
+  await playToEnd(page)
+  await play.click()
   await expect.poll(() => services.requests('/six.m3u8')).toHaveLength(1)
   await expectPlaying(player(page))
   await expect(player(page).getByLabel('Leave full screen')).toBeVisible()

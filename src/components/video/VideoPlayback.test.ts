@@ -53,7 +53,7 @@ test('a video starts with the latest URL of its ad', async () => {
 
 test.each<[string, (playback: VideoPlayback) => void]>([
   ["the poster's button", (playback) => playback.start()],
-  ["the player's own button", (playback) => playback.handlePlay(0)],
+  ["the player's own button", (playback) => playback.handlePlay(0, true)],
 ])('%s replaces an ended live stream with the current one, which counts as a new view', async (_, press) => {
   mockPlayer.isLive.mockResolvedValue(true)
   simulator.lists.analytics = []
@@ -77,6 +77,18 @@ test.each<[string, (playback: VideoPlayback) => void]>([
     { params: { content_url: 'noon', content_name: 'News at noon', content_resumes: '1' } },
     { params: { content_url: 'six', content_name: 'News at six', content_resumes: '1' } },
   ])
+})
+
+test('an ended live stream continues at the position that the reader has sought to', async () => {
+  mockPlayer.isLive.mockResolvedValue(true)
+  const playback = new VideoPlayback('Watch', jest.fn())
+  playback.load({ url: 'noon', type: 'hls' }, { url: 'noon', title: 'News at noon' })
+  await playback.handleReady(NO_SUBTITLES)
+  playback.handlePlay(0)
+  playback.handleEnd(true)
+  playback.handlePlay(36)
+  expect(mockPlayer.load).toHaveBeenCalledTimes(1)
+  expect(playback.getState().phase).toBe('open')
 })
 
 test.each<[string, (playback: VideoPlayback) => void, number]>([

@@ -163,9 +163,9 @@ export class VideoPlayback {
     this.player.destroy()
   }
 
-  handlePlay(time: number) {
+  handlePlay(time: number, isReplay = false) {
     // In full screen, the reader can press the player's own Play button, which would replay the old broadcast.
-    if (this.hasLiveStreamEnded) return this.start()
+    if (isReplay && this.hasLiveStreamEnded) return this.start()
     if (!this.isStartRequested) this.takeTurn()
     this.isStartRequested = false
     this.isPlaying = true

@@ -26,7 +26,7 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 
 type Events = ReturnType<typeof usePlayback>['events']
 const watch = ({ onPlay, onTimeChanged }: Events) => {
-  onPlay!({ time: 0 })
+  onPlay!({ time: 0, isReplay: false })
   onTimeChanged!({ currentTime: 5 })
 }
 const pause = (events: Events) => {
@@ -79,7 +79,7 @@ test("the player's own button loads the replacement of an ended live stream, and
   await act(async () => rerender({ ...video, videoUri }))
   jest.clearAllMocks()
 
-  await act(async () => result.current.events.onPlay!({ time: 0 }))
+  await act(async () => result.current.events.onPlay!({ time: 0, isReplay: true }))
   expect(mockPlayer.load.mock.calls).toEqual([
     [expect.objectContaining({ url: videoUri, type: 'progressive' })],
   ])

@@ -72,8 +72,8 @@ export function usePlayback(props: VideoPlayerProps) {
 
   const events: PlayerEvents = {
     onReady: () => void playback.handleReady(subtitles),
-    onPlay({ time }) {
-      playback.handlePlay(time)
+    onPlay({ time, isReplay }) {
+      playback.handlePlay(time, isReplay)
       props.onPlay?.()
     },
     onPlaying({ time }) {

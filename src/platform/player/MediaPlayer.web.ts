@@ -84,11 +84,12 @@ export class MediaPlayer implements Player {
 
   play() {
     if (this.shouldPlay || !this.detach) return
-    if (this.video.ended) this.seek(0)
+    const isReplay = this.video.ended
+    if (isReplay) this.seek(0)
     this.shouldPlay = true
     void keepAwake.start(this.id)
     this.handleProgress()
-    this.events.onPlay?.({ time: this.video.currentTime })
+    this.events.onPlay?.({ time: this.video.currentTime, isReplay })
     this.run()
   }
 

@@ -28,8 +28,8 @@ function start() {
   return { player, seen }
 }
 
-const setRate = (player: NativePlayer, playbackRate: number) => {
-  player.viewHandlers.onPlaybackStateChanged({ isPlaying: playbackRate > 0 } as never)
+const setRate = (player: NativePlayer, playbackRate: number, isSeeking = false) => {
+  player.viewHandlers.onPlaybackStateChanged({ isPlaying: playbackRate > 0, isSeeking })
   player.viewHandlers.onPlaybackRateChange({ playbackRate } as never)
   jest.advanceTimersByTime(1000)
 }
@@ -140,13 +140,24 @@ test('after the end, restarts in a new view, or plays from where the reader drag
   const { source, viewNumber } = player.getSettings()
   expect(viewNumber).not.toBe(first)
   expect(source).toMatchObject({ startPosition: 0, ad: undefined })
-  expect(onPlay).toHaveBeenLastCalledWith({ time: 0 })
+  expect(onPlay).toHaveBeenLastCalledWith({ time: 0, isReplay: true })
 
   player.viewHandlers.onEnd()
   player.viewHandlers.onSeek({ currentTime: 20, seekTime: 20 } as never)
   setRate(player, 1)
   expect(player.getSettings().viewNumber).toBe(viewNumber)
-  expect(onPlay).toHaveBeenLastCalledWith({ time: 20 })
+  expect(onPlay).toHaveBeenLastCalledWith({ time: 20, isReplay: false })
+})
+
+test('after the end, reports a replay by the view’s own button, which seeks before it plays', () => {
+  const { player } = start()
+  const onPlay = jest.fn()
+  player.listen({ onPlay })
+  player.play()
+  player.viewHandlers.onEnd()
+  player.viewHandlers.onSeek({ currentTime: 30, seekTime: 30 } as never)
+  setRate(player, 1, true)
+  expect(onPlay).toHaveBeenLastCalledWith({ time: 30, isReplay: true })
 })
 
 test('in full screen, reuses the view for the next video, and ignores its repeated end event', () => {

@@ -138,7 +138,7 @@ export class NativePlayer implements Player {
     this.markPaused()
   }
 
-  play() {
+  play(isReplay = this.hasEnded) {
     if (!this.settings.paused) return
     if (this.hasEnded) this.seek(0)
     this.change({ paused: false })
@@ -148,7 +148,7 @@ export class NativePlayer implements Player {
     void keepAwake.start(this.id)
     // During a call, Android refuses the audio focus, but the view doesn't report this. Pause if nothing plays.
     this.actLater(PLAY_TIMEOUT_MS, () => this.interrupt())
-    this.events.onPlay?.({ time: this.time })
+    this.events.onPlay?.({ time: this.time, isReplay })
   }
 
   pause() {
@@ -285,11 +285,13 @@ export class NativePlayer implements Player {
     onBuffer: ({ isBuffering }) => {
       this.isBuffering = isBuffering
     },
-    onPlaybackStateChanged: ({ isPlaying }) => {
+    onPlaybackStateChanged: ({ isPlaying, isSeeking }) => {
       clearTimeout(this.pendingAction)
       if (!isPlaying) return
       const goOn = () => {
-        this.play()
+        // After the end, the view's own play button seeks back and plays at once, so this seek is still running. A seek
+        // with the seek bar has usually finished before the reader presses the button.
+        this.play(isSeeking)
         clearTimeout(this.pendingAction)
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
       }

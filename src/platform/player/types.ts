@@ -46,8 +46,11 @@ export type PlayerError = { message: string }
 
 export type PlayerEvents = {
   onReady?: () => void
-  /** The app or the player's controls started playback. An ad may come first. `time` is the content's position. */
-  onPlay?: (event: { time: number }) => void
+  /**
+   * The app or the player's controls started playback. An ad may come first. `time` is the content's position.
+   * `isReplay` is true if the content restarts after its end, and false if the reader has sought to a position first.
+   */
+  onPlay?: (event: { time: number; isReplay: boolean }) => void
   /** The content is playing: at the start, after an ad, or after buffering. */
   onPlaying?: (event: { time: number }) => void
   /** Called when the app, the reader or the system has paused the player, or when the system refuses to play. */
