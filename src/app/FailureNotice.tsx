@@ -9,8 +9,8 @@ type FailureNoticeProps = {
 }
 
 /**
- * Replaces a component that fails to render. Uses neither the store, the theme provider nor the UI kit, because any of
- * them may be what failed.
+ * Replaces a component that fails to render. Uses neither the store, the theme provider nor the UI kit, because the
+ * failure may come from one of them.
  */
 export function FailureNotice({ message, actions }: FailureNoticeProps) {
   const colors = selectThemeColors(selectColorSchemeName(), useColorScheme() === 'dark')

@@ -1,4 +1,4 @@
 import { silenceConsole } from '@/platform/console'
 
-// This is a separate module, so that it can be imported, and run, before the rest of the app.
+// `index.ts` imports this module before the rest of the app, which may already log messages while it loads.
 silenceConsole()

@@ -48,7 +48,10 @@ let push: Promise<void> | undefined
  */
 const listenToPushes = () => (push ??= startPush())
 
-/** Starts everything that runs outside the screens. Most of it needs the remote configuration. */
+/**
+ * Starts everything that runs outside of the screens, such as the push service. Most of it waits until `isConfigured`
+ * is true.
+ */
 export function useRootEffects(isConfigured: boolean) {
   useScreenOrientation(isConfigured)
 

@@ -8,9 +8,7 @@ import { clearUserDetails } from '@/data/user'
 import { closeAccountScreens } from '@/navigation'
 import { sessionEnd, useIdentity } from '@/platform/identity'
 
-/**
- * Signs the reader out of the app when the identity provider has ended the session. The reader can then sign in again.
- */
+/** When the identity provider has ended the session, signs the reader out of the app, too, and shows a message. */
 export function useSessionEnd() {
   const dispatch = useAppDispatch()
   const { user, clearCredentials } = useIdentity()

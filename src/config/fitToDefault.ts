@@ -4,8 +4,8 @@ import { isRecord, like, listOf, openRecordOf, type Parser } from '@/lib/parsers
 const records = listOf(openRecordOf({}))
 
 function fit(served: unknown, byDefault: unknown): unknown {
-  // Objects in a list may have other fields than the default's objects, so this only checks that they are objects. The
-  // code that uses the list checks their fields.
+  // Only check that the items are objects. Their fields can differ from the default's, so the code that uses the list
+  // checks the fields.
   if (Array.isArray(byDefault) && isRecord(byDefault[0])) return records(served) ?? byDefault
   if (!isRecord(byDefault)) return like(byDefault)(served) ?? byDefault
   const fields = Object.entries(byDefault).map(([name, value]): [string, Parser<unknown>] => [
@@ -23,8 +23,8 @@ export type Served<Value> = Value extends readonly unknown[]
     : Value
 
 /**
- * Gives a value from the flag service the type of its default. Replaces values of the wrong type by the default, also
- * inside objects, and removes list items of the wrong type. Always returns the same object for the same served value.
+ * Replaces a value of the wrong type by the default, also inside objects. Removes list items of the wrong type. Returns
+ * the same object for the same served value.
  */
 export const fitToDefault: <Value>(served: unknown, byDefault: Value) => Served<Value> = weakMapMemoize(
   fit,

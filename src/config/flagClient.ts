@@ -30,7 +30,7 @@ export class LaunchDarkly {
     this.service.onChange(() => this.cache.clear())
   }
 
-  /** Also resolves when the service fails. The app then uses its defaults. */
+  /** Loads the flags for this device. Also resolves if this fails, because the app can use cached or default values. */
   async activate(): Promise<void> {
     try {
       await this.service.identify(await evaluationContext())

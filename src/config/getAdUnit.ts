@@ -24,7 +24,7 @@ function findSection(sections: AdSection[], path: string): AdSection | undefined
   }
 }
 
-/** Ad unit of a page. If the navigation has no ad unit for the page, the page's path is used. */
+/** Ad unit of a page. If `exploreData` has no ad unit for the page, uses the page's path instead. */
 export function getAdUnit(input: AdUnitInput): string {
   const { adProviderId, appName, propertyId, path, exploreData, adUnitRootOverride } = input
   const root = adUnitRootOverride || `/${adProviderId}/${propertyId}/${appName}`

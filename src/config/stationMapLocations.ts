@@ -1,7 +1,4 @@
-/**
- * Location of each station on the map, by site slug. An urgent radar alert shows the radar image around the location of
- * the app's station. Every station's app contains the whole table.
- */
+/** Map location of each station, by site slug. An urgent radar alert shows the radar image around the station. */
 export const stationMapLocations: Record<string, { mapId: string; lat: string; long: string }> = {
   example: { mapId: '0101', lat: '47.650', long: '-122.400' },
   kwzqexample: { mapId: '0102', lat: '39.610', long: '-105.220' },

@@ -6,7 +6,7 @@ import {
 } from '@react-navigation/native'
 import type { AppRoutes, Destination } from './routeParams'
 
-/** Ref of the navigation container, for navigation from outside of a screen. */
+/** Lets code outside of the screens navigate. */
 export const navigationRef = createNavigationContainerRef<AppRoutes>()
 
 /** Navigation steps requested before the container was ready, oldest first. */

@@ -9,7 +9,7 @@ import { act, render } from '@testing-library/react'
 import type { ReactNode } from 'react'
 import { getRootState, navigate, navigationRef, push, SCREENS, useScreenChange } from '.'
 
-/** Navigators that keep their state, but render only the visible screen. */
+/** Minimal stack and tab navigators. They render only the visible screen. */
 function BareStack({ children }: { children: ReactNode }) {
   const { NavigationContent, state, descriptors } = useNavigationBuilder(StackRouter, { children })
   return <NavigationContent>{descriptors[state.routes[state.index]!.key]!.render()}</NavigationContent>

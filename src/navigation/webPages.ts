@@ -22,8 +22,8 @@ export function handleWebview(
 }
 
 /**
- * Opens the web page of the feed's custom teaser. With `linkTestWanted`, does so only if `url` is the page's
- * `deepLinkPath` on the station's website.
+ * Opens the web page of the feed's custom teaser. If `linkTestWanted` is true and `url` does not link to this page,
+ * opens nothing and returns false.
  */
 export function handleCustomWebview(
   page: CustomPage | undefined,

@@ -1,6 +1,6 @@
 /**
  * Test ids and accessibility labels by which automated tests find a view. Some belong to dialogs of the Android system.
- * An empty string is reserved for a view that has no id yet.
+ * An empty string means that the view has no id yet.
  */
 export const Locators = {
   DeviceNotifications: 'notificationsSection',

@@ -40,10 +40,7 @@ const schemeVariables: Record<string, Record<ColorScheme, ColorVariables>> = {
   green: { light: {}, dark: {} },
 }
 
-/**
- * Returns the CSS variables of a mode and a colour scheme. The name is not case-sensitive, and an unknown name selects
- * the blue scheme.
- */
+/** Returns the CSS variables for a colour scheme, such as "green". An unknown name selects the blue scheme. */
 export function selectColorVariables(
   name: string | undefined,
   colorScheme: ColorScheme,

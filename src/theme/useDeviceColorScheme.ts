@@ -9,5 +9,7 @@ function subscribe(onChange: () => void) {
 
 const readColorScheme = () => colorSchemeFromAppearance(Appearance.getColorScheme())
 
-/** Light or dark mode of the device. It changes in the same frame as the theme in the Redux store. */
+/**
+ * Light or dark mode of the device. It changes in the same frame as the store's theme, so that components can use both.
+ */
 export const useDeviceColorScheme = () => useSyncExternalStore(subscribe, readColorScheme)

@@ -25,7 +25,7 @@ export function handlePN(opened: OpenedNotification | null, isReady: boolean): v
 const removeWidgetParameter = (url: string) =>
   url.replace(/([?&])widget=[^&#]*(&?)/, (_, before: string, after: string) => after && before)
 
-/** Opens a link as soon as the app is ready. */
+/** Opens the link, or stores it until start-up is complete. */
 export function openWhenReady(notificationUrl: string): void {
   if (selectNotificationsInitialized(store.getState())) openLink(notificationUrl)
   else handlePN(fetchNotificationData({ notificationUrl }), false)

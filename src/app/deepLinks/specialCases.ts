@@ -80,7 +80,7 @@ export function handleSignUpUrl(url: string): boolean {
   return true
 }
 
-/** Opens the news for a link to the home page, with any query or fragment. */
+/** Opens the news for a link to the home page, even if the link has a query or a fragment. */
 export function handleBaseUrl(url: string): boolean {
   if (pathAndQuery(url).path !== '/') return false
   openNews()

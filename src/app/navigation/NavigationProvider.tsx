@@ -31,7 +31,7 @@ export function NavigationProvider({ initialRouteName }: { initialRouteName: Ini
   useEffect(() => {
     getCurrentLocationInLocalStorage().then(
       (location) => dispatch(setCurrentStoredLocationAction(location)),
-      () => {}, // If the stored location is unreadable, the weather keeps its location.
+      () => {}, // If reading fails, the location in the store does not change.
     )
   }, [dispatch])
   useWeatherRefresh()

@@ -47,9 +47,8 @@ export const mapConfigs = (
   })
 
 /**
- * Whether the Watch tab shows the video shorts instead of the live broadcast. Either the remote configuration fixes
- * this, or the reader has chosen it and a switch leads back to the broadcast. Until the flags have loaded, this assumes
- * that there is a switch, so that the tab doesn't change when the flags arrive.
+ * Whether the Watch tab shows the video shorts instead of the live broadcast. Until the flags have loaded, assumes that
+ * the tab has a switch that leads back to the broadcast. Otherwise, the tab would change when the flags arrive.
  */
 export const selectIsWatchReplaced = (state: RootState) =>
   selectVideoShortsEnabled(state) &&

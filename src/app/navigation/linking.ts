@@ -3,8 +3,8 @@ import { selectBaseSiteUrl } from '@/config'
 import { SCREENS, type RootStackParams } from '@/navigation'
 
 /**
- * Maps paths of the station's site to screens. The navigation library itself opens no links, because
- * `deepLinkingController` handles all of them, even the link that starts the app. The URL in the browser never changes.
+ * Maps paths of the station's site to screens. `enabled` is false, because `deepLinkingController` opens all links,
+ * even the link that starts the app. The URL in the browser never changes.
  */
 export const linking: LinkingOptions<RootStackParams> = {
   enabled: false,

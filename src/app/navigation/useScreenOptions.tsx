@@ -22,7 +22,7 @@ export type HeaderSettings = {
 /** Removes the margin of `ShortsToggle`, because the header already has a margin. */
 const noMargin = { marginRight: 0 }
 
-/** The browser's header has no margins. Native headers have their own and ignore these. */
+/** Margins that the header lacks in a browser. Native headers ignore them. */
 const browserMargins = {
   headerLeftContainerStyle: { paddingStart: 16 },
   headerRightContainerStyle: { paddingEnd: 16 },

@@ -15,7 +15,7 @@ const locationResponse = recordOf({
   cust_params: recordOf({ bmg_country: withDefault(string, ''), bmg_state: string, bmg_zip: string }),
 })
 
-/** Stores the callback that lets start-up continue. The buttons of the dialog call it. */
+/** Stores the function that the buttons of a start-up dialog call to let start-up continue. */
 type StoreHandler = (handler: () => void) => void
 
 const waitForReader = (showModal: () => void, storeHandler: StoreHandler) =>
@@ -53,8 +53,8 @@ export async function shouldShowCcpaModal(config: CcpaConfig): Promise<boolean> 
 export const ccpaModalSeen = () => stored.CCPA_HAS_SEEN_MODAL.set('true')
 
 /**
- * Shows the notice about personalised ads and waits until the reader presses a button. `isDue` was requested earlier,
- * so this checks again whether the flags enable the notice.
+ * Shows the notice about personalised ads and waits until the reader presses a button. The flags may have changed since
+ * `isDue` was requested, so this function checks them again.
  */
 export async function initCcpaCheck(
   isDue: Promise<boolean | undefined>,

@@ -129,8 +129,8 @@ async function identifyReader(dispatch: AppDispatch, getState: () => RootState):
 }
 
 /**
- * Runs everything between the splash screen and the first screen. Skips steps that fail. If the app must be updated,
- * start-up never ends. It also stops when the app's window closes.
+ * Prepares the app while the splash screen is visible, and chooses the first screen. Skips steps that fail. Never
+ * resolves if the app must be updated or its window closes.
  */
 export const startUp =
   (chooseFirstScreen: (name: InitialRouteName) => void, isWindowOpen: () => boolean) =>

@@ -1,4 +1,4 @@
-/** `percentage` is the group's share of all installations, `value` the setting that the app uses for them. */
+/** `percentage` is the group's share of all installations. `value` is the setting that these installations use. */
 export type ExperimentGroup = { name: string; percentage: number; value: unknown }
 
 export type ExperimentConfig = { isExperimentRunning: boolean; name: string; groups: ExperimentGroup[] }

@@ -1,6 +1,6 @@
 /** Settings of the cards that offer push notifications, and templates for the notifications that the newsroom sends. */
 export const push = {
-  /** A dismissed opt-in card reappears `interval - 1` launches later, until it has been dismissed `limit` times. */
+  /** After a dismissal, the opt-in card returns `interval - 1` launches later, but never after `limit` dismissals. */
   notificationReprompt: { interval: 10, limit: 3, delay: 5000 },
   pushOptInCard: {
     ctaText: 'Get notified for news and weather from <%= stationDisplayName %>',

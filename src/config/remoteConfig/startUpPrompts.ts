@@ -58,7 +58,7 @@ export const startUpPrompts = {
   /** Older versions of the app show the upgrade prompt. */
   versioningConfigMinAppVersion: '1.0.0',
   versioningConfigModals: { upgrade, deprecation },
-  /** The privacy prompt is only shown in the required countries or states. */
+  /** The privacy prompt is shown in the countries and states listed here, and if the reader's location is unknown. */
   ccpaConfig: {
     managePrivacyUrl,
     locationUrl: `${hosts.gateway}/custparams`,

@@ -31,9 +31,7 @@ export const selectLoginConfig = memoizeSelector(() => ({
 export const selectUserRegistrationLaunchLimit = () => ld.get('userRegistrationLaunchLimit')
 export const selectUserRegistrationLaunchGap = () => ld.get('userRegistrationLaunchGap')
 export const selectLoginDrawerCooldownDays = () => ld.get('loginDrawerCooldownDays')
-/**
- * Removes groups without a name, because installations store the name of their group. A missing percentage counts as 0.
- */
+/** Removes groups without a name, because an installation stores its group's name. A missing percentage counts as 0. */
 export const selectExperimentConfig = memoizeSelector(() => {
   const { groups = [], ...served } = ld.get('experimentConfig')
   return {

@@ -10,7 +10,7 @@ export const selectVersioningConfigIsAppDeprecated = () => ld.get('versioningCon
 
 const { versioningConfigModals, ccpaConfig, ccpaModalConfig, idfaModalConfig } = defaultRemoteConfig
 
-/** Prompt from the flag service. A missing title or body is not replaced by a default. */
+/** Prompt from the flag service. A missing title or body stays empty. */
 type ServedPrompt = Partial<StartUpPrompt> & Pick<StartUpPrompt, 'actions'>
 
 const withUsableButtons = (
@@ -27,10 +27,7 @@ const withUsableButtons = (
   ),
 })
 
-/**
- * If none of the served buttons closes the prompt, uses the default buttons. Otherwise the reader could never get to
- * the app.
- */
+/** If none of the served buttons closes the prompt, uses the default buttons, so that the reader can get to the app. */
 function withExitButton(served: Partial<StartUpPrompt>, byDefault: StartUpPrompt): ServedPrompt {
   const notice = withUsableButtons(served, byDefault)
   const hasExitButton = notice.actions.some(({ type }) => !BLOCKING_ACTIONS.includes(type))

@@ -23,7 +23,7 @@ export const completeItems = <Item extends object>(
     }),
   )
 
-/** Removes incomplete and duplicate items from the served ones. Returns the defaults if none are left. */
+/** Returns the served items without incomplete ones and duplicates. If none are left, returns the defaults. */
 export function usableItems<Item extends object>(
   served: Item[] = [],
   byDefault: Item[],

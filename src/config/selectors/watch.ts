@@ -16,12 +16,12 @@ const ownSections = [...watchDefaultSections, ...watchSections]
 export const selectWatchSections = memoizeSelector(() => {
   const common = ld.get('watchSectionDefaultConfig')
   const served = [...ld.get('watchDefaultSections'), ...ld.get('watchSections')]
-  // `completeItems` removes fields of the wrong type. The common settings then fill in these fields, too.
+  // `completeItems` removes fields of the wrong type, so that the common settings replace them.
   const sections = completeItems(served, ownSections, []).map((section) => ({ ...common, ...section }))
   return usableItems(sections, ownSections, { unique: ['name'], required: ['url', 'videoType'] }).map(
     (section) => ({
-      // Use the value of the default section with the same name. With 0, "Live" would load no videos, and the station
-      // would seem to be off the air.
+      // If the flag service sends no `featuredType`, use the one of the default section with the same name. With 0,
+      // "Live" would load no videos.
       featuredType: ownSections.find(({ name }) => name === section.name)?.featuredType ?? 0,
       languageCodeToDisplayName: {},
       ...section,

@@ -6,6 +6,6 @@ type Records = {
   [Key in keyof RemoteConfig as RemoteConfig[Key] extends object ? Key : never]: RemoteConfig[Key]
 }
 
-/** Creates a selector for a served object. Fields that it lacks are filled in from the default. */
+/** Creates a selector for an object from the flag service. Missing fields get their default values. */
 export const withDefaults = <Key extends keyof Records>(key: Key) =>
   memoizeSelector(() => ({ ...defaultRemoteConfig[key], ...ld.get(key) }))

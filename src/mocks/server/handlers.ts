@@ -23,7 +23,7 @@ async function search(query: URLSearchParams) {
 /** If the mock data can't be loaded, the request is sent to the content service. */
 const orNetwork = (load: () => Promise<unknown>) => () => load().catch(() => undefined)
 
-/** Requests to the content service that a mock build of the demo station handles itself. */
+/** Requests to the content service that the app handles itself if it was built with `DATA_SOURCE=MOCK`. */
 export const handlers: RequestHandler[] = contentHosts.flatMap((host) => [
   { url: `${host}/alert/${siteSlug}`, respond: orNetwork(alerts) },
   { url: `${host}/v2/watch/${siteSlug}/`, respond: orNetwork(watch) },
@@ -35,7 +35,6 @@ export const handlers: RequestHandler[] = contentHosts.flatMap((host) => [
   { url: `${host}/notifications/${siteSlug}`, respond: orNetwork(notifications) },
 ])
 
-/** Handlers for a mock server without alerts. */
 export const emptyAlertsHandlers: RequestHandler[] = contentHosts.map((host) => ({
   url: `${host}/alert/${siteSlug}`,
   respond: async () => ({ data: [], message: 'Action completed successfully.', success: true, total: 0 }),

@@ -12,7 +12,7 @@ export type Clip = {
   updatedAfter?: number
 }
 
-/** Videos of stories that exist in the local services, newest first. */
+/** Videos, newest first. The server in `local-services` has their stories, so that the reader can open them. */
 export const clips: Clip[] = [
   {
     title: 'Crews contain brush fire above Cedar Narrows; evacuation order lifted',

@@ -37,7 +37,9 @@ const periods = sampleDays.slice(0, 7).flatMap(({ dayOfWeek, phraseDay, low }, n
   const [day, night] = nth === 0 ? ['Today', 'Tonight'] : [dayOfWeek, `${dayOfWeek} Night`]
   return [`${day}: ${phraseDay}`, `${night}: ${nightPhrase(low)}`]
 })
-/** Leaves out the last night. The blank lines at the start and end are as in the newsroom's texts. */
+/**
+ * Paragraphs of the forecast, without the last night. Like the newsroom's texts, they start and end with blank lines.
+ */
 const paragraphs = ['<br/>', ...periods.slice(0, 13), '<br/>', '']
 
 /** Weather for any zip code, in the format of the store. */

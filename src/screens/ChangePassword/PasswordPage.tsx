@@ -12,7 +12,7 @@ type PasswordPageProps = {
   theme: Theme
   stationLogo: string
   strings: { changePasswordHeader: string; passwordResetDescription: string }
-  /** Address to which the e-mail is sent. */
+  /** Address to which the link for a new password is sent. */
   email?: string
   /** Text below the e-mail address. */
   description: string

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/data/hooks'
 
 /** Lists the version, station and URLs of this build. */
 export function BuildInformation() {
-  // Render again when a developer switches the backend. This also changes the site's URL, which is not in the store.
+  // A switch of the backend also changes the site's URL, which is not in the store, so render again.
   useAppSelector(selectBaseurlOverride)
   const lines = [
     `React ${version}`,

@@ -25,8 +25,8 @@ export function ConnectedMeScreen() {
       ffUserRegistration={useAppSelector(selectUserRegistrationFlowFlag)}
       ffEnableKetch={useAppSelector(selectFfEnableKetch)}
       isLoggedIn={useIsLoggedIn()}
-      // Take the account from the store. The profile service's cached response is cleared even if the reader cancels
-      // the sign-out.
+      // Take the account from the store, because the profile service's cached response is cleared even if the reader
+      // cancels the sign-out.
       account={useOwnAccount()}
       open={(screen) => navigation.navigate(screen)}
       showPrivacyChoices={consentService.showPreferenceExperience}

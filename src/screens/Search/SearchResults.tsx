@@ -12,7 +12,7 @@ type SearchResultsProps = Omit<ComponentProps<typeof RenderTeaser>, 'teaser' | '
   searchStrings: ReturnType<typeof selectSearchScreenStrings>
 }
 
-/** Height of the part of the heading that stays visible when the reader returns to the first result. */
+/** When the reader jumps back to the first result, this many pixels of the heading above it are visible. */
 const SPACE_ABOVE_FIRST = 30
 
 export function SearchResults({ results, searchStrings, ...cardProps }: SearchResultsProps) {

@@ -52,8 +52,7 @@ export function SplashScreen(props: SplashScreenProps) {
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])
 
-  // Logging the view and counting this start wait for the city, which loads with the weather. If Android has closed
-  // only the app's window, the store still has the city.
+  // Log the view and count this start after the city has loaded, because the name of the view contains the city.
   const hasCity = stationCity !== ''
   useAnalyticsScreenView(
     hasCity

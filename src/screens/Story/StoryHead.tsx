@@ -33,7 +33,7 @@ type StoryHeadProps = {
   styles: ReturnType<typeof generateStoryScreenStyles>
 }
 
-/** Top of a story: the headline, the images, and controls for what the reader can do with the story. */
+/** Top of a story: the headline, the images, and buttons such as "Listen" and "Share". */
 export function StoryHead({
   story,
   loading,

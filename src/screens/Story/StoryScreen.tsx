@@ -158,6 +158,6 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
 export function StoryScreen() {
   const { params } = useAppRoute<typeof SCREENS.STORY>()
   const story = <StoryOfRoute key={params.uuid} params={params} />
-  // Inside a tab, the alerts drawer is already shown above the whole tab.
+  // A story inside a tab needs no alerts drawer of its own, because the tab already shows one.
   return params.isShortsStack ? story : <ScreenWithAlertsDrawer>{story}</ScreenWithAlertsDrawer>
 }

@@ -53,7 +53,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
     }, [load]),
   )
 
-  // Sharing, saving and the comment count use the active story, so the focused screen sets it.
+  // Make this the active story, because sharing, saving and the comment count use the active story.
   const isStored = story !== undefined
   useFocusEffect(
     useCallback(() => {

@@ -22,7 +22,6 @@ import type { selectFeedThemeConfig } from '@/data/theme'
 
 type TopicListWrapperProps = {
   feed: RebuildOptions
-  /** Settings that all items share. */
   itemSettings: FeedListItemSettings
   strings: ReturnType<typeof selectFeedScreenStrings>
   theme: ReturnType<typeof selectFeedThemeConfig>

@@ -4,7 +4,7 @@ import type { ScreenNameStyles } from './UpdateScreenNameScreen.styles'
 
 type ScreenNameCriteriaProps = { name: string; error?: string; styles: ScreenNameStyles }
 
-/** Lists the criteria for a screen name and marks those that the name meets while the reader types. */
+/** Lists the criteria for a screen name. While the reader types, marks those that the name meets. */
 export function ScreenNameCriteria({ name, error, styles }: ScreenNameCriteriaProps) {
   const { hasMinimumLength, matchesPattern } = checkScreenName(name)
   const criteria = [

@@ -6,7 +6,7 @@ export type Shown = {
   visibleIndex: number
   /** Whether the reader has swiped back to the visible item. */
   isGoingBack?: boolean
-  /** Increases whenever the list starts over. It is the pager's key, so the pager then starts over, too. */
+  /** Key of the pager. Increases whenever the list starts over, so that the pager returns to its first page. */
   edition: number
 }
 
@@ -48,7 +48,8 @@ export function updateShown(shown: Shown, latest: FeedItem[], isInFront: boolean
 }
 
 /**
- * Starts over if there is new content. Called when the reader returns to the video shorts or presses their tab again.
+ * If there are new videos, shows the latest list from its start. Called when the reader returns to the video shorts or
+ * presses their tab while it is open.
  */
 export const adoptNewContent = (shown: Shown, latest: FeedItem[]): Shown =>
   hasNewItems(shown, latest) ? startOver(shown, latest) : shown

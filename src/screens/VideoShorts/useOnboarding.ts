@@ -13,9 +13,8 @@ import { appState } from '@/platform/appState'
 const WAIT_MS = 5000
 
 /**
- * Controls the overlay that explains how to get to the next video. It appears on the first visit. It appears once more
- * if the reader returns to the app and does not touch the screen within `WAIT_MS`. A touch means that the reader
- * already knows how.
+ * Controls the overlay that explains how to get to the next video. It appears on the first visit, and once more if the
+ * reader returns to the app and does not touch the screen within `WAIT_MS`.
  */
 export function useOnboarding(isInFront: boolean) {
   const dispatch = useAppDispatch()

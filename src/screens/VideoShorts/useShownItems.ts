@@ -3,7 +3,7 @@ import type { FeedItem } from '@/data/videoShorts'
 import { useAppNavigation } from '@/navigation'
 import { adoptNewContent, updateShown, leaveAd, NOTHING_SHOWN, skipAd, showItem } from './shownItems'
 
-/** Selects which of the latest items the pager shows, and returns functions that change the page. */
+/** Returns the items that the pager shows, and functions that move to another item. */
 export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   const navigation = useAppNavigation()
   const [shown, setShown] = useState(NOTHING_SHOWN)

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native'
 import type { ApplicationTheme } from '@/theme/ApplicationTheme'
 
 /**
- * Preferred height of the sections below the player: room for their tabs and one and a half video cards. If the window
- * is too low, the sections and the player shrink, the player twice as much.
+ * Preferred height of the area below the player, which shows the section tabs and one and a half video cards. In a low
+ * window, this area and the player shrink.
  */
 const SECTIONS_HEIGHT = 220
 

@@ -23,13 +23,12 @@ type SectionPlayback = {
   feed: WatchFeed | undefined
   /** Whether the section is known to have no videos. False while the section reloads. */
   isEmpty: boolean
-  /** Whether the section's videos failed to load. */
   hasFailed: boolean
 }
 
 /**
- * Connects a section to the player. Plays the section's first video or a requested stream, updates the player when the
- * section changes, and continues with the following sections if this one is empty.
+ * If the player is empty, plays the first video of the section. If the section is empty, too, looks for a video in the
+ * following sections. Returns a function that plays a video of the section.
  */
 export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: SectionPlayback) {
   const dispatch = useAppDispatch()

@@ -11,8 +11,8 @@ type VisitReportProps = {
 }
 
 /**
- * Mounted while the weather screen is open, to log the visit for crash reports and analytics. The analytics event
- * contains the city, so it waits until the city has loaded or failed to load, or until the reader leaves.
+ * Logs a visit to the weather screen. The analytics event contains the city, so it waits until the city has loaded or
+ * failed to load, or until the reader leaves.
  */
 export function VisitReport({ city, fetchWeather }: VisitReportProps) {
   const [hasFetched, setHasFetched] = useState(false)

@@ -59,7 +59,7 @@ export function WeatherScreen({
   const { showSearchTip, dismissSearchTip } = useSearchTip(ffShowWeatherLocationBox && !!weatherModel)
   const currentForecastData = useMemo(() => selectCurrentForecastData(weatherModel), [weatherModel])
   const { city, stateAbbreviation } = currentForecastData
-  // The first render shows only the current weather, so that it appears quickly. The next render adds the rest.
+  // Render the current weather first, so that it appears quickly, and the other sections in the next render.
   const showsRest = useDeferredValue(true, false)
 
   const openSearch = () => {

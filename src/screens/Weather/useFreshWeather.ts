@@ -1,10 +1,7 @@
 import { useCallback, useState } from 'react'
 import { useOnReturn } from '@/components/kit/useOnReturn'
 
-/**
- * Loads the weather of a place whenever the reader opens the screen or returns to it. This sends no request while the
- * stored weather is fresh.
- */
+/** Loads the weather of a place when the reader opens or returns to the screen, unless the stored weather is fresh. */
 export function useFreshWeather(zipCode: string, fetchWeatherData: (zip: string) => Promise<void>) {
   /** Whether the last attempt to load the weather has failed, by zip code. */
   const [failures, setFailures] = useState<Partial<Record<string, boolean>>>({})

@@ -30,7 +30,7 @@ export class Analytics {
     await analyticsSdk.setUserProperty(name, value ?? null).catch(swallow)
   }
 
-  /** Sends the event with the running experiments. Values in `extra` override those in `params`. */
+  /** Adds the running experiments to an event and sends it. Values in `extra` override those in `params`. */
   async logEvent(name: string, params: AnalyticsParams, extra: AnalyticsParams = {}): Promise<void> {
     const { station } = params
     const { screen_class: screenClass, ...others } = extra

@@ -40,7 +40,7 @@ export const VideoEvents4 = {
   Play: 'video_play',
 } as const
 
-/** Events for the reader's answer to the request for notifications. */
+/** Events for the reader's answer to the system's permission dialog for notifications. */
 export const PushPermissionEvents4 = {
   allow: 'allow_notifications',
   deny: 'disallow_notifications',
@@ -77,7 +77,7 @@ export const Screens4 = {
   pushPermissionSettingsPage: 'App Settings',
 } as const
 
-/** Lines in the crash reporter's log, for the screen or start-up check that was shown. */
+/** Lines that are added to the crash reporter's log when a screen or a start-up dialog opens. */
 export const Screens = {
   CCPA: 'CCPA',
   Explore: 'Explore',

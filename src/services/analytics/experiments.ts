@@ -18,8 +18,8 @@ const groupLabel = (shorts: boolean) =>
 let areShortsEnabled = () => false
 
 /**
- * Sets the function that returns whether story shorts are enabled. Analytics can't read the store itself, because the
- * store's modules import it.
+ * Sets the function that returns whether story shorts are enabled. Analytics can't import the store, because the
+ * store's modules import analytics.
  */
 export function connectAnalyticsState(shortsEnabled: () => boolean) {
   areShortsEnabled = shortsEnabled

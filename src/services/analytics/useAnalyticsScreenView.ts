@@ -15,10 +15,7 @@ export type ScreenView = AnalyticsParams & { screen_type: string }
 type Options = {
   /** Line in the crash reporter's log. Defaults to `screen_type`. If empty, no line is written. */
   logLine?: string
-  /**
-   * Sends no event when the reader returns to the screen and its parameters haven't changed. The log line is still
-   * written.
-   */
+  /** If the parameters haven't changed when the reader returns, writes the log line, but sends no event. */
   isOnce?: boolean
 }
 

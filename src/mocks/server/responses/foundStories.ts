@@ -1,6 +1,8 @@
 export type FoundStory = { title: string; summary: string; url: string; storyUuid: string }
 
-/** Stories that exist in the local services, newest first. */
+/**
+ * Search results, newest first. The server in `local-services` has the same stories, so that the reader can open them.
+ */
 export const foundStories: FoundStory[] = [
   {
     title: 'Wind advisory for the coast until 10 p.m.',

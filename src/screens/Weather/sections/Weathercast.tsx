@@ -15,10 +15,7 @@ const PAGE = '/weather'
 
 type WeathercastProps = { weatherModel: WeatherModel; heading: string; title: string }
 
-/**
- * The meteorologists' latest video. Renders nothing if there is none. If a newer video arrives while the reader is
- * watching, the old one stays until it ends or the reader leaves the screen or the app.
- */
+/** The meteorologists' latest video. A newer video does not replace it while the reader is watching. */
 export function Weathercast({ weatherModel, heading, title }: WeathercastProps) {
   const isFocused = useIsFocused()
   const isAppActive = useIsAppActive()
