@@ -62,7 +62,7 @@ test('after a sign-out, the next reader sees no data of the previous one', async
   await refusal
   await expect(page.getByText('FerryArlo')).toBeHidden()
   await services.clearFaults()
-  // Return to the app repeatedly, because it may not have handled the failed response yet.
+  // The app can only retry after it has handled the failed response. Return repeatedly until the account appears.
   await expect(async () => {
     await leaveAndReturn(page)
     await expect(page.getByText('FerryArlo')).toBeVisible({ timeout: 1000 })
@@ -213,7 +213,7 @@ test('a session survives a server error, but ends when its renewal is refused', 
   await services.clearFaults()
   await signIn(page)
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
-  // The app must not have queued a second message behind the one about the sign-out.
+  // The sign-in hides the message about the sign-out. No other message may have been waiting behind it.
   await expect(page.getByTestId('printedMessage')).toHaveCount(0)
 })
 
@@ -325,8 +325,8 @@ test('once an account is deleted, no other request to delete it reports a failur
   await page.waitForTimeout(1000)
   await expect(failure).toBeHidden()
 
-  // With a social account, a reader who signs up again gets the id of the deleted account. If the new account can't be
-  // deleted, the app must report this.
+  // A reader who signs up again with the same Google account gets a new account with the old id. If the deletion of the
+  // new account fails, the app must show the error message.
   await page.getByLabel('Close', { exact: true }).first().click()
   await signIn(page, 'mina.okoye@google.example')
   await requestDeletion()

@@ -26,7 +26,10 @@ const playToEnd = (page: Page) =>
       video.currentTime = video.duration - 0.5
     })
 
-/** Offsets of the requests for a section's pages. Skips the requests of What's New, which load 100 videos at once. */
+/**
+ * Offsets of the pages that were requested for a section. Requests for 100 videos are ignored, because they belong to
+ * the section "What's New", which combines the videos of all sections.
+ */
 const getRequestedOffsets = async (services: Services, path: string) =>
   (await services.requests(`/v2/watch/.*${path}`))
     .filter(({ query }) => query.size !== '100')
@@ -90,7 +93,7 @@ test('a live stream stops loading when the reader leaves, resumes live, and repo
   await bottomTab(page, 'Watch').click()
   await player(page).getByLabel('Play video').click()
   await expectPlaying(player(page))
-  // The app measures watched time between two time updates of the player, so wait for the second update.
+  // The app only reports a visit if the video has played for some time, so let it play a little longer.
   await expectPlaying(player(page))
   expect(await services.requests('/gampad/ads')).toHaveLength(1)
   await bottomTab(page, 'Newsfeed').click()
@@ -235,7 +238,8 @@ test('a section that fails to load can be retried; later failures keep its video
   page,
   services,
 }) => {
-  // Let the news fail too: a late response with news would make the app retry the section by itself.
+  // When news has loaded, the app also retries failed sections of Watch. Let the news fail, so that only the button
+  // retries Sports.
   await services.faults({ path: '/teaserdata/', status: 500 })
   await services.faults({ path: '/v2/watch/.*sports', status: 500 })
   await openWatch(page)

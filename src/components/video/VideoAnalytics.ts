@@ -101,7 +101,6 @@ export class VideoAnalytics {
     this.change({ [name]: this.fields[name] + 1 })
   }
 
-  /** Reports the viewing when the video has played to its end. */
   handleEnd() {
     this.watched.trackPause()
     this.report(this.fields.content_status)

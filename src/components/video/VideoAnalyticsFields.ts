@@ -19,14 +19,16 @@ export type VideoAnalyticsFields = {
   content_shares: number
   /** Number of failed ads after which the video was restarted. */
   content_ad_errors: number
-  /** "video_impression" after the reader has watched or skipped an ad. "video_ad" if the reader leaves before that. */
+  /**
+   * "video_impression" if an ad was watched or skipped. Otherwise, "video_ad" if the reader has left the screen or the
+   * app, and null if the video has ended or was replaced.
+   */
   content_status: 'video_ad' | 'video_impression' | null
   /** Watched time, without ads and skipped parts. */
   video_seconds: number
   screen_path: string
 }
 
-/** Counters of the reader's actions and of failed ads, as they are at the start of a viewing. */
 export const initialCounts = {
   content_seeks: 0,
   content_pauses: 0,

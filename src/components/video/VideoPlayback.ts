@@ -37,8 +37,8 @@ type PlaybackState = {
 
 /** Controls a player from the poster through the ad to the end of the video. The next video reuses the player. */
 export class VideoPlayback {
-  // Create this listener before the player, which pauses by itself when the reader leaves the app. The viewing is then
-  // reported first, and this pause doesn't count as the reader's.
+  // Keep this listener above `createPlayer`. The player pauses itself when the reader leaves the app, and the viewing
+  // must be reported first. Otherwise, the report would count this pause as the reader's.
   private readonly stopWatchingApp = appState.onChange((state) =>
     state === 'active' ? this.analytics.handleReturn() : this.reportAndPause(),
   )
@@ -77,7 +77,7 @@ export class VideoPlayback {
     this.video = video
     this.isReady = this.mustReload = this.hasVideoStarted = this.isPlaying = false
     clearTimeout(this.idleTimer)
-    // If the reader has pressed Play while the previous video was loading, the new video starts instead.
+    // If the previous video was about to start, keep the phase `starting`, so that the new video starts instead.
     if (!source || this.state.phase !== 'starting') this.change({ phase: 'covered' })
     if (!source) return this.player.unload()
     this.analytics.startViewing(video)
@@ -142,7 +142,6 @@ export class VideoPlayback {
     if (isFullscreen) this.analytics.count('content_fullscreens')
   }
 
-  /** Reports the viewing and pauses, because the reader has left the app or the screen. */
   reportAndPause() {
     this.analytics.handleLeave()
     this.pause()
@@ -152,7 +151,7 @@ export class VideoPlayback {
   leave() {
     this.setFullscreen(false)
     this.reportAndPause()
-    // The next video has not started. Offer a replay when the reader returns.
+    // The video has ended, and no other video has started. Offer a replay when the reader returns.
     if (this.state.phase === 'followed') this.change({ phase: 'ended' })
   }
 
@@ -164,7 +163,7 @@ export class VideoPlayback {
   }
 
   handlePlay(time: number, isReplay = false) {
-    // In full screen, the reader can press the player's own Play button, which would replay the old broadcast.
+    // In full screen, the player's own Play button would replay the ended broadcast. `start` loads the current one.
     if (isReplay && this.hasLiveStreamEnded) return this.start()
     if (!this.isStartRequested) this.takeTurn()
     this.isStartRequested = false
@@ -207,7 +206,7 @@ export class VideoPlayback {
     this.player.play()
   }
 
-  /** Returns false if the video was paused: this is no failure, because Android can free its memory for another app. */
+  /** Returns false if the video was paused. Android can unload a paused video to free memory, which is no failure. */
   handleError(): boolean {
     const isFailure = this.isPlaying || !this.isReady
     const isSeen = this.state.phase !== 'covered'
@@ -245,7 +244,7 @@ export class VideoPlayback {
   private markUnloaded() {
     this.isReady = this.isPlaying = this.analytics.isInAd = false
     this.mustReload = true
-    // A call of `handleReady` that is still running stops when the source is replaced, even by a copy.
+    // Replace the source with a copy. A call of `handleReady` that is still running notices this, and stops.
     this.source &&= { ...this.source }
     this.showPoster()
   }

@@ -6,7 +6,7 @@ import type { VideoAnalyticsFields } from './VideoAnalyticsFields'
 export type VideoPlayerHandle = {
   /** Adds a share to the analytics of the current viewing. */
   countShare(): void
-  /** Whether the video has failed, or was unloaded during a long pause, and has not been reloaded since. */
+  /** Whether the player has lost its video, because of a failure or a long pause. */
   hasFailed(): boolean
 }
 
@@ -27,9 +27,9 @@ export type VideoPlayerProps = {
   mustStart?: boolean
   /** Name of the screen that shows the video, one of `SCREENS`. */
   screenName: string
-  /** Whether the player is inside a navigation screen, which others can cover. False in the full-screen gallery. */
+  /** Pauses the player while another screen covers it. Not needed in the full-screen gallery, which closes instead. */
   allowUseNavigation?: boolean
-  /** False while the component around the player is hidden: the player pauses, and starts no video by itself. */
+  /** While this is false, the player pauses, and starts no video by itself. */
   isScreenFocused?: boolean
   /** Index of the player's page in a gallery. Only the selected page loads its video. */
   galleryIndex?: number

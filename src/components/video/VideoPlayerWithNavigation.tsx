@@ -8,8 +8,9 @@ import type { VideoPlayerProps } from './VideoPlayerProps'
 import { VideoPlayerWithoutNavigation } from './VideoPlayerWithoutNavigation'
 
 /**
- * Player that pauses while another screen covers its own. Any number of story screens can be open on top of each other,
- * so a covered story unmounts its player. When the reader returns, the story has a new player, which doesn't autostart.
+ * Video player that pauses while another screen is open above it. In a covered story, the player is even unmounted,
+ * because many stories can be open on top of each other. When the reader returns to the story, its new player doesn't
+ * autostart.
  */
 export function VideoPlayerWithNavigation({ isScreenFocused = true, ...props }: VideoPlayerProps) {
   const isInFront = useIsFocused()

@@ -15,7 +15,7 @@ export function VideoPlayerWithoutNavigation(props: VideoPlayerProps) {
   const { playback, phase, events, fullscreenHandler } = usePlayback(props)
   const { width } = useWindowDimensions()
   const dispatch = useAppDispatch()
-  // In full screen, the player is above the poster.
+  // The poster can't cover a player in full screen.
   const isCovered = phase !== 'open' && !fullscreenHandler.isFullscreenActive
   useImperativeHandle(
     ref,

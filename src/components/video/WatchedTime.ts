@@ -1,4 +1,4 @@
-/** Seconds. A longer step between two time updates is a seek, and does not count as watched time. */
+/** A longer step between two time updates is a seek, and does not count as watched time. */
 const MAX_STEP_SECONDS = 2
 
 /** Counts the watched seconds of a video, without the parts that the reader has skipped. */

@@ -30,10 +30,10 @@ export function usePlayback(props: VideoPlayerProps) {
 
   useEffect(() => void playback.showSubtitles(subtitles), [playback, subtitles])
 
-  // Don't reload a video that only gets a new URL: it would restart from the beginning. With `autostart`, even a paused
-  // or ended video would start to play.
+  // If the same video gets a new URL, keep the old source. A reload would restart the video from the beginning. With
+  // `autostart`, a reload would even start a video that is paused or has ended.
   const shouldKeepSource = phase === 'open' || (autostart && phase !== 'starting' && phase !== 'failed')
-  // A live stream that starts again after its end has already loaded the new URL.
+  // When the reader restarts an ended live stream, `playback` loads the new URL itself. Don't load it twice.
   const source = useVideoSource(props, shouldKeepSource || loadedUrl === videoUri)
   const video = useMemo(
     () => ({ url: videoUri, title: videoTitle, uuid: videoUuid }),
@@ -44,7 +44,7 @@ export function usePlayback(props: VideoPlayerProps) {
   useEffect(() => playback.setVideo(video), [playback, video])
   useEffect(() => playback.setAdTagUrl(adTagUrl), [playback, adTagUrl])
 
-  // Check this at each new `phase` too, because the next video can start by itself below the open alerts drawer.
+  // Run this for each new `phase` too: the next video can start by itself while the alerts drawer covers the player.
   useEffect(() => {
     if (!mayPlay) playback.pause()
   }, [playback, mayPlay, phase])
@@ -56,7 +56,7 @@ export function usePlayback(props: VideoPlayerProps) {
   }, [analytics, dispatch, playback, isScreenFocused])
 
   const startAutomatically = useEffectEvent(() => {
-    // A playlist can continue with another video while the reader is in another app.
+    // Don't start the next video of a playlist while the reader is in another app.
     if (isScreenFocused && appState.current() !== 'background') playback.start()
   })
   useEffect(() => {

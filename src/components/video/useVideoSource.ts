@@ -13,9 +13,10 @@ export const sourceTypeOf = (url: string): PlayerSource['type'] =>
   url.includes('.mp4') ? 'progressive' : 'hls'
 
 /**
- * Returns the source for the player, which reloads whenever it gets a new object. A new video creates a new object. So
- * does a new URL of the same video, unless only the query differs or `shouldKeepSource` is true. Returns undefined
- * without a URL, and on a gallery page that is not selected.
+ * Returns the source for the player, or undefined without a URL and on a gallery page that is not selected.
+ * The player reloads whenever this function returns a new object:
+ * - for another video;
+ * - for a new URL of the same video, unless only the URL's query differs or `shouldKeepSource` is true.
  */
 export function useVideoSource(props: VideoPlayerProps, shouldKeepSource = false): PlayerSource | undefined {
   const { videoUri, videoUuid, videoTitle, assetId, screenName, galleryIndex, selectedGalleryIndex } = props

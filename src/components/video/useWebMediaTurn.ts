@@ -8,7 +8,7 @@ import {
   setFocusedPlayerId,
 } from '@/data/video'
 
-/** Props for a web view whose page can play media, so that either the page or one of the app's own players plays. */
+/** Props for a web view whose page can play media: the page and the app's own players never play at the same time. */
 export function useWebMediaTurn() {
   const id = useId()
   const dispatch = useAppDispatch()
