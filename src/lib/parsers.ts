@@ -66,7 +66,7 @@ export const orNull =
   (found: unknown): Value | null =>
     kind(found) ?? null
 
-/** Marks a required field: without it, `recordOf` returns undefined for the whole object. */
+/** Marks a required field. If the field is missing or invalid, `recordOf` returns undefined for the whole object. */
 export const required = <Value>(kind: Parser<Value>): RequiredParser<Value> =>
   Object.assign((found: unknown) => kind(found), { isRequired: true as const })
 

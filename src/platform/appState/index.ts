@@ -6,7 +6,6 @@ export type { AppStateName }
 const nameOf = (status: AppStateStatus): AppStateName =>
   status === 'active' || status === 'background' ? status : 'inactive'
 
-/** Reports whether the app is in the foreground. */
 export const appState: AppStateSource = {
   current: () => nameOf(AppState.currentState),
   onChange(listener) {

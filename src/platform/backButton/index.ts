@@ -1,7 +1,7 @@
 import { BackHandler } from 'react-native'
 import type { BackButton } from './types'
 
-/** Android's back button or gesture. */
+/** Handles Android's back gesture, too. */
 export const backButton: BackButton = {
   onPress(listener) {
     const subscription = BackHandler.addEventListener('hardwareBackPress', listener)

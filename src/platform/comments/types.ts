@@ -8,7 +8,6 @@ export type Conversation = {
   isReadOnly: boolean
 }
 
-/** The comment service: its conversation view and its sign-on. */
 export type CommentService = {
   /** Sets the station's account at the comment service. */
   init(spotId: string): Promise<void>

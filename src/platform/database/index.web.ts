@@ -48,7 +48,7 @@ export const openDatabase: OpenDatabase = async (name) => {
       const result = await execute(...parameters).catch(async (error) => {
         throw await reasonOf(error, database).catch(() => error)
       })
-      // Return only the result of `getAllAsync`. Callers don't need the others, which can't be sent to another tab.
+      // Callers only need the result of `getAllAsync`. Results of other operations can't be sent to another tab.
       return { id, result: operation === 'getAllAsync' ? result : undefined }
     } catch (error) {
       return { id, failure: toError(error).message }

@@ -41,7 +41,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
       await wait(pause)
       try {
         const update = fetchFlags(`/changes?since=${version}`)
-        // Version 0 means that no flags have loaded yet. The service then responds immediately, so limit the wait.
+        // Version 0 means that no flags have loaded yet. Such a request doesn't wait for a change, so limit its time.
         version = apply(await (version === 0 ? withTimeout(update, RESPONSE_TIMEOUT_MS) : update))
         pause = POLL_PAUSE_MS
       } catch {

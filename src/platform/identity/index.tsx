@@ -74,8 +74,8 @@ export function getStoredCredentials(
 const readerChanged = createEvent<Identity['user']>()
 
 /**
- * Minimum remaining lifetime of credentials, in seconds. This value accepts even expired credentials, which the SDK
- * returns without a network.
+ * Minimum remaining lifetime of credentials, in seconds. This value accepts even expired credentials, so that the SDK
+ * returns them without a network instead of renewing them.
  */
 const OF_ANY_AGE = -1e9
 

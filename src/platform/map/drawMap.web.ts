@@ -66,7 +66,7 @@ export function drawMap(context: CanvasRenderingContext2D, area: DrawnArea, styl
         context.stroke()
       }
     })
-  // When zoomed out, small streets would cover the whole town.
+  // Skip small streets when zoomed out, because they would cover the whole town.
   if (BLOCK * area.scaleX > 8) drawRoads(1, 2.5, () => colors.street)
   drawRoads(MAIN, 8, () => colors.edge)
   drawRoads(MAIN, 6, () => colors.street)

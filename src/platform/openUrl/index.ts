@@ -4,7 +4,7 @@ import { getManifest } from '../manifest'
 import { parseSafeUrl } from './parseSafeUrl'
 import type { OpenUrl } from './types'
 
-/** Whether Android would open the URL in this app again, as it does for URLs of the station's site. */
+/** Whether Android would open the URL in this app instead of a browser. It does so for URLs of the station's site. */
 const opensInThisApp = ({ hostname }: URL) => hostname === getManifest()?.extra?.associatedDomain
 
 /** Opens the URL in a browser. Returns false if no browser was found. */

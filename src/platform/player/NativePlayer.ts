@@ -21,8 +21,8 @@ type Settings = {
 }
 
 /**
- * Delay before the player acts on an event of the native view, because buffering looks like a pause at first, and the
- * event can be older than the latest command.
+ * Delay before the player acts on an event of the native view. Without the delay, buffering would count as a pause, and
+ * a late event could undo the latest command.
  */
 const REPORT_DELAY_MS = 150
 
@@ -146,7 +146,8 @@ export class NativePlayer implements Player {
     this.hasLostAudioFocus = false
     this.handleProgress()
     void keepAwake.start(this.id)
-    // During a call, Android refuses the audio focus, but the view doesn't report this. Pause if nothing plays.
+    // During a call, Android refuses the audio focus, and the view doesn't report this. So pause if the video hasn't
+    // started after this delay.
     this.actLater(PLAY_TIMEOUT_MS, () => this.interrupt())
     this.events.onPlay?.({ time: this.time, isReplay })
   }
@@ -222,7 +223,7 @@ export class NativePlayer implements Player {
     if (!this.hasEnded) return this.view?.seek(seconds)
     this.hasEnded = false
     this.reload(seconds)
-    // `reload` creates a view that starts at this position, so the view doesn't report a seek.
+    // The new view starts at this position, so it doesn't report a seek. Report the seek here.
     this.events.onSeeked?.()
   }
 
@@ -289,8 +290,8 @@ export class NativePlayer implements Player {
       clearTimeout(this.pendingAction)
       if (!isPlaying) return
       const goOn = () => {
-        // After the end, the view's own play button seeks back and plays at once, so this seek is still running. A seek
-        // with the seek bar has usually finished before the reader presses the button.
+        // If the view is still seeking, this is a replay: after the end, the view's own play button seeks to the start
+        // and plays at once. A seek with the seek bar has usually finished before the reader presses play.
         this.play(isSeeking)
         clearTimeout(this.pendingAction)
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })

@@ -83,7 +83,7 @@ type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: Fullscreen
 
 /**
  * The controls are hidden while the video plays. They reappear when the reader taps the video, or moves the keyboard
- * focus to one of them. In a very low view, only the seek bar is visible.
+ * focus to one of them. If the player is too small for buttons, only the seek bar is visible.
  */
 export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
   const state = useSyncExternalStore(player.watch, player.getState)

@@ -87,7 +87,7 @@ export default function SdkUnits({
 
   useEffect(
     () => () => {
-      // Clear the units before removing the page. The units' own clean-up would only run afterwards.
+      // Clear the units before removing their page: React runs the clean-up of child components only after this one.
       page.clearUnits()
       if (page.pageId) Taboola.removeClassicPage(page.pageId)
     },

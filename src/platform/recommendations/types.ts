@@ -5,7 +5,7 @@ export type StartRecommendations = (publisher: string) => Promise<void>
 export type Placement = { placement: string; mode: string }
 
 export type RecommendationClick = {
-  /** The row's mode and its index among the page's rows, as `{mode}-{index}`. */
+  /** Layout of the row, and its index among the page's rows, as `{mode}-{index}`. */
   itemId: string
   clickUrl: string
   placementName: string

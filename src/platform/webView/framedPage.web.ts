@@ -44,7 +44,7 @@ export async function framePage(html: string, parts: PageParts): Promise<string>
   return `<!doctype html>${page.documentElement.outerHTML}`
 }
 
-/** Resolves a URL against `base`. Returns `base` if that fails, because HTML that the app created may have no URL. */
+/** Resolves a URL against `base`. Returns `base` if that fails, for example if `base` is "about:blank". */
 const resolve = (url: string | null, base: string) =>
   URL.canParse(url ?? '', base) ? new URL(url ?? '', base).href : base
 

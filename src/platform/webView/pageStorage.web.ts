@@ -2,7 +2,10 @@ import { originOf } from '@/lib/originOf'
 
 const startOfKeys = (url: string) => `page ${originOf(url)} `
 
-/** Data stored by framed pages, by origin. Each entry has its own key, so open pages don't overwrite each other. */
+/**
+ * Stores the data of framed pages, separately for each origin. Each value has its own key in `localStorage`, so that
+ * open pages of the same site don't overwrite each other's values.
+ */
 export const pageStorage = {
   read(url: string): [key: string, value: string][] {
     const start = startOfKeys(url)

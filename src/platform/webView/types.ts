@@ -50,8 +50,8 @@ export type WebViewProps = {
   /** Lets the page's media play without a tap. */
   allowsAutoplay?: boolean
   /**
-   * Id of the player that was started last, in this page or elsewhere in the app. When the id changes while
-   * `mayBeHeard` is false, the page cancels any video that is still loading after a tap.
+   * Id of the player that was started last, in this page or elsewhere in the app. If another player starts while a
+   * video in this page is still loading, the new id cancels that video.
    */
   turn?: string
   /** False stops the page's videos and recordings. They don't resume when this becomes true. */
