@@ -15,7 +15,7 @@ type AccountRowProps = {
   /** Shown before the title. */
   icon?: ReactNode
   testID?: string
-  /** Whether the row opens something outside the app, which its icon indicates. */
+  /** Whether the row opens something outside the app. If so, a different icon is shown at its end. */
   leavesApp?: boolean
   /** If `onPress` returns a promise, the row ignores presses until it settles. A failure shows in the snack bar. */
   onPress: () => unknown

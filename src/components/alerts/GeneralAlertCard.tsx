@@ -16,7 +16,7 @@ type GeneralAlertCardProps = {
 
 const TOUCH_MARGIN = 8
 
-/** Card of a general alert. Image and title open the alert's link, the line below opens its first secondary link. */
+/** Card of a general alert. Its image and title open the alert's link. The first secondary link is below the title. */
 export const GeneralAlertCard = memo(function GeneralAlertCard({
   alertData,
   containerStyle,

@@ -15,8 +15,8 @@ const styles = StyleSheet.create({
   // Makes the row 161 high when its cards have their minimum height of 128.
   cards: { paddingVertical: 16.5, paddingRight: SCROLLER_MARGIN },
   /**
-   * Border around each card if there are several, because the cards have the same colour as the feed. Border and
-   * padding add up to 16, the padding of a single card, which has no border.
+   * Separates several cards, which have the same colour as the feed. Border and padding add up to 16, the padding of a
+   * single card without a border.
    */
   frame: { borderWidth: 1, borderRadius: 12, padding: 15 },
 })

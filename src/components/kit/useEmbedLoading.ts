@@ -33,8 +33,8 @@ export function useEmbedLoading() {
   useTimeLimit(status === 'loading', LOAD_TIMEOUT_MS, handleFailure, attempt)
 
   const retry = () => setLoading(reload)
-  // A page that was loading when the network was lost never gets its response. So also plan a retry for a page that is
-  // still loading.
+  // When the network returns, a page that is still loading may have lost its response. So reload it if this attempt
+  // fails.
   useAutoRetry(status !== 'there', () =>
     setLoading((now) => (now.status === 'loading' ? { ...now, shouldRetryOnFailure: true } : reload(now))),
   )

@@ -3,7 +3,8 @@ import { useIsAppActive } from './useIsAppActive'
 
 /**
  * Calls `onTimeout` when `isWaiting` has been true for `timeoutMs`. A new `attempt` restarts the time.
- * Time in the background doesn't count: Android pauses timers there, and they would all run when the reader returns.
+ * The time also restarts when the reader returns from another app. Android pauses timers in the background, so a paused
+ * timer could end immediately.
  */
 export function useTimeLimit(isWaiting: boolean, timeoutMs: number, onTimeout: () => void, attempt = 0) {
   const isCounting = useIsAppActive() && isWaiting

@@ -18,8 +18,8 @@ function useLaunchCount() {
 
 /**
  * Whether to invite a reader who has declined notifications to allow them.
- * The invitation appears in every launch from the second on, until the reader dismisses it. It then returns once,
- * `interval - 1` launches later. After `limit` dismissals, it never returns.
+ * The invitation appears in every launch from the second on, until the reader dismisses it. After each dismissal, it
+ * returns for a single launch, `interval - 1` launches later. After `limit` dismissals, it never returns.
  */
 export function useShouldShowOptInCard(): boolean {
   const [{ isSwitchedOn, interval, limit, delay }] = useState(() => ({

@@ -48,7 +48,10 @@ type AlertBackgroundProps = Omit<DrawerBackgroundProps, 'alerts' | 'loopStart'> 
 const ELECTION_COLORS = ['#D1132C', '#1F6CD1'] as const
 const LEFT = { x: 0, y: 0.5 }
 const RIGHT = { x: 1, y: 0.5 }
-/** Replaces the default error handler, which shows the station's icon. The drawer's dark surface is visible instead. */
+/**
+ * If the artwork fails to load, the drawer's dark surface stays visible. The default error handler would show the
+ * station's icon.
+ */
 const ignoreError = () => {}
 
 /** Background of an alert: the colour of its type in the collapsed drawer, its artwork in the expanded drawer. */

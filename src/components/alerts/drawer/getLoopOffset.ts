@@ -1,8 +1,8 @@
 import { clamp } from 'react-native-reanimated'
 
 /**
- * Returns the horizontal offset of a page in page widths, by the shorter way round the loop: 0 for the page in front,
- * up to 1 to the right and -1 to the left.
+ * Returns the horizontal offset of a page in page widths: 0 for the page in front, up to 1 on the right, and down to -1
+ * on the left. The pages form a loop, so each page is on the side where it is nearer.
  */
 export function getLoopOffset(page: number, position: number, total: number): number {
   'worklet'

@@ -125,7 +125,7 @@ const { ARROW_SIZE, ARROW_HEIGHT, ARROW_WIDTH } = ARROW_CONSTANTS
 
 const styles = StyleSheet.create({
   layer: { position: 'absolute', zIndex: 1000 },
-  /** Hides the bubble until its height is known. Its position depends on the height, so it would jump. */
+  /** Hides the bubble until its height, and so its position, is known. Otherwise the bubble would jump. */
   unmeasured: { opacity: 0 },
   arrow: {
     position: 'absolute',

@@ -2,7 +2,7 @@ import { useSyncExternalStore, type ReactNode } from 'react'
 import { createOpenCount } from '@/lib/createOpenCount'
 import { Covered } from '../Covered'
 
-/** Counts the open layers above the whole app. */
+/** Counts the open `AppLayer`s, which cover the whole app. */
 export const openLayers = createOpenCount()
 
 export const useIsBelowLayer = () => useSyncExternalStore(openLayers.onChange, openLayers.isAny)

@@ -1,8 +1,8 @@
 import { View, type ColorValue } from 'react-native'
 
 /**
- * The arrow fills only one half of the rotated square. `shift` moves the arrow to the centre, as a share of the
- * square's size.
+ * The arrow consists of two sides of a rotated square, so an arrow up or down is not centred. `shift` centres it, as a
+ * share of the square's size.
  */
 const DIRECTIONS = {
   right: { rotate: '45deg', shift: 0 },

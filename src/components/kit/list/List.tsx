@@ -12,7 +12,6 @@ export type ListProps<Item> = Omit<
   'refreshControl' | 'onEndReached' | 'onEndReachedThreshold'
 > & {
   ref?: Ref<ListRef<Item>>
-  /** For a list that loads page by page. */
   paging?: Paging
   refreshIndicatorColor?: ColorValue
 }

@@ -8,11 +8,11 @@ import { useAutoRetry } from '@/data/connection/useAutoRetry'
 export type Paging = {
   isFetching: boolean
   hasFailed: boolean
-  /** Loads the next page. Has to do nothing after the last page, because the list still calls this function there. */
+  /** Loads the next page. The list also calls this function after the last page, where it must do nothing. */
   loadNext: () => void
 }
 
-/** The next page loads when less than this share of the list's visible height is left below. */
+/** The next page loads when the content below the visible area is shorter than this share of the area's height. */
 const THRESHOLD = 0.9
 /** Duration of a frame, in milliseconds. */
 const FRAME = 16

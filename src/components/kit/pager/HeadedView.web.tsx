@@ -18,7 +18,7 @@ type Drag = {
   /** Who moves the content during this drag: the browser or this component. Unknown until the finger moves. */
   mover?: 'browser' | 'pages'
   rawVelocityY: number
-  /** Last position of the finger, and the time of its event. */
+  /** Position of the finger in the last touch event, and the time of that event. */
   x: number
   y: number
   time: number

@@ -40,7 +40,7 @@ export type PagerProps<Item> = {
   header?: ReactNode
   /** Shown in place of the first page while there are no items. */
   placeholder?: ReactNode
-  /** Points by which all pages are moved up, to reveal a part of the next one. */
+  /** Distance by which all pages are moved up, to reveal a part of the next page. */
   lift?: SharedValue<number>
 } & Pick<ScrollViewProps, 'refreshControl' | 'scrollEnabled' | 'testID'>
 
@@ -66,7 +66,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
   /** Offset of the first page, which is the height of the header. */
   const [top, setTop] = useState(0)
   const [isInHeader, setInHeader] = useState(hasHeader)
-  /** Index for a position in the header, so far above the first page that no page is rendered. */
+  /** Index that stands for the header. It is so far before the first page that no page is rendered. */
   const farAbove = -batchOffset - 1
   const [near, setNear] = useState({ page, at: hasHeader ? farAbove : page })
   if (near.page !== page) setNear({ page, at: page })
@@ -111,8 +111,8 @@ export function Pager<Item>(props: PagerProps<Item>) {
   }, [inView])
 
   /**
-   * Returns the index of the page that is nearest to the scroll position `y`, and its distance from there. A negative
-   * index is a position in the header.
+   * Returns the index of the page whose top is nearest to the scroll position `y`, and the distance between the two. A
+   * negative index means that `y` is in the header.
    */
   function findNearestPage(y: number) {
     const at = Math.min(Math.round((y - top) / height), count - 1)

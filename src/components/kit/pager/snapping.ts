@@ -46,7 +46,10 @@ type EndOfDrag = {
 
 type SnapTarget = { shouldSnap: false } | { shouldSnap: true; targetIdx: number; offset: number }
 
-/** Returns the page to snap to after a drag: the same or a neighbour. A drag that ends in the header doesn't snap. */
+/**
+ * Returns the page to snap to after a drag: the page where the drag started, or the next or previous one. A drag that
+ * ends in the header doesn't snap.
+ */
 export function computeSnapTarget(drag: EndOfDrag): SnapTarget {
   const { endY, dragStartOffset, rawVelocityY, startIdx, maxIdx, headerHeight, itemHeight } = drag
   if (itemHeight <= 0 || !isInShortsSection(endY, headerHeight)) return { shouldSnap: false }
