@@ -6,7 +6,10 @@ import { isDfpAd, isNativeAd, isShortsFeedback, isTeaser, type FeedItem } from '
  */
 const MAX_LOADED_ADS = 12
 
-/** Returns the type of an item. The list reuses the cell of an item for other items of the same type. */
+/**
+ * Returns the type of an item. The list only reuses a cell for items of the same type. Ads have several types, so that
+ * the next ad doesn't replace a loaded ad in its cell.
+ */
 export const getItemType = (item: FeedItem) =>
   isDfpAd(item) ? `ad ${Number(item.targetingInfo.pos) % MAX_LOADED_ADS}` : item.teaserType
 

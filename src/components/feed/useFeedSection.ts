@@ -24,7 +24,7 @@ type Page = Pick<Parameters<typeof fetchTeasers>[0], 'isInit' | 'isRefreshing' |
 type Failure = { hasResponse: boolean; retry: () => void; isClosed?: boolean }
 
 /**
- * Shows a message that a page has failed to load. The first argument is true if the service has responded with an
+ * Shows a message that stories have failed to load. The first argument is true if the server has responded with an
  * error, and false if there was no response.
  */
 type ShowFailure = typeof showLoadingFailure
@@ -74,7 +74,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
     [dispatch, feed, section, path, title, hasFailed, showEachFailure],
   )
 
-  // First page that was requested while another page was loading. It is requested again afterwards.
+  // Request for the section's first page that was ignored, because another page was loading. It is repeated afterwards.
   const [pendingPage, setPendingPage] = useState<Page>()
   useEffect(() => {
     if (!pendingPage || isFetching) return
@@ -101,7 +101,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
 
   return {
     state,
-    /** Whether the service no longer has the section. */
+    /** Whether the section no longer exists on the server. */
     isRemoved,
     isEndReached,
     load,

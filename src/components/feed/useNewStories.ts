@@ -39,7 +39,7 @@ export function useNewStories(feed: RebuildOptions) {
       })
     }, [isEnabled, path, fetchNewStories, hasFailed]),
   )
-  // After the reader returns to the app, a phone often needs a moment to reconnect to the network.
+  // The first request after the reader returns to the app often fails, because the phone is still reconnecting.
   useAutoRetry(hasFailed, fetchNewStories)
 
   const show = useCallback(() => {

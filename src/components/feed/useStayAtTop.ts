@@ -34,7 +34,7 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
  */
 export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(
-    // React runs this cleanup before the list scrolls, so it can still prevent the scrolling.
+    // The list scrolls after its items have changed. React runs this cleanup before that, so it can prevent the scroll.
     () => () => {
       const list = listRef.current
       if (list && (isAtTop(listRef) || hasMovedAway(items, list))) list.prepareForLayoutAnimationRender()

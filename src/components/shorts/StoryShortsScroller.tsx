@@ -23,7 +23,7 @@ type StoryShortsScrollerProps = {
   /** Index of the strip in the list that contains it. */
   index: number
   storySection: string
-  /** Replaces `storySection` if that is empty, or if it is Top Stories, which the reader has already seen. */
+  /** Used instead of `storySection` if that is empty or Top Stories. */
   feedSection?: string
   /** Base URL of the image service. */
   media2Url: string

@@ -21,7 +21,7 @@ export function useTrackedItem(items: FeedItem[]) {
     item,
     key,
     moveTo: (next: number) => setPlace({ key: items[next] && shortKey(items[next]), index: next }),
-    /** Moves to the item that is first at the next render. */
+    /** Moves to the first item. If the list is about to change, this is the first item of the new list. */
     moveToTop: () => setPlace(TOP),
   }
 }

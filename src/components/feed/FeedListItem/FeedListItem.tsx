@@ -23,7 +23,6 @@ import { TOP_STORIES } from './getTimeSincePublish'
 
 /** Settings that all items of a list share. */
 export type FeedListItemSettings = Omit<FeedListTeaserCardProps, 'itemData' | 'index'> & {
-  /** Shows all stories as small cards. */
   suppressLargeCards?: boolean
   feedSectionTitleTheme: ReturnType<typeof selectFeedSectionTitleThemeConfig>
   adUnit: string

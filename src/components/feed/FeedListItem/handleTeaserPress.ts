@@ -30,7 +30,10 @@ export function handleTeaserPress(props: FeedListTeaserCardProps, layout: Teaser
   onPress?.({ storyUuid, url, publishedDate, updatedDate, index })
 }
 
-/** Parameters for a tap on a story. They name the classic view if readers can also choose the shorts. */
+/**
+ * Analytics parameters for a tap on a story. If the station also offers shorts, the parameters say that the tap was in
+ * the classic view.
+ */
 const buildArticleClickAdditionalParams = (click_text: string, click_url: string) => ({
   click_text,
   click_url,

@@ -43,8 +43,8 @@ export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
     startedAt.current = undefined
     // If the reader has ended the visit with the shorts toggle, the toggle has already reported the values below.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
-    // Count the visible story here too. If the reader has returned to the app at the same story, the effect above has
-    // not run again, so the new visit would contain no story.
+    // The effect above doesn't run when the reader returns to the app at the same story. Count the story here, because
+    // the new visit would otherwise contain no story.
     trackShortViewed()
     const depth = getAndClearStoryShortsViewedCount()
     if (exit === 'app_closed') sendMetric('story_shorts_viewed_count', depth)

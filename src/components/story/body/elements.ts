@@ -31,7 +31,7 @@ export const storyElements = {
   dialog: block('dialog'),
 }
 
-/** All elements that the renderer knows. It renders them, or omits them on purpose. */
+/** All elements that the renderer knows. `arrangeStory` replaces others with a `span`, to keep their text visible. */
 export const knownElements: Record<string, { isTranslatableTextual(): boolean } | undefined> = {
   ...defaultHTMLElementModels,
   ...storyElements,

@@ -12,8 +12,8 @@ type FittedImageProps = {
 }
 
 /**
- * Image with its own aspect ratio. While the image is loading, it takes the space of a 16:9 image. An image of unknown
- * size is shown as a square. So is the station's icon, which replaces a failed image.
+ * Image with its own aspect ratio. While the image is loading, it takes the space of a 16:9 image. If its size is
+ * unknown, it is shown as a square. If it fails to load, the station's icon is shown in a square.
  */
 export function FittedImage({ width, isNeverEnlarged, ...picture }: FittedImageProps) {
   const [naturalSize, setNaturalSize] = useState({ width, aspectRatio: 16 / 9 })

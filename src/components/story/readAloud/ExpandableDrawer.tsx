@@ -97,7 +97,7 @@ export function ExpandableDrawer({ size, setSize, heights, fitContent, children 
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, pointerEvents: 'box-none' },
-  // Cuts off the part of the panel that is below the frame.
+  // Cuts off the lower part of the panel, which is outside the frame unless the drawer has its full height.
   frame: { paddingTop: SHADOW_HEIGHT, overflow: 'hidden', pointerEvents: 'box-none' },
   panel: { borderTopLeftRadius: 5, borderTopRightRadius: 5, overflow: 'hidden' },
   pullTab: { position: 'absolute', top: 10, alignSelf: 'center', width: 20, height: 4, borderRadius: 2 },

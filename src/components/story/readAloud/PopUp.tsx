@@ -33,7 +33,7 @@ export const PopUp = ({ text, pointsAt, colors, onDismiss }: PopUpProps) => (
 )
 
 const styles = StyleSheet.create({
-  // Ends just above the Listen button.
+  // Places the speech bubble just above the Listen button.
   frame: { position: 'absolute', bottom: 72, left: INSET, right: INSET, maxWidth: 375 },
   pointer: {
     position: 'absolute',

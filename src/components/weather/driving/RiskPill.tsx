@@ -41,7 +41,7 @@ export function RiskPill({
         // Three pills are side by side. On a small phone, "MODERATE" only fits in a smaller font.
         className={`${style.textClassName} ${isLarge ? '' : 'text-[11px] min-[360px]:text-sm'}`}
         numberOfLines={1}
-        // The pill does not grow with the font size.
+        // The pill has no room for larger text.
         allowFontScaling={false}
         adjustsFontSizeToFit
       >

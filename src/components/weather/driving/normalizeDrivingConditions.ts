@@ -35,7 +35,7 @@ export const getHourlyItems = (hourly: DrivingHour[]): HourlyTimelineItem[] =>
         : { riskLevel: normalizeDrivingConditionRiskLevel(riskLevel) }),
     }))
 
-/** Returns undefined unless the record contains all data that the card needs. */
+/** Returns undefined if the record lacks data that the driving conditions card needs. */
 export function normalizeDrivingConditions(
   record?: DrivingConditions | null,
 ): DrivingConditionsViewData | undefined {

@@ -2,8 +2,8 @@
 export const FRAME_LOADED = '1'
 
 /**
- * The radar page posts this message when the map's frame exists. Only used if the map keeps its controls, because the
- * app then doesn't need the frame's document.
+ * The radar page posts this message when the map's frame exists. If the map keeps its controls, this message is used
+ * instead of `FRAME_LOADED`.
  */
 export const MAP_LOADED = '2'
 

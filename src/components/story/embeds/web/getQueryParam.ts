@@ -1,4 +1,7 @@
-/** Returns a query parameter. If it is missing, or if the URL has several "?", returns everything after "href=". */
+/**
+ * Returns a query parameter. If it can't be found, for example because the URL has a second "?", returns everything
+ * after "href=".
+ */
 export function getQueryParam(url: string, name: string): string {
   try {
     const [, query, ...more] = url.split('?')
