@@ -7,12 +7,12 @@ type AdUnitInput = {
   /** The station group's network code at the ad server. */
   adProviderId: number
   appName: string
-  /** The station's publishing id. */
+  /** Station id in the path of the ad unit, such as "KPAL". */
   propertyId: string
   /** Path of the page on the station's website. Empty or "/" for the home page. */
   path?: string
   exploreData: AdSection[]
-  /** Replaces the network code, publishing id and app name, unless it is empty. */
+  /** Replaces the network code, station id and app name in the path of the ad unit, unless it is empty. */
   adUnitRootOverride?: string
   defaultHomeSection: string
 }

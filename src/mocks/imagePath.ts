@@ -7,7 +7,7 @@ const sources = {
   '1x1': { width: 720, crop: '280x0' },
 }
 
-/** Creates a path of the image service, like the paths in the content service's responses. */
+/** Returns an image's path at the image service, in the format that the content service's responses use. */
 export const imagePath = (
   ratio: keyof typeof sources,
   width: number,

@@ -2,7 +2,10 @@ import { push } from './navigationRef'
 import type { WebviewScreenParams } from './routeParams'
 import { SCREENS } from './screens'
 
-/** Web page that the custom teaser opens. A link to `deepLinkPath` on the station's website opens it too. */
+/**
+ * Web page that opens from the custom teaser, a card that the remote configuration can add to the feed. A link to
+ * `deepLinkPath` on the station's website opens the same page.
+ */
 type CustomPage = {
   webUrl?: string
   deepLinkPath?: string

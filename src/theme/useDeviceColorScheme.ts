@@ -10,6 +10,7 @@ function subscribe(onChange: () => void) {
 const readColorScheme = () => colorSchemeFromAppearance(Appearance.getColorScheme())
 
 /**
- * Light or dark mode of the device. It changes in the same frame as the store's theme, so that components can use both.
+ * Light or dark mode of the device. It changes in the same frame as the store's theme, so a component that uses both
+ * never mixes light and dark colours.
  */
 export const useDeviceColorScheme = () => useSyncExternalStore(subscribe, readColorScheme)

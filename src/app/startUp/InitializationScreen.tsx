@@ -54,7 +54,7 @@ export function InitializationScreen() {
     let isOpen = true
     void init(() => isOpen)
     // Android can close the app's window and keep the JavaScript running. The next window then runs start-up again, so
-    // reset its state.
+    // reset the state of start-up.
     return () => {
       isOpen = false
       dispatch(setModalVisible(false))

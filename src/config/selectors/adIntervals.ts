@@ -6,7 +6,10 @@ const { storyConfig, galleryConfig, teaserConfig, exploreConfig } = defaultRemot
 
 type SpacedAds = 'teaserConfig' | 'exploreConfig' | 'shortsAdIntervalConfig' | 'videoShortsAdInterval'
 
-/** Without a served interval, there are no ads. An interval of 0 allows a single ad, at the served offset. */
+/**
+ * If the flag service sends no interval, there are no ads. With an interval of 0, there is a single ad, at
+ * `adStartOffset`.
+ */
 function getAdSpacing(key: SpacedAds) {
   const { adInterval, adStartOffset } = ld.get(key)
   if (adInterval === undefined) return { adInterval: 0, adStartOffset: 0 }

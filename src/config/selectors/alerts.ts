@@ -5,7 +5,7 @@ import { selectCommonPath } from './assets'
 import { fileUrls } from './fileUrls'
 import { memoizeSelector } from './memoizeSelector'
 
-/** Served alert types. Colours and labels that a type lacks are filled in from its default. */
+/** Alert types from the flag service. If a type has no colour or label, the default for this type applies. */
 export const selectAlertTypes = memoizeSelector(() =>
   Object.fromEntries(
     Object.entries(ld.get('alertTypes'))

@@ -1,6 +1,6 @@
 import { ld } from '../flagClient'
 
-/** Wraps a selector that creates an object or array. It then returns the same instance until a served value changes. */
+/** Makes a selector return the same object or array until the flag service changes a value. */
 export const memoizeSelector =
   <Value>(select: () => Value) =>
   (): Value =>

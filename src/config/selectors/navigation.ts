@@ -27,7 +27,10 @@ export type BottomNavBarItem = BottomNavBarTab & {
   liveUnfocusedUrlLight?: string
 }
 
-/** Served tabs with their icons. Watch has additional icons for a live stream, and Me for a signed-in reader. */
+/**
+ * Tabs from the flag service, with their icons. The Watch tab has additional icons for a live stream, the Me tab for a
+ * signed-in reader.
+ */
 export const selectBottomNavBarConfig = memoizeSelector((): BottomNavBarItem[] => {
   const icon = (name: string) => normalize(`${selectCommonPath()}/graphics/bottom-navigation/${name}.svg`)
   const tabs = usableItems(ld.get('bottomNavBar'), defaultRemoteConfig.bottomNavBar, {

@@ -24,6 +24,6 @@ const combineSettings = lruMemoize(
     ),
 )
 
-/** Enabled settings items by id, each with its URL. Returns the same object until a served value changes. */
+/** Enabled settings items by id, each with its URL. Returns the same object until the flag service changes a value. */
 export const selectCombinedSettingsConfig = () =>
   combineSettings(selectSettingsConfig(), selectSettingsConfigValues(), selectSettingsFeatureFlags())

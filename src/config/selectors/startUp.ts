@@ -10,7 +10,7 @@ export const selectVersioningConfigIsAppDeprecated = () => ld.get('versioningCon
 
 const { versioningConfigModals, ccpaConfig, ccpaModalConfig, idfaModalConfig } = defaultRemoteConfig
 
-/** Prompt from the flag service. A missing title or body stays empty. */
+/** Prompt from the flag service, which may have no title or body. */
 type ServedPrompt = Partial<StartUpPrompt> & Pick<StartUpPrompt, 'actions'>
 
 const withUsableButtons = (
@@ -38,7 +38,7 @@ export const selectDeprecationVersioningConfigModal = memoizeSelector(() =>
   withUsableButtons(ld.get('versioningConfigModals').deprecation, versioningConfigModals.deprecation),
 )
 
-/** Served upgrade prompt. Its first upgrade button opens the app's page in the store. */
+/** Upgrade prompt from the flag service. Its first upgrade button opens the app's page in the app store. */
 export const selectUpgradeVersioningConfigModal = memoizeSelector(() => {
   const upgrade = withUsableButtons(ld.get('versioningConfigModals').upgrade, versioningConfigModals.upgrade)
   const upgrading = upgrade.actions.find(({ type }) => type === ActionType.UPGRADE)

@@ -14,7 +14,7 @@ const now = Date.now()
 const liveStream = `${hosts.content}/delivery/${siteSlug}/live.m3u8`
 const liveStill = `${hosts.content}/live-thumbnails/${id}-city.jpg`
 
-/** Folders of broadcast recordings contain the time. The newsroom's uploads are all in one folder. */
+/** Folder in a clip's URL, by the producer of the clip. */
 const folders: Record<Clip['origin'], (time: string) => string> = {
   station: (time) => `${id}/${time}/live-recording`,
   national: (time) => `national-desk/${time}`,
@@ -123,7 +123,10 @@ function storyVideo({ title, storyUrl, storyUuid, picture, ...clip }: Clip, nth:
 const featured = [live, weathercast, newscast]
 const teasers = clips.map(storyVideo)
 
-/** A page of the Watch service: live and new videos are featured, the teasers are videos of stories. */
+/**
+ * Response of the Watch service. `featured` contains the live stream and recent broadcasts, `teasers` the videos of
+ * stories.
+ */
 export const MOCK_WATCH_RESPONSE = {
   featured,
   teasers,

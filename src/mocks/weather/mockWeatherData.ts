@@ -124,7 +124,7 @@ export const mockWeatherData: WeatherModel = {
       { time: '7:00 PM', riskLevel: 'Safe', score: 0 },
     ],
   },
-  // The URL has the parameters that the video platform and the app's ads add.
+  // As in a real URL, the first two parameters are from the video platform, and the last one is from the app's ads.
   video: {
     ...sampleVideo,
     url: `${sampleVideo.url}?expires=1893456000&signature=5d1f0c9a&ad.ppid=mock-reader`,

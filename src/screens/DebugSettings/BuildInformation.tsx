@@ -15,7 +15,8 @@ import { useAppSelector } from '@/data/hooks'
 
 /** Lists the version, station and URLs of this build. */
 export function BuildInformation() {
-  // A switch of the backend also changes the site's URL, which is not in the store, so render again.
+  // Render again when a developer selects another backend, because this also changes the URL of the station's website.
+  // That URL is not in the store.
   useAppSelector(selectBaseurlOverride)
   const lines = [
     `React ${version}`,

@@ -40,7 +40,7 @@ function hideFailure() {
   if (failure) hideSnackBar(failure)
 }
 
-/** Ids of deleted accounts. If a second request to delete the same account fails, no error message appears. */
+/** Ids of deleted accounts. A second request to delete such an account fails, but needs no error message. */
 const deletedIds = new Set<string | undefined>()
 
 async function showDeletedScreen() {

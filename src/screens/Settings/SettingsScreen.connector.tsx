@@ -10,7 +10,6 @@ import { Events4, getAnalytics4, Screens4, useAnalyticsScreenView } from '@/serv
 import { SettingsScreen } from './SettingsScreen'
 import { useNotificationControls } from './useNotificationControls'
 
-/** Settings that apply to this device. */
 export function ConnectedSettingsScreen() {
   const notifications = useNotificationControls()
   const weather = useShouldShowWeatherWidget()

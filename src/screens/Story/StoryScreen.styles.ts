@@ -3,7 +3,7 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 type StoryScreenTheme = { backgroundColor: string; hero: { tablet: { taboolaWall: ViewStyle } } }
 
 type Settings = {
-  /** Height of what covers the lower end of the screen, such as the drawer that reads the story aloud. */
+  /** Height of the elements that cover the end of the screen, such as the drawer that reads the story aloud. */
   covered: number
   theme: StoryScreenTheme
   isTablet: boolean

@@ -44,7 +44,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   /** Size of the drawer that reads the story aloud. Undefined while the drawer is closed. */
   const [drawerSize, setDrawerSize] = useState<DrawerSize>()
   const isListening = drawerSize !== undefined
-  // Close the drawer after a failure. Otherwise, it would start to speak when the story loads later.
+  // If the story fails to load, close the drawer. Otherwise, the app would start to read aloud when a retry succeeds.
   if (hasFailed && isListening) setDrawerSize(undefined)
   const drawerHeights = useDrawerHeights()
   const narrationHeight = isListening ? drawerHeights.heights.small : 0

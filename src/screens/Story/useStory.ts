@@ -35,7 +35,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
       () => {
         hasLoaded.current = true
       },
-      // `fetchStory` has already reported the failure. Reset the time, so that the story can be requested again.
+      // `fetchStory` has already reported the failure. Reset the time, so that the next retry is not skipped.
       (error) => {
         if (!isGone(error)) requestedAt.current = -Infinity
       },

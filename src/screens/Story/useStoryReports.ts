@@ -21,7 +21,7 @@ const reportToPush = ({ url, section, tags, syndicatedSections }: Story) =>
 /** Reports the visible story to analytics, crash reports and the push service. */
 export function useStoryReports(story: Story | undefined, params: StoryParams) {
   const isShortsReader = useAppSelector(selectShortsEnabled)
-  /** Screen view with the story's first data. It never changes, because a change would count as another view. */
+  /** Analytics parameters of the story as first loaded. They never change, because a change would log another view. */
   const [view, setView] = useState<ScreenView>()
   if (story && !view)
     setView({

@@ -7,7 +7,8 @@ import { isNullOrWhitespace } from '@/lib/text'
 import { push, SCREENS } from '@/navigation'
 
 /**
- * Returns a function that opens the pressed story. Each story gets a new screen, because it can lead to further topics.
+ * Returns a function that opens the pressed story in a new screen. If the reader came to this topic from another story,
+ * Back can still return to that story.
  */
 export function useOpenTopicTeaser(sectionConfig: SectionConfig) {
   const dispatch = useAppDispatch()

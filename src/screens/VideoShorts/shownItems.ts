@@ -48,15 +48,18 @@ export function updateShown(shown: Shown, latest: FeedItem[], isInFront: boolean
 }
 
 /**
- * If there are new videos, shows the latest list from its start. Called when the reader returns to the video shorts or
- * presses their tab while it is open.
+ * If there are new videos, shows the latest list from its start. Called when the reader returns to the video shorts, or
+ * presses the tab of the video shorts while it is open.
  */
 export const adoptNewContent = (shown: Shown, latest: FeedItem[]): Shown =>
   hasNewItems(shown, latest) ? startOver(shown, latest) : shown
 
 const isAtAd = ({ items, visibleIndex }: Shown) => items[visibleIndex]?.type === VideoShortsType.AD
 
-/** Moves from an ad to the next video, so that the reader does not return to an ad. */
+/**
+ * If the reader has left the video shorts at an ad, moves to the next video. Otherwise, the reader would return to the
+ * ad.
+ */
 export const leaveAd = (shown: Shown): Shown =>
   isAtAd(shown) ? { ...shown, visibleIndex: shown.visibleIndex + 1 } : shown
 
@@ -67,7 +70,7 @@ export const showItem = (shown: Shown, visibleIndex: number): Shown => ({
 })
 
 /**
- * Leaves an ad that has failed or was skipped, in the direction in which the reader is swiping. If this always led
+ * Leaves an ad that has failed or was skipped, in the direction in which the reader is swiping. If it always moved
  * forward, the reader could never swipe back past a failing ad.
  */
 export const skipAd = (shown: Shown): Shown =>

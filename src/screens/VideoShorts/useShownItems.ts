@@ -11,7 +11,7 @@ export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   if (next !== shown) setShown(next)
 
   const handleNavigation = useEffectEvent(() => {
-    // True if the reader has returned to the video shorts, or has pressed their tab while they were open.
+    // True if the reader has returned to the video shorts, or has pressed the tab of the open video shorts.
     const isSameScreen = navigation.isFocused()
     if (isSameScreen) setShown((now) => adoptNewContent(now, latest))
   })

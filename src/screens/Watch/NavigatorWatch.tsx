@@ -22,7 +22,7 @@ const Tab = createMaterialTopTabNavigator<Record<string, WatchSection>>()
 /** Share of the window's width that the player takes in a wide window. */
 const PLAYER_SHARE = 0.55
 
-/** The Watch tab: a player, and the sections with its videos. */
+/** The Watch tab: a player, and a list of videos for each section. */
 export function NavigatorWatch() {
   const sections = useAppSelector(selectWatchSections)
   const theme = useAppSelector(selectWatchNavTheme)

@@ -65,8 +65,8 @@ export function useSectionPlayback({ sectionName, feed, isEmpty, hasFailed }: Se
     void dispatch(reconcileWatchPlaybackWithSectionFeed(change))
   }, [dispatch, feed, screenWidth, sectionName])
 
-  // If this section has nothing to play, continue with the following sections, but only once. Otherwise, if they are
-  // empty, too, each reload of this section would search them again.
+  // If this section has no videos, look for one in the following sections, but only once. Otherwise, each reload of
+  // this empty section would repeat the search.
   const hasMovedOn = useRef(false)
   const hasVideos = feed !== undefined && getVideos(feed.model).length > 0
   useEffect(() => {

@@ -48,7 +48,7 @@ export class Analytics {
     await analyticsSdk.logEvent(name, event).catch(swallow)
   }
 
-  /** Ignores updates that lack an answer for any of the three purposes. */
+  /** Ignores an update unless it contains the reader's choice for each of the three purposes. */
   async setConsent({ purposes }: ConsentUpdate): Promise<void> {
     const { analytics, targeted_advertising: advertising, essential_services: essential } = purposes ?? {}
     if (typeof analytics !== 'boolean' || typeof advertising !== 'boolean' || typeof essential !== 'boolean')

@@ -14,7 +14,7 @@ import { Locators } from '@/theme/Locators'
 
 const MAX_AGE_MS = 3_600_000
 
-/** Radar map around the station, even if another place is shown. */
+/** Radar map of the station's area, even while the screen shows the weather of another place. */
 export function Radar({ heading }: { heading: string }) {
   const zoomLevel = useAppSelector(selectWeatherMapZoomLevel)
   // Reload an old map when the reader returns. After a night, it would still show the rain of the evening before.
