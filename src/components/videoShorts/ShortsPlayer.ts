@@ -1,6 +1,6 @@
 const RESPONSE_TIMEOUT_MS = 5000
 
-/** States of the YouTube player to which the app reacts. It ignores others, such as buffering. */
+/** States of the YouTube player that the app distinguishes. The player also reports others, such as buffering. */
 export const PlayerState = { ENDED: 0, PLAYING: 1, PAUSED: 2 } as const
 
 type PendingRequest = { resolve: (value: number) => void; timer: ReturnType<typeof setTimeout> }
