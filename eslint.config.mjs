@@ -81,7 +81,7 @@ const followFlags = {
     `CallExpression[callee.name=/^select/][callee.name!=/^(${buildSelectors.join('|')})$/][arguments.length=0]`,
   ]
     .join(' ')
-    // Allows the calls in event handlers and other inner functions, which read the current flags each time they run.
+    // Event handlers and other inner functions may call selectors, because they read the flags each time they run.
     .concat(':not(:function :function CallExpression)'),
   message: 'An open screen would miss a change of the flag: useAppSelector(selectX).',
 }

@@ -21,7 +21,7 @@ module.exports = {
     // Precompiled packages import `react-native`, which is `react-native-web` in a browser.
     '^react-native$': 'react-native-web',
   },
-  // No test reads this value. It makes Jest compile all files again when the manifest changes, because compiled files
-  // contain the manifest, and `globals` is part of Jest's cache key.
+  // Compiled files contain the manifest, so Jest must compile them again when the manifest changes. It does so because
+  // `globals` is part of its cache key. No test reads this value.
   globals: { manifest: getConfig(__dirname, { isPublicConfig: true }).exp },
 }

@@ -14,7 +14,7 @@ import { dirname, join, resolve } from 'node:path'
 
 const root = resolve(__dirname, '..')
 const folders: string[] = []
-/** Folders with the keys of the stations. The tests never copy these folders. */
+/** Folders with the stations' keys. `makeProject` doesn't copy them, because real keys would change the results. */
 const keys = ['firebase', 'signing'].map((name) => join(root, 'phone', name))
 
 /** Evaluates `app.config.ts` as a Gradle build does. Returns the configuration that Gradle adds to the app. */
@@ -105,8 +105,8 @@ it('generates the Android project of a station without keys for Android services
   expect(manifest.match(/category.LAUNCHER/g)).toHaveLength(1)
   const [ownSettings = '', replaced = ''] = manifest.match(/<application[^>]*tools:replace="([^"]*)"[^>]*>/)!
   for (const setting of packageSettings())
-    // The app must set each attribute that a package sets on `<application>`, or name it in `tools:replace`. Otherwise,
-    // the package's value would apply to the whole app, or Gradle would fail because the values differ.
+    // The app must set the same value as the package, or name the attribute in `tools:replace`. Otherwise, Gradle would
+    // use the package's value for the whole app, or fail because the two values differ.
     if (!replaced.includes(setting.split('=')[0]!)) expect(ownSettings).toContain(setting)
   expect(read('build.gradle')).not.toContain('google-services')
   expect(read('app/build.gradle')).toMatch(/versionCode 42\b/)

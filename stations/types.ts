@@ -38,7 +38,7 @@ export type BuildConfig = {
   /** Domain name of the station's website, without ".com" or ".tv". */
   siteSlug?: string
   dataSource?: string
-  /** "Release" is production. */
+  /** "Release" for production, otherwise the name of a test environment, such as "qa". */
   ENVIRONMENT: string
   auth0Domain?: string
   auth0Client?: string

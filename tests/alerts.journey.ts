@@ -68,7 +68,7 @@ test('alerts advance in a loop, stay in place while they are read, and disappear
   await expect(page.getByText('Stay at home.')).toBeVisible()
   await expect(counter(page)).toHaveText('2/3')
 
-  // Ended alerts disappear at once, even while the drawer is open. The visible alert stays.
+  // When alerts end, the next poll removes them, even while the drawer is open. The visible alert has not ended.
   await services.alerts({ urgent: [corrected] })
   await page.clock.runFor(11_000)
   await expect(counter(page)).toBeHidden()
@@ -195,7 +195,7 @@ test('an alert that arrives while a story is open is read out only once, even if
   await expect(counter(page)).toHaveText('1/2')
   expect(await readOut.jsonValue()).toEqual(['Gas leak'])
 
-  // Now the drawer is closed. A new alert is read out while the story is open, and is the visible alert afterwards.
+  // If the drawer is closed, an alert that arrives while the story is open is in front when the reader returns.
   await card(page, 'Pier closed').click()
   await expect(story).toBeVisible()
   await services.alerts({ urgent: [pier, gas, { uuid: 'bridge', headline: 'Bridge closed' }] })
@@ -287,7 +287,7 @@ test('a link to a tab closes the drawer; a link to a story leaves it open for th
   await expect(handle(page)).toHaveAttribute('aria-expanded', 'false')
   await expect(bottomTab(page, 'Watch')).toHaveAttribute('aria-selected', 'true')
 
-  // A notification also closes the drawer, even if it opens the tab that is already selected.
+  // A notification closes the drawer, even if it opens the tab that is already selected.
   for (const notificationUrl of ['/weather', '/weather?from=push']) {
     await handle(page).click()
     await expect(handle(page)).toHaveAttribute('aria-expanded', 'true')

@@ -35,7 +35,7 @@ test('a reader is asked for consent once, and can change the answer', async ({ p
   await button(page, 'Reject all').click()
   await expect.poll(() => getConsent(page)).toMatchObject({ analytics_storage: false })
 
-  // Back only closes the form, and does not leave the screen.
+  // Escape closes only the form, not the screen below it.
   await page.getByRole('button', { name: 'Legal, Copyright, & Policies' }).click()
   await privacyChoices(page).click()
   await expect(form(page)).toBeVisible()

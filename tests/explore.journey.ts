@@ -57,8 +57,8 @@ test('a section selected in the menu becomes visible, at each of several starts'
   for (let start = 1; start <= 8; start++) {
     await page.goto('/')
     await openMenu(page)
-    // Wait as long as a reader would. This makes it more likely that Chromium keeps the news hidden after the menu has
-    // closed, which is the bug that this test looks for.
+    // Leave the menu open for a moment, as a reader does. Otherwise, the test could miss a bug: Chromium keeps the news
+    // hidden after the menu has closed.
     await page.waitForTimeout(200)
     await entry(page, 'Nation & World').tap()
     await expect(page.getByTestId('Nation & World_large_teaser_pos_0')).toBeVisible()

@@ -272,7 +272,8 @@ test('a refresh shows new stories to a reader at the top, and keeps the place of
   const place = await scrollTo(local, 9000)
   await expect(local.getByText('Pier lights return')).toBeAttached()
   await waitUntilStill(local)
-  // Only check that the story is visible. A new story moves the others past the ads, so they may shift a little.
+  // Only check that the story is visible. Its exact position can change, because the new story above it moves it past
+  // the ads.
   await expect(local.getByText(place.text)).toBeInViewport()
 
   await local.evaluate((element) => (element.scrollTop = 0))

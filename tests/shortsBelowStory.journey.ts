@@ -36,7 +36,10 @@ const viewedBelowStory = async (page: Page) =>
     .filter(({ section }) => section === 'story_detail')
     .map(({ content_position }) => content_position)
 
-/** Waits until a short is at the top and reported as viewed. An earlier drag could prevent the report. */
+/**
+ * Waits until a short is at the top and has been reported as viewed. If the next drag started before the report, the
+ * report could be missing.
+ */
 async function expectShort(page: Page, index: number) {
   await expect.poll(() => place(page)).toBe(index)
   await expect.poll(async () => (await viewedBelowStory(page)).at(-1)).toBe(`${index + 1}`)

@@ -219,7 +219,8 @@ test('a reader who stays on the first short is shown once that another one follo
     await page.clock.resume()
     return { highest: Math.max(...lifts), last: lifts.at(-1) }
   }
-  // While the open alerts drawer covers the short, the short must not move: the reader would miss it.
+  // The short moves up only once, as a hint. It must not move while the alerts drawer covers it, because the reader
+  // would miss the hint.
   await openShorts(page)
   await page.getByRole('button', { name: 'Urgent alerts' }).click()
   await page.clock.runFor(14_000)

@@ -24,7 +24,6 @@ export type NewsStory = {
   updatedDate: number
   status?: 'new' | 'updated' | 'developing' | 'exclusive'
   sponsor?: string
-  /** Length of the story's video in seconds. Undefined without a video. */
   videoSeconds?: number
   galleryCount: number
   /** HTML body that a test or a demo has provided. */

@@ -1,4 +1,4 @@
-/** Light at a time of day: colours of the sky from top to horizon, of sun or lamps, and of land and water. */
+/** Colours of a scene at one time of day. `sky` runs from the top to the horizon, `light` is for the sun or lamps. */
 export type Mood = {
   sky: readonly [string, string, string]
   light: string

@@ -3,7 +3,8 @@
 /** Scrolls from top to end, 60 points per frame, until no more content loads. */
 export async function scrollToEnd(testId: string) {
   const scroller = document.querySelector(`[data-testid="${testId}"]`)!
-  // This loop fires `scrollend` in each frame, a finger only at the end. Hide these events from the app.
+  // The loop below causes a `scrollend` event in each frame. A finger causes only one, at the end. So hide these events
+  // from the app.
   const scrolling = new AbortController()
   const { signal } = scrolling
   window.addEventListener('scrollend', (event) => event.stopImmediatePropagation(), { capture: true, signal })

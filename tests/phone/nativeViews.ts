@@ -44,7 +44,7 @@ export function readNativeViews() {
     name.toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase()),
   )
 
-  /** Describes a view that was made for React Native's old architecture. Null for other views. */
+  /** Returns the attributes and events of a view for React Native's old architecture. Null for other views. */
   function olderView(name: string) {
     const source = find(new RegExp(`(return|=) "${name}"`))
     if (!source) return null
@@ -62,7 +62,7 @@ export function readNativeViews() {
     }
   }
 
-  /** Describes a view that was made with Expo's modules. */
+  /** Returns the attributes and events of a view that was made with Expo's modules. */
   function expoView(module: string) {
     const source = find(new RegExp(`Name\\("${module}"\\)`)) ?? ''
     const attributes = [...common, ...namesIn(source, /Prop\(\s*"(\w+)"/g)]

@@ -4,9 +4,7 @@ import type { View } from './view'
 
 export type ScrollTo = ReturnType<typeof createScrolling>
 
-/**
- * Creates a function that scrolls a list within the limits of its content, and returns the data of the scroll event.
- */
+/** The returned function scrolls a list within the limits of its content. It returns the data of the scroll event. */
 export function createScrolling(screen: Screen, events: Events) {
   return function scrollTo(list: View, x: number, y: number) {
     const { width, height } = screen.placeOf(list)

@@ -2,21 +2,20 @@ import type { Engine } from './engine'
 
 type Work = () => void
 
-/**
- * Runs animations on the same thread as the app's code. A phone has a second thread for animations, and copies their
- * functions to it. `__remoteFunction` prevents these copies. The global `jest` makes animations render as in Jest.
- */
+/** Runs animations on the same thread as the app's code. A phone has a second thread for animations. */
 export function addWorklets({ globals, schedule }: Engine) {
   const identity = (value: unknown) => value
   const known: Record<string, unknown> = {
     scheduleOnUI: (jobs: Work[]) => schedule(() => jobs.forEach((job) => job())),
     runOnUISync() {},
   }
+  // Functions with this property are not copied for a second thread.
   Object.assign((globals.Function as FunctionConstructor).prototype, { __remoteFunction: true })
   Object.assign(globals, {
     __workletsModuleProxy: new Proxy(known, { get: (_, name) => known[String(name)] ?? identity }),
     __serializer: identity,
     _getAnimationTimestamp: () => performance.now(),
+    // If this global exists, animations render in the same way as in unit tests.
     jest: { isMockFunction: () => false },
   })
 }

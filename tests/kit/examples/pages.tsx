@@ -33,7 +33,7 @@ function AccountPage() {
   )
 }
 
-/** Shows HTML that the app itself has generated, as for an embed in a story. */
+/** Shows a page from an HTML string instead of a URL, as embeds in stories do. */
 function PageText() {
   const [told, setTold] = useState('')
   return (
