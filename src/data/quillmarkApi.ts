@@ -62,7 +62,7 @@ const baseQuery: QuillmarkQuery = async (args, api, extraOptions) => {
   return { ...outcome, meta: { ...outcome.meta, ...information } }
 }
 
-/** Query API of the content service. Each domain adds its endpoints with `injectEndpoints`. */
+/** Query API of the content service. The folders of `data` add their endpoints with `injectEndpoints`. */
 export const quillmarkApi = createApi({
   reducerPath: 'quillmarkApi',
   baseQuery,

@@ -56,8 +56,8 @@ const domains = combineReducers({
 export const flagsServed = createAction('flagsServed')
 
 /**
- * The flags are in the flag client, not in the store. When they change, this reducer returns a new root object, so that
- * components with `useAppSelector` read them again.
+ * Some selectors read feature flags, which are not in the store. When the flags change, this reducer returns a new root
+ * object, so that `useAppSelector` runs these selectors again.
  */
 export const rootReducer: typeof domains = (state, action) => {
   const next = domains(state, action)

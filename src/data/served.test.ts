@@ -73,7 +73,7 @@ const services = createServices()
 afterAll(() => services.close())
 
 let answer: unknown
-/** Returns `answer`, which the test changes. For a test's first request, gets `answer` from the local services. */
+/** Responds with `answer`. If `answer` is undefined, first sets it to the response of the local services. */
 async function answerRequest(input: string | Request, init?: RequestInit): Promise<Response> {
   if (answer === undefined) {
     const {

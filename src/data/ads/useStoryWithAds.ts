@@ -13,9 +13,9 @@ async function injectAds(story: Story, ppid: string): Promise<Story> {
 }
 
 /**
- * Adds ad parameters to the URLs of the story's videos. Returns no story until the URLs are ready, because a video
- * would load again when its URL changes. Until the URLs of a new `story` are ready, returns the previous story, with
- * `isLatest` false.
+ * Adds ad parameters to the URLs of the story's videos. Returns no story before these URLs are ready, because a video
+ * would load again when its URL changes.
+ * When `story` changes, returns the previous story with `isLatest` false until the new URLs are ready.
  */
 export function useStoryWithAds(story: Story | undefined) {
   const ppid = useAppSelector(selectPpid)

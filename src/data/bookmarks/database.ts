@@ -63,7 +63,7 @@ export async function withDatabase<Result>(work: (database: Database) => Promise
     return await work(await getDatabase(file))
   } catch (error) {
     if (!DAMAGED_FILE_MESSAGE.test(toError(error).message)) throw error
-    // A concurrent call may have switched to the next file already.
+    // If a concurrent call has already switched to the next file, use that file.
     const next = await stored.BOOKMARKS_FILE.update((latest) => Math.max(latest ?? 0, file + 1))
     return work(await getDatabase(next))
   }

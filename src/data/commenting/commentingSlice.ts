@@ -22,7 +22,7 @@ type CommentingState = {
   active: boolean
   /** Id of the story in the latest request. */
   storyUuid: string
-  /** Id of the signed-in reader who has accepted the terms. Some accounts can't store this, so it is kept here. */
+  /** Id of the reader who accepted the comment service's terms, for accounts that can't store the acceptance. */
   agreedReader?: string
 }
 

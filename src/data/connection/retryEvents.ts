@@ -5,7 +5,6 @@ import { appState } from '@/platform/appState'
 const FIRST_PAUSES_MS = [0, 5000, 15_000]
 const MAX_PAUSE_MS = 60_000
 
-/** Milliseconds until the next retry, by the number of earlier failures. */
 export const getRetryDelay = (failures: number) => FIRST_PAUSES_MS[failures] ?? MAX_PAUSE_MS
 
 const retryDue = createEvent()

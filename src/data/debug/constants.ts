@@ -47,7 +47,7 @@ const taboolaTestParam: TaboolaParams = {
 
 export const taboolaTestParams = [taboolaTestParam, taboolaTestParam]
 
-/** One row per placement: `[isSponsored, isInvalid]`. */
+/** One row per placement of the recommendation widget: `[isSponsored, isInvalid]`. */
 export type TaboolaMatrix = boolean[][]
 
 export const debugTaboolaMatrix: TaboolaMatrix = Array.from({ length: 5 }, () => [false, false])

@@ -116,7 +116,7 @@ export const {
 
 type DebugThunk = ThunkAction<Promise<void>, { [NAMESPACE]: DebugState }, unknown, UnknownAction>
 
-/** Applies `change` to the stored overrides instead of storing the state, which also has temporary overrides. */
+/** Changes only the stored overrides. Storing the whole state would also store temporary overrides. */
 async function store(change: (found: DebugState) => DebugState): Promise<void> {
   // If storing fails, the override still applies until the app restarts.
   await stored.DEBUG.update((found) => change(withDefaults(found))).catch(() => {})

@@ -49,11 +49,11 @@ function filterNewStories(
 
 /**
  * Returns how many stories at the top of `held` are replaced by `page`, a newer first page.
- * - Usually, the page replaces all stories down to its own last story.
- * - If that story has moved up from far below, the page replaces fewer stories. Otherwise, all stories between the old
- *   and the new position would disappear.
- * - If that story is new, or if the page lacks most stories of `held`, there may be a gap between the page and `held`.
- *   Then the function returns 0.
+ * - Usually, the page replaces all stories down to the page's last story.
+ * - If the page's last story has moved up from far below, the page replaces fewer stories. Otherwise, all stories
+ *   between the old and the new position would disappear.
+ * - If the page's last story is new, or if the page lacks most stories of `held`, stories may be missing between the
+ *   page and `held`. Then the function returns 0.
  */
 function countReplaced(held: Teaser[], page: Teaser[]): number {
   const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
@@ -71,8 +71,8 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
  */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
-  // If only the first page is loaded, as on Top Stories, the new page replaces it completely. `held` then contains only
-  // its last story. If the new page ends with the same story, `isEndReached` stays as it is.
+  // If only the first page is loaded, the new page replaces it completely. Then `held` needs only the old page's last
+  // story: if the new page ends with the same story, the list continues as before, so `isEndReached` stays as it is.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
   const replaced = countReplaced(held, page)
 

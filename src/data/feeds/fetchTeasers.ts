@@ -90,8 +90,8 @@ type BackgroundFetchOptions = NativeAdOptions & {
 const sectionOf = ({ section, path }: BackgroundFetchOptions) => section ?? `/${path.split('/').at(-1)}`
 
 /**
- * Loads a newer first page and holds it back until the reader asks for it. If it has no new stories, it is applied at
- * once, to show what the newsroom has corrected or removed. Does nothing for a section that was never opened.
+ * Loads a newer first page and hides it until the reader asks for new stories. If the page has no new stories, shows it
+ * at once, to apply corrections and removals. Does nothing for a section that was never opened.
  */
 export const fetchTeasersInBackground = createAsyncThunk<void, BackgroundFetchOptions, { state: RootState }>(
   `${NAMESPACE}/fetchTeasersInBackground`,

@@ -28,7 +28,6 @@ export type TeasersRequest = FirstPageRequest &
     isRefreshing?: boolean
   }
 
-/** Fetches one page of a section's stories. Rejects when the request fails. */
 export async function getTeasers(request: TeasersRequest): Promise<Teaser[]> {
   const { source, section, isInit, isRefreshing, offset = 0, limit = 10 } = request
   if (source === SOURCE.MOCK) {

@@ -1,6 +1,6 @@
 import type { FeedItem } from './FeedItem'
 
-/** Index of the first or last item with a section title, ignoring case. -1 when there is none. */
+/** Index of the first or last item whose section title is `title`, ignoring case. -1 when there is none. */
 export function findFirstOrLastIndexBySectionTitle(
   items: FeedItem[],
   title: string,

@@ -11,7 +11,7 @@ import { sendAuthFailureAnalytics, sendAuthSuccessAnalytics, type Auth } from '.
 type AuthSuccess = Auth & {
   /** Base URL of the content service. The account is requested in the same environment, for example QA. */
   baseUrl: string
-  /** Determined from the account if missing. */
+  /** Such as "account_linked". If missing, it is determined from the reader's account. */
   outcome?: string
   appleHint?: AppleHint
 }

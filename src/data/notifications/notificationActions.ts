@@ -124,7 +124,7 @@ export const syncNotificationPermissionsFromOS = (): NotificationThunk => async 
   if (!OSPermissions) return
   await enqueue(async () => {
     const isEnabled = await NotificationService.checkAirshipPushIsEnabled()
-    // A backup restores the reader's choice on a new phone, but not the push service's own setting.
+    // A backup restores the reader's choice on a new phone, but not the push service's own setting, so turn it on here.
     if (!isEnabled && selectIsEnabled(getState())) await pushSdk.setUserNotificationsEnabled(true)
     else await dispatch(updateAirshipIsEnabled(isEnabled))
   })

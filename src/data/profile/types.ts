@@ -10,7 +10,7 @@ import {
   type Parsed,
 } from '@/lib/parsers'
 
-/** A name or id. The service may send a value that has only digits as a number. */
+/** A name or id. If it has only digits, the service may send it as a number. */
 const stringOrNumber: Parser<string> = (found) => string(typeof found === 'number' ? String(found) : found)
 
 /** Data that the reader can change. Undeclared fields are kept, because requests send the whole object back. */

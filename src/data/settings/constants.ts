@@ -21,7 +21,7 @@ export const SETTINGS_LEGAL_LINK_FF_KEY = {
   privacyPolicy: 'privacy-policy-btn',
 } as const
 
-/** An item of the settings screens. The value of a link is its URL, the value of a toggle a boolean. */
+/** An item of the settings screens. For a link, `value` is the URL. For a toggle, `value` is a boolean. */
 export type SettingsConfigItem = Omit<CombinedSettingsConfig[string], 'value'> & { value?: string | boolean }
 
 type StoryShortsFeedbackChoice = 'keep' | 'switch' | 'ask_me_later'

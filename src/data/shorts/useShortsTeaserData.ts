@@ -33,8 +33,8 @@ import { SECTION_TEASERS_POLLING_INTERVAL, useSectionTeasers } from './useSectio
 import { useShortsStart, type ShortsTarget } from './useShortsStart'
 
 /**
- * Which stories to show: those of `section`, starting at the target. Without a `section`, the Top Stories followed by
- * the local news.
+ * Which stories to show: those of `section`, starting at the story in `ShortsTarget`. Without a `section`, the Top
+ * Stories followed by the local news.
  */
 export type ShortsSource = ShortsTarget & {
   section?: string

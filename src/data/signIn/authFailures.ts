@@ -16,8 +16,8 @@ const PHRASES = [
 const isCancellationCode = (code: string) => CODES.includes(code.toLowerCase())
 
 /**
- * Converts a failure to a message that includes its code. So `isAuthLoginUserCancellation` recognizes a cancellation
- * even in a new error that has only this message.
+ * Converts a failure to a message that includes the failure's code. Callers throw a new error with this message, and
+ * `isAuthLoginUserCancellation` looks for the code in the message.
  */
 export function serializeAuth0Failure(error: unknown): string {
   if (error instanceof Error) {

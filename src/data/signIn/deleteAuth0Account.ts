@@ -40,7 +40,7 @@ export async function deleteAuth0Account({
   } catch (error) {
     if (!removal.isAutoDelete) throw error
   }
-  // During a slow request, the reader may have signed out, and another reader may be signing in. Then remove nothing.
+  // If the reader has signed out during the request, remove nothing: another reader may already be signing in.
   const latest = await getCredentials().catch(() => credentials)
   if (readIdToken(latest?.idToken)?.sub !== removal.user?.sub) return
   await finalizeLocalAccountRemoval(removal)

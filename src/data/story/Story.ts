@@ -53,7 +53,7 @@ export type IabTags = Parsed<typeof iabTags>
 export type Story = {
   uuid: string
   title: string
-  /** A link opens a story only if its status is "published". */
+  /** A link opens the story only if this status is "published". */
   status: string
   dateLine: string
   byLine: string

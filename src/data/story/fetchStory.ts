@@ -10,7 +10,7 @@ import { service } from './service'
 import { removeStory, selectStory, setIsFetching, setStory } from './storySlice'
 
 let sentRequests = 0
-/** For each story, the sequence number of the latest request whose response was used. Older responses are ignored. */
+/** Number of the latest request whose response was used, by story id. Responses to earlier requests are ignored. */
 const latestResponses = new Map<string, number>()
 
 /**

@@ -5,7 +5,7 @@ type StoryOrigin = {
   siteUrl: string
   /** Path of the section. Empty if the previous screen does not know it. */
   section: string
-  /** Slug of the station's site. */
+  /** Slug of this station's site. The story may come from another station. */
   siteSlug: string
   /** Link that the reader followed: a path or an absolute URL. */
   url: string

@@ -4,7 +4,7 @@ export type SubtitlesState = {
   enabled: boolean
   /** Language code of the selected track. Null if the track has no code, or if subtitles are off. */
   language: string | null
-  /** Whether the stored choice has been loaded since the app started. Until then, no change is stored. */
+  /** Whether the stored subtitle settings have been loaded since the app started. Until then, no change is stored. */
   loaded: boolean
 }
 

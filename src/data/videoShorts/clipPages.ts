@@ -13,7 +13,7 @@ export const NO_PAGES: ClipPages = { pages: [], lastPage: 0 }
 const read = (response: VideoShortsPage): VideoShortsPage =>
   videoShortsPage(response) ?? { data: [], total_pages: 0 }
 
-/** Replaces the first page. If the new page starts with another clip, the later pages are outdated, so drops them. */
+/** Replaces the first page. If it now starts with another clip, also drops the later pages, which are outdated. */
 export function withFirstPage(known: ClipPages, response: VideoShortsPage): ClipPages {
   const { data: clips, total_pages: lastPage } = read(response)
   const firstUrl = clips[0]?.url ?? known.firstUrl

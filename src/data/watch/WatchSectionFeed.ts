@@ -109,10 +109,10 @@ export class WatchSectionFeed {
       load === 'poll' && shown && watchFeedListSignature(shown.model) === watchFeedListSignature(model)
     const isRenewal = load === 'next' ? shown?.isRenewal : load === 'renewal'
     const wasMissing = (name: string) => shown?.missingSections?.includes(name)
-    // Sections that were already missing are not reported again, unless the reader has started this load.
+    // The reader already knows which sections were missing. Report them again only if the reader has started this load.
     const isReported = !isStartedByReader && getVideos(model).length > 0 && missingSections.every(wasMissing)
     const { NULL, NETWORK } = WatchFetchErrors
-    // The other sections have loaded, so the network works. Remove a `NETWORK` failure that was already reported.
+    // The other sections have loaded, so the network works. Remove a `NETWORK` failure that the reader has seen.
     if (error === NULL || (isReported && error === NETWORK)) this.missingFailure = undefined
     else if (!isReported || this.missingFailure?.error !== error) this.missingFailure = { load, error }
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })

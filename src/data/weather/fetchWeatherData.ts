@@ -68,8 +68,8 @@ async function isFresh(getState: () => RootState, { fetchedAt }: WeatherModel): 
 async function loadWeather(zip: string, dispatch: Dispatch, getState: () => RootState): Promise<boolean> {
   const source = selectWeatherSource(getState())
   const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
-  // Weather without `fetchedAt` is the built-in sample. After the debug settings have switched back to the network,
-  // replace it by the stored weather.
+  // Weather without `fetchedAt` is the built-in sample, which only a debug setting shows. After this setting has been
+  // turned off, replace the sample by the stored weather.
   const isKnown = source === SOURCE.NETWORK && !!shown?.fetchedAt
   const known = isKnown ? shown : await fetchWeatherDataFromLocalStorage(zip, source).catch(() => null)
   if (known && known !== shown) dispatch(setWeatherData({ zip, weather: known }))

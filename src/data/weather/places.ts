@@ -41,7 +41,7 @@ export const fetchAutocompleteCityList =
 const isUnknownZipCode = (error: unknown) =>
   error instanceof UnknownZipCodeError || (error instanceof NetworkError && error.code === '404')
 
-/** Searches for the place of a zip code. The search accepts only names, so first read the name from the weather. */
+/** Searches for the place of a zip code. Uses the name in the place's weather, because the search accepts only names. */
 export const fetchWeatherDataFromZipCode =
   (weatherZipcodeService: string, zipCode: string, siteSlug: string, limit = 15): WeatherThunk =>
   async (dispatch, getState) => {

@@ -49,7 +49,7 @@ it.each([
     icon: 65,
     today: 'Monday',
   },
-  // The icon comes from the hourly forecast at night, and from the daily forecast again in the morning.
+  // At night, the icon comes from the hourly forecast, otherwise from the daily forecast.
   {
     read: '2026-07-20T22:05',
     times: ['Now', '11pm', '12am'],

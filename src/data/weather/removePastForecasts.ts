@@ -12,7 +12,7 @@ const MAX_AGE_HOURS = 24
 const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (at % MINUTE)
 const dayOf = (at: number) => new Date(at).getDay()
 
-/** Whether a recent timestamp is from today, in the device's time zone. The time zone of the place is unknown. */
+/** Whether a timestamp of the last six days is from today. Uses the device's time zone: the place's is unknown. */
 export const isToday = (at: number) => dayOf(at) === dayOf(Date.now())
 
 /** Current conditions: temperature and chance of rain from the hourly forecast, the rest from the day's forecast. */
