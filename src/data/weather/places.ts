@@ -41,7 +41,7 @@ export const fetchAutocompleteCityList =
 const isUnknownZipCode = (error: unknown) =>
   error instanceof UnknownZipCodeError || (error instanceof NetworkError && error.code === '404')
 
-/** Searches for the place of a zip code. Uses the name in the place's weather, because the search accepts only names. */
+/** Searches for a zip code's place. Uses the name in the place's weather, because the search accepts only names. */
 export const fetchWeatherDataFromZipCode =
   (weatherZipcodeService: string, zipCode: string, siteSlug: string, limit = 15): WeatherThunk =>
   async (dispatch, getState) => {
