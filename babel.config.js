@@ -1,6 +1,6 @@
 /**
- * This is a preset, because the options of a plugin would be part of Jest's cache key. The worklets plugin changes its
- * options with each file, so Jest would compile all files again in every run.
+ * Preset that contains only the worklets plugin. The plugin changes its own options with each file. Without the preset,
+ * these options would be part of Jest's cache key, so Jest would compile all files again in every run.
  */
 const browserWorklets = () => ({ plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]] })
 
@@ -10,8 +10,8 @@ module.exports = function (api) {
     presets: [
       ['babel-preset-expo', { jsxImportSource: 'nativewind', native: { lazyImports: () => true } }],
       'nativewind/babel',
-      // Omits data that only Android needs from the browser's bundle. Presets run from last
-      // to first. This preset must run before `babel-preset-expo`, which would keep the data.
+      // Omits data that only Android needs. Keep this preset last: Babel runs the last preset first, and
+      // `babel-preset-expo` would include the data.
       ...(isBrowser ? [browserWorklets] : []),
     ],
     // Jest can't run `import()` natively.

@@ -18,10 +18,9 @@ module.exports = {
   ),
   moduleNameMapper: {
     '\\.css$': '<rootDir>/jest.emptyStyle.js',
-    // Precompiled packages import `react-native`, which is `react-native-web` in a browser.
+    // Precompiled packages import `react-native`. Replace it, as the browser build does.
     '^react-native$': 'react-native-web',
   },
-  // Compiled files contain the manifest, so Jest must compile them again when the manifest changes. It does so because
-  // `globals` is part of its cache key. No test reads this value.
+  // Adds the manifest to Jest's cache key, because compiled files contain the manifest. No test reads this value.
   globals: { manifest: getConfig(__dirname, { isPublicConfig: true }).exp },
 }

@@ -203,7 +203,7 @@ test('a session survives a server error, but ends when its renewal is refused', 
   await page.getByTestId('Sports').click()
   const sports = page.getByRole('heading', { name: 'Sports', exact: true })
   await expect(sports.locator('[data-testid*="_teaser_pos_"]').first()).toBeVisible()
-  // If the message were closing, it would disappear within this second.
+  // Check the message after a second, because a closing message stays visible for a moment.
   await page.waitForTimeout(1000)
   await expect(page.getByText('You were signed out. Please sign in again.')).toBeVisible()
   await bottomTab(page, 'Me').click()
@@ -213,7 +213,7 @@ test('a session survives a server error, but ends when its renewal is refused', 
   await services.clearFaults()
   await signIn(page)
   await expect(page.getByText('TidepoolRobin')).toBeVisible()
-  // The sign-in hides the message about the sign-out. No other message may have been waiting behind it.
+  // The sign-in closes the message about the sign-out, and no other message takes its place.
   await expect(page.getByTestId('printedMessage')).toHaveCount(0)
 })
 
@@ -275,7 +275,7 @@ test('an account is deleted after a confirmation; a failure leaves the reader si
   const failure = deletionFailure(page)
   await expect(failure).toBeVisible()
 
-  // The error message appears even if the reader has left the screen.
+  // This request fails after the reader has left the screen. The error message must appear even then.
   await services.faults({ path: '/delete/', status: 500, times: 1, delayMs: 2000 })
   await answer('Delete Account')
   await page.goBack()

@@ -195,7 +195,7 @@ test('an alert that arrives while a story is open is read out only once, even if
   await expect(counter(page)).toHaveText('1/2')
   expect(await readOut.jsonValue()).toEqual(['Gas leak'])
 
-  // If the drawer is closed, an alert that arrives while the story is open is in front when the reader returns.
+  // This time the drawer is closed, so the new alert must be in front when the reader returns from the story.
   await card(page, 'Pier closed').click()
   await expect(story).toBeVisible()
   await services.alerts({ urgent: [pier, gas, { uuid: 'bridge', headline: 'Bridge closed' }] })

@@ -57,7 +57,7 @@ test('a section selected in the menu becomes visible, at each of several starts'
   for (let start = 1; start <= 8; start++) {
     await page.goto('/')
     await openMenu(page)
-    // Leave the menu open for a moment, as a reader does. Otherwise, the test could miss a bug: Chromium keeps the news
+    // Leave the menu open for a moment, as a reader does. Otherwise, the test could miss a bug that keeps the news
     // hidden after the menu has closed.
     await page.waitForTimeout(200)
     await entry(page, 'Nation & World').tap()

@@ -164,7 +164,7 @@ test('a section loads all its pages, even if one of them fails twice', async ({ 
   }
   const error = page.getByText('NO INTERNET CONNECTION')
   await expect.poll(getRequestedOffsets, { timeout: 15_000 }).toEqual(['13', '13'])
-  // If the message were closing, it would disappear within this second.
+  // Check the message after a second, because a closing message stays visible for a moment.
   await page.clock.runFor(1000)
   await expect(error).toBeVisible()
   const end = section(page, 'Sports').getByText('You’ve reached the end of the Feed')
@@ -272,8 +272,7 @@ test('a refresh shows new stories to a reader at the top, and keeps the place of
   const place = await scrollTo(local, 9000)
   await expect(local.getByText('Pier lights return')).toBeAttached()
   await waitUntilStill(local)
-  // Only check that the story is visible. Its exact position can change, because the new story above it moves it past
-  // the ads.
+  // Don't compare the exact position: with a new story above, the ads appear between other stories.
   await expect(local.getByText(place.text)).toBeInViewport()
 
   await local.evaluate((element) => (element.scrollTop = 0))

@@ -169,7 +169,7 @@ test('the permission dialog for notifications appears at each start until the re
   await openApp(page)
   await page.clock.runFor(10_000)
   await expect(question).toBeHidden()
-  // If the app asked for the permission again, the system would show no dialog, but the app would log this event again.
+  // A second request for the permission would show no dialog. Only this event would reveal the request.
   expect(await events()).not.toContain('disallow_notifications')
 })
 

@@ -29,7 +29,7 @@ test('a place found by name or zip code is shown, stored and suggested later', a
     .poll(async () => (await services.requests('/autocomplete')).map(({ query }) => query.text))
     .toEqual(['por', 'port'])
 
-  // An empty field shows the suggested places again.
+  // Cancel clears the field, so the suggested places replace the search results.
   await page.getByTestId('Cancel').last().tap()
   await expect(places(page)).toHaveText(['Port Alden, WA'])
 

@@ -42,8 +42,7 @@ test('a story that fails to load can be retried', async ({ page, services, expec
   expectedErrors.push(/500/)
   await services.faults({ path: 'content.brakmont.example/story/', status: 500, times: 1 })
   await page.goto('/')
-  // The app retries a failed request as soon as any other request gets a response. Let the next section load first, so
-  // that its response doesn't make the story load before the test presses the retry button.
+  // Let the next section load first. If it loaded after the story had failed, the app would retry the story by itself.
   await page.getByTestId('Local_large_teaser_pos_0').waitFor({ state: 'attached' })
   await page.locator('[data-testid*="_teaser_pos_"]').first().click()
   await expect(page.getByTestId('error-screen')).toBeVisible()
@@ -255,8 +254,8 @@ test('a story keeps its place when its gallery closes', async ({ page, services 
   await openStory(page, uuid)
   const story = page.getByTestId('story-scroll-view')
   const picture = (await page.getByTestId('render-hero-item-0').boundingBox())!
-  // Scroll the picture's upper edge out of view. When the gallery closes, the picture gets the focus, which must not
-  // scroll the story.
+  // Scroll the picture's upper edge out of view. The picture gets the focus when the gallery closes, but the story must
+  // not scroll.
   await story.evaluate((view, top) => (view.scrollTop = top), picture.y)
   await page.mouse.click(picture.x + 100, picture.height / 2)
   await page.getByTestId('btn-close').click()

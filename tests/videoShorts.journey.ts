@@ -183,7 +183,7 @@ test('clips that failed to load are retried when the reader returns; new clips a
   await services.clearFaults()
   await lost.tap()
   await expectOnePlays(page)
-  // The next clip has also failed to load. It retries when it comes into view, without a tap.
+  // The next clip failed to load earlier. It retries by itself when it comes into view.
   await page.keyboard.press('ArrowDown')
   await expect(title(page, 'We tried the 6 a.m. cold plunge')).toBeInViewport({ ratio: 1 })
   await expectOnePlays(page)

@@ -238,8 +238,7 @@ test('a section that fails to load can be retried; later failures keep its video
   page,
   services,
 }) => {
-  // When news has loaded, the app also retries failed sections of Watch. Let the news fail, so that only the button
-  // retries Sports.
+  // Make the requests for news fail. If one succeeded, the app could retry Sports before the test presses the button.
   await services.faults({ path: '/teaserdata/', status: 500 })
   await services.faults({ path: '/v2/watch/.*sports', status: 500 })
   await openWatch(page)

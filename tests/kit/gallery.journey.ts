@@ -69,7 +69,7 @@ test('a tap opens the picture in full screen, two fingers enlarge it, and closin
   )
   await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
   await expect(shownPage(page)).toHaveAttribute('data-testid', 'render-hero-item-1')
-  // The full-screen gallery covers the gallery in the story. Only the full-screen gallery requests an ad.
+  // Swipe to the ad. Only this full-screen gallery may request an ad, not the story's gallery behind it.
   await touch(page, [{ x: 300, y: 400 }], [{ x: 100, y: 405 }])
   await expect(page.getByText('ADVERTISEMENT')).toBeVisible()
   await touch(page, [{ x: 100, y: 400 }], [{ x: 300, y: 405 }])

@@ -44,7 +44,7 @@ export function readNativeViews() {
     name.toLowerCase().replace(/_(.)/g, (_, letter: string) => letter.toUpperCase()),
   )
 
-  /** Returns the attributes and events of a view for React Native's old architecture. Null for other views. */
+  /** Returns the attributes and events of a view made for React Native's old architecture. Null for other views. */
   function olderView(name: string) {
     const source = find(new RegExp(`(return|=) "${name}"`))
     if (!source) return null

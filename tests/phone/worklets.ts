@@ -15,7 +15,7 @@ export function addWorklets({ globals, schedule }: Engine) {
     __workletsModuleProxy: new Proxy(known, { get: (_, name) => known[String(name)] ?? identity }),
     __serializer: identity,
     _getAnimationTimestamp: () => performance.now(),
-    // If this global exists, animations render in the same way as in unit tests.
+    // If this global exists, Reanimated runs without its native code, as in unit tests.
     jest: { isMockFunction: () => false },
   })
 }

@@ -3,7 +3,7 @@ type Dialog = Buttons & { answer: (action: string, button: number) => void }
 
 const CODES = { buttonPositive: -1, buttonNegative: -2, buttonNeutral: -3 }
 
-/** Simulates Android's system dialogs. Keeps the last dialog open until a walk answers it. */
+/** Simulates Android's system dialogs. Keeps the last dialog open until `answerDialog` is called. */
 export function createDialogs() {
   let open: Dialog | undefined
 

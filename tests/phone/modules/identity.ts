@@ -3,7 +3,7 @@ import { stubModule } from './stubModule'
 
 type Tokens = { access_token: string; id_token: string; refresh_token: string; expires_in: number }
 
-/** Simulates the sign-in service's SDK. Instead of opening a page, it signs in a reader of the local services. */
+/** Simulates the sign-in service's SDK. Signs in a test account without opening a sign-in page. */
 export function createIdentity({ fetchLocally }: Network, servicesUrl: string) {
   let credentials: object | null = null
   let tenant = ''

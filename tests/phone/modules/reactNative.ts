@@ -27,7 +27,7 @@ const STUBBED_MODULES = [
 
 const reportFalse = (tell: (answer: boolean) => void) => tell(false)
 
-/** Native modules of React Native and of smaller packages. */
+/** Simulates the native modules of React Native and of some other packages. */
 export const createModules = ({ schedule, run }: Engine, scheme: ColorScheme) => ({
   ...Object.fromEntries(STUBBED_MODULES.map((name) => [name, stubModule({ getConstants: () => ({}) })])),
   AccessibilityInfo: stubModule({
