@@ -45,7 +45,7 @@ export function AppActivityChecker() {
 
   const isReaderKnown = user !== undefined
   const userId = isLoggedIn ? user?.sub : undefined
-  // Wait until the session is restored. Until then, analytics keep the reader of the previous run.
+  // Wait until the session is restored. Otherwise, analytics would treat a signed-in reader as signed out.
   useEffect(() => {
     if (isInFront && isReaderKnown) void getAnalytics4().setReader(userId, isLoggedIn)
   }, [isInFront, isReaderKnown, userId, isLoggedIn])

@@ -42,8 +42,8 @@ beforeEach(() => {
 })
 
 /**
- * Route that shows a page of the station's site in the web view. Before the page loads, `search` may still find an app
- * screen with the same content. If the page fails to load, `retrySearch` repeats the search.
+ * Route that shows a page of the station's site in the web view. `search` looks for a screen of the app with the same
+ * content, and `retrySearch` repeats this search.
  */
 const sitePage = (path: string) => [
   'WebView',

@@ -34,10 +34,7 @@ function openNews() {
   else navigate(SCREENS.NEWS_FEED, { screen: SCREENS.SHORTS, pop: true })
 }
 
-/**
- * Opens the section's tab in the News tab. With story shorts, the News tab has no section tabs, so the section opens as
- * a list of its own.
- */
+/** Opens a news section in the News tab. If that tab shows the story shorts, opens the section on a separate screen. */
 function openSection(title: string, url: string) {
   if (!selectNewsTabHasShorts(store.getState()))
     navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })

@@ -33,7 +33,8 @@ export function MainTabBarButton({ item, station, onPress, ref: _, ...props }: M
   return (
     <Pressable
       {...props}
-      // A double tap can hit the icon, then the label. This id marks both as the same button.
+      // The app ignores the second tap of a double tap if it hits another button. With this id, the icon and the label
+      // count as the same button.
       id={props.testID}
       // On a narrow screen, the longest label needs the full width of the tab.
       style={[props.style, { paddingHorizontal: 0 }]}

@@ -38,7 +38,7 @@ type RouteName = keyof RootStackParams
 export type InitialRouteName =
   typeof SCREENS.WIDGET_ONBOARDING | typeof SCREENS.AUTHENTICATION_START | typeof SCREENS.MAIN
 
-/** The tabs, all screens that open above them, and the sign-in sheet on top. */
+/** The tabs, all screens that can cover them, and the sign-in sheet on top. */
 export function NavigationRoot({ initialRouteName }: { initialRouteName: InitialRouteName }) {
   const hasMaps = useAppSelector(selectFfWeatherTrafficMap)
   const backgroundColor = useAppSelector(selectAppBackground)

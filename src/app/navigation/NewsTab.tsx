@@ -23,8 +23,8 @@ const NavigatorShortsStack = () => (
 )
 
 /**
- * If the station removes the switch between story shorts and lists, readers of the shorts could not get back to the
- * lists. This hook then opens the lists, but only after the reader has closed an open story.
+ * Opens the lists if the reader can no longer leave the story shorts, because the station has removed the toggle. Waits
+ * until no story is open.
  */
 function useLeaveLockedShorts() {
   const dispatch = useAppDispatch()

@@ -47,8 +47,8 @@ export const mapConfigs = (
   })
 
 /**
- * Whether the Watch tab shows the video shorts instead of the live broadcast. Until the flags have loaded, assumes that
- * the tab has a switch that leads back to the broadcast. Otherwise, the tab would change when the flags arrive.
+ * Whether the Watch tab shows the video shorts instead of the live broadcast. While the flags are loading, the reader's
+ * last choice counts, so that the tab does not change afterwards.
  */
 export const selectIsWatchReplaced = (state: RootState) =>
   selectVideoShortsEnabled(state) &&

@@ -2,10 +2,7 @@ import type { LinkingOptions } from '@react-navigation/native'
 import { selectBaseSiteUrl } from '@/config'
 import { SCREENS, type RootStackParams } from '@/navigation'
 
-/**
- * Maps paths of the station's site to screens. `enabled` is false, because `deepLinkingController` opens all links,
- * even the link that starts the app. The URL in the browser never changes.
- */
+/** Maps paths of the station's site to screens. `enabled` is false, because `deepLinkingController` opens the links. */
 export const linking: LinkingOptions<RootStackParams> = {
   enabled: false,
   prefixes: [selectBaseSiteUrl() ?? ''],

@@ -19,16 +19,16 @@ export type HeaderSettings = {
   withShortsToggle?: string
 }
 
-/** Removes the margin of `ShortsToggle`, because the header already has a margin. */
+/** Removes the margin of `ShortsToggle`, which would add to the margin of the header. */
 const noMargin = { marginRight: 0 }
 
-/** Margins that the header lacks in a browser. Native headers ignore them. */
+/** Margins of the header in a browser. Native headers have their own margins and ignore these. */
 const browserMargins = {
   headerLeftContainerStyle: { paddingStart: 16 },
   headerRightContainerStyle: { paddingEnd: 16 },
 }
 
-/** Returns a function that creates the header options of a screen above the tabs. */
+/** Returns a function that creates the header options of a screen that covers the tabs. */
 export function useScreenOptions() {
   const theme = useAppSelector(selectNavigatorThemeConfig)
   const logoUrl = useAppSelector(selectStationLogoImageUrl)

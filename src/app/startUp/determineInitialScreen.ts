@@ -26,7 +26,7 @@ export async function initWidgetOnboardingCheck(): Promise<boolean> {
 
 export async function determineInitialScreen(): Promise<InitialRouteName> {
   const showsWidget = await initWidgetOnboardingCheck()
-  // Run this even if the widget's introduction is shown, because it counts how often the sign-in invitation was due.
+  // `initAuthenticationCheck` also counts the invitations to sign in, so call it even if `showsWidget` is true.
   const showsSignIn = await initAuthenticationCheck(
     selectUserRegistrationFlowFlag(),
     selectUserRegistrationPromptFlag(),

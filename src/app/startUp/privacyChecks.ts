@@ -15,7 +15,7 @@ const locationResponse = recordOf({
   cust_params: recordOf({ bmg_country: withDefault(string, ''), bmg_state: string, bmg_zip: string }),
 })
 
-/** Stores the function that the buttons of a start-up dialog call to let start-up continue. */
+/** Stores the press handler for the buttons of a start-up dialog. The handler lets start-up continue. */
 type StoreHandler = (handler: () => void) => void
 
 const waitForReader = (showModal: () => void, storeHandler: StoreHandler) =>

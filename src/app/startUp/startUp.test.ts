@@ -100,7 +100,7 @@ it('requests the location at the same time as the first stories', async () => {
   expect(askedAfterMs).toBeLessThan(1000)
 })
 
-/** Feed settings that start-up sets by default. */
+/** Whether the news is shown as story shorts, and whether the feed shows the weather card. */
 const shown = () => {
   const state = store.getState()
   return { shorts: selectShortsEnabled(state), weather: selectShouldShowWeatherWidget(state) }

@@ -16,7 +16,7 @@ const INSET = 16
 const GAP = 18
 const BOTTOM = 24
 const HEAD_GAP = 16
-/** Height of the line with section and age above the headline. Has room for a second line. */
+/** Height of the text above the headline: section and age, on up to two lines. */
 const META = 32
 const TITLE_LINE = 32
 const SUMMARY_LINE = 26

@@ -49,7 +49,7 @@ export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayPr
     setOnboardingRenderedThisSession()
     sendShortsTooltipViewedAnalytics(undefined, ContentType.StoryShortsOnboarding)
   }, [isVisible])
-  // Leaving the screen or the app ends the introduction. A dialog only hides it until the dialog closes.
+  // Leaving the screen or the app ends the introduction.
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
   useOnAppLeave(isVisible, abandon)
 

@@ -9,7 +9,7 @@ export function handleShortsScreen(params: Omit<ShortsParams, 'path'>) {
   pushAboveTabs(SCREENS.SHORTS, params)
 }
 
-/** Creates a press handler for the cards of a strip. `analyticsSection` is the place of the strip in the app. */
+/** Creates a press handler for the cards of a strip. `analyticsSection` is the name of the strip in analytics. */
 export const openPressedShort =
   (analyticsSection: string) =>
   ({ section, initialIndex, storyUuid }: PressedStoryShort) =>

@@ -11,7 +11,7 @@ import type { ShortPageProps } from './ShortPageProps'
 
 export const READ_FULL_STORY_BUTTON_LABEL = 'READ FULL STORY'
 
-/** Opens the story of a short above the current screen. Ignores a second tap while the story is opening. */
+/** Opens the story of a short. Ignores a second tap, because `isPrimary` is false once the story covers the short. */
 export function openStoryShort({ item, index, isPrimary, path, clickSection = '' }: ShortPageProps<Teaser>) {
   const { storyUuid, url, title } = item
   if (!isPrimary) return

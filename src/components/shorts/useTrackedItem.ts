@@ -21,7 +21,7 @@ export function useTrackedItem(items: FeedItem[]) {
     item,
     key,
     moveTo: (next: number) => setPlace({ key: items[next] && shortKey(items[next]), index: next }),
-    /** Moves to the first item. If the list is about to change, this is the first item of the new list. */
+    /** Moves to the first item. If the list changes at the same time, this is the first item of the new list. */
     moveToTop: () => setPlace(TOP),
   }
 }

@@ -28,7 +28,7 @@ type ShortsYoutubeEmbedProps = {
   onPlayerReady: () => void
   onPlayerStateChange: (state: number) => void
   onError: (message: string) => void
-  /** Called when the web view has to reload. The YouTube player then starts from scratch. */
+  /** Called when the system has ended the page's process. The page reloads by itself, with a new YouTube player. */
   onRestart: () => void
 }
 

@@ -9,13 +9,13 @@ export type Route<Name extends keyof RootStackParams = keyof RootStackParams> = 
   /** Undefined for a screen without a header, which fills the whole display. */
   header?: HeaderSettings
   /**
-   * Whether the screen extends below the system's navigation bar. Such a screen uses the safe area insets to keep its
-   * content clear of the bar.
+   * Whether the screen extends behind the system's navigation bar. Such a screen uses the safe area insets, so that the
+   * bar does not hide its content.
    */
   isEdgeToEdge?: boolean
   initialParams?: Partial<RootStackParams[Name]>
   animation?: NativeStackNavigationOptions['animation']
 }
 
-/** Screens of one area of the app that open above the tabs. */
+/** Screens that cover the tabs, by name. */
 export type Routes = { [Name in keyof RootStackParams]?: Route<Name> }

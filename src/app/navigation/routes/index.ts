@@ -9,7 +9,7 @@ import { mapRoutes, weatherRoutes } from './weatherRoutes'
 export type { Route } from './Routes'
 export { mapRoutes }
 
-/** All screens that open above the tabs, except the maps, which can be disabled. A missing screen is a type error. */
+/** All screens that cover the tabs, except the maps, which can be disabled. A missing screen is a type error. */
 export const routes: Required<Omit<Routes, typeof SCREENS.MAIN | keyof typeof mapRoutes>> = {
   ...newsRoutes,
   ...accountRoutes,

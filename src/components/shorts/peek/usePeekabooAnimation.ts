@@ -19,13 +19,13 @@ import {
 const IDLE_MS = 10_000
 const SHARE_OF_PAGE = 0.21
 const UP = { duration: 650, easing: Easing.out(Easing.back(1.4)) }
-/** No overshoot on the way back, because there is nothing above the first page. */
+/** No overshoot on the way back, because it would show a gap above the first page. */
 const DOWN = { duration: 650, easing: Easing.out(Easing.cubic) }
 /** Pause between the movement up and the movement back. */
 const PAUSE_MS = 850
 
 type PeekOptions = {
-  /** True while the pager rests at the first page, if this page is a story and another page follows. */
+  /** Whether the pager rests at the first page. False if this page is not a story, or if it is the only page. */
   isIdle: boolean
   pageHeight: number
 }
@@ -53,7 +53,7 @@ export function usePeekabooAnimation({ isIdle, pageHeight }: PeekOptions): Share
     }, IDLE_MS)
     return () => {
       clearTimeout(timer)
-      // Stop the animation, for example because the reader has started to move the pages.
+      // Cancels a running animation and puts the pages back.
       lift.set(0)
     }
   }, [dispatch, isDue, lift, pageHeight])

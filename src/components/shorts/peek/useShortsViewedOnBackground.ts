@@ -41,10 +41,9 @@ export function useShortsViewedOnBackground({ isFocused, storyInView }: Visit) {
     if (startedAt.current === undefined) return
     sendMetric('story_shorts_time_on_screen', Math.round((Date.now() - startedAt.current) / 1000))
     startedAt.current = undefined
-    // If the reader has ended the visit with the shorts toggle, the toggle has already reported the values below.
+    // If the reader has ended the visit with the shorts toggle, the toggle has reported the viewed stories.
     if (getAndClearStoryShortsEngagementHandledByToggle()) return
-    // The effect above doesn't run when the reader returns to the app at the same story. Count the story here, because
-    // the new visit would otherwise contain no story.
+    // If the reader returned to the app at this story, the new visit has not counted it yet.
     trackShortViewed()
     const depth = getAndClearStoryShortsViewedCount()
     if (exit === 'app_closed') sendMetric('story_shorts_viewed_count', depth)

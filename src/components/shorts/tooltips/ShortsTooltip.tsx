@@ -57,7 +57,7 @@ export function ShortsTooltip({ sourceScreen }: ShortsTooltipProps) {
       dispatch(setShortsTooltipWasViewed(true))
     },
     onEnd(byReader) {
-      // If a press of the toggle has ended the tooltip, the toggle has reported that and set `wasViewed` to false.
+      // If the reader has pressed the shorts toggle, the toggle has reported the dismissal and reset `wasViewed`.
       if (!wasViewed) return
       sendShortsTooltipDismissedAnalytics(byReader ? DismissType.TooltipClick : DismissType.Timeout, context)
       void dispatch(setShortsTooltipDismissed(true))

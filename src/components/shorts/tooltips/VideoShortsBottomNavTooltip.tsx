@@ -25,8 +25,8 @@ export function VideoShortsBottomNavTooltip() {
   const tabBarHeight = useAppSelector(selectBottomTabBarHeight)
   const isFocused = useIsFocused()
   const isAhead = useAppSelector(selectIsVideoShortsHintPending)
-  // Wait until the alerts have loaded, because urgent alerts would hide the tooltip. If they fail to load, don't wait
-  // for the next attempts, each of which sets `isLoading` again.
+  // Wait until the alerts have loaded, because urgent alerts would hide the tooltip. After a failed request, stop
+  // waiting, even while the request is repeated.
   const { isLoading, error } = useAlerts()
   const mayHaveAlerts = isLoading && !error
   const strings = useAppSelector(selectShortsBottomNavTooltipStrings)

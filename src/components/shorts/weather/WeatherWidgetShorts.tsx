@@ -11,7 +11,7 @@ import { Events4, getAnalytics4, ShortsClickSection } from '@/services/analytics
 import type { ShortPageProps } from '../ShortPageProps'
 
 const FALLBACK_COLOR = '#3D5A73'
-/** Minimum height of the content, unless the page itself is lower. */
+/** Minimum height of the content, unless the page is shorter. */
 const COLUMN_HEIGHT = 460
 
 function openForecast() {

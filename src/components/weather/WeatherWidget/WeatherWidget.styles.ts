@@ -41,8 +41,8 @@ export const generateWeatherWidgetStyles = (theme: WeatherWidgetTheme, backgroun
       fontSize: 16,
       marginBottom: 10,
       flexGrow: 1,
-      // Width of the text when it is broken into two lines. If there is less space beside the temperature, the text
-      // moves below it.
+      // Width of the text when it is broken into two lines. With less space, the text moves below the current
+      // temperature.
       flexBasis: 56,
       ...theme.hiLoTemperatureTextStyle,
     },

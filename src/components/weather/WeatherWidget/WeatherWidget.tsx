@@ -25,7 +25,7 @@ type WeatherWidgetProps = Omit<TouchableOpacityProps, 'onPress'> & {
 
 const NO_THEME: WeatherWidgetTheme = {}
 
-/** Keeps a label and its temperature on the same line. Also keeps the card's height while there is no data. */
+/** Keeps a label and its temperature on the same line. Also replaces a missing temperature, to keep its space. */
 const NBSP = '\u00a0'
 
 /** Weather card at the top of the feed. All strings are already formatted. */

@@ -38,8 +38,7 @@ export function WeatherDrawer({ data, theme, ...controls }: WeatherDrawerProps) 
         .onStart(() => start.set(drawerPan.get()))
         .onUpdate(({ translationY }) => drawerPan.set(Math.max(0, start.get() + translationY)))
         .onEnd(() => {
-          // Close the drawer if the reader has dragged it down by more than a quarter of the window's height
-          // (`closedOffset / 2`).
+          // Close the drawer if the reader has dragged it more than halfway to its closed position.
           if (drawerPan.get() > closedOffset / 2) scheduleOnRN(close)
           else drawerPan.set(withTiming(0, SNAPPING_BACK))
         }),

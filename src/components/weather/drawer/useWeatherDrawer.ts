@@ -34,7 +34,7 @@ export function useWeatherDrawer(): WeatherDrawerControls {
     const hide = () => setOpenedDay(undefined)
     drawerPan.set(
       withTiming(closedOffset, CLOSING, (finished) => {
-        // If the reader catches or reopens the closing drawer, the animation is interrupted, and the drawer stays.
+        // Don't hide the drawer if the reader has dragged or reopened it during the animation.
         if (finished) scheduleOnRN(hide)
       }),
     )

@@ -1,4 +1,3 @@
-/** Sorted from the lowest to the highest risk. The tables below use the levels as keys. */
 export enum DrivingConditionRiskLevel {
   Safe,
   Low,

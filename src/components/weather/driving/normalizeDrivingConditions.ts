@@ -9,7 +9,6 @@ import {
 import { getTextValue } from './getTextValue'
 import type { HourlyTimelineItem } from './HourlyTimeline'
 
-/** Data for the driving conditions card, ready to be shown. */
 export type DrivingConditionsViewData = {
   headline: string
   description: string

@@ -23,7 +23,7 @@ it('cuts a long text, but not a short text that replaces it', () => {
   const { rerender } = render(view('long'))
   layOut(500)
   expect(screen.queryByText('SEE MORE')).toBeTruthy()
-  // Cutting the text makes the block lower. The button must stay.
+  // The block is shorter once its text is cut, but the button must stay.
   layOut(300)
   expect(screen.queryByText('SEE MORE')).toBeTruthy()
   rerender(view('short'))

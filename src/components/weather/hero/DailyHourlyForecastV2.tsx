@@ -32,7 +32,7 @@ export function DailyHourlyForecastV2({
   const [showsHours, setShowsHours] = useState(false)
   const styles = useMemo(() => styleGenerator(theme), [theme])
 
-  // Both lists stay mounted, and their rows are memoized. Switching between the lists then rerenders no row.
+  // Both lists stay mounted, and their rows are memoized, so that the reader can switch quickly between them.
   const days = useMemo(
     () =>
       dailyForecastData

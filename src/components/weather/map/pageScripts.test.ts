@@ -3,7 +3,7 @@ import { iframeStateSignaler, iframeStyleJs } from './pageScripts'
 const run = (script: string) => (0, eval)(script)
 const postMessage = jest.fn()
 
-/** In jsdom, a frame without a URL has a document immediately. */
+/** Adds a frame without a URL, because jsdom creates the document of such a frame immediately. */
 const addFrame = () => document.body.appendChild(document.createElement('iframe'))
 
 test("the page waits for a frame that it can style, reports it once, and hides the map's controls", () => {

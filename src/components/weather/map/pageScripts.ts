@@ -1,10 +1,7 @@
 /** The radar page posts this message when the map's frame has a document. The app then hides the map's controls. */
 export const FRAME_LOADED = '1'
 
-/**
- * The radar page posts this message when the map's frame exists. If the map keeps its controls, this message is used
- * instead of `FRAME_LOADED`.
- */
+/** The radar page posts this message when the map's frame exists. Only used for maps with visible controls. */
 export const MAP_LOADED = '2'
 
 /** The radar page posts this message when the script of the radar service fails to load. */
@@ -18,7 +15,7 @@ const getFrameDocument = `
   var frame = document.querySelector('iframe')
   var page = frame && frame.contentDocument`
 
-/** Script that waits until the map's frame, or its document (`page`), exists, and then posts the message. */
+/** Script that posts the message as soon as the map's frame, or the page inside the frame, exists. */
 const postWhenFound = (found: 'frame' | 'page', message: string) => `(function check() {
   clearTimeout(window.iframeCheckTimeout)${getFrameDocument}
   if (${found}) window.ReactNativeWebView.postMessage('${message}')

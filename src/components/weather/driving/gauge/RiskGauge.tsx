@@ -23,10 +23,7 @@ export const toPercent = (part: number, whole: number): `${number}%` => `${(part
 
 export const scoreDiscWidthPercent = (tablet: boolean) => (tablet ? 72 : (290 / 375) * 100)
 
-/**
- * The layer with the dial and the needle is slightly wider than the gauge. With exactly this width, the needle rotates
- * around the hub of the dial.
- */
+/** Layer with the dial and the needle. With another width, the needle would not rotate around the hub of the dial. */
 const artLayer = { width: '108%', left: '-4%' } as const
 
 const needleBox = {
