@@ -48,9 +48,8 @@ export const useAdUnit = ({ path }: { path?: string }) =>
   useAppSelector((state) => selectAdUnitV2(state)(path, selectAdUnitRootOverride(state)))
 
 /**
- * Appends "/shorts" or "/classic" to an ad unit, so that ad reports can tell the two views of the news apart. If the
- * reader cannot switch between the views, the ad unit stays unchanged, with one exception: ads between a story's
- * paragraphs get "/shorts" while the story shorts are on.
+ * Appends "/shorts" or "/classic" to an ad unit, so that ad reports can tell the two views of the news apart.
+ * If the reader cannot switch between the views, only ads in a story get "/shorts", and no ad gets "/classic".
  */
 export const useViewAdUnit = (adUnit: string, place: 'feed' | 'story' | 'gallery') =>
   useAppSelector((state) => {

@@ -4,7 +4,6 @@ import { PAGE_TYPES } from './targetingInfo'
 const normalizePublishingIdForGamPath = (publishingId: string) =>
   adCodes[publishingId.toUpperCase()] ?? publishingId
 
-/** Ad unit of the banner below the driving conditions. */
 export const buildDrivingConditionsGamNativeAdUnitPath = (
   networkCode: string | number,
   publishingId: string,

@@ -16,8 +16,8 @@ type AdSlots<Ad> = {
 }
 
 /**
- * Inserts copies of the ads between the stories, and numbers the ads of each kind. When an ad is due, it is inserted
- * after the next story for which `mayFollow` returns true.
+ * Inserts ads between the stories, and numbers the ads of each slot. If `mayFollow` returns false for the index of a
+ * story, the ad is inserted after a later story.
  */
 function placeAds<Story, Ad extends AdItem>(
   stories: Story[],
@@ -60,7 +60,6 @@ type FeedAds<Story, Ad> = {
   handleInterSectionAds: boolean
 }
 
-/** Inserts display ads and native ads into a list of news. */
 export function injectAds<Story extends { sectionTitle?: string }, Ad extends AdItem>(
   input: FeedAds<Story, Ad>,
 ): (Story | Ad)[] {

@@ -5,8 +5,8 @@ import { useAdTags } from './useAdTags'
 import type { AdTagParams } from './videoAdTags'
 
 /**
- * Returns a function that builds the tags for ads before videos. It can be called immediately, but the tags are
- * complete only when `hasFetchedAdTrackingInfo` is true, after a few seconds at most.
+ * Returns a function that builds the tags for ads before videos. The tags are complete only when
+ * `hasFetchedAdTrackingInfo` is true, after a few seconds at most.
  */
 export function useAdTagUrl() {
   const ordinaryTemplate = useAppSelector(selectAdsVideoParamsTemplate)

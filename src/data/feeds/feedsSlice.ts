@@ -22,8 +22,9 @@ export type FeedSectionState = {
   offset?: number
   /** Number of later pages in a row that had no new stories. */
   repeatedPages?: number
-  /** A newer first page that is hidden until the reader asks for new stories. `hiddenTeasers` are its new stories. */
+  /** A newer first page that is hidden until the reader asks for new stories. */
   newFirstPage?: Teaser[]
+  /** Stories of `newFirstPage` that are not in the displayed list yet. */
   hiddenTeasers?: Teaser[]
   /** Items of the displayed list, including ads. */
   formattedTeasers?: FeedItem[]
@@ -38,7 +39,6 @@ export const DEFAULT_STATE: Record<string, FeedSectionState> = {}
 const NO_TEASERS: Teaser[] = []
 const NO_ITEMS: FeedItem[] = []
 
-/** Returns the stories of `found` that are not on any page of the section yet. */
 function filterNewStories(
   { curatedTeasers = [], teasers = [] }: FeedSectionState,
   found: Teaser[],
@@ -48,12 +48,11 @@ function filterNewStories(
 }
 
 /**
- * Returns how many stories at the top of `held` are replaced by `page`, a newer first page.
- * - Usually, the page replaces all stories down to the page's last story.
- * - If the page's last story has moved up from far below, the page replaces fewer stories. Otherwise, all stories
- *   between the old and the new position would disappear.
- * - If the page's last story is new, or if the page lacks most stories of `held`, stories may be missing between the
- *   page and `held`. Then the function returns 0.
+ * Returns how many stories at the top of the old list `held` are replaced by `page`, a newer first page.
+ * - Usually, the page replaces all old stories down to the page's last story.
+ * - If a story has moved to the page from far below, the old stories above that story's old position stay in the list.
+ * - Returns 0 if stories may be missing between the page and the old list: the page's last story is new, or the page
+ *   contains too few old stories.
  */
 function countReplaced(held: Teaser[], page: Teaser[]): number {
   const places = page.map((teaser) => held.findIndex(({ uuid }) => uuid === teaser.uuid))
@@ -66,13 +65,13 @@ function countReplaced(held: Teaser[], page: Teaser[]): number {
 }
 
 /**
- * Puts a newer first page above the stories that it does not replace. If stories may be missing in between, removes all
- * old stories.
+ * Replaces the first page with a newer one. Keeps the older stories below the page, unless stories may be missing
+ * between them and the page.
  */
 function setFirstPage(section: FeedSectionState, page: Teaser[]) {
   const { curatedTeasers = [], teasers = [] } = section
-  // If only the first page is loaded, the new page replaces it completely. Then `held` needs only the old page's last
-  // story: if the new page ends with the same story, the list continues as before, so `isEndReached` stays as it is.
+  // If only the first page is loaded, no old story is kept. `held` then contains only the page's last story: if the new
+  // page ends with the same story, `isEndReached` does not change.
   const held = teasers.length > 0 ? [...curatedTeasers, ...teasers] : curatedTeasers.slice(-1)
   const replaced = countReplaced(held, page)
 
@@ -110,7 +109,7 @@ export const feedsSlice = createAppSlice({
       setEmptySection: create.reducer<string>((state, { payload }) => {
         state[payload] = {}
       }),
-      /** Replaces all pages of the section by a new first page. */
+      /** Replaces all pages of the section with a new first page. */
       setCuratedTeasers: change<Teaser[]>((section, teasers) => {
         section.curatedTeasers = []
         section.teasers = []
@@ -135,7 +134,7 @@ export const feedsSlice = createAppSlice({
         section.newFirstPage = teasers
         section.hiddenTeasers = filterNewStories(section, teasers)
       }),
-      /** Replaces the first page by `newFirstPage`. To show it, dispatch `setFormattedTeasers` afterwards. */
+      /** Replaces the first page with `newFirstPage`. To show it, dispatch `setFormattedTeasers` afterwards. */
       mergeHiddenTeasers: create.reducer<string>((state, { payload }) => {
         const section = state[payload]
         if (section?.newFirstPage) setFirstPage(section, section.newFirstPage)

@@ -115,7 +115,7 @@ it('keeps the later pages when the section is opened again, or refreshed while t
   await dispatch(fetchTeasers({ ...firstPage, isAtTop: () => false }))
   expect(shown()).toEqual(['new1', 's1', ...numbered(3, 36)])
   published.unshift('new2')
-  // The background fetch requests a new first page, which the next fetch shares.
+  // Both fetches use the same response, because first pages are cached for some seconds.
   await dispatch(fetchTeasersInBackground(nextPage))
   await dispatch(fetchTeasers({ ...nextPage, isInit: true }))
   expect(shown()).toEqual(['new2', 'new1', 's1', ...numbered(3, 36)])

@@ -65,8 +65,7 @@ export const fetchTeasers = createAsyncThunk<void, FetchTeasersOptions, { state:
         dispatch(setHiddenTeasers(teasers, section))
         dispatch(mergeHiddenTeasers(section))
       }
-      // If a newer first page has loaded during the request, drop this page to avoid a gap. The list then requests the
-      // next page again.
+      // Append the page only if the first page is still the same. Otherwise, stories between the pages may be missing.
       else if (firstPage() === previousFirstPage) dispatch(pushTeasers(teasers, section))
       dispatch(setIsFetching(false, section))
       void dispatch(setFormattedTeasers(options))

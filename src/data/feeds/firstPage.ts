@@ -55,7 +55,7 @@ const MAX_PREFETCH_AGE_MS = 60_000
 /** After the first use of a page, other callers can use the same page for this long. */
 const MAX_SHARING_MS = 10_000
 
-/** If more time is left than `MAX_PREFETCH_AGE_MS`, the device's clock was set back, and the page's age is unknown. */
+/** Also returns false if `expiresAt` is too far in the future, because the device's clock was set back. */
 function isFresh({ expiresAt }: RequestedPage): boolean {
   const left = expiresAt - Date.now()
   return left > 0 && left <= MAX_PREFETCH_AGE_MS
@@ -74,8 +74,8 @@ function requestPage(source: FirstPageSource): RequestedPage {
 export const prefetchFirstPage = (source: FirstPageSource): void => void requestPage(source)
 
 /**
- * The feed, the shorts in it and the neighbouring sections need the same pages at nearly the same time, so they share a
- * response. Refreshing always sends a new request.
+ * Callers that need the same page within a few seconds share one response, for example the feed and its shorts.
+ * Refreshing always sends a new request.
  */
 export function fetchFirstPage(source: FirstPageSource, isRefreshing = false): Promise<TeaserGroup[]> {
   const known = isRefreshing ? undefined : requestedPages.get(requestOf(source).url)

@@ -43,7 +43,7 @@ export async function getTeaserData(request: FirstPageRequest): Promise<Teaser[]
   const teasers = groups.flatMap((group) =>
     group.teasers.map((teaser) => ({ ...teaser, sectionTitle: group.title || titleFallback })),
   )
-  // A story can be in two groups. Remove duplicates first, so that each group still starts with a large card.
+  // Remove duplicates before `transformRemoteTeasers`, which gives the first story of each group a large card.
   return transformRemoteTeasers(withoutDuplicates(teasers.filter(({ uuid }) => uuid)), section)
 }
 
@@ -60,7 +60,7 @@ export async function getMoreTeaserData(request: LaterPageRequest): Promise<Teas
     offset = 0,
     limit = 10,
   } = request
-  // A query or fragment in the path would cut off the `section` parameter, or the parameters after it.
+  // Remove the path's own query and fragment, because they would break the query of the request.
   const sectionPath = path.replace(/[?#].*$/s, '')
   const { data } = await new HttpClient().fetchV2<{ data?: unknown }>({
     url: `${baseUrl}/moreteaserdata/${siteSlug}?section=${associatedDomain}${sectionPath}&limit=${limit}&offset=${offset}`,

@@ -21,7 +21,7 @@ export class HttpClient {
     headers: this.userAgent ? { 'User-Agent': this.userAgent } : {},
   }
 
-  /** Returns the response body. Reports an error before throwing it. */
+  /** Returns the response body. Sends errors to the crash reporter, and throws them again. */
   async fetchV2<Body = unknown>(request: NetworkRequest): Promise<Body> {
     try {
       const merged = this.mergeConfigs(this.config, request)

@@ -5,7 +5,7 @@ export type ErrorResponse = { status?: number; statusText?: string; data?: unkno
 
 export class NetworkError extends Error {
   override name = 'NetworkError'
-  /** Status code of the response. When an error is put into the store, `code` is kept and `response` is not. */
+  /** Status code of the response. Redux Toolkit keeps `code` when it serializes an error, but drops `response`. */
   readonly code?: string
 
   constructor(

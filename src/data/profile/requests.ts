@@ -81,7 +81,6 @@ export const requestUserAccount = (client: HttpClient, reader: SignedInReader) =
 
 /** Returns the changed data of a reader, or undefined when no change is necessary. */
 export type MetadataChange = (current: UserMetadata) => UserMetadata | undefined
-/** Like `MetadataChange`, but also receives the reader's id. */
 export type ReaderChange = (current: UserMetadata, userId: string) => UserMetadata | undefined
 
 const enqueue = createQueue()

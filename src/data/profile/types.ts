@@ -32,7 +32,6 @@ const userMetadata = openRecordOf({
 })
 export type UserMetadata = Parsed<typeof userMetadata>
 
-/** Account in the format of the profile service. */
 export const userAccount = recordOf({
   user_id: withDefault(string, ''),
   email: withDefault(string, ''),

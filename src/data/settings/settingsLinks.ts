@@ -14,7 +14,7 @@ export function getSettingsConfigLinkByFfKey(
   return typeof url === 'string' ? url : undefined
 }
 
-/** Replaces the placeholder by the station's slug, and converts the URL to lower case, as on the station's site. */
+/** Replaces the placeholder with the station's slug, and converts the URL to lower case, as on the station's site. */
 export function resolveSettingsConfigLinkUrl(
   url: string | undefined,
   siteSlug: string,

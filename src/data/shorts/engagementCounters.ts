@@ -1,5 +1,5 @@
-// State of the current visit to the story shorts. A visit ends when the reader leaves the screen or the app, or turns
-// the shorts off with `ShortsToggle`. Turning them off also closes the screen, so `visit` prevents a second report.
+// State of the current visit to the story shorts. The app reports a visit when the reader leaves the screen or
+// the app. `ShortsToggle` reports the visit before it closes the screen, so `visit` prevents a second report.
 
 let visit: 'none' | 'open' | 'reported by toggle' = 'none'
 let viewedStories = new Set<string>()
@@ -9,7 +9,7 @@ export const openStoryShortsVisit = () => {
   visit = 'open'
 }
 
-/** Whether there is a visit whose end has not been reported yet. */
+/** Whether there is a visit that has not been reported yet. */
 export const isStoryShortsVisitOpen = () => visit === 'open'
 
 /** Counts stories by key, because a story's position changes when items are added or removed above it. */
@@ -31,12 +31,12 @@ export function getAndClearOnboardingRenderedThisSession(): boolean {
   return wasShown
 }
 
-/** Call this after `ShortsToggle` has reported the end of the visit, so that the screen does not report it again. */
+/** Call this after `ShortsToggle` has reported the visit, so that the screen does not report the visit again. */
 export const markStoryShortsEngagementHandledByToggle = () => {
   visit = 'reported by toggle'
 }
 
-/** Ends the visit. Returns whether `ShortsToggle` has already reported its end. */
+/** Ends the visit. Returns true if `ShortsToggle` has already reported the visit. */
 export function getAndClearStoryShortsEngagementHandledByToggle(): boolean {
   const isHandled = visit === 'reported by toggle'
   visit = 'none'

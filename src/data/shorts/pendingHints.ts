@@ -8,7 +8,6 @@ import {
   selectVideoShortsBottomNavTooltipSeen,
 } from '../settings'
 
-/** Whether the introduction to the story shorts may still be shown. */
 export const selectIsIntroductionPending = (state: RootState) =>
   selectShortsEnabled(state) && !selectStoryShortsOnboardingSeen(state)
 

@@ -22,8 +22,7 @@ const load = (section: string) =>
 type ShortsTarget = { section: string; initialIndex?: number; initialStoryUuid?: string }
 
 /**
- * Prepares story shorts that start at a certain story: loads the first pages of the section and of Top Stories, unless
- * the query cache holds them. If the story is on a later page, the shorts load the other pages themselves.
+ * Prefetches the first pages of the section and of Top Stories, so that the shorts find their first story sooner.
  * Does nothing if the shorts start at the section's first story.
  */
 export async function prefetchShortsSectionTeasersForNavigation({

@@ -88,7 +88,7 @@ export function useSectionTeasers({
     if (!lazy) {
       if (latest.length > 0) restartList(latest)
     } else if (hasList) {
-      // A lazy list does not poll for newer stories, so request its first page.
+      // A lazy list does not poll, so `latest` may be empty or outdated. Request the first page instead.
       void requestPage({ section, limit, offset: 0, titleFallback }).then(
         ({ data }) => data?.length && restartList(data),
       )

@@ -31,8 +31,8 @@ export const selectIsLockedInShorts = (state: RootState) =>
 export const applyShortsDefault = () => async (dispatch: AppDispatch, getState: () => RootState) => {
   if (selectShortsToggleOverride()) return
   if (!(await fetchOverrideShortsDefault())) await dispatch(setShortsEnabled(selectFfShortsToggleDefaultOn()))
-  // The station has removed the button that turns the shorts off, so turn them off here. Change only the store: if the
-  // button returns, the choice on the device applies again.
+  // If the station has removed the button that turns the shorts off, turn them off here. Change only the store, so that
+  // the reader's stored choice applies again when the button returns.
   if (selectIsLockedInShorts(getState())) dispatch(setShortsEnabledImmediate(false))
 }
 

@@ -29,7 +29,7 @@ export function useShortsStart(
   if (start === undefined && !isLoading) {
     const found = findStart(teasers, { initialIndex, initialStoryUuid })
     if (found >= 0) setStart(found)
-    // An empty list cannot end the search: its stories may still load.
+    // While the list is empty, for example after an error, wait for stories.
     else if (hasSearchEnded && teasers.length > 0) setStart(Math.max(findStart(teasers, { initialIndex }), 0))
   }
 

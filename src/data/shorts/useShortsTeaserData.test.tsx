@@ -52,7 +52,7 @@ const shown = ({ current }: Result) =>
 
 let day = 0
 beforeEach(() => {
-  // First pages are shared for some seconds. A new date prevents sharing them between tests.
+  // First pages are cached for some seconds. A new date ensures that no test uses the previous test's pages.
   jest.useFakeTimers({ now: new Date(2030, 0, ++day) })
   localStorage.clear()
   serveOnly({ defaultShowWeatherWidget: false })

@@ -32,10 +32,7 @@ import { useIsFeedbackDue } from './useIsFeedbackDue'
 import { SECTION_TEASERS_POLLING_INTERVAL, useSectionTeasers } from './useSectionTeasers'
 import { useShortsStart, type ShortsTarget } from './useShortsStart'
 
-/**
- * Which stories to show: those of `section`, starting at the story in `ShortsTarget`. Without a `section`, the Top
- * Stories followed by the local news.
- */
+/** Stories to show. Without a `section`, the shorts show the Top Stories, followed by the local news. */
 export type ShortsSource = ShortsTarget & {
   section?: string
   /** Id of a story to leave out, because the reader has it open. */

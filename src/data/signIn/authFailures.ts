@@ -32,7 +32,7 @@ export function serializeAuth0Failure(error: unknown): string {
   }
 }
 
-/** Joins all strings of a failure that may mention a cancellation, in lower case. */
+/** Joins the messages and codes of a failure to one lower-case string, which is searched for `PHRASES`. */
 export function authLoginCancellationHaystack(error: unknown): string {
   const texts: unknown[] = [serializeAuth0Failure(error)]
   if (typeof error === 'object' && error !== null) {
@@ -46,7 +46,6 @@ export function authLoginCancellationHaystack(error: unknown): string {
     .toLowerCase()
 }
 
-/** Whether the reader has cancelled the sign-in. All other errors are failures. */
 export function isAuthLoginUserCancellation(error: unknown): boolean {
   if (error == null) return false
   const { code, error: kind } = error as { code?: unknown; error?: unknown }

@@ -7,5 +7,5 @@ export const AUTH0_AUDIENCE = hosts.profileAudience
 export const APPLE_SUBJECT_TOKEN_TYPE = 'http://auth0.com/oauth/token-type/apple-authz-code'
 export const APPLE_SIGN_IN_PROFILE_SECURE_STORE_KEY = 'apple_sign_in_profile'
 
-/** The sign-in page returns to an https URL of the station's site, which opens the app. */
+/** The sign-in page returns to the app through an https URL, not through a URL with the app's own scheme. */
 export const BROWSER_OPTIONS = { customScheme: 'https' } as const

@@ -30,7 +30,7 @@ export async function clearReaderData({ clearCredentials, ...account }: Omit<Sig
   clearAccount(account)
 }
 
-/** Rejects when the identity provider does not sign the reader out. Then the credentials and the ad identity stay. */
+/** Rejects if the identity provider fails to sign the reader out. The app then keeps the reader's credentials. */
 export async function logoutWithAuth0(signOut: SignOut): Promise<void> {
   try {
     if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS)

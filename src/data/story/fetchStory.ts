@@ -14,9 +14,9 @@ let sentRequests = 0
 const latestResponses = new Map<string, number>()
 
 /**
- * Loads a story into the store. If this fails, an earlier version of the story stays, unless the story was withdrawn.
+ * Loads a story into the store. If the story no longer exists, removes it from the store.
  * `section` and `url` describe how the reader reached the story, `siteSlug` is the slug of the station's site.
- * With `isRefresh`, the story in the store stays the same object if its content has not changed.
+ * With `isRefresh`, an unchanged story keeps its object identity.
  */
 export const fetchStory =
   (

@@ -23,8 +23,8 @@ const navigationPath = ({ primaryTarget }: StoryDocument) =>
   primaryTarget?.sections?.[0]?.navigationPath ?? ''
 
 /**
- * Whether the story belongs to another station. Its path on this station's site is then known only from the link that
- * the reader followed.
+ * Whether the story belongs to another station. `primaryTarget` then describes the other station's site, so callers
+ * use the path of the link that the reader followed.
  */
 const isSyndicated = ({ primaryTarget }: StoryDocument, { siteSlug, url }: StoryOrigin) =>
   Boolean(url && siteSlug) && siteSlug !== primaryTarget?.site?.siteSlug

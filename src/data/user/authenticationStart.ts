@@ -13,8 +13,8 @@ export const incrementAuthenticationScreenLaunchCountInLocalStorage = () =>
   stored.AUTHENTICATION_SCREEN_LAUNCH_COUNT.update((count) => (count ?? 0) + 1)
 
 /**
- * Whether the app starts with the invitation to sign in: on the first launch, and then on every `launchGap`th launch
- * until the invitation has been due `launchLimit` times. Never after a reader has signed in on this device.
+ * Whether the app starts with the invitation to sign in: on the first launch and on every `launchGap`th launch, up to
+ * `launchLimit` times. After a reader has signed in on this device, the invitation is never shown again.
  */
 export async function shouldShowAuthenticationStartScreen(
   isFlowOn: boolean,

@@ -11,10 +11,7 @@ export const userRegistrationSlice = createAppSlice({
     setUserDetails: (state, { payload }: PayloadAction<UserAccount>) => {
       state.user = payload
     },
-    /**
-     * Dispatch this after the reader has signed out. `AccountDeletedScreen` shows the e-mail address of the deleted
-     * account, so read the address first.
-     */
+    /** Also removes the e-mail address, so `AccountDeletedScreen` reads the address before it dispatches this. */
     clearUserDetails: (state) => {
       state.user = DEFAULT_STATE.user
     },

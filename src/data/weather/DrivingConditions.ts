@@ -25,7 +25,7 @@ const remoteNow = recordOf({
   ddiCategory: string,
   observationTime: number,
   factors: listOf(drivingFactor),
-  /** `riskLabel` and `ddiIndex` are the service's names for `riskLevel` and `score`. */
+  /** In the weather service's format, `riskLevel` and `score` are called `riskLabel` and `ddiIndex`. */
   riskLabel: string,
   ddiIndex: number,
 })

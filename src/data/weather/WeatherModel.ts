@@ -154,7 +154,7 @@ export const weatherModel = recordOf({
 })
 export type WeatherModel = Parsed<typeof weatherModel>
 
-/** Whether the weather has any temperature. If not, it must not be stored, because it would count as fresh. */
+/** Weather without any temperature is treated as missing: the app neither shows nor stores such weather. */
 export const hasTemperature = ({ forecast }: WeatherModel) =>
   [
     forecast?.current?.tempF,

@@ -136,7 +136,7 @@ it.each([
   { madeHoursAgo: 3, expiresInHours: -2, isShown: true, isRequested: true },
   // The clock was ahead when the weather was stored.
   { madeHoursAgo: 0, expiresInHours: 2.5, isShown: true, isRequested: true },
-  // The expiration time, which all places shared, was renewed for another place.
+  // The weather is old, but a later request for another place has renewed the shared expiration time.
   { madeHoursAgo: 72, expiresInHours: 0.5, isShown: false, isRequested: true },
   { madeHoursAgo: 0, expiresInHours: undefined, isShown: false, isRequested: true },
 ])(
@@ -320,7 +320,7 @@ it('sends few requests while only the weather fails to load, and retries when th
     retryEvents.trackRequest(true, '/live')
     await jest.advanceTimersByTimeAsync(5000)
   }
-  // Requests come from the one-minute timer of the weather and from `retryEvents`.
+  // Without pauses between retries, each of the 60 responses from `/live` would cause a request.
   expect(requested.length).toBeLessThanOrEqual(12)
 
   retryEvents.trackRequest(false, '/live')

@@ -69,7 +69,7 @@ async function loadWeather(zip: string, dispatch: Dispatch, getState: () => Root
   const source = selectWeatherSource(getState())
   const shown = getState()[NAMESPACE].weatherZipCodeMap[zip]
   // Weather without `fetchedAt` is the built-in sample, which only a debug setting shows. After this setting has been
-  // turned off, replace the sample by the stored weather.
+  // turned off, replace the sample with the stored weather.
   const isKnown = source === SOURCE.NETWORK && !!shown?.fetchedAt
   const known = isKnown ? shown : await fetchWeatherDataFromLocalStorage(zip, source).catch(() => null)
   if (known && known !== shown) dispatch(setWeatherData({ zip, weather: known }))
@@ -87,10 +87,9 @@ async function loadWeather(zip: string, dispatch: Dispatch, getState: () => Root
 const pendingLoads = new Map<string, Promise<boolean>>()
 
 /**
- * Loads the weather of a zip code and of the reader's chosen place into the store: first from storage, then from the
- * content service if the stored weather has expired. After a successful request for `zipCode`, also updates the
- * reader's previous places and the station's place in the background.
- * Rejects when the weather of `zipCode` has expired and new weather fails to load.
+ * Loads the weather of a zip code into the store: first from storage, then from the content service if the stored
+ * weather has expired. Rejects if the content service fails.
+ * Also updates the reader's other places and the station's place in the background.
  */
 export const fetchWeatherData =
   (zipCode: string): WeatherThunk =>
@@ -113,7 +112,7 @@ export const fetchWeatherData =
       return pendingLoad
     }
     const requestedZips = new Set([zipCode])
-    /** Loads each place only once. Otherwise, weather that expires at once (a debug setting) would load twice. */
+    /** Loads each place only once, even if a debug setting makes its weather expire immediately. */
     const loadOther = async (zip = '') => {
       if (!zip || requestedZips.has(zip) || pausedPlaces.has(zip)) return
       requestedZips.add(zip)
@@ -123,8 +122,7 @@ export const fetchWeatherData =
       const previous = (await getListOfPreviousLocationsInLocalStorage()) ?? []
       for (const zip of [...previous.map((place) => place.zip), selectPropertyConfigLocationZip()])
         await loadOther(zip)
-      // Save the new expiration time last. Until then, `loadOther` calculates the age of weather without `fetchedAt`
-      // from the old expiration time.
+      // Save the new expiration time last, because `loadOther` needs the old one for weather without `fetchedAt`.
       if (selectWeatherExpirationSource(getState()) === SOURCE.NETWORK)
         await saveWeatherExpirationTimeInLocalStorage()
       else saveDebugWeatherExpirationTime(dispatch, getState)

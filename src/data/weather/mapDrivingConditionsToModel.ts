@@ -9,7 +9,7 @@ export function parseHourFromTimeString(text?: string): number | undefined {
   return hour === 12 ? 0 : hour
 }
 
-/** Maps the service's response. Returns mapped data unchanged, because data read from storage is mapped again. */
+/** Converts the service's response to the app's format. Also accepts data that was stored in the app's format. */
 export function mapDrivingConditionsToModel(block: unknown): DrivingConditions | undefined {
   const { current, contributingFactors, hourlyForecast, hourly } = remoteDrivingConditions(block) ?? {}
   if (!current) return undefined

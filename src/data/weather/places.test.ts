@@ -8,7 +8,7 @@ import {
 
 const SERVICE = 'https://places.test'
 
-/** Functions that send the pending responses, by search text. The response with the weather has the key "weather". */
+/** Call `answers[text]` to respond to the search for `text`, and `answers.weather` to respond with the weather. */
 const answers: Record<string, () => void> = {}
 const shown = () => selectAutocompleteCityList(store.getState())?.payload?.map(({ title }) => title)
 

@@ -41,7 +41,7 @@ export const fetchAutocompleteCityList =
 const isUnknownZipCode = (error: unknown) =>
   error instanceof UnknownZipCodeError || (error instanceof NetworkError && error.code === '404')
 
-/** Searches for a zip code's place. Uses the name in the place's weather, because the search accepts only names. */
+/** The search service accepts only names of places, so the name is taken from the weather of the zip code. */
 export const fetchWeatherDataFromZipCode =
   (weatherZipcodeService: string, zipCode: string, siteSlug: string, limit = 15): WeatherThunk =>
   async (dispatch, getState) => {

@@ -62,7 +62,7 @@ it.each([
   { read: '2026-07-21T08:10', times: ['Now', '9am', '10am'], temperature: '8°', icon: 82, today: 'Tuesday' },
   { read: '2026-07-21T20:10', times: ['Now'], temperature: '20°', icon: 99, today: 'Tuesday' },
   { read: '2026-07-21T21:00', times: [], temperature: '', icon: undefined, today: undefined },
-  // The clock was ahead when the weather was fetched, or has been set back since.
+  // The weather seems to come from the future, because the device's clock was set back.
   {
     read: '2026-07-20T19:00',
     times: ['Now', '10pm', '11pm'],

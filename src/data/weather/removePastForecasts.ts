@@ -8,11 +8,11 @@ export const HOUR = 60 * MINUTE
 /** Weather that was fetched this many hours ago is too old to be shown. */
 const MAX_AGE_HOURS = 24
 
-/** When daylight saving time ends, `setMinutes(0)` would turn the second 1:30 am into the first 1:00 am. */
+/** Subtracts the minutes, because `setMinutes(0)` can return the wrong hour when daylight saving time ends. */
 const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (at % MINUTE)
 const dayOf = (at: number) => new Date(at).getDay()
 
-/** Whether a timestamp of the last six days is from today. Uses the device's time zone: the place's is unknown. */
+/** Compares only the days of the week, in the device's time zone. `at` must be less than a week ago. */
 export const isToday = (at: number) => dayOf(at) === dayOf(Date.now())
 
 /** Current conditions: temperature and chance of rain from the hourly forecast, the rest from the day's forecast. */

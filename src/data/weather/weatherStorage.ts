@@ -9,9 +9,9 @@ export const saveWeatherExpirationTimeInLocalStorage = () =>
   stored.WEATHER_EXP.set(Date.now() + selectWeatherExpirationDurationConfig())
 
 /**
- * Reads the stored weather of a zip code. Returns null for weather without any temperature or with an unknown age.
- * Weather without `fetchedAt` is from an earlier version of the app, which stored one expiration time for all places.
- * This time may have been renewed for another place, so it counts only if it matches the date of the forecast.
+ * Reads the stored weather of a zip code. Returns null if the weather has no temperature or its age is unknown.
+ * An earlier version of the app did not store `fetchedAt`. In this case, `fetchedAt` is calculated from the expiration
+ * time that all places share, and is valid only if the forecast has the same date.
  */
 export async function fetchWeatherDataFromLocalStorage(
   zip: string,
