@@ -9,7 +9,7 @@ export type FeedTheme = {
 export const generateFeedStyles = (theme: FeedTheme) =>
   StyleSheet.create({
     FeedScreen: { flex: 1, alignItems: 'center', ...theme.feedScreenTheme },
-    // The list can't measure itself in a smaller container.
+    // The minimum size prevents an empty container, in which the list can't measure its size.
     container: { width: '100%', height: '100%', minWidth: 2, minHeight: 2 },
     newStoriesOverlay: {
       position: 'absolute',

@@ -65,7 +65,7 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
       if (fetchTeasers.fulfilled.match(result)) setFailure(undefined)
       else if (result.meta.condition)
         setPendingPage((previous) => (page.isInit || page.isRefreshing ? page : previous))
-      // The list retries a failed page by itself. If the retry fails too, no further message appears.
+      // Show a message, but not again each time the list has retried the page by itself.
       else if (!page.isInit && (isRequested || !hasFailed)) {
         const latest = { hasResponse: !!result.error.code, retry: () => void fetchPage(page, true) }
         setFailure((previous) => (showEachFailure ? latest : (previous ?? latest)))
@@ -94,8 +94,8 @@ export function useFeedSection(feed: RebuildOptions, showEachFailure?: ShowFailu
   })
   useAutoRetry(state === FeedListStates.error && !isFetching, load)
 
-  // On a slow network, the remote configuration can arrive when the list is already visible. Then add or remove the ads
-  // and special rows that depend on it.
+  // The remote configuration decides which ads and other rows appear between the stories. Rebuild the list when this
+  // configuration changes, because it can load after the list.
   const rows = useAppSelector(selectFeedRows, shallowEqual)
   useEffect(() => void dispatch(setFormattedTeasers(feed)), [dispatch, feed, rows])
 

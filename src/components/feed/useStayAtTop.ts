@@ -6,8 +6,8 @@ import { isAtTop } from './flashListScrollToTop'
 const storiesOf = (items: readonly FeedItem[]) => items.filter(isTeaser).map(({ uuid }) => uuid)
 
 /**
- * Whether the first visible story has moved far in the new list: up past most of the stories above it, or down past at
- * least two of the next three stories.
+ * Whether the first visible story has moved far in the new list. It is now above most of the stories that were above
+ * it, or below at least two of the three stories that followed it.
  */
 function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
   const firstInView = list.getFirstVisibleIndex()
@@ -18,8 +18,7 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
   const nowAbove = stories.slice(0, place)
   const nowBelow = stories.slice(place + 1)
   const passedAbove = above.filter((uuid) => nowBelow.includes(uuid))
-  // Only count stories that are now directly above the first visible story. If stories from below have moved to the top
-  // of the list, the first visible story itself has not moved.
+  // Ignore stories that have moved from below to the top of the list. The first visible story has kept its place.
   const directlyAbove = nowAbove.slice(nowAbove.findLastIndex((uuid) => above.includes(uuid)) + 1)
   const passedBelow = below.slice(0, 3).filter((uuid) => directlyAbove.includes(uuid))
   return passedAbove.length > above.length / 2 || passedBelow.length >= 2
@@ -34,7 +33,7 @@ function hasMovedAway(shown: FeedItem[], list: ListRef<FeedItem>): boolean {
  */
 export function useStayAtTop(listRef: RefObject<ListRef<FeedItem> | null>, items: FeedItem[]) {
   useLayoutEffect(
-    // The list scrolls after its items have changed. React runs this cleanup before that, so it can prevent the scroll.
+    // This code is in a cleanup function, because React runs cleanups before the list scrolls.
     () => () => {
       const list = listRef.current
       if (list && (isAtTop(listRef) || hasMovedAway(items, list))) list.prepareForLayoutAnimationRender()

@@ -108,7 +108,7 @@ export class VideoAnalytics {
     this.change({ content_position: 0 })
   }
 
-  /** Reports the viewing when the reader leaves the app or the screen. */
+  /** Logs the collected fields when the reader leaves the app or the screen. */
   handleLeave() {
     if (this.watched.getAccumulatedSeconds() > 0) this.report(this.fields.content_status ?? 'video_ad')
   }

@@ -17,11 +17,12 @@ export type VideoAnalyticsFields = {
   content_mutes: number
   content_fullscreens: number
   content_shares: number
-  /** Number of failed ads after which the video was restarted. */
+  /** Number of ads that have failed and were skipped. */
   content_ad_errors: number
   /**
-   * "video_impression" if an ad was watched or skipped. Otherwise, "video_ad" if the reader has left the screen or the
-   * app, and null if the video has ended or was replaced.
+   * - "video_impression": the reader has watched or skipped an ad.
+   * - "video_ad": no ad was watched or skipped, and the reader has left the screen or the app.
+   * - null: no ad was watched or skipped, and the video has ended or was replaced.
    */
   content_status: 'video_ad' | 'video_impression' | null
   /** Watched time, without ads and skipped parts. */

@@ -35,10 +35,10 @@ type PlaybackState = {
   loadedUrl?: string
 }
 
-/** Controls a player from the poster through the ad to the end of the video. The next video reuses the player. */
+/** Controls a player, its poster and the ad before the video. The next video reuses the same player. */
 export class VideoPlayback {
-  // Keep this listener above `createPlayer`. The player pauses itself when the reader leaves the app, and the viewing
-  // must be reported first. Otherwise, the report would count this pause as the reader's.
+  // Keep this listener above `createPlayer`, so that it logs the analytics before the player pauses in the background.
+  // Otherwise the analytics would include a pause that the reader has not made.
   private readonly stopWatchingApp = appState.onChange((state) =>
     state === 'active' ? this.analytics.handleReturn() : this.reportAndPause(),
   )
@@ -117,7 +117,7 @@ export class VideoPlayback {
     if (this.hasLiveStreamEnded) this.load({ ...this.source }, this.video)
     this.takeTurn()
     const hasStarted = this.isPlaying || this.analytics.isInAd || this.hasVideoStarted
-    // The ad's URL may have received more parameters since the video was loaded. Reload the video to use them.
+    // The URL of the ad may have changed since the video was loaded. Reload the video to get the right ad.
     if (this.isReady && !hasStarted && this.adTagUrl !== this.loadedAdTagUrl) this.markUnloaded()
     this.change({ phase: this.isReady ? 'open' : 'starting' })
     if (this.mustReload) this.player.load(this.source)
@@ -231,7 +231,7 @@ export class VideoPlayback {
   /** Unloads a live stream after a long pause. The poster's play button reloads the stream at the live position. */
   private scheduleUnload() {
     clearTimeout(this.idleTimer)
-    // The stream may already play: in full screen, the player's own Play button works while the stream is loading.
+    // Don't unload a stream that is playing. In full screen, the reader can start it before `handleReady` has finished.
     if (!this.analytics.isLive || this.isPlaying) return
     this.idleTimer = setTimeout(() => {
       if (this.state.isFullscreen) return this.scheduleUnload()

@@ -36,7 +36,7 @@ export type VideoPlayerProps = {
   selectedGalleryIndex?: number
   /** Called with false when the reader starts to drag the seek bar, and with true afterwards. */
   setScrollViewEnabled?: (isEnabled: boolean) => void
-  /** Called with all fields of the viewing whenever the video's type, status or duration changes. */
+  /** Called with all analytics fields whenever the video's type, status or duration changes. */
   setCustomVideoFields?: (fields: VideoAnalyticsFields) => void
   externalStyles?: ViewStyle
   testID?: string

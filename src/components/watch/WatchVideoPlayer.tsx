@@ -16,7 +16,6 @@ import { VideoTitleOverlay } from './VideoTitleOverlay'
 import { AUTO_PLAY_TOGGLE_CONTAINER_HEIGHT, generateWatchVideoPlayerStyles } from './WatchVideoPlayer.styles'
 
 type WatchVideoPlayerProps = {
-  /** Undefined until there is a video to play. */
   video?: ShownVideo
   width: number
   /** Whether the next video starts by itself. */

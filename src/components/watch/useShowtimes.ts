@@ -19,8 +19,8 @@ const FAILURE_PAUSE_MS = 5000
 
 /**
  * Returns the station's current and upcoming programmes. Empty for a station without a program guide.
- * While `isShown`, loads the programmes, unless the caller passes them as `known`. Reloads them when the reader returns
- * to the app, because the first programmes may have ended. If a response is empty, the old programmes stay.
+ * If the caller already has the programmes, it passes them as `known`. Otherwise they load when `isShown` becomes true.
+ * They also reload when the reader returns to the app, because the first programmes may have ended.
  */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()

@@ -8,7 +8,6 @@ type CommentsCTAProps = {
   storyUuid?: string
   theme: StoryBodyTheme['commentsCta']
   icon: string
-  /** Whether readers can still comment on the story. */
   commentingActive: boolean
   openConversationView: () => void
 }

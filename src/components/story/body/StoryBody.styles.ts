@@ -24,7 +24,7 @@ export function tagStylesGenerator(theme: StoryBodyTheme, isTablet: boolean): Mi
   const text = { ...sizes, letterSpacing: -0.2 }
   return {
     p: { ...theme.p, ...noMargins, ...inset, ...text },
-    // These elements can contain text without a paragraph.
+    // These elements need text styles too, because they can contain text without a `p`.
     div: text,
     center: text,
     details: { ...text, ...inset },

@@ -30,7 +30,7 @@ export type StoryBodyProps = BodyInsertions &
     iabTags?: IabTags
     smartQuoteLeftUrl: string
     commentsCtaIcon: string
-    /** Whether readers can still comment on the story. */
+    /** False when the conversation is closed, for example because the story is old. */
     commentingActive: boolean
     openConversationView: () => void
     /** Id of the station, for analytics. */

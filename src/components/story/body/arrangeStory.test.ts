@@ -10,7 +10,10 @@ const describeNode = (node: StoryNode): string => {
   return node.name === 'p' ? text : `${node.name}${node.attribs.pos ?? ''}${text && `(${text})`}`
 }
 
-/** Describes each block of a story: paragraphs by their text, other elements by their name and content. */
+/**
+ * Arranges a story, and returns a string for each of its blocks: the text of a paragraph, or the name and content of
+ * another element.
+ */
 function arrange(html: string, settings = {}, dateLine = '') {
   const insertions = { adOffset: 0, adInterval: 0, allowAdUnitAtEnd: true, ffEnableUserComment: false }
   const engine = buildTREFromConfig({

@@ -15,7 +15,7 @@ const rowsOf = (part: Element): Element[] =>
  * move into that space.
  */
 export function fillSpannedRows(table: Element) {
-  /** For each column, the number of next rows that a cell above them covers. */
+  /** For each column, how many more rows its latest cell spans. */
   const remainingRows: number[] = []
   for (const row of rowsOf(table)) {
     const nodes: StoryNode[] = []

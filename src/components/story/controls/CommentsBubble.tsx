@@ -4,7 +4,7 @@ import { StoryControl } from './StoryControl'
 
 type CommentsBubbleProps = {
   isDarkMode: boolean
-  /** URL of the speech bubble around the number of comments. */
+  /** URL of an SVG file with a speech bubble. The number of comments is shown in it. */
   commentsIcon: string
   numComments: string
   openConversationView(): void

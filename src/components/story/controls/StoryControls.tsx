@@ -21,7 +21,6 @@ type StoryControlsProps = {
   ffEnableUserComment: boolean
   commentsIcon: string
   station: string
-  /** Whether readers can still comment on the story. */
   commentingActive: boolean
   openConversationView(): void
 }

@@ -11,7 +11,7 @@ export type EmbedSettings = {
   /** Base URL of the image service, which resizes images. */
   media2Url: string
   generateVideoAdTagUrl: GenerateVideoAdTagUrl
-  /** Available width. An embed in a quotation or a list has less space. */
+  /** Width of the space for the embed. In a quotation or a list, the space is narrower than the story. */
   width: number
   theme: Pick<StoryBodyTheme, 'backgroundColor' | 'caption'>
 }

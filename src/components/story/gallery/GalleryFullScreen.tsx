@@ -60,7 +60,7 @@ export function GalleryFullScreen({ onClose, ...gallery }: GalleryFullScreenProp
       onRequestClose={close}
     >
       <GestureHandlerRootView style={{ flex: 1 }}>
-        {/* The story's insets include space for alerts. The gallery covers them, so it uses the device's insets. */}
+        {/* Replaces the story's insets, which include space for alerts. The gallery covers the alerts. */}
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <GalleryInWindow
             {...gallery}

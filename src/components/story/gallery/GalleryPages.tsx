@@ -70,7 +70,7 @@ export function GalleryPages({
     // Detects gestures on the fixed visible area, because the pages inside move.
     <GestureDetector gesture={gesture} touchAction="pan-y">
       <View style={StyleSheet.absoluteFill}>
-        {/* As wide as all pages, because Android ignores touches on a view outside its parent's bounds. */}
+        {/* Must be wide enough for all pages. Android ignores touches on a view outside its parent's bounds. */}
         <Animated.View style={[styles.pages, { width: count * width }, style]}>
           {shown.map((index) => (
             <Covered

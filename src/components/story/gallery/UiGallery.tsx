@@ -52,7 +52,7 @@ export function UiGallery({
   )
 
   const index = Math.min(selectedIndex, media.length - 1)
-  // If a change of the story moves an enlarged image to another page, the image returns to its normal size.
+  // When the story changes, an enlarged image can get another index. It then returns to its normal size.
   const isZoomed = zoomedIndex === index
   const handleZoomChange = useCallback((isNow: boolean) => setZoomedIndex(isNow ? index : undefined), [index])
   const select = useCallback(

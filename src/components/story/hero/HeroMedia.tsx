@@ -54,8 +54,8 @@ function VidHero({ video, title, styles, ...events }: VidHeroProps) {
 export function HeroMedia({ media, image, storyTitle, styles }: HeroMediaProps) {
   const { url } = useAppRoute<typeof SCREENS.STORY>().params
   /**
-   * Id of the video that the reader has started. If images are then added to the story, a gallery replaces the video,
-   * but only after the video has ended.
+   * Id of a video that the reader has started. Its player stays until the video ends, even if images are added to the
+   * story. Otherwise a gallery would replace the player at once.
    */
   const [startedUuid, setStartedUuid] = useState<string>()
   const isInFront = useIsFocused()

@@ -23,11 +23,11 @@ const generateTagStyles = (theme: HeroTheme, isTablet: boolean) =>
       lineHeight: isTablet ? 14 : undefined,
       ...theme.topicHeading,
     },
-    // The padding makes the full height of the row tappable.
     link: {
       fontSize: 12,
       fontWeight: 'bold',
       textTransform: 'uppercase',
+      // Makes the full height of the row tappable.
       paddingVertical: 14,
       marginHorizontal: 5,
       lineHeight: isTablet ? 14 : undefined,

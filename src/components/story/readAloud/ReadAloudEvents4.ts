@@ -1,4 +1,4 @@
-/** Name of the analytics event for a narration (`PLAY`), and values of its `content_type` and `content_status`. */
+/** Name of the analytics event for a narration (`PLAY`), and values of its parameters. */
 export const ReadAloudEvents4 = {
   PLAY: 'audio_play',
   CONTENT_TYPE: 'readaloud',

@@ -50,7 +50,7 @@ export const generateReadAloudStyles = (theme: ReadAloudTheme, isTablet: boolean
     side: { flex: 1, alignItems: 'flex-end' },
     sideButtons: {
       width: 94,
-      // Relative to `side`. Keeps Cast and Close from covering the playback buttons on the narrowest phones.
+      // Keeps Cast and Close from covering the playback buttons on the narrowest phones.
       maxWidth: '122%',
       paddingRight: 24,
       flexDirection: 'row',

@@ -113,7 +113,7 @@ export function useNarration(source: NarrationSource) {
       else if (source.adTagUrl) player.scheduleAd(source.adTagUrl)
       setState('ready')
       void handleTimeChange(time.elapsed)
-      // If the reader left the screen while the recording was loading, it only starts when they press play.
+      // Don't start the narration if the reader left the screen while it was loading.
       if (mayPlay) start()
     },
     onPaused: turn.stop,

@@ -7,8 +7,8 @@ import { selectActivePlayerId, setActivePlayerId } from '@/data/video'
 const NARRATION = 'story_readaloud_player'
 
 /**
- * Returns whether the story of this screen is being read aloud, and functions to change that. Several story screens can
- * be open on top of each other. `stop` and `release` only work on the screen whose story is being read aloud.
+ * Returns whether the story of this screen is being read aloud, and functions to start and stop the narration.
+ * `stop` and `release` do nothing while the story of another screen is being read aloud.
  */
 export function useNarrationTurn() {
   const dispatch = useAppDispatch()

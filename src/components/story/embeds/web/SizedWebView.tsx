@@ -18,8 +18,8 @@ type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
 }
 
 /**
- * Web view with a fixed size, because in the scroll view of a story, a web view has no size of its own. Links open
- * outside the app, because another page would not fit this size.
+ * Web view for a story. Needs a fixed `height`, because a web view in a scroll view has no height of its own. Links
+ * open outside the app, because another page would not fit this height.
  */
 export function SizedWebView({
   width,

@@ -4,11 +4,11 @@ import { postToApp } from './buildHtmlPage'
 export const FRAME_MARK = 'frame:'
 
 /**
- * Reports the height of the page's content, and each change, with two exceptions:
- * - Some content is always higher than the web view, which would then grow forever. If the content has grown after two
- *   resizes in a row, its new height is not reported.
- * - After the page has loaded, a lower height is only reported when the reader has just touched the page. Otherwise a
- *   carousel would move the story with each slide.
+ * Reports the height of the page's content whenever it changes, with two exceptions:
+ * - If the content grows each time the web view grows, the new height is not reported. Otherwise both would grow
+ *   forever.
+ * - After the page has loaded, a lower height is only reported when the reader has just touched the page. Otherwise the
+ *   story below a carousel would move with each slide.
  */
 export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
   var LOADED_MS = 10000

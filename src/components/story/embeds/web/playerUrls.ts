@@ -8,8 +8,5 @@ import { toLocalUrl } from '@/platform/localServices/localUrl'
  */
 export const getPlayerScriptUrl = () => toLocalUrl(`${hosts.youTube}/iframe_api`)
 
-/**
- * Base URL of pages with YouTube's player. The player only works if this URL contains the app's id. It refuses a page
- * that claims to be YouTube's own site.
- */
+/** Base URL of pages with YouTube's player. The player only works if this URL contains the app's id. */
 export const getPlayerPageUrl = () => `https://${selectBundleId().toLowerCase()}`
