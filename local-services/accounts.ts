@@ -64,7 +64,7 @@ export function createAccountServices() {
         if (password !== PASSWORD) return errorResponse('invalid_grant', 403, 'Wrong email or password.')
         return signIn(String(username).trim().toLowerCase())
       case 'urn:ietf:params:oauth:grant-type:token-exchange':
-        // In the browser, the simulated native sign-in sends the reader's email address as its token.
+        // The browser build simulates the Apple sign-in, with the reader's email address as the token.
         return signIn(String(subject_token))
       case 'refresh_token': {
         const email = emailOf(String(refresh_token))

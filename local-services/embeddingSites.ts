@@ -48,8 +48,8 @@ addEventListener('load', function () {
 })`
 
 /**
- * Adds a panel of social posts: an iframe inside another iframe. The app only reads the URL of the inner iframe, so the
- * inner iframe is never rendered.
+ * Adds an iframe that contains a second iframe with social posts. The app only reads the URL of the second iframe, so
+ * the posts don't have to load.
  */
 const tagboard = `addEventListener('load', function () {
   var inner = document.implementation.createHTMLDocument()

@@ -81,10 +81,7 @@ const videoWithSubtitles = (film: string): ServiceResponse => {
   return text(['#EXTM3U', ...tracks, ...stream, ''].join('\n'), PLAYLIST)
 }
 
-/**
- * Subtitles for the first clip of a video. The clip starts with a discontinuity, which resets its timestamps to 0. The
- * subtitles need a discontinuity too, to stay in sync.
- */
+/** Subtitles for the first clip of a video. To stay in sync, they need the same discontinuity tag as the clip. */
 const subtitlePlaylist = (code: string): ServiceResponse =>
   playlist([
     '#EXT-X-PLAYLIST-TYPE:VOD',
@@ -102,8 +99,8 @@ const clipOf = (name: string): Clip => {
 }
 
 /**
- * Serves videos, subtitles and narrations for any path. "…/live.m3u8" is the live broadcast. "…/harbor-217.m3u8" is a
- * video that starts at the harbor and lasts about 217 seconds; "…/subtitled-harbor-217.m3u8" also has subtitles.
+ * Serves videos, subtitles and narrations for any path. "…/live.m3u8" is the live broadcast. "…/harbor-217.m3u8" lasts
+ * about 217 seconds and starts with the clip "harbor". "…/subtitled-harbor-217.m3u8" also has subtitles.
  */
 export function mediaOf(path: string): ServiceResponse | undefined {
   const [, name = '', kind] = /([^/]+)\.(m3u8|mp4|mp3|vtt)$/.exec(path) ?? []

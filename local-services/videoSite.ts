@@ -5,8 +5,8 @@ import { random } from './random'
 const CLIPS = ['short', 'harbor', 'city', 'mountains', 'stadium']
 
 /**
- * Simplified version of the video site's player script, with the same methods, states and errors. Like the real script,
- * it rejects pages that have no URL or claim to be the video site itself.
+ * Simplified version of the video site's player script, with the same methods, states and errors. Like the real player,
+ * it reports an error if the page has no host name, or if the page's host is the video site itself.
  */
 const playerApi = `(function () {
   var here = document.currentScript.src

@@ -5,7 +5,7 @@ import { text, type Service } from './http'
 
 const read = (name: string) => readFileSync(join(__dirname, 'radar', name), 'utf8')
 
-/** Serves the radar map's script with the page of the map inserted. */
+/** Serves the script that adds the radar map to a page. The script contains the map's HTML. */
 export const weatherMaps: Service = ({ path }) => {
   if (path !== '/wxwidget.loader.js') return undefined
   const page = read('map.html').replace('PLACES', JSON.stringify(places))

@@ -5,7 +5,7 @@ import com.facebook.react.ReactActivity
 
 /** Base class of the generated `MainActivity`. Handles links, mail and the back button. */
 abstract class AppActivity : ReactActivity() {
-  /** Clears a link that was already followed. Otherwise, the app's JavaScript would open it again at its next start. */
+  /** Removes the opened link. Otherwise, the app's JavaScript would open the same link again when it restarts. */
   private val clearLink = { intent = Intent() }
 
   override fun onCreate(savedInstanceState: Bundle?) {
@@ -14,13 +14,13 @@ abstract class AppActivity : ReactActivity() {
     reactHost.addBeforeDestroyListener(clearLink)
   }
 
-  /** After ending the app in the background, Android restarts it with the old intent, whose link was already opened. */
+  /** If Android has ended the app in the background, it restarts the app with the old link, which was opened before. */
   override fun onRestoreInstanceState(savedInstanceState: Bundle) {
     super.onRestoreInstanceState(savedInstanceState)
     clearLink()
   }
 
-  /** Stores the new link in the activity, because the app's JavaScript may not listen for links yet. */
+  /** If the app's JavaScript is still starting, it later reads the new link from the stored intent. */
   override fun onNewIntent(intent: Intent) {
     setIntent(intent)
     super.onNewIntent(intent)

@@ -105,8 +105,7 @@ it('generates the Android project of a station without keys for Android services
   expect(manifest.match(/category.LAUNCHER/g)).toHaveLength(1)
   const [ownSettings = '', replaced = ''] = manifest.match(/<application[^>]*tools:replace="([^"]*)"[^>]*>/)!
   for (const setting of packageSettings())
-    // The app must set the same value as the package, or name the attribute in `tools:replace`. Otherwise, Gradle would
-    // use the package's value for the whole app, or fail because the two values differ.
+    // Without `tools:replace`, Gradle uses a package's value for the whole app, or fails if the app sets another value.
     if (!replaced.includes(setting.split('=')[0]!)) expect(ownSettings).toContain(setting)
   expect(read('build.gradle')).not.toContain('google-services')
   expect(read('app/build.gradle')).toMatch(/versionCode 42\b/)

@@ -100,7 +100,7 @@ const withManifest: ConfigPlugin<Parts> = (config, { hasMobileAds, hasSignIn }) 
     return project
   })
 
-/** Inserts code into a generated file. Each key is a string in that file, and its value is inserted after it. */
+/** Inserts code into a generated file: each value of `additions` directly after the string in its key. */
 function insertCode(file: { contents: string }, additions: Record<string, string>) {
   for (const [place, addition] of Object.entries(additions)) {
     if (!file.contents.includes(place)) throw new Error(`A generated file lacks "${place}"`)

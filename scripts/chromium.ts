@@ -1,6 +1,6 @@
 import { spawnSync } from 'node:child_process'
 
-/** Returns the path in `CHROMIUM`, or of the first browser on the PATH. Undefined if there is none. */
+/** Returns the value of `CHROMIUM`, or the path of an installed browser. Undefined if there is none. */
 export function findChromium(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM
   return ['chromium', 'chromium-browser', 'google-chrome']
@@ -14,10 +14,7 @@ const run = (command: string, ...args: string[]) =>
     env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' },
   }).status === 0
 
-/**
- * If the user is root, tries apt-get first. Otherwise, or if apt-get fails, installs Playwright's own browser. Its
- * system libraries (`--with-deps`) can only be installed by root.
- */
+/** Installs Chromium with apt-get, which requires root. If this is not possible, installs Playwright's own browser. */
 export function installChromium() {
   const isRoot = process.getuid?.() === 0
   const isInstalled =

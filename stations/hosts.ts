@@ -13,12 +13,12 @@ export const hosts = {
   /** Returns the country and state of a device. */
   gateway: 'https://gateway.brakmont.example',
   commentsApi: 'https://api.comments.example',
-  /** Exchanges the sign-on codes between the comment service and the identity provider. */
+  /** Signs readers in to the comment service. */
   commentsSignOn: 'https://comments-sso.brakmont.example',
   commentsSignOnQa: 'https://qa-comments-sso.brakmont.example',
   commentsSignOnInt: 'https://int-comments-sso.brakmont.example',
   commentsSite: 'https://www.comments.example',
-  /** Identity provider. Both test environments use `loginTest`. */
+  /** Identity provider. The test environments QA and INT use `loginTest`. */
   login: 'https://login.brakmont.example',
   loginTest: 'https://test-login.brakmont.example',
   /** Identifies the profile service to the identity provider. The app never sends requests to this URL. */

@@ -1,6 +1,5 @@
 type PushCredentials = { appKey: string; appSecret: string }
 
-/** Identity of a station: its id, location and accounts at outside services. */
 export type PropertyConfig = {
   /** Call letters in upper case. */
   id: string
@@ -60,5 +59,4 @@ export type BuildConfig = {
   googleMapsKey?: string
 }
 
-/** App of one station: its build configuration, and the package name that identifies it in the app store. */
 export type Station = { androidPackage: string; config: BuildConfig }

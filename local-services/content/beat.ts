@@ -48,7 +48,6 @@ export type Scene =
   | 'trading'
   | 'wind'
 
-/** Headline, summary and scene of a story. */
 export type Idea = readonly [title: string, summary: string, scene: Scene]
 
 /**

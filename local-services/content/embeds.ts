@@ -4,7 +4,7 @@ import { playlistUrl } from './watch'
 
 const HOUR = 3_600_000
 
-/** Embed as in the story bodies of the content platform: data attributes contain all of its values. */
+/** Embed in the content platform's format, such as `<kx-embed data-embed-type="video" data-url="…">`. */
 const embed = (type: string, attributes: Record<string, string | number>) => {
   const data = Object.entries({ 'embed-type': type, ...attributes })
   return `<kx-embed ${data.map(([name, value]) => `data-${name}="${value}"`).join(' ')}></kx-embed>`

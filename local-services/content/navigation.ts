@@ -22,7 +22,7 @@ const entry = (displayName: string, url: string, linkType = SECTION, sections: E
 
 const site = 'https://www.example.com'
 
-/** Sections of the station in the explore menu. */
+/** Response with the entries of the app's Explore menu. */
 export const navigation = {
   sections: [
     entry('News', '/', SECTION, [

@@ -8,7 +8,7 @@ import { skyOf } from './weatherSkies'
 const DAY = 86_400_000
 const HOUR = 3_600_000
 
-/** Average high temperature at the harbor by month, in °F. */
+/** Average high temperature in the demo station's city by month, in °F. */
 const highs = [47, 50, 54, 59, 65, 70, 76, 76, 71, 61, 52, 46]
 const winds = ['SW', 'WSW', 'S', 'W', 'NNW', 'SSW', 'N', 'NW']
 const uvWords = ['Low', 'Moderate', 'High', 'Very High']

@@ -11,7 +11,7 @@ export type Place = {
   latitude: number
   longitude: number
   timezone: string
-  /** Temperature difference from the harbor in °F. */
+  /** Temperature difference from the demo station's city in °F. */
   warmth: number
 }
 
@@ -53,7 +53,7 @@ export const places: readonly Place[] = [
   near('98610', 'Pellan Island', 0.16, -0.31, 0),
   near('98611', 'Osprey Island', 0.24, -0.27, 0),
   near('98612', 'Tamsin Island', 0.07, -0.38, 1),
-  // A mountain pass, 42 °F colder than the harbor, so that it is winter there all year.
+  // A mountain pass, 42 °F colder than the demo station's city, so that it is winter there all year.
   near('98613', 'Halvor Pass', 0.38, 0.98, -42),
   near('98614', 'Portage Glen', -0.08, 0.27, 1),
   near('98615', 'Port Lorne', -0.55, -0.4, 0),

@@ -218,7 +218,7 @@ export class Canvas {
     return path(panes.on, this.mood.light, 0.9) + path(panes.off, '#0d1626', 0.28)
   }
 
-  /** Blurred shapes behind a face. Blurred edges are transparent, so draw a plain background below the shapes. */
+  /** Blurred shapes behind a face. A plain background fills the gaps at their transparent edges. */
   backdrop(shapes: string, ground = this.mood.land) {
     const [top, middle, low] = this.mood.sky
     const plain = rect(0, 0, WIDTH, HEIGHT, this.linear([top, top, middle, low, ground, ground]))

@@ -22,8 +22,8 @@ function logoOf(path: string) {
 }
 
 /**
- * Icon of the Watch tab during a live broadcast, with a red dot that the tab bar doesn't tint. The icon is left of the
- * middle, because the tab bar shifts this wide image to the right.
+ * Icon of the Watch tab during a live broadcast, with a red dot. The tab bar moves this wide image to the right, so the
+ * view box moves the icon to the left.
  */
 const live = (icon: string) =>
   svg('1.5 -1.1 36 26.25', `${icon}<circle cx="24.5" cy="4" r="4.5" fill="#e0263c"/>`)

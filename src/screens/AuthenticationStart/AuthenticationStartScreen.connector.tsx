@@ -9,7 +9,7 @@ import { useIsLoggedIn } from '@/data/user'
 import { navigate, SCREENS } from '@/navigation'
 import { AuthenticationStartScreen } from './AuthenticationStartScreen'
 
-/** Replaces this screen with the tabs, so that Back does not return here. */
+/** The root router closes all other screens when it opens `MAIN`, so Back does not return here. */
 const showMain = () => navigate(SCREENS.MAIN)
 
 export function ConnectedAuthenticationStartScreen() {

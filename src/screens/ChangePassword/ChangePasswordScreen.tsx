@@ -10,7 +10,7 @@ type ChangePasswordScreenProps = Pick<ComponentProps<typeof PasswordPage>, 'stat
   confirm: () => Promise<void>
 }
 
-/** First step of a password change. Explains what will happen, before the e-mail is sent. */
+/** First step of a password change. The button sends the reader a link for choosing a new password. */
 export const ChangePasswordScreen = ({ confirm, ...page }: ChangePasswordScreenProps) => (
   <PasswordPage {...page} description={page.strings.confirmButtonDescription}>
     <FormButton

@@ -3,7 +3,7 @@ import { getRadarRoute, hasTrafficMap } from '@/data/weather'
 import { SCREENS, type Destination } from '@/navigation'
 
 export type SectionRouteSettings = {
-  /** Sections that have a tab in the News tab. */
+  /** Sections that the reader can select in the News tab. */
   feedlistSectionsConfig: readonly { path: string; title: string }[]
   /** Paths of pages that have no list of stories and open as web pages. */
   webViewSections: readonly string[]
@@ -18,7 +18,6 @@ const newsTab = (title: string): Destination => [
   { screen: SCREENS.NEWS_FEED, params: { screen: title } },
 ]
 
-/** Returns the app's route for a section of the station's site. */
 export function getSectionRoute(section: NavigationSection, settings: SectionRouteSettings): Destination {
   const { feedlistSectionsConfig, webViewSections, publisherBaseUrl, station, newsTabHasShorts } = settings
   const url = section.url ?? ''

@@ -21,8 +21,7 @@ export function ExploreFeedListScreen({ sectionInfo, theme, ...listProps }: Expl
       <ConnectedFeedListWrapper
         {...listProps}
         section={url}
-        // The URL distinguishes sections with the same name. The prefix separates this list from a section tab with the
-        // same URL.
+        // The News tab can show the same section at the same time, so this list needs its own key.
         listKey={`menu ${url}`}
         path={url}
         title={displayName}

@@ -25,8 +25,7 @@ export function ConnectedMeScreen() {
       ffUserRegistration={useAppSelector(selectUserRegistrationFlowFlag)}
       ffEnableKetch={useAppSelector(selectFfEnableKetch)}
       isLoggedIn={useIsLoggedIn()}
-      // Take the account from the store, because the profile service's cached response is cleared even if the reader
-      // cancels the sign-out.
+      // Don't use the profile service's cached response, which is cleared even if the reader cancels the sign-out.
       account={useOwnAccount()}
       open={(screen) => navigation.navigate(screen)}
       showPrivacyChoices={consentService.showPreferenceExperience}

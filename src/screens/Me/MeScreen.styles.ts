@@ -10,7 +10,6 @@ export const generateMeScreenStyles = (theme: MeScreenTheme) =>
     leftIcon: { width: 24, height: 24, ...theme.leftIcon },
   })
 
-/** Styles of the profile header, for both signed-in and signed-out readers. */
 export const generateProfileStyles = (theme: MeScreenTheme) =>
   StyleSheet.create({
     container: {

@@ -13,7 +13,6 @@ import { LoggedIn } from './LoggedIn'
 import { LogIn } from './LogIn'
 import { generateMeScreenStyles, type MeScreenTheme } from './MeScreen.styles'
 
-/** Screens that the rows open. */
 type Target =
   | typeof SCREENS.EDIT_PROFILE
   | typeof SCREENS.MANAGE_ACCOUNT

@@ -3,9 +3,7 @@ import { ScrollView, Text } from 'react-native'
 import { getConfig } from '@/config'
 import { JsonTree } from './JsonTree'
 
-/**
- * Shows the remote configuration as it was when this screen opened. The colours are the same in light and dark mode.
- */
+/** Shows the remote configuration as it was when this screen opened. */
 export function RemoteConfigViewScreen() {
   const [config] = useState(() => Object.entries(JSON.parse(JSON.stringify(getConfig()))))
   return (

@@ -52,7 +52,7 @@ export function SplashScreen(props: SplashScreenProps) {
     return () => clearTimeout(timer)
   }, [hasPromoImage, openGate])
 
-  // Log the view and count this start after the city has loaded, because the name of the view contains the city.
+  // Wait until the city has loaded, because the name of the view contains the city.
   const hasCity = stationCity !== ''
   useAnalyticsScreenView(
     hasCity

@@ -45,7 +45,7 @@ export function StoryNarration({
   const icons = useAppSelector(selectReadAloudControlIcons)
   const closeIcon = useAppSelector(selectCloseIcon)
   const stationLogo = useAppSelector(selectStationLogoPlaceholderSmallUrl)
-  // Keep the same recording while the drawer is open, even if the story changes.
+  // A reload of the story must not replace the recording while the reader is listening.
   const [recording] = useState(() => ({
     url: constructReadAloudUrl(selectBaseSiteUrl() ?? '', story.readAloud),
     name: story.title,

@@ -3,13 +3,13 @@ import { StyleSheet, type ViewStyle } from 'react-native'
 type StoryScreenTheme = { backgroundColor: string; hero: { tablet: { taboolaWall: ViewStyle } } }
 
 type Settings = {
-  /** Height of the elements that cover the end of the screen, such as the drawer that reads the story aloud. */
+  /** Height of the elements that cover the bottom of the screen, such as the drawer that reads the story aloud. */
   covered: number
   theme: StoryScreenTheme
   isTablet: boolean
 }
 
-/** This is a constant, because the whole text of the story renders again whenever its style object changes. */
+/** Created only once, because a new style object would make the whole text of the story render again. */
 const body: ViewStyle = { alignSelf: 'stretch', paddingTop: 8, paddingHorizontal: 16, paddingBottom: 10 }
 
 export const generateStoryScreenStyles = ({ covered, theme, isTablet }: Settings) =>

@@ -49,7 +49,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
   const drawerHeights = useDrawerHeights()
   const narrationHeight = isListening ? drawerHeights.heights.small : 0
   const stopListening = useCallback(() => setDrawerSize(undefined), [])
-  // Ignores the size that a closing drawer still reports.
+  // A closing drawer still reports its size. Ignore this size, because it would open the drawer again.
   const handleDrawerSize = useCallback((size: DrawerSize) => setDrawerSize((last) => last && size), [])
   const isFullscreen = useAppSelector(selectFullscreenState)
   const theme = useAppSelector(selectStoryScreenThemeConfig)
@@ -77,7 +77,7 @@ function StoryOfRoute({ params }: { params: StoryParams }) {
       </View>
     )
 
-  // If the story is already in the store, show it immediately, even while it is being reloaded.
+  // This stays false during a reload, so that the stored story remains visible.
   const loading = !story || !hasFetchedAdTrackingInfo
   const shared = {
     story,

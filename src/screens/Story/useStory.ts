@@ -35,7 +35,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
       () => {
         hasLoaded.current = true
       },
-      // `fetchStory` has already reported the failure. Reset the time, so that the next retry is not skipped.
+      // `fetchStory` reports the error. Without this reset, `loadIfOld` would not retry until `MAX_AGE_MS` has passed.
       (error) => {
         if (!isGone(error)) requestedAt.current = -Infinity
       },
@@ -68,7 +68,7 @@ export function useStory({ uuid, url, sectionConfig }: StoryParams) {
 
   // Ignore a failure from an earlier visit until this visit has started its own request.
   const hasFailed = isErrorSimulated || (isRequested && !story && !isLoading)
-  /** Whether the story may be outdated, because it is from an earlier visit and still being reloaded. */
+  /** Whether a newer version of the story may still arrive. */
   const isReloading = !isRequested || isLoading
   return { story, isReloading, hasFailed, isGone: isWithdrawn, retry: load }
 }

@@ -24,8 +24,8 @@ export function ConnectedUpdateScreenNameScreen() {
   const isDark = useDarkmode()
 
   /**
-   * By choosing a name, the reader also accepts the terms. If this cannot be saved, the app asks the reader to accept
-   * the terms before the next comment.
+   * By choosing a name, the reader also accepts the terms. If the request fails, the app asks the reader to accept the
+   * terms before the next comment.
    */
   async function updateOpenwebTermsStatus() {
     const accept = acceptTerms(new Date())

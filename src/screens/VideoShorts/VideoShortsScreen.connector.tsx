@@ -22,7 +22,7 @@ export function ConnectedVideoShortsScreen() {
   const onboarding = useOnboarding(isFocused)
   useVideoShortsAnalytics(shown, isFocused, onboarding.isVisible)
 
-  // Runs after each swipe and after each reload of the first page. If the next page failed to load, this retries it.
+  // Runs after each swipe and each reload of the first page. Also retries a next page that failed to load.
   const loadNextPageIfNeeded = useEffectEvent(() => {
     if (shown.visibleIndex >= shown.items.length - ITEMS_AHEAD) void loadNextPage()
   })

@@ -52,6 +52,6 @@ it.each([
 ])('an ad that the reader reaches %s is skipped in the same direction', (_, from, to) => {
   const passed = skipAd(showItem(at('ab1c', from), 2))
   expect(passed.visibleIndex).toBe(to)
-  // An ad can report its failure twice.
+  // An ad can report its failure twice. The second report must not skip another item.
   expect(skipAd(passed)).toBe(passed)
 })

@@ -1,6 +1,5 @@
 import { injectAds, keyOf, VideoShortsType, type FeedItem } from '@/data/videoShorts'
 
-/** Items of the pager, and the reader's position. */
 export type Shown = {
   items: FeedItem[]
   visibleIndex: number
@@ -70,8 +69,8 @@ export const showItem = (shown: Shown, visibleIndex: number): Shown => ({
 })
 
 /**
- * Leaves an ad that has failed or was skipped, in the direction in which the reader is swiping. If it always moved
- * forward, the reader could never swipe back past a failing ad.
+ * Skips the visible ad in the direction of the last swipe. If ads were always skipped forward, the reader could never
+ * swipe back past a failing ad.
  */
 export const skipAd = (shown: Shown): Shown =>
   isAtAd(shown) ? showItem(shown, shown.visibleIndex + (shown.isGoingBack ? -1 : 1)) : shown

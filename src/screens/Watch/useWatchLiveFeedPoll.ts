@@ -5,8 +5,8 @@ export const WATCH_LIVE_POLL_INTERVAL_MS = 30_000
 type LiveFeedPoll = { isActive: boolean; isFetching: boolean; poll: () => void }
 
 /**
- * Calls `poll` when the reader opens the section, and then at a regular interval, to check which streams are live. If
- * the feed is loading at that time, waits until it has loaded.
+ * Calls `poll` when the reader opens the section, and then at a regular interval, to check which streams are live.
+ * While the feed is loading, calls are postponed until it has loaded.
  */
 export function useWatchLiveFeedPoll({ isActive, isFetching, poll }: LiveFeedPoll) {
   const isDue = useRef(false)

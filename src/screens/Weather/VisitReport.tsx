@@ -5,7 +5,7 @@ import { crashReporter } from '@/platform/crashReporter'
 import { logScreenView, Screens, Screens4 } from '@/services/analytics'
 
 type VisitReportProps = {
-  /** City of the station. Empty until its weather has loaded. */
+  /** City of the station. Empty until the station's weather has loaded. */
   city: string
   fetchWeather: (zip: string) => Promise<void>
 }

@@ -10,7 +10,7 @@ type PlaceSearch = {
   clear: () => void
 }
 
-/** Searches for the latest text while the reader types: immediately at first, then at most every half second. */
+/** Searches for places while the reader types, but at most every half second. */
 export function usePlaceSearch({ searchCity, searchZipCode, clear }: PlaceSearch) {
   const [text, setText] = useState('')
   /** State of the search for the current text. A delayed search that has not started yet also counts as "running". */

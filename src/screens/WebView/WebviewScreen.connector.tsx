@@ -15,7 +15,7 @@ export function ConnectedWebviewScreen() {
   const openFound = async (searched: WebviewScreenParams['search']) => {
     const found = await searched
     const { routes, key: target } = navigation.getState()
-    // Do nothing if the reader has closed this screen during the search. If another screen covers it, still replace it.
+    // Do nothing if the reader has closed this screen during the search.
     if (!found || !routes.some(({ key }) => key === route.key)) return false
     const [name, params] = found
     navigation.dispatch({ ...StackActions.replace(name, params), target })

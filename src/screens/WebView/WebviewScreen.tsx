@@ -64,7 +64,7 @@ export function WebviewScreen({ route: { params }, isInFront, openInstead }: Web
   // Don't retry a page that is only slow, because it may still load.
   useAutoRetry(state === 'failed', tryAgain)
 
-  // The reader can follow links to other pages in this view. Ignore their messages unless their origin is allowed.
+  // The reader can follow links to other sites. Only handle messages from the site of `uri` and `allowedOrigins`.
   const handleMessage = (message: WebViewMessage) => {
     if ([originOf(uri), ...(allowedOrigins ?? [])].includes(message.origin)) handler.handleMessage(message)
   }

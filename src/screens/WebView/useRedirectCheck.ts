@@ -16,7 +16,7 @@ export function useRedirectCheck({ closeOnRedirect, onRedirectIntercepted }: Web
       const origin = originOf(url)
       firstOrigin.current ??= origin
       if (origin === firstOrigin.current) return true
-      // The page can redirect again before the screen is gone. This must not close the screen below, too.
+      // The page can redirect again while this screen closes. A second `goBack` would also close the previous screen.
       if (!isClosed.current) {
         isClosed.current = true
         goBack()

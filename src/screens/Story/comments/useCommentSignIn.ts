@@ -50,7 +50,7 @@ export function useCommentSignIn(openConversationView: () => void) {
   const [hasNewName, setHasScreenName] = useState(false)
   const latestAccount = account && (hasScreenName(account) || !hasNewName) ? account : undefined
 
-  // Aborted when the reader signs out or leaves the story.
+  // Cancels a running sign-in to the comment service when the reader signs out or leaves the story.
   const visit = useRef<AbortController>(undefined)
   useEffect(() => {
     const controller = (visit.current = new AbortController())

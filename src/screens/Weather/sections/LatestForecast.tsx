@@ -29,7 +29,7 @@ function openForecastLink(url: string) {
   openLink(url)
 }
 
-/** The forecast as text. */
+/** Forecast in words. If the service sends no text, generates a text from the daily forecast. */
 export function LatestForecast({ weatherModel, heading, theme }: LatestForecastProps) {
   const source = useMemo(
     () => ({

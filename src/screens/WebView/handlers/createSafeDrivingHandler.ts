@@ -3,7 +3,10 @@ import type { WebviewHandler } from './types'
 
 const CLICK = 'safe_driving_click'
 
-/** Logs the reader's clicks on the safe-driving page, which posts them as messages to its own window. */
+/**
+ * Logs clicks on the safe-driving page. The page posts a message to its own window for each click, and the injected
+ * script forwards the message to the app.
+ */
 export const createSafeDrivingHandler = (): WebviewHandler => ({
   injectScript: (allowedOrigins = []) =>
     allowedOrigins.length === 0
