@@ -12,7 +12,7 @@ type AdUnitInput = {
   /** Path of the page on the station's website. Empty or "/" for the home page. */
   path?: string
   exploreData: AdSection[]
-  /** Replaces the network code, station id and app name in the path of the ad unit, unless it is empty. */
+  /** If not empty, replaces the network code, station id and app name in the path of the ad unit. */
   adUnitRootOverride?: string
   defaultHomeSection: string
 }

@@ -1,4 +1,4 @@
-/** Map location of each station, by site slug. An urgent radar alert shows the radar image around the station. */
+/** Map location of each station, by site slug. Urgent radar alerts show the radar image of this location. */
 export const stationMapLocations: Record<string, { mapId: string; lat: string; long: string }> = {
   example: { mapId: '0101', lat: '47.650', long: '-122.400' },
   kwzqexample: { mapId: '0102', lat: '39.610', long: '-105.220' },

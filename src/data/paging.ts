@@ -11,5 +11,5 @@ export const MAX_REPEATED_PAGES = 3
  */
 export const PAGE_OVERLAP = 5
 
-/** Offset of the next page after `count` entries. Only the first page has the offset 0. */
+/** Offset of the next page after `count` loaded entries. Only an empty list gets 0, the offset of the first page. */
 export const nextOffset = (count: number) => count && Math.max(count - PAGE_OVERLAP, 1)

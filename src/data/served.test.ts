@@ -107,7 +107,7 @@ const { getSearch } = searchEndpoint.endpoints
 const { getAlerts } = alertsEndpoint.endpoints
 const { getVideoShorts } = socialApi.endpoints
 
-/** Types that are also valid for these fields, although the local services send another type or no value. */
+/** Valid fields and types that are missing in the responses of the local services. The tests accept them, too. */
 const ALSO_VALID = /(severity|summary|videoUrl|callLetters): string$|recordLowTemperatureF: number$/
 const storyId = services.content.newsroom.all().find(({ videoSeconds }) => videoSeconds)!.uuid
 

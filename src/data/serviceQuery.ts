@@ -2,7 +2,7 @@ import { fetchBaseQuery, type FetchBaseQueryError } from '@reduxjs/toolkit/query
 import { REQUEST_TIMEOUT_MS } from './http'
 import { retryEvents } from './connection/retryEvents'
 
-/** Whether the service responded. A successful response that can't be parsed is incomplete, so it does not count. */
+/** Whether the service responded. A successful response with invalid JSON was cut off by a lost connection. */
 const hasResponse = (error?: FetchBaseQueryError) =>
   error?.status === 'PARSING_ERROR' ? error.originalStatus >= 400 : typeof error?.status !== 'string'
 

@@ -27,7 +27,7 @@ navigationRef.addListener('ready', runPendingSteps)
 const dispatchAtRoot = (action: NavigationAction) =>
   whenReady(() => navigationRef.dispatch({ ...action, target: navigationRef.getRootState()?.key }))
 
-/** Navigates from the root. Otherwise, a news section with the same name as a tab or screen might open instead. */
+/** Navigates from the root navigator, because a news section can have the same name as a tab or screen. */
 export const navigate = (...[name, params]: Destination) =>
   dispatchAtRoot(CommonActions.navigate(name, params))
 

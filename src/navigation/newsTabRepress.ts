@@ -14,6 +14,6 @@ export const registerNewsTabRepressHandler = repress.listen
 export function emitNewsTabRepress() {
   repress.emit()
   requestAnimationFrame(() => repress.emit())
-  // Some browsers don't support `requestIdleCallback`. Two calls are enough there.
+  // If the browser doesn't support `requestIdleCallback`, the two calls above are enough.
   globalThis.requestIdleCallback?.(() => repress.emit())
 }

@@ -11,7 +11,6 @@ export type StoryParams = {
   sectionConfig?: SectionConfig
   /** Position of the story's teaser in its list, for analytics. */
   storyPosition?: number
-  /** True for the story route inside the shorts stack. */
   isShortsStack?: boolean
 }
 
@@ -34,9 +33,9 @@ export type WebviewScreenParams = {
   closeOnRedirect?: boolean
   onRedirectIntercepted?: (url: string, queryParameters: Record<string, string>) => void
   onDismiss?: () => void
-  /** Running search for an app screen with the same content. The web page loads only if the search finds nothing. */
+  /** Pending search for an app screen with the same content. The web page loads only if the search finds nothing. */
   search?: Promise<Destination | undefined>
-  /** Repeats the search before a web page that failed to load is reloaded. */
+  /** Repeats the search before the web page is reloaded after a failure. */
   retrySearch?: () => Promise<Destination | undefined>
 }
 

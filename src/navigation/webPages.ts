@@ -25,8 +25,8 @@ export function handleWebview(
 }
 
 /**
- * Opens the web page of the feed's custom teaser. If `linkTestWanted` is true and `url` does not link to this page,
- * opens nothing and returns false.
+ * Opens the web page of the custom teaser. With `linkTestWanted`, opens it only if `url` is the link to this page.
+ * Returns false if nothing was opened.
  */
 export function handleCustomWebview(
   page: CustomPage | undefined,

@@ -10,7 +10,7 @@ function subscribe(onChange: () => void) {
 const readColorScheme = () => colorSchemeFromAppearance(Appearance.getColorScheme())
 
 /**
- * Light or dark mode of the device. It changes in the same frame as the store's theme, so a component that uses both
- * never mixes light and dark colours.
+ * Light or dark mode of the device. The store's theme changes before the next frame, so a component that uses both
+ * never shows a mixture of light and dark colours.
  */
 export const useDeviceColorScheme = () => useSyncExternalStore(subscribe, readColorScheme)

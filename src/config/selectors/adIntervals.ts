@@ -6,10 +6,7 @@ const { storyConfig, galleryConfig, teaserConfig, exploreConfig } = defaultRemot
 
 type SpacedAds = 'teaserConfig' | 'exploreConfig' | 'shortsAdIntervalConfig' | 'videoShortsAdInterval'
 
-/**
- * If the flag service sends no interval, there are no ads. With an interval of 0, there is a single ad, at
- * `adStartOffset`.
- */
+/** If both values are 0, there are no ads. If only `adInterval` is 0, there is a single ad, at `adStartOffset`. */
 function getAdSpacing(key: SpacedAds) {
   const { adInterval, adStartOffset } = ld.get(key)
   if (adInterval === undefined) return { adInterval: 0, adStartOffset: 0 }
@@ -19,7 +16,7 @@ function getAdSpacing(key: SpacedAds) {
   }
 }
 
-// Callers pass the store's state to these two selectors. It is unused, because the values come from the flag service.
+// These two selectors accept the store's state, but don't use it, because the values come from the flag service.
 export const selectTeaserAdInterval = (_state?: unknown) => getAdSpacing('teaserConfig').adInterval
 export const selectTeaserAdStartOffset = (_state?: unknown) => getAdSpacing('teaserConfig').adStartOffset
 export const selectTeaserNativeAdInterval = () => ld.get('teaserConfig').nativeAdInterval ?? 0

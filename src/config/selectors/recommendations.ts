@@ -26,6 +26,6 @@ export const selectShouldShowTaboolaTeasers = (screen?: string) =>
 export const selectTaboolaParamsList = (screen?: string) => getTaboolaConfig(screen).params
 export const selectTaboolaParamsRC = selectTaboolaParamsList
 
-/** Publisher id for a screen's recommendations. Empty on every screen if recommendations are disabled for stories. */
+/** Publisher id for a screen's recommendations. Empty for all screens if those for stories are disabled. */
 export const selectTaboolaPublisherId = (screen?: string) =>
   selectShouldShowTaboolaTeasers() ? getTaboolaConfig(screen).androidPublisherPrefix.replace(/-$/, '') : ''

@@ -6,7 +6,7 @@ export const NAMESPACE = '@alerts'
 export const SET_IS_EXPANDED_ALERTS = `${NAMESPACE}/setIsExpandedAlerts`
 
 export const DEFAULT_STATE = {
-  /** Whether the open drawer of urgent alerts covers the screen. Players then pause. */
+  /** Whether the open drawer of urgent alerts covers the screen. Players pause while it does. */
   isExpandedAlerts: false,
   /** Whether the drawer is hidden, because a video fills the screen. */
   hideAlertsDrawer: false,

@@ -2,7 +2,7 @@ import { stored } from '../stored'
 
 const MAX_DISMISSED = 100
 
-/** Returns an empty list if the storage can't be read. Dismissed alerts then reappear, but new alerts are not lost. */
+/** If the storage can't be read, returns an empty list, so that the failure doesn't hide all alerts. */
 export const fetchDismissedAlertsFromLocalStorage = async () =>
   (await stored.ALERTS_DISMISSED.get().catch(() => null)) ?? []
 

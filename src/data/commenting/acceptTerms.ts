@@ -1,8 +1,8 @@
 import type { MetadataChange } from '../profile'
 
 /**
- * Creates an account change that stores when the reader accepted the comment service's terms. Accounts without
- * `termsAndCondition` can't store this.
+ * Creates a change for `updateUserAccount`. It stores the time when the reader accepted the comment service's terms.
+ * Accounts without `termsAndCondition` can't store the time.
  */
 export const acceptTerms =
   (moment: Date): MetadataChange =>

@@ -1,7 +1,7 @@
 import { createEvent } from '@/lib/createEvent'
 import { appState } from '@/platform/appState'
 
-/** Minimum pauses between retries, by the number of earlier failures. After a pause, any response triggers a retry. */
+/** Minimum time between two retries, by the number of earlier failures. */
 const FIRST_PAUSES_MS = [0, 5000, 15_000]
 const MAX_PAUSE_MS = 60_000
 
@@ -33,8 +33,8 @@ export const retryEvents = {
 
   /**
    * Call this after each request. `hasResponse` is true for any response, even an error.
-   * The first response after a failure triggers a retry. If a URL keeps failing, the pauses between retries grow.
-   * Otherwise, a single broken service would cause constant retries.
+   * After a failure, the next response from any URL triggers a retry, because the network works again. If the same URL
+   * keeps failing, the pauses between retries grow, so that a single broken service doesn't cause constant retries.
    */
   trackRequest(hasResponse: boolean, url: string) {
     isConnected = hasResponse

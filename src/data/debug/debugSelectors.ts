@@ -19,8 +19,8 @@ import {
 
 type StateWithDebug = { [NAMESPACE]: DebugState }
 
-// The debug screen uses `selectWatchSourceDebugState` and `selectWatchScreenDebugErrorState` instead, because it shows
-// the overrides even while debugging is off.
+// While debugging is off, these two selectors ignore the overrides. The debug screen always shows the overrides, so it
+// doesn't use these selectors.
 export const selectWatchSource = (state: StateWithDebug) =>
   selectIsDebugging(state) ? selectWatchSourceDebugState(state) : SOURCE.NETWORK
 export const selectWatchScreenDebugError = (state: StateWithDebug) =>

@@ -16,7 +16,7 @@ export enum LINK_TYPE {
 
 export type NavigationSection = {
   name: string
-  /** Falls back to `name`. Empty only for groups. */
+  /** Equals `name` if the service sends no display name. Only groups can have neither. */
   displayName: string
   linkType: LINK_TYPE
   /** Path of a section, or full URL of another page. */

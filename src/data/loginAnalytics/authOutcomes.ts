@@ -12,7 +12,7 @@ export const AuthFailureOutcome = {
   unknown: 'unknown',
 } as const
 
-/** Information about the account from the Apple sign-in itself. */
+/** Details of an Apple sign-in that show whether the account is new. */
 export type AppleHint = {
   /** Whether the same reader has signed in on this device before. */
   hadMatchingStoredProfile?: boolean

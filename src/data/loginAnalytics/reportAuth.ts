@@ -9,9 +9,9 @@ import {
 import { sendAuthFailureAnalytics, sendAuthSuccessAnalytics, type Auth } from './loginEvents'
 
 type AuthSuccess = Auth & {
-  /** Base URL of the content service. The account is requested in the same environment, for example QA. */
+  /** Base URL of the content service. The reader's account is loaded from the same environment, such as QA. */
   baseUrl: string
-  /** Such as "account_linked". If missing, it is determined from the reader's account. */
+  /** An outcome such as "account_linked". By default, it is derived from the reader's account. */
   outcome?: string
   appleHint?: AppleHint
 }

@@ -6,7 +6,7 @@ export type NotificationSettings = {
   /** Push topics, with true for active subscriptions. */
   subscriptions: Record<string, boolean>
   optInCardDismissed: boolean
-  /** Whether the system's permission prompt has been shown, or the reader has made a choice without it. */
+  /** Whether the app has requested the system's permission, or the reader has turned notifications on or off. */
   hasRequestedPermissions: boolean
   /** Whether the app is ready to open links from push notifications. Never stored. */
   initialized: boolean

@@ -35,7 +35,7 @@ type NotificationThunk<Result = void> = ThunkAction<
   UnknownAction
 >
 
-/** Ignores failures of updates that no caller awaits. `notificationStorage` has already reported most of them. */
+/** Ignores failures of updates that no caller awaits. */
 const ignoreFailure = () => {}
 
 /** Creates a thunk that saves a value on the device before it updates the state, so that screens show saved values. */
@@ -74,7 +74,7 @@ export const setOptInCardDismissedAt = (): NotificationThunk => async (dispatch)
   dispatch(mergeSettings({ optInCardDismissedAt }))
 }
 
-/** Each call also counts as a dismissal and stores the current launch count. */
+/** Also increases the number of dismissals, and stores the current launch count. */
 export const setOptInCardDismissed =
   (optInCardDismissed: boolean): NotificationThunk =>
   async (dispatch) => {
@@ -157,13 +157,13 @@ export const airshipSetUserNotificationsStatus =
   }
 
 /**
- * Whether the app still has to request the notification permission. The request is necessary even if the system allows
- * notifications by default. It then shows no prompt, but turns notifications on.
+ * Whether the app still has to request the notification permission. If the system allows notifications by default, the
+ * request shows no prompt, but is still needed to turn on the push service.
  */
 export async function shouldShowNativePushPrompt(): Promise<boolean> {
   if (!selectAirshipConfig()) return false
   const { hasRequestedPermissions, OSPermissions } = (await getNotificationSettingsLS()) ?? {}
-  // Earlier versions of the app did not store `hasRequestedPermissions`. A reader who has updated the app may have
-  // turned notifications off, so show the prompt only if the system does not allow notifications.
+  // Earlier versions of the app did not store `hasRequestedPermissions`. If it is missing and the system allows
+  // notifications, don't request again: this would turn on notifications that the reader has turned off in the app.
   return !(hasRequestedPermissions ?? OSPermissions)
 }

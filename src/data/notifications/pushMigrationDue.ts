@@ -9,7 +9,7 @@ const isMigrating = () => MIGRATING_STATIONS.includes(selectPropertyConfigId())
 export const isPushMigrationDue = async () =>
   isMigrating() && !(await stored.TABOOLA_TO_AIRSHIP_PUSH_MIGRATION.get())
 
-/** Call this when the old push provider's setting has been migrated, or when the reader has made a new choice. */
+/** Marks the migration as done. Call this also when the reader turns notifications on or off, to keep that choice. */
 export async function endPushMigration() {
   if (isMigrating()) await stored.TABOOLA_TO_AIRSHIP_PUSH_MIGRATION.set(true)
 }

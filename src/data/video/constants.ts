@@ -8,7 +8,7 @@ export type SubtitlesState = {
   loaded: boolean
 }
 
-/** Kind of player that may play. Empty for none. */
+/** Kind of player that is allowed to play at the moment. Empty if none is. */
 export type ActivePlayerId = '' | 'teaser_video_player' | 'story_readaloud_player'
 
 export type VideoState = {

@@ -5,7 +5,7 @@ export const LIVE_VIDEO_STATUS_POLL_INTERVAL_MS = 5000
 
 type VideoStatus = { liveStatus: boolean }
 
-/** Loads whether the station is on air. A response without `liveStatus` counts as a failure. */
+/** Query for the station's live status. A response without `liveStatus` counts as a failure. */
 export const liveVideoStatusEndpoint = quillmarkApi.injectEndpoints({
   endpoints: (build) => ({
     getIsLive: build.query<boolean, void>({

@@ -17,7 +17,7 @@ import { setIsLive } from './watchSlice'
 /** A `poll` reloads the first page in the background. A `renewal` automatically reloads all loaded pages. */
 type Load = 'first' | 'next' | 'poll' | 'renewal'
 
-/** Maximum age of a list. After that, there are newer videos, and the URLs of live videos may have expired. */
+/** Older lists are reloaded, because they lack new videos, and their URLs of live videos may have expired. */
 const MAX_LIST_AGE_MS = 30 * 60_000
 
 type Failure = { load: Load; error: WatchFetchError; isGone?: boolean }
@@ -34,7 +34,7 @@ type WatchSectionState = {
 export class WatchSectionFeed {
   private state: WatchSectionState = {}
   private loadedAt = -Infinity
-  /** Failure of the sections that are missing in "What's New". Each successful load copies it to `state.failure`. */
+  /** Failure that left sections out of "What's New". Kept here, because a later failure replaces `state.failure`. */
   private missingFailure?: Failure
   private readonly changed = createEvent()
 
@@ -58,8 +58,8 @@ export class WatchSectionFeed {
   poll = () => this.load('poll')
 
   /**
-   * Call this when the reader returns, and whenever a retry may succeed. Reloads a list that is too old, empty after a
-   * failure, or incomplete after a lost connection. Sections that are missing after a service error cause no reload.
+   * Call this when the reader returns, and whenever a retry may succeed. Reloads the list if it is too old, or if a
+   * failure left it empty. After a network failure, also reloads a list that lacks only some of its videos.
    */
   reloadIfNeeded = () => {
     const { feed, failure } = this.state
@@ -112,7 +112,7 @@ export class WatchSectionFeed {
     // The reader already knows which sections were missing. Report them again only if the reader has started this load.
     const isReported = !isStartedByReader && getVideos(model).length > 0 && missingSections.every(wasMissing)
     const { NULL, NETWORK } = WatchFetchErrors
-    // The other sections have loaded, so the network works. Remove a `NETWORK` failure that the reader has seen.
+    // Don't repeat a `NETWORK` failure that the reader has seen: other sections have loaded, so the network works.
     if (error === NULL || (isReported && error === NETWORK)) this.missingFailure = undefined
     else if (!isReported || this.missingFailure?.error !== error) this.missingFailure = { load, error }
     this.setState({ feed: isSame ? shown : { ...feed, isRenewal }, failure: this.missingFailure })

@@ -37,7 +37,7 @@ function localStartTime({ start }: WatchShowtimesProgramme): string {
   return `${hours % 12 || 12}:${String(local.getMinutes()).padStart(2, '0')} ${hours < 12 ? 'am' : 'pm'}`
 }
 
-/** Returns the programmes channel by channel. Throws if the response is not a program guide. */
+/** Returns a flat list of programmes, ordered by channel. Throws if the response is not a program guide. */
 function programmesByChannel(response: unknown): WatchShowtimesProgramme[] {
   const guide = programGuide(response)
   if (!guide) throw new Error('The answer is no program guide')

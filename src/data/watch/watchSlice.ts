@@ -16,7 +16,7 @@ type WatchState = {
   /** Title of a video that starts as soon as a section lists it. */
   jumpToStream: string | null
   nowPlaying: WatchTeaser | null
-  /** True if no video was found for the player. The Watch tab then hides the player. */
+  /** True if no video was found for the player. The Watch tab hides the player while this is true. */
   hasNothingToPlay: boolean
   /** Videos that play after `nowPlaying`, next one first. */
   playlist: WatchTeaser[]
@@ -226,7 +226,7 @@ type SectionFeed = {
   isPartial?: boolean
 }
 
-/** Updates the playlist when its section's list has changed. Plays another video if the current one was removed. */
+/** Updates the playlist when the videos of its section change. If the current video was removed, plays another one. */
 async function syncWithSectionFeed(
   { sectionName, watchFeedModel, screenWidth, isPartial = false }: SectionFeed,
   store: Store,

@@ -14,7 +14,7 @@ function matches(pattern: string, url: string): boolean {
   )
 }
 
-/** Replaces `fetch`, which sends all requests of the app. Responds to GET requests that have a handler. */
+/** Replaces `fetch`. GET requests with a handler get a mocked response, all other requests go to the network. */
 export const createServer = (handlers: RequestHandler[]) => ({
   listen() {
     const originalFetch = globalThis.fetch

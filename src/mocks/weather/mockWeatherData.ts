@@ -37,9 +37,7 @@ const periods = sampleDays.slice(0, 7).flatMap(({ dayOfWeek, phraseDay, low }, n
   const [day, night] = nth === 0 ? ['Today', 'Tonight'] : [dayOfWeek, `${dayOfWeek} Night`]
   return [`${day}: ${phraseDay}`, `${night}: ${nightPhrase(low)}`]
 })
-/**
- * Paragraphs of the forecast, without the last night. Like the newsroom's texts, they start and end with blank lines.
- */
+/** Forecast for 7 days and 6 nights. Like the newsroom's texts, it starts and ends with blank lines. */
 const paragraphs = ['<br/>', ...periods.slice(0, 13), '<br/>', '']
 
 /** Weather for any zip code, in the format of the store. */

@@ -216,7 +216,7 @@ export const ShortsAnalyticsSection = {
   StoryDetailHorizontalScrollerFeed: 'story_detail_horizontal_scroller_feed',
 } as const
 
-/** View of the news in which the reader pressed something. */
+/** Whether a tap was in the classic news feed or in the story shorts. */
 export const ShortsClickSection = { Classic: 'classic', Shorts: 'shorts' } as const
 
 /** Parameter names of the sign-in events. */

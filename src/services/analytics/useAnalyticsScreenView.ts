@@ -15,7 +15,7 @@ export type ScreenView = AnalyticsParams & { screen_type: string }
 type Options = {
   /** Line in the crash reporter's log. Defaults to `screen_type`. If empty, no line is written. */
   logLine?: string
-  /** If the parameters haven't changed when the reader returns, writes the log line, but sends no event. */
+  /** Whether to skip the event, but not the log line, when the reader returns and the parameters are the same. */
   isOnce?: boolean
 }
 
