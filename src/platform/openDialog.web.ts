@@ -1,9 +1,6 @@
 import { backButton } from './backButton'
 
-/**
- * Opens a modal dialog above the page. Unlike Android's alerts, the dialog closes when the reader presses Back. If it
- * stayed open, the next press would leave the app.
- */
+/** Opens a modal dialog above the page. Unlike Android's alerts, the dialog closes when the reader presses Back. */
 export function openDialog(dialog: HTMLDialogElement) {
   const freeBackButton = backButton.onPress(() => {
     dialog.close()

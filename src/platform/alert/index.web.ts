@@ -41,7 +41,7 @@ export const showAlert = countOpen((title, message, buttons, onDismiss) => {
     footer.append(button)
   }
   dialog.append(style, heading, text, footer)
-  // Without a `returnValue`, the Back button or the Escape key has closed the dialog. This cancels the alert.
+  // `returnValue` is empty if the reader has closed the dialog with Back or Escape instead of a button.
   dialog.onclose = () => dialog.returnValue || onDismiss()
   openDialog(dialog)
 })

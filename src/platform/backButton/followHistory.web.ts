@@ -3,17 +3,14 @@ type Entry = { backSteps: number } | null
 const stepsOf = (entry: unknown) => (entry as Entry)?.backSteps ?? 0
 
 /**
- * Keeps a browser history entry for each step that the reader can go back in the app, so that Back stays in the app
- * until the last step. Returns the function to call when the number of steps may have grown.
+ * Keeps a browser history entry for each step that the reader can go back in the app. Without these entries, the
+ * browser's Back button would leave the app. Call the returned function whenever a screen or dialog opens.
  */
 export function followHistory(countSteps: () => number, goBack: () => void): () => void {
   // After a reload, the page keeps its position in the browser history, so continue counting from there.
   let entries = stepsOf(history.state)
 
-  /**
-   * Adds missing entries. When a screen closes without the Back button, its entry stays in the history, and the next
-   * screen reuses the entry.
-   */
+  /** Adds missing entries. Reuses the entries of screens that were closed without the Back button. */
   function addEntries() {
     const steps = countSteps()
     while (entries < steps) history.pushState({ backSteps: ++entries }, '')
@@ -31,8 +28,7 @@ export function followHistory(countSteps: () => number, goBack: () => void): () 
     const isPressed = reached < entries
     entries = reached
     if (!isPressed) return
-    // Go back a single step in the app, even if the browser has gone back two entries. This happens when the reader
-    // presses Back while a screen opens.
+    // Go back only one step in the app, even if the browser has skipped an entry.
     if (countSteps() > 0) goBack()
     else leave()
   })

@@ -9,12 +9,13 @@ function goBack() {
   if (!isTaken && screens.behind > 0) screens.goBack()
 }
 
-/** While a dialog is open, it handles the Escape key itself. A dialog without pointer events is already closing. */
+/** Ignores dialogs without pointer events, because they are already closing. */
 const isDialogOpen = () =>
   [...document.querySelectorAll('dialog[open], [role="dialog"], [aria-modal="true"]')].some(
     (dialog) => getComputedStyle(dialog).pointerEvents !== 'none',
   )
 
+// Open dialogs handle the Escape key themselves.
 window.addEventListener('keydown', (event) => {
   if (event.key === 'Escape' && !event.defaultPrevented && !isDialogOpen()) goBack()
 })

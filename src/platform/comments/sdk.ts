@@ -2,13 +2,10 @@ import { NativeModules } from 'react-native'
 import { OpenWeb } from 'react-native-openweb-sdk'
 import { wait } from '@/lib/wait'
 
-/**
- * Time that the package needs to pass the station's id to the native SDK. A sign-on that starts earlier fails. If
- * Android's main thread is busy, the package needs longer, but the timer for this delay also fires later.
- */
+/** Time that the package needs to pass the station's id to the native SDK. A sign-on that starts earlier fails. */
 const START_MS = 50
 
-/** Listeners for the SDK's requests to the app. */
+/** The SDK calls these listeners when the reader has to sign on, or when a sign-on has expired. */
 export const sdkListeners = {
   startLoginFlow: new Set<() => Promise<void>>(),
   renewSSO: new Set<() => Promise<void>>(),
@@ -23,8 +20,7 @@ let started: Promise<void> | undefined
 /** Starts the SDK once. Its view can be shown immediately, but a sign-on must wait for the promise. */
 export function startSdk(spotId: string): Promise<void> {
   if (started) return started
-  // Check for the native module first. On Android, the package's code runs at its first use, and crashes the app if the
-  // native module is missing.
+  // Without the native module, the first use of `OpenWeb` would crash the app.
   if (!spotId || !NativeModules.OpenWebSdkModule) throw new Error('This build has no comment service')
   const { authentication } = OpenWeb.manager
   OpenWeb.manager.setSpotId(spotId)

@@ -1,6 +1,6 @@
 import type { SQLiteBindParams } from 'expo-sqlite'
 
-/** A SQLite database: a file on the device, or in the page's own storage in a browser. */
+/** A SQLite database, stored in a file on the device or in the browser's storage. */
 export type Database = {
   execAsync(source: string): Promise<void>
   getAllAsync<Row>(source: string): Promise<Row[]>

@@ -1,4 +1,4 @@
 import type { UseDisplayScale } from './types'
 
-/** Browsers adapt existing texts by themselves, so this string never changes. */
+/** Browsers resize existing texts by themselves, so no text has to be remounted. */
 export const useDisplayScale: UseDisplayScale = () => ''

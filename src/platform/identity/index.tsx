@@ -41,8 +41,8 @@ function change(store: () => Promise<void>) {
 const inTurn = createQueue()
 
 /**
- * Returns credentials that stay valid for at least `minSeconds`. Renews them if they expire earlier, or if the stored
- * access token is `refusedToken`, which a service has refused. Rejects while signed out.
+ * Returns credentials that stay valid for at least `minSeconds`, renewed if necessary. If a service has refused the
+ * access token, pass the token as `refusedToken` to get a new one. Rejects while signed out.
  */
 export function getStoredCredentials(
   tenant: IdentityTenant,
@@ -68,8 +68,8 @@ export function getStoredCredentials(
 }
 
 /**
- * Emits the new user after a sign-in or sign-out. During a sign-in in the browser, Android may close the app's window
- * and open a new one. Through this event, the new window's `IdentityProvider` gets the user, too.
+ * Emits the new user after a sign-in or sign-out. Android may remount the app during a sign-in in the browser, so the
+ * `IdentityProvider` that started the sign-in may no longer be mounted at its end.
  */
 const readerChanged = createEvent<Identity['user']>()
 
@@ -105,10 +105,7 @@ export function IdentityProvider({ domain, clientId, children }: PropsWithChildr
     }
 
     return {
-      /**
-       * Restores the stored user. If Android ended the app during a sign-in in the browser, also stores the result of
-       * that sign-in, which the SDK has kept.
-       */
+      /** Restores the stored user. If Android ended the app during a sign-in in the browser, completes the sign-in. */
       async restore() {
         const stored = await find(OF_ANY_AGE).catch(() => undefined)
         if (stored !== undefined) setUser((current) => current ?? readIdToken(stored?.idToken) ?? null)

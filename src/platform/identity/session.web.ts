@@ -112,8 +112,8 @@ async function renew(tenant: IdentityTenant, session: Session | null) {
 }
 
 /**
- * Returns credentials that stay valid for at least `minSeconds`. Renews them if they expire earlier, or if the stored
- * access token is `refusedToken`, which a service has refused. Rejects while signed out.
+ * Returns credentials that stay valid for at least `minSeconds`, renewed if necessary. If a service has refused the
+ * access token, pass the token as `refusedToken` to get a new one. Rejects while signed out.
  */
 export async function getStoredCredentials(
   tenant: IdentityTenant,

@@ -3,7 +3,7 @@ import { createEvent } from '@/lib/createEvent'
 const ended = createEvent()
 
 /**
- * Notifies listeners when the identity provider refuses the reader's credentials, or when this device no longer has
- * them: the reader must sign in again. A lost network does not end a session.
+ * Notifies listeners when the reader has to sign in again, because the stored credentials are missing or the identity
+ * provider refuses them. A lost network does not end a session.
  */
 export const sessionEnd = { notify: () => ended.emit(), onEnd: ended.listen }

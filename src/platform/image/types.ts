@@ -1,12 +1,12 @@
 import type { ImageProps } from 'expo-image'
 
-/** Props of an image view. By default, the image covers the whole view. */
 export type PlatformImageProps = Pick<
   ImageProps,
   'style' | 'testID' | 'accessible' | 'accessibilityLabel' | 'onError'
 > & {
   /** Absolute URL of an image, or an image that is bundled with the app. */
   source?: { uri: string; headers?: Record<string, string> } | number
+  /** Default: "cover". */
   contentFit?: 'cover' | 'contain'
   /** Receives the original size of the image. */
   onLoad?: (event: { source: { width: number; height: number } }) => void

@@ -4,10 +4,7 @@ import { createQueue } from '@/lib/createQueue'
 /** Queues of `update` calls, by storage key. */
 const queues = new Map<string, ReturnType<typeof createQueue>>()
 
-/**
- * The app's key-value storage on the device. Returns values with the type that was stored, such as a string, a number
- * or an object. Rejects when the storage fails.
- */
+/** Stores values as JSON on the device. Every call rejects when the storage fails. */
 export const LocalStorageWrapper = {
   /** Returns the stored value, or null when there is none or it can't be parsed. */
   async get<T = unknown>(key: string): Promise<T | null> {

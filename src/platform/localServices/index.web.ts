@@ -25,8 +25,8 @@ export const connectLocalServices: ConnectLocalServices = async () => {
     check()
   })
   const registration = await serviceWorker.register(script)
-  // If this build's worker is active but doesn't control the page, ask it to. Send no message to the worker of another
-  // build, because the message would keep that worker alive.
+  // After a hard reload, the worker is active but doesn't control the page, so tell it to take control. Skip the worker
+  // of another build, because a message would keep it running.
   if (!isConnected() && registration.active?.scriptURL === script) registration.active.postMessage('claim')
   return connected
 }

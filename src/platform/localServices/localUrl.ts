@@ -6,7 +6,7 @@ const hostsOfServices = Object.values(hosts).flatMap((url) => /^https:\/\/([^/]+
 /** Hosts that the local services replace, as a pattern for `new RegExp`. */
 export const localHosts = [
   '(?:[\\w-]+\\.)+example',
-  // Sites of this build's station, and of the demo station. In every build, some stories link to the demo station.
+  // Sites of this build's station and of the demo station, because some stories link to the demo station's site.
   `(?:[\\w-]+\\.)*(?:example\\.com|${getManifest()?.extra?.siteSlug}\\.\\w+)`,
   ...hostsOfServices.filter((host) => !host.endsWith('.example')).map((host) => host.replaceAll('.', '\\.')),
 ].join('|')

@@ -13,7 +13,7 @@ type MapStyle = { ground: keyof typeof grounds; showsTraffic: boolean }
 const BLOCK = 0.006
 const MAIN = 5
 
-/** Pseudorandom number from 0 to 1, always the same for a position of the street grid. */
+/** Pseudorandom number from 0 to 1. The same arguments always give the same number. */
 function chance(column: number, row: number, salt = 0) {
   const wave = Math.sin(column * 127.1 + row * 311.7 + salt * 74.7) * 43758.5453
   return wave - Math.floor(wave)

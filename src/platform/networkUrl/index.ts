@@ -1,9 +1,6 @@
 import { toLocalUrl } from '../localServices/localUrl'
 
-/**
- * Matches URLs of public sites, which have a domain name and the default port. URLs on a developer's computer have
- * another port, and often an IP address.
- */
+/** Matches URLs of public sites. IP addresses, and ports other than 80, belong to a developer's computer. */
 const siteUrl = /^(?:https?:)?\/\/([^/?#:]+\.[a-z][\w-]*)(?::80)?(?=[/?#]|$)/i
 
 /**

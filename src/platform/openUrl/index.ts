@@ -10,8 +10,7 @@ const opensInThisApp = ({ hostname }: URL) => hostname === getManifest()?.extra?
 /** Opens the URL in a browser. Returns false if no browser was found. */
 async function openInBrowser(url: string): Promise<boolean> {
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync()
-  // Android returns the preferred browser only if that browser can show pages within other apps. Otherwise, use any
-  // browser.
+  // `preferredBrowserPackage` can be missing even if the device has browsers.
   const browserPackage = preferredBrowserPackage ?? browserPackages[0]
   if (browserPackage) await openBrowserAsync(url, { browserPackage })
   return Boolean(browserPackage)

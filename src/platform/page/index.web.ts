@@ -37,10 +37,7 @@ export const disableOutsideWindow: Page['disableOutsideWindow'] = (view) => {
   if (view) sideBySide.observe(view as unknown as HTMLElement)
 }
 
-/**
- * For each key, a selector of the elements that the key clicks when they have the focus. Browsers only do this for
- * native elements, such as `button`, and react-native-web doesn't do it for the roles listed here.
- */
+/** For each key, the elements that it clicks. Browsers only do this for native elements, such as `button`. */
 const PRESSED: Partial<Record<string, string>> = {
   Enter: '[role=link]:not(a)',
   ' ': ':is([role=tab], [role=switch], [role=radio]):not(input)',
@@ -72,8 +69,8 @@ function scrollerAround(element?: Element | null): HTMLElement | undefined {
   return scrolls ? (element as HTMLElement) : scrollerAround(element.parentElement)
 }
 
-// Browsers apply the scroll keys to the container of the focused element or, without a focus, of the element that was
-// pressed last. If this element is covered or can't be scrolled, focus the container in the middle of the window.
+// The scroll keys apply to the container that the reader used last. If this container is covered or missing, focus the
+// container in the middle of the window, so that the keys scroll it.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {

@@ -8,8 +8,8 @@ export type Page = {
   /** Call this at the end of a drag, to ignore the click that browsers send to the element under the mouse pointer. */
   ignoreClickAfterDrag(): void
   /**
-   * `ref` callback for each of several views side by side, such as tabs. A view ignores the keyboard and touches while
-   * it is outside the browser window. During a swipe, it reacts as soon as a part of it is visible.
+   * Pass this as the `ref` of a view that the reader can swipe out of the browser window, such as a tab. Outside the
+   * window, the view ignores the keyboard and touches.
    */
   disableOutsideWindow: RefCallback<View>
 }

@@ -34,8 +34,8 @@ export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps
 const styles = StyleSheet.create({ document: { flex: 1 } })
 
 /**
- * Returns the system's downloads folder. Before Android 10, returns the app's own folder, because only apps with access
- * to the whole storage can write to the system's folder.
+ * The system's downloads folder is `LegacyDownloadDir`. Before Android 10, the app can't write there, so it uses its
+ * own folder, `DownloadDir`.
  */
 function downloadsFolder() {
   const { LegacyDownloadDir, DownloadDir } = ReactNativeBlobUtil.fs.dirs

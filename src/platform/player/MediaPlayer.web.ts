@@ -189,7 +189,7 @@ export class MediaPlayer implements Player {
   }
 
   private start(video: HTMLVideoElement) {
-    // Browsers refuse to play sound until the reader has touched the web page. The player then counts as paused.
+    // Browsers refuse to play sound before the reader has touched the web page. If this happens, pause the player.
     video.play().catch((error: DOMException) => {
       if (error.name === 'NotAllowedError' && video.paused) this.pause()
     })

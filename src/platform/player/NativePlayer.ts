@@ -52,13 +52,13 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
     type: 'ssai',
     streamType: 'live',
     assetKey: liveAds.assetKey,
-    // In the stream's URL, a single parameter contains all ad parameters as a query string.
+    // The ad server expects a single parameter, `adTagParameters`, with all parameters as a query string.
     adTagParameters: { adTagParameters: `?${new URLSearchParams(liveAds.params)}` },
     fallbackUri: toNetworkUrl(url),
   },
 })
 
-/** Holds the player's settings for the native view, and converts the view's reports to player events. */
+/** Stores the props of the native video view, and converts the view's events to player events. */
 export class NativePlayer implements Player {
   readonly id: string
 
@@ -128,7 +128,7 @@ export class NativePlayer implements Player {
     const { source, viewNumber } = this.settings
     const startPosition = startAt * 1000
     this.ad = 'none'
-    // The new view buffers first. Set this now, so that a late event of the old view doesn't count as a pause.
+    // Without `isBuffering`, a late event of the old view would count as a pause.
     this.isBuffering = true
     this.change({ source: { ...source, ad: undefined, startPosition }, viewNumber: viewNumber + 1 })
   }
@@ -267,8 +267,7 @@ export class NativePlayer implements Player {
         label: title,
         language,
       }))
-      // `scheduleAd` reloads the source, so `onLoad` is called a second time. If the ad has not started before this
-      // second call, there is no ad.
+      // `scheduleAd` loads the source a second time. If this load ends before an ad starts, there is no ad.
       if (this.isReady) {
         if (this.ad === 'due') this.handleAdError('There is no ad')
         return
@@ -290,8 +289,7 @@ export class NativePlayer implements Player {
       clearTimeout(this.pendingAction)
       if (!isPlaying) return
       const goOn = () => {
-        // If the view is still seeking, this is a replay: after the end, the view's own play button seeks to the start
-        // and plays at once. A seek with the seek bar has usually finished before the reader presses play.
+        // After the end, the view's own play button seeks to the start. So if the view is seeking, this is a replay.
         this.play(isSeeking)
         clearTimeout(this.pendingAction)
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })
@@ -299,8 +297,7 @@ export class NativePlayer implements Player {
       if (!this.settings.paused) return goOn()
       // The reader has probably pressed the view's own play button. Wait to see whether the view keeps playing.
       this.actLater(REPORT_DELAY_MS, () => {
-        // The view's own play button doesn't request the audio focus, but resuming a paused view does. So pause the
-        // view before `goOn` resumes it.
+        // To get the audio focus back, the view must be paused and resumed. `goOn` resumes it.
         if (this.hasLostAudioFocus) this.callView('pause')
         goOn()
       })
@@ -343,8 +340,8 @@ export class NativePlayer implements Player {
     },
     onTextTrackDataChanged: () => {
       const [track, ...others] = this.tracks
-      // The view's own subtitle button sends no event. But if subtitles appear that the app has not selected, the
-      // reader has pressed this button. With several tracks, the view doesn't report which one is enabled.
+      // The view's own subtitle button sends no event. If subtitles appear that the app has not selected, the reader
+      // has pressed this button. With several tracks, the selected track is unknown.
       if (this.settings.subtitle || !track || others.length > 0) return
       this.change({ subtitle: track })
       this.events.onSubtitleChosen?.(track)

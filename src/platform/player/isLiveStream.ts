@@ -11,7 +11,7 @@ export async function isLiveStream(url: string): Promise<boolean> {
   return media.startsWith('#EXTM3U') && !media.includes('#EXT-X-ENDLIST')
 }
 
-/** Retries once: after a failed response, a live stream would count as a recording and restart from its beginning. */
+/** Retries once, because a live stream would count as a recording if its playlist can't be loaded. */
 const readText = (url: string) => fetchText(url).catch(() => fetchText(url))
 
 async function fetchText(url: string): Promise<string> {

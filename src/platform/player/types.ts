@@ -47,8 +47,8 @@ export type PlayerError = { message: string }
 export type PlayerEvents = {
   onReady?: () => void
   /**
-   * The app or the player's controls started playback. An ad may come first. `time` is the content's position.
-   * `isReplay` is true if the content restarts after its end, and false if the reader has sought to a position first.
+   * The app or the reader has started playback. An ad may come first. `isReplay` is true when the content starts over
+   * after its end.
    */
   onPlay?: (event: { time: number; isReplay: boolean }) => void
   /** The content is playing: at the start, after an ad, or after buffering. */

@@ -1,2 +1,1 @@
-/** Announces a message to readers who use a screen reader. */
 export type Announce = (text: string) => void

@@ -31,8 +31,7 @@ export const strayTapBlocker: StrayTapBlocker = {
   /** Not called for swipes: their touches are cancelled. */
   onTouchEndCapture(event) {
     const { pageX: x, pageY: y } = event.nativeEvent
-    // After a blocked tap, remember the button that was tapped before it. Otherwise, a third quick tap would press the
-    // new button under the finger.
+    // If this tap was blocked, keep the button of the first tap, so that a third quick tap is blocked, too.
     const { view, id } = last && isStray(event) ? last : { view: event.target, id: idAround(event.target) }
     const tap = { view, id, x, y, endedAt: performance.now() }
     last = tap

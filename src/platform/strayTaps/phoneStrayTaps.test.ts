@@ -26,7 +26,7 @@ it.each([
 ])('a second tap %s', (_, first, target, x, afterMs, isStopped) => {
   const { strayTapBlocker } = jest.requireActual<typeof StrayTaps>('./index.ts')
   strayTapBlocker.onTouchEndCapture!(touch(first, 100))
-  // The blocker's own timer fires when the result of the first tap has been rendered. `afterMs` starts at that moment.
+  // Run the timer with which the blocker waits for the next render. `afterMs` starts after this render.
   jest.advanceTimersToNextTimer()
   jest.advanceTimersByTime(afterMs)
   expect(strayTapBlocker.onStartShouldSetResponderCapture!(touch(target, x))).toBe(isStopped)

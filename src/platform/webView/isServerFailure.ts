@@ -1,2 +1,2 @@
-/** Whether the server itself has failed. For a refused or missing page, the site shows its own message. */
+/** False for client errors such as 404, because the site shows its own message for them. */
 export const isServerFailure = (status: number) => status >= 500

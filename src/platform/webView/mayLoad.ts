@@ -10,8 +10,8 @@ const openWithSystem = (url: string) => {
 }
 
 /**
- * Extracts the URL from an `intent:` link, which opens an Android app. Returns a web URL if the link contains one, such
- * as the page for devices without that app. Opened unchanged, the link could start any part of any app.
+ * Returns the URL inside an `intent:` link, if possible a web URL. Opening the link itself would be unsafe, because a
+ * page could start any Android app with it.
  */
 function extractIntentUrl(intent: string): string {
   const [place, settings = ''] = intent.slice('intent:'.length).split('#Intent;')

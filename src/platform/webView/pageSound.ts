@@ -2,12 +2,12 @@
 export const SOUND_MARK = 'sound:'
 
 /**
- * Script that makes a page report when one of its videos or recordings becomes audible, and whether the reader started
- * it. To stop all sound, the app calls the page's `restSound()`. A page that controls another service's player defines
- * its own `restSound`, and calls `tellSound()` when the player starts.
+ * Script that notifies the app when video or audio in a page is audible, and whether the reader started it. The app
+ * calls the page's `restSound()` to stop all sound. Pages that embed the player of a video service define their own
+ * `restSound()`, and call `tellSound()` when the player starts.
  *
- * Frames of other sites can't report their sound, and scripts can't stop it. So a tap into a video frame counts as a
- * start, and reloading the frame stops the video.
+ * Scripts can't observe or stop videos in frames of other sites. So a tap into a video frame counts as a start, and the
+ * frame is reloaded to stop the video.
  */
 export const pageSound = `(function () {
   // Only frames that surely show a video: others may hold a form, which would lose its input in a reload.

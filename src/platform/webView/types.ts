@@ -49,12 +49,9 @@ export type WebViewProps = {
   androidLayerType?: 'hardware'
   /** Lets the page's media play without a tap. */
   allowsAutoplay?: boolean
-  /**
-   * Id of the player that was started last, in this page or elsewhere in the app. If another player starts while a
-   * video in this page is still loading, the new id cancels that video.
-   */
+  /** Id of the player that was started last in the app. Each new id stops the page's media if `mayBeHeard` is false. */
   turn?: string
-  /** False stops the page's videos and recordings. They don't resume when this becomes true. */
+  /** False stops the page's video and audio. Changing the prop to true does not resume them. */
   mayBeHeard?: boolean
   /** Called when the reader starts media while `mayBeHeard` is false. Without this callback, the media are stopped. */
   onHeard?: () => void

@@ -7,8 +7,8 @@ type PageSound = Pick<WebViewProps, 'turn' | 'mayBeHeard' | 'onHeard'> & {
 }
 
 /**
- * Stops the page's sound while `mayBeHeard` is false. If the reader starts a video or recording in the page, calls
- * `onHeard` instead.
+ * Stops all video and audio in the page while `mayBeHeard` is false. But if the reader starts a video and `onHeard` is
+ * set, calls `onHeard` and lets the video play.
  */
 export function usePageSound({ turn, mayBeHeard = true, onHeard, runScript }: PageSound) {
   const rest = () => runScript('window.restSound && restSound()')

@@ -10,12 +10,12 @@ simulator.on('widgetTappedInBackground', (url) => {
 simulator.on('launchUrl', (url) => sessionStorage.setItem(LAUNCH_URL, url as string))
 
 /**
- * Stores the strings that app and widget share in `localStorage`, with the keys `{group}/{key}`. A test simulates a tap
- * on the widget with `window.platform.send(event, url)`. The events are:
+ * Uses `localStorage` in place of the storage that the app shares with its widget. A test simulates a tap on the widget
+ * with `window.platform.send(event, url)`. The events are:
  *
  *     widgetTapped              a tap while the app is in the foreground
  *     widgetTappedInBackground  a tap while the app is in the background
- *     launchUrl                 a tap that starts the app: reload the web page afterwards
+ *     launchUrl                 a tap while the app is closed: reload the web page to start the app
  */
 export const homeScreenWidget: HomeScreenWidget = {
   readShared: async (group, key) => localStorage.getItem(`${group}/${key}`),
