@@ -2,7 +2,7 @@ import { fetchBaseQuery, type FetchBaseQueryError } from '@reduxjs/toolkit/query
 import { REQUEST_TIMEOUT_MS } from './http'
 import { retryEvents } from './connection/retryEvents'
 
-/** Whether the service responded. A successful response with invalid JSON was cut off by a lost connection. */
+/** Whether the service responded. Invalid JSON with a success status doesn't count: the connection was lost midway. */
 const hasResponse = (error?: FetchBaseQueryError) =>
   error?.status === 'PARSING_ERROR' ? error.originalStatus >= 400 : typeof error?.status !== 'string'
 
