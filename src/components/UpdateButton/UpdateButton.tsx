@@ -16,7 +16,7 @@ export function UpdateButton({ onHeight }: UpdateButtonProps) {
   const [isUpdating, setIsUpdating] = useState(false)
 
   useEffect(() => {
-    // If the check fails, the bar keeps its current state.
+    // Ignore a failed check. The next check runs when the reader returns to the app.
     const checkForUpdate = () => void appUpdates.isAvailable().then(setIsAvailable, () => {})
     checkForUpdate()
     return appState.onChange((state) => {

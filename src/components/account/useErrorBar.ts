@@ -10,7 +10,7 @@ export function useErrorBar() {
   const screen = useContext(NavigationContext)
   useEffect(() => screen?.addListener('blur', hideBar), [screen, hideBar])
 
-  // If the reader's session ends during the action, another message already explains the failure.
+  // When the session ends, the app shows its own message. Don't show a second message for the failed action.
   const { user } = useIdentity()
   const isExplained = useRef(false)
   const handleSessionEnd = useEffectEvent(() => {

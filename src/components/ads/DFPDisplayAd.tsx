@@ -29,8 +29,9 @@ export type DFPDisplayAdProps = {
   isSplash?: boolean
   isStoryAd?: boolean
   iabTags?: IabTags
-  /** Accessibility label of the banner, and also its test id. `testID` is the test id of the card around it. */
+  /** Accessibility label and test id of the banner. */
   accessibilityLabel?: string
+  /** Test id of the card around the banner. */
   testID?: string
   onAdLoaded?: (data?: unknown) => void
   onError?: (error: Error) => void

@@ -12,16 +12,12 @@ const SCROLLER_MARGIN = 16
 const PEEK = 16
 
 const styles = StyleSheet.create({
-  // Makes the row 161 high when its cards have their minimum height of 128.
+  // With cards of the minimum height (128), this padding makes the row 161 high.
   cards: { paddingVertical: 16.5, paddingRight: SCROLLER_MARGIN },
-  /**
-   * Separates several cards, which have the same colour as the feed. Border and padding add up to 16, the padding of a
-   * single card without a border.
-   */
+  /** Only used for several cards. `borderWidth` and `padding` add up to 16, the padding of a single card. */
   frame: { borderWidth: 1, borderRadius: 12, padding: 15 },
 })
 
-/** The station's general alerts, as a row of cards that the reader swipes through. */
 export function GeneralAlertScroller() {
   const { generalAlerts = [] } = useAlerts()
   const { backgroundColor } = useAppSelector(selectFeedThemeConfig).feedScreenTheme

@@ -19,8 +19,8 @@ export function BackButton({
 
   return (
     <Pressable
-      // The app ignores the second tap of a double tap if the two taps hit different buttons. All back buttons share an
-      // id and count as the same button, so a double tap goes back two screens.
+      // All back buttons have the same id, so that a double tap goes back two screens. Without the id, the app would
+      // ignore the second tap.
       id="back"
       accessibilityRole="button"
       accessibilityLabel={accessibilityLabel}

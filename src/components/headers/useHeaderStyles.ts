@@ -19,5 +19,5 @@ const generateHeaderStyles = ({ backgroundColor, closeButtonColor, iconColor }: 
     },
   })
 
-/** Styles for the headers of all screens that open above the tabs. */
+/** Header styles for all screens that cover the tabs. */
 export const useHeaderStyles = (theme: NavigatorTheme) => useMemo(() => generateHeaderStyles(theme), [theme])

@@ -7,7 +7,7 @@ const LOAD_TIMEOUT_MS = 15_000
 type Loading = {
   attempt: number
   status: 'loading' | 'there' | 'missing'
-  /** Set if the network or the reader returns during an attempt. If this attempt fails, the next one starts at once. */
+  /** Whether to reload at once after a failure. Set when the network has returned while the page was loading. */
   shouldRetryOnFailure?: boolean
 }
 

@@ -35,7 +35,7 @@ type OptInCardProps = {
 const FADE_MS = 300
 const fade = { transitionProperty: 'opacity', transitionDuration: FADE_MS } as const
 
-/** Invites readers who have declined notifications to allow them. */
+/** Asks the reader to turn on notifications. Only shown to readers who have declined them. */
 export const NotificationsOptInCard = (props: OptInCardProps) =>
   useShouldShowOptInCard() && <OptInCard {...props} />
 
@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   content: { padding: 16, gap: 16 },
   invitation: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { flex: 1, fontSize: 14, lineHeight: 19 },
-  // With a large font, each button needs its own line.
+  // With a large font, the buttons may not fit on one line, so let them wrap.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', rowGap: 16, columnGap: 28 },
   label: { fontSize: 14, fontWeight: '700' },
 })

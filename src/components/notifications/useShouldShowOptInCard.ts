@@ -17,9 +17,9 @@ function useLaunchCount() {
 }
 
 /**
- * Whether to invite a reader who has declined notifications to allow them.
- * The invitation appears in every launch from the second on, until the reader dismisses it. After each dismissal, it
- * returns for a single launch, `interval - 1` launches later. After `limit` dismissals, it never returns.
+ * Whether to show the card that asks the reader to turn on notifications. Only for readers who have declined them.
+ * The card appears in each launch except the first, until the reader dismisses it. After a dismissal, the card appears
+ * in only one more launch, `interval - 1` launches later. After `limit` dismissals, it never appears again.
  */
 export function useShouldShowOptInCard(): boolean {
   const [{ isSwitchedOn, interval, limit, delay }] = useState(() => ({

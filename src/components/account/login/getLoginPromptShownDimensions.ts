@@ -8,7 +8,7 @@ const promptTypes: Partial<Record<LoginType, string>> = {
   [LoginType.Google]: IdentityPromptType.googleOneTap,
 }
 
-/** Names of the screens with a button that opens the sign-in sheet, by action source. */
+/** Screen names for analytics. Each key is the action source of the screen's sign-in button. */
 const screens: Partial<Record<string, string>> = {
   [ActionSource.meScreen]: 'Me',
   [ActionSource.authenticationStartScreen]: 'AuthStartScreen',
@@ -18,7 +18,7 @@ const actionSourceToContentGroup = (source?: string | null) => ({
   contentGroupSection: '',
 })
 
-/** Uses the first two path segments as sections. If there are only two, the second names the page and is skipped. */
+/** Returns the sections in a URL: "news" and "local" for `/news/local/page`, but only "news" for `/news/page`. */
 function navUrlToContentGroup(url: string) {
   try {
     const [section = '', subsection = '', page] = new URL(url).pathname.split('/').filter(Boolean)

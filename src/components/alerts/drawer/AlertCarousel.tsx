@@ -19,7 +19,7 @@ import { hasFocusInside } from './shouldPauseAlerts'
 import { useCarousel } from './useCarousel'
 import type { DrawerAlert } from './useDrawerAlerts'
 
-/** Taps on × are ignored for this time after the alert in front has changed: they were meant for the previous alert. */
+/** When another alert appears, taps on × are ignored for this time. They were meant for the previous alert. */
 const DISMISS_DELAY_MS = 500
 
 type AlertCarouselProps = {
@@ -81,7 +81,7 @@ export function AlertCarousel({
   useEffect(() => showNew(), [alerts, isFocused])
 
   const lastChangeAt = useRef(-Infinity)
-  // Set the time in a cleanup function: it runs for each change of the alert in front, but not for the first alert.
+  // The cleanup function runs when another alert replaces the current one, but not when the first alert appears.
   useEffect(() => () => void (lastChangeAt.current = performance.now()), [current.uuid])
   const dismiss = () => {
     if (!haveSettled(position, openness)) return

@@ -18,7 +18,7 @@ type AlertsDrawerProps = {
   avoidNavBar?: boolean
 }
 
-/** Assumed height of the tallest card before the cards have been laid out, and the minimum afterwards. */
+/** Minimum for `cardHeight`, and its initial value until the cards have been laid out. */
 const MIN_CARD_HEIGHT = 150
 /** Minimum height of the area above the expanded drawer. A tap on this area closes the drawer. */
 const SPACE_ABOVE = 48

@@ -12,7 +12,7 @@ type DrawerHandleProps = {
 
 const NEXT = [{ name: 'next', label: 'Next alert' }]
 
-/** Handle at the top of the drawer. A tap expands or collapses the drawer, like a drag. */
+/** Handle at the top of the drawer. A tap on the handle expands or collapses the drawer. */
 export function DrawerHandle({ color, isExpanded, onPress, onNext }: DrawerHandleProps) {
   const handle = useRef<View>(null)
   useArrowKey(handle, onNext)

@@ -34,7 +34,7 @@ export function LargeAlert({ alert, theme, onLinkPress, maxCardHeight, onLayout 
 
   const details = (
     <>
-      {/* An alert without a headline already shows its summary as the title. */}
+      {/* If the alert has no headline, its summary is the title. Don't show the summary twice. */}
       {!!text && text !== title && (
         <Text style={[styles.summary, { color: theme.bodyTextColor }]}>{text}</Text>
       )}

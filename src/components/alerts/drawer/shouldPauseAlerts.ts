@@ -12,7 +12,7 @@ AccessibilityInfo.addEventListener('screenReaderChanged', setIsScreenReaderOn)
 export const hasFocusInside = () => false
 
 /**
- * Whether alerts must not advance automatically. With a screen reader, the reader could otherwise dismiss the next
- * alert while listening to the current one.
+ * Whether alerts must not advance automatically. If they advanced while a screen reader reads an alert aloud, the ×
+ * button would dismiss the wrong alert.
  */
 export const shouldPauseAlerts = () => isScreenReaderOn

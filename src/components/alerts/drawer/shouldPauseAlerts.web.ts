@@ -1,4 +1,4 @@
-/** Milliseconds without a scroll event after which scrolling has ended. */
+/** Scrolling counts as ended after this many milliseconds without a scroll event. */
 const SCROLL_END_MS = 150
 
 let lastScroll = -Infinity

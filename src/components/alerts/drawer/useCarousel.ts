@@ -6,7 +6,7 @@ import { shouldPauseAlerts } from './shouldPauseAlerts'
 
 export const SLIDER_ANIMATION_INTERVAL = 5000
 const SLIDE = { duration: 300 }
-/** A swipe turns the page if, at its final speed, more than half of the page would be off screen after this time. */
+/** Lets a short, fast swipe turn the page: adds the distance that the finger would cover in this time. */
 const MOMENTUM_SECONDS = 0.2
 
 type CarouselSettings = {
@@ -19,14 +19,14 @@ type CarouselSettings = {
 const wrapIndex = (page: number, total: number) => ((page % total) + total) % total
 
 /**
- * Pages in a loop. The reader swipes through them, and after a pause they advance automatically. When other pages are
- * added or removed, the page in front stays there. When the page in front is removed, the next one takes its place.
+ * Carousel whose last page is followed by the first. Pages advance automatically, or when the reader swipes. When
+ * `pages` changes, the visible page stays visible. If the visible page was removed, the next page replaces it.
  */
 export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSettings) {
   const total = pages.length
   /**
-   * Number of pages by which the loop has moved. Fractional during a swipe or an animation. Never reset, because a
-   * reset would interrupt a running animation.
+   * Number of pages turned so far, with a fraction during a swipe or an animation. Not reset after the last page,
+   * because a reset would interrupt the animation.
    */
   const position = useSharedValue(0)
   const start = useSharedValue(0)
@@ -49,7 +49,7 @@ export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSetting
   useAnimatedReaction(
     () => Math.round(position.get()),
     (current, previous) => {
-      // Handle the first run too, when `previous` is null: on a busy device, the page can already have changed.
+      // Include the first call, where `previous` is null. On a busy device, the page may already have changed.
       if (current !== previous) scheduleOnRN(setPage, current)
     },
   )

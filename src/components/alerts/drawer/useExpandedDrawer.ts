@@ -8,8 +8,8 @@ import { useBackButton } from '@/platform/backButton/useBackButton'
 
 /**
  * While the drawer is expanded, pauses players and hides prompts.
- * Calls `collapse` when the reader presses the back button, or when a link or notification opens a tab below the
- * drawer. If the link opens a screen above the drawer, the drawer stays expanded.
+ * Calls `collapse` when the reader presses the back button, or when a link or notification opens a tab behind the
+ * drawer.
  */
 export function useExpandedDrawer(isExpanded: boolean, collapse: () => void) {
   const dispatch = useAppDispatch()

@@ -19,7 +19,7 @@ beforeEach(() => {
 })
 
 function images() {
-  // The images are scheduled in a microtask.
+  // Run the microtask in which the queue starts to load images.
   act(() => jest.runAllTicks())
   return [...document.images]
 }

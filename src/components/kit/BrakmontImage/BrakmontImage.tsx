@@ -23,8 +23,7 @@ type BrakmontImageProps = Omit<PlatformImageProps, 'source'> & {
 const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false })
 
 /**
- * Network image. After two failures, shows the station's icon until the next retry, for example when the network
- * returns.
+ * Network image. If loading fails twice, shows the station's icon, and tries again when the network returns.
  * A caller that passes its own `onError` has to handle all failures itself: there is no retry and no icon.
  */
 function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {

@@ -10,7 +10,7 @@ const loadedUrls = new Set<string>()
 
 function isInWindow(view: View | null) {
   let isInside = false
-  // On Android, `measureInWindow` calls the callback before it returns, so `isInside` is already set below.
+  // On Android, `measureInWindow` calls the callback synchronously, so the `return` below has the measured value.
   view?.measureInWindow((x, y, width, height) => {
     const window = Dimensions.get('window')
     isInside = x < window.width && x + width > 0 && y < window.height && y + height > 0

@@ -20,8 +20,8 @@ export type ErrorScreenProps = {
   station: string
   containerStyle?: StyleProp<ViewStyle>
   /**
-   * Whether the content no longer exists on the server. The message then says so, and there is no link to the network
-   * settings.
+   * Whether the content no longer exists on the server. If so, the screen shows a different message, and no link to the
+   * network settings.
    */
   isGone?: boolean
   /** Alternative to the retry button. Defaults to a link to the network settings. */

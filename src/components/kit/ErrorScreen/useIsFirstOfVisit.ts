@@ -2,14 +2,14 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 
 /**
- * Screens that have failed during the reader's current visit to them. `ErrorScreen` can't store this in its own state,
- * because a retry may unmount it.
+ * Screens that have shown an error since the reader opened them. Stored outside `ErrorScreen`, because a retry may
+ * unmount `ErrorScreen`.
  */
 const failedScreens = new WeakSet<object>()
 
 /**
- * Whether this is the screen's first error during the reader's visit. Also true while another screen covers this one,
- * because the reader only sees the error on the next visit.
+ * Whether this is the first error since the reader opened the screen, or returned to it. Also true for an error behind
+ * another screen, because the reader sees this error only after returning.
  */
 export function useIsFirstOfVisit(): boolean {
   const screen = useContext(NavigationContext)

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react'
 import type { View } from 'react-native'
 
-/** A pull refreshes if it is released at this distance or further down. The spinner then stays at this distance. */
+/** Minimum length of a pull that refreshes. The spinner stays at this distance from the top during the refresh. */
 export const REFRESH_DISTANCE = 64
 const MAX_PULL_DISTANCE = 96
 /** The spinner moves half as far as the finger. */
 const PULL_RATIO = 0.5
-/** The mouse wheel counts as stopped after this many milliseconds without an event. */
+/** A pull with the mouse wheel ends after this many milliseconds without a wheel event. */
 const WHEEL_PAUSE = 200
 
 /**

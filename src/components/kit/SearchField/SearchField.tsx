@@ -22,10 +22,7 @@ const searchField = tv({
  */
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as PressableProps
 
-/**
- * Returns the element that gets the focus next, or undefined on Android. If the Tab key moves the focus to the Cancel
- * button, the button has to stay visible.
- */
+/** Returns the element that gets the focus next, such as the Cancel button. Always undefined on Android. */
 const nextFocus = ({ nativeEvent }: BlurEvent) => (nativeEvent as { relatedTarget?: unknown }).relatedTarget
 
 type SearchFieldProps = Omit<
@@ -33,7 +30,7 @@ type SearchFieldProps = Omit<
   'ref' | 'value' | 'editable' | 'before' | 'className' | 'boxClassName'
 > & {
   onSubmit?: (text: string) => void
-  /** Called when the reader has cleared the field with the Cancel button. `onChangeText` is not called then. */
+  /** Called instead of `onChangeText` when the Cancel button clears the field. */
   onCancel?: () => void
   theme?: { input?: { selectionColor?: string } }
   /** Whenever this prop changes to a non-empty string, the field shows the new string. */

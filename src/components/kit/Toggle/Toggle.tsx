@@ -36,8 +36,7 @@ export function Toggle({ onPress, setToggleCoords, duration = 500, ...trackProps
 
   return (
     <Pressable
-      // The app ignores the second tap of a double tap if the two taps hit different buttons. A press may remount the
-      // toggle, but with the same id it counts as the same button.
+      // Without an id, the app would ignore the second of two quick taps if the first tap remounts the toggle.
       id={trackProps.testID}
       accessibilityRole="switch"
       // Screen readers announce the state separately, so the label is the same in both states.

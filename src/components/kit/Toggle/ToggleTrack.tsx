@@ -13,7 +13,7 @@ const toggleTrack = tv({
 })
 
 const OFFSET_WHILE_ON = -2
-/** While off, the track moves left by the pill's width, less the space for the thumb: 7% of the width and 15 points. */
+/** While off, the track is moved left until the thumb is at the left edge of the pill. */
 const getOffsetWhileOff = (pillWidth: number) => -pillWidth + 0.07 * pillWidth + 17 - 2
 
 export type ToggleTrackProps = {

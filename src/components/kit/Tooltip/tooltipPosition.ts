@@ -1,6 +1,7 @@
 export const ARROW_CONSTANTS = {
-  /** Length of the triangle's base. */
+  /** Width of the triangle that is drawn as the arrow. */
   ARROW_SIZE: 16,
+  /** Size of the view that contains the triangle. */
   ARROW_HEIGHT: 16,
   ARROW_WIDTH: 16,
   /** Minimum distance between the arrow and a corner of the bubble. */

@@ -1,6 +1,6 @@
 import { tv } from 'tailwind-variants'
 
-/** Styles of a badge and its parts. `riskLevel` is for driving conditions. Its colours override those of `action`. */
+/** Styles of a badge and its parts. `riskLevel` sets the colours for driving conditions, and overrides `action`. */
 export const badgeStyles = tv({
   slots: {
     frame: 'flex-row items-center rounded-full',

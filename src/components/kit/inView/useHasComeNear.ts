@@ -3,7 +3,7 @@ import { Dimensions, type View } from 'react-native'
 import { InViewContext } from './InViewContext'
 
 /**
- * Becomes true when the view is at most `margin` away from the visible area, and then stays true. Always true without
+ * Becomes true when the view is at most `margin` away from the visible area, and stays true. Always true without
  * an `InViewContext`. The default margin gives the content time to load before the reader reaches it.
  */
 export function useHasComeNear(

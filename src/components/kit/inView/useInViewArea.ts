@@ -2,7 +2,7 @@ import { useCallback, useRef, useState } from 'react'
 import type { View } from 'react-native'
 import type { ObserveInView } from './InViewContext'
 
-/** While the content scrolls, its visibility is checked each time this many milliseconds have passed. */
+/** Milliseconds between two visibility checks while the content scrolls. */
 export const CHECK_INTERVAL_MS = 200
 
 type Viewed = { view: View; isInView?: boolean; onChange: (isInView: boolean) => void; margin: number }

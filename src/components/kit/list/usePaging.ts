@@ -4,7 +4,6 @@ import { useCallback, useContext, useEffect, useEffectEvent, useRef, type RefObj
 import { getRetryDelay } from '@/data/connection/retryEvents'
 import { useAutoRetry } from '@/data/connection/useAutoRetry'
 
-/** State of a list that loads page by page. */
 export type Paging = {
   isFetching: boolean
   hasFailed: boolean
@@ -14,7 +13,6 @@ export type Paging = {
 
 /** The next page loads when the content below the visible area is shorter than this share of the area's height. */
 const THRESHOLD = 0.9
-/** Duration of a frame, in milliseconds. */
 const FRAME = 16
 
 function isNearEnd<Item>(list: FlashListRef<Item>) {

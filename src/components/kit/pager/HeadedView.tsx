@@ -48,7 +48,7 @@ export function HeadedView({
           drag.current &&
           computeSnapTarget({
             ...drag.current,
-            // The header may have grown during the drag.
+            // If the header has grown during the drag, the pages have moved down by the same distance.
             dragStartOffset: drag.current.dragStartOffset + headerHeight - drag.current.startHeight,
             endY: nativeEvent.contentOffset.y,
             rawVelocityY: nativeEvent.velocity?.y ?? 0,

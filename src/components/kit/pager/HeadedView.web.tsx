@@ -84,7 +84,7 @@ export function HeadedView(props: HeadedViewProps) {
       const isStill = timeStamp - finger.time > STILL_TIME
       const target = computeSnapTarget({
         ...finger,
-        // The header may have grown during the drag.
+        // If the header has grown during the drag, the pages have moved down by the same distance.
         dragStartOffset: finger.dragStartOffset + headerHeight - finger.startHeight,
         endY: pages.scrollTop,
         rawVelocityY: isStill ? 0 : finger.rawVelocityY,

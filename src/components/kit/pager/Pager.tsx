@@ -86,7 +86,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
 
   function goTo(index: number, animated: boolean) {
     const y = top + index * height
-    // Don't set a goal while a finger is down, because the drag then decides where the pages stop.
+    // `goal` is the page to which the pager scrolls by itself. While a finger drags the pages, there is no goal.
     const isAway = !finger.current.isDown && Math.abs(y - scroll.current.y) > 1
     scroll.current.goal = isAway ? index : undefined
     view.current?.scrollTo({ y, animated })
@@ -127,8 +127,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
     const { at, distance } = findNearestPage(y)
     const nearest = Math.max(at, hasHeader ? farAbove : 0)
     const { goal } = scroll.current
-    // During a slide to a nearby page, don't render the pages on the way. That would unmount pages around the goal,
-    // which would then have to load again.
+    // During a slide to a nearby page, keep the pages around the goal mounted. Otherwise they would have to load again.
     const isGoalRendered = goal === near.at && Math.abs(goal - at) <= batchOffset
     if (nearest !== near.at && !isGoalRendered) setNear({ page, at: nearest })
     if (onView) setInView(at >= 0 && distance <= HIDDEN_SHARE * height ? at : undefined)
@@ -138,8 +137,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       finger.current.isDragging = true
       onDrag?.(true)
     }
-    // If no finger is down, the scroll event may only mean that the height of the header has changed. `handleScrollEnd`
-    // handles this case.
+    // Only check this during a drag, because a change of the header's height also causes scroll events.
     if (isDown && isHeaderAt(y)) setInHeader(true)
     // At the start of a slide to another page, the old page is still the nearest one. It must not count as settled.
     const isOnItsWay = scroll.current.goal !== undefined && scroll.current.goal !== at
@@ -210,7 +208,7 @@ export function Pager<Item>(props: PagerProps<Item>) {
       handleScroll(nativeEvent.contentOffset.y),
     onLayout: ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       setMeasured(layout.height)
-      // Browsers report the layout late: the `page` of this render may be outdated, but the `scroll` ref is up to date.
+      // Don't use `page` here. Browsers report the layout with a delay, so `page` may be outdated.
       if (layout.height === height && !isInHeader) goTo(scroll.current.settledPage, false)
     },
   }

@@ -28,10 +28,10 @@ export function PagingView({ onFinger, onSettled, ...view }: PagingViewProps) {
 }
 
 const pages = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } as ViewStyle
-/** `scrollSnapStop` makes a fast swipe stop at the next page. */
+/** `scrollSnapStop` asks the browser to stop a fast swipe at the next page. A busy browser may still skip a page. */
 export const pageSnap = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle
 
-/** A fast swipe in a busy browser can skip a page, in spite of `scrollSnapStop`. */
+/** Whether a swipe always stops at the next page. */
 export const stopsAtPages = false
 /** Clips the pages below the next one, so that a swipe can't reach them. "hidden" would disable scroll snapping. */
 export const pageBox = { overflow: 'clip' } as unknown as ViewStyle

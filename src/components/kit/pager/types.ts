@@ -24,6 +24,6 @@ export type HeadedViewProps = PagingViewProps & {
 export type PageSteps = {
   /** Called when the wheel or a key requests the next page (1) or the previous page (-1). */
   onStep: (step: 1 | -1) => void
-  /** Whether a step in this direction scrolls the header. The browser then handles the wheel or the key itself. */
+  /** Whether a step in this direction scrolls the header. If so, the browser handles the wheel or the key. */
   isFree: (step: 1 | -1) => boolean
 }

@@ -9,11 +9,9 @@ const OTHERS = 'input, textarea, select, [role=slider], [aria-modal=true]'
 
 /** The wheel counts as stopped after this many milliseconds without an event. */
 const WHEEL_PAUSE = 150
-/**
- * While a mouse wheel keeps turning, the pager moves to another page each time this many milliseconds have passed. It
- * doesn't do so for touchpads, because they keep sending events after the swipe.
- */
+/** Milliseconds between two page changes while a mouse wheel keeps turning. */
 const TURN_TIME = 600
+/** Minimum `deltaY` of a mouse wheel. Touchpads send smaller values after a swipe, which must not turn more pages. */
 const NOTCH = 100
 
 /** Moves by one page for each turn of the wheel, and for each press of an arrow or page key. */

@@ -18,7 +18,7 @@ type TimedHint = {
 
 /** Shows a hint once, when no other prompt is visible, and hides it after `shownMs`. */
 export function useTimedHint({ hint, isDue, quietMs, shownMs, onShow, onEnd }: TimedHint) {
-  // Remember in memory that the hint was shown. Otherwise the hint would return if the device can't store this.
+  // Also remember in memory that the hint was shown, in case the device fails to store it.
   const [isOver, setIsOver] = useState(false)
   const isDismissed = useRef(false)
   const isShown = usePrompt(hint, isDue && !isOver, quietMs)

@@ -13,7 +13,7 @@ export type SnackBarInstance = {
   prefixLabel: string
   isSuccessMessage?: boolean
   shouldAutoDismiss?: boolean
-  /** Whether the bar reports the result of the reader's last press. It then doesn't wait for other bars. */
+  /** Whether the bar reports the result of the reader's last press. Such a bar interrupts the visible bar. */
   isActionResult?: boolean
   closeCallback?: () => void
   visualVariant?: SnackBarVisualVariant

@@ -33,5 +33,5 @@ export function showSnackBar({ message, closeText, prefixLabel, ...options }: Sn
 /** Removes the given bar from the screen or from the queue. Without an argument, hides the visible bar. */
 export const hideSnackBar = (bar?: SnackBarInstance) => snackBarRef.current?.hide(bar)
 
-/** Whether the snack bar is mounted. It may be empty. */
+/** Whether the snack bar is mounted, even if it shows no message. */
 export const isSnackbarVisible = () => snackBarRef.current !== null
