@@ -58,8 +58,8 @@ const PLACE =
   /^(margin|flex(Grow|Shrink|Basis)?$|alignSelf|(min|max)?(height|width)$|position|top|left|right|bottom)/i
 
 /**
- * Splits the style of a scroll view. If `places` is true, returns position and size, for the box around the scroll view.
- * If `places` is false, returns all other styles, for the scroll view itself.
+ * Splits the style of a scroll view. If `places` is true, returns position and size, for the box around the view. If
+ * `places` is false, returns all other styles, for the scroll view itself.
  */
 const pickStyle = (style: StyleProp<ViewStyle>, places: boolean): ViewStyle =>
   Object.fromEntries(
