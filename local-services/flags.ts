@@ -26,7 +26,7 @@ export const demoFlags: Record<string, unknown> = {
   ffEnableBookmarking: true,
   ffEnableStoryReadAloud: true,
 
-  // Story shorts and video shorts. The classic feed stays the default view, and readers can switch to shorts.
+  // The classic feed stays the default view, and readers can switch to shorts.
   ffEnableShortsToggle: true,
   ffEnableGeneralAlertScrollerShorts: true,
   weatherWidgetShortsIndex: 2,
@@ -42,7 +42,7 @@ export const demoFlags: Record<string, unknown> = {
 
   ffEnableWatchV2: true,
 
-  // Urgent alerts. Adds a type for election nights to the default types.
+  // Adds a type for election nights to the default types.
   alertTypes: {
     ...DEFAULT_ALERT_TYPES,
     elections: {
@@ -55,14 +55,13 @@ export const demoFlags: Record<string, unknown> = {
     },
   },
 
-  // Home-screen widget
+  // Introduction to the home-screen widget
   ffEnableWidgets: true,
 
-  // Weather
+  // Weather screen
   ffDrivingConditionsWidget: true,
   ffDrivingConditionsAd: true,
 
-  // Accounts
   ffUserRegistration: true,
 
   ffEnableTabletMode: true,

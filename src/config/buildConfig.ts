@@ -2,7 +2,8 @@ import type { BuildConfig } from '@stations/types'
 import { getManifest } from '@/platform/manifest'
 
 /**
- * `extra` also contains the Android package and version code, because the browser's manifest has no `android` field.
+ * In a browser, the manifest has no `android` field. So `extra` has its own copy of the Android package and version
+ * code.
  */
 type ManifestExtra = BuildConfig & { android?: { package?: string; versionCode?: number } }
 

@@ -9,7 +9,10 @@ export const ActionType = {
 } as const
 export type ActionType = (typeof ActionType)[keyof typeof ActionType]
 
-/** Actions that open the app store. The prompt stays open afterwards and blocks the app. */
+/**
+ * Actions that open a page for updating the app, for example in the app store. The prompt stays open afterwards, so
+ * that the reader can't continue with the outdated version.
+ */
 export const BLOCKING_ACTIONS: ActionType[] = [ActionType.UPGRADE, ActionType.DEPRECATE]
 
 export const Platforms = { ANDROID: 'android', IOS: 'ios' } as const

@@ -231,7 +231,8 @@ export class VideoPlayback {
   /** Unloads a live stream after a long pause. The poster's play button reloads the stream at the live position. */
   private scheduleUnload() {
     clearTimeout(this.idleTimer)
-    // Don't unload a stream that is playing. In full screen, the reader can start it before `handleReady` has finished.
+    // Don't unload a stream that is already playing. In full screen, the reader can press the player's own Play button
+    // while the stream is still being prepared.
     if (!this.analytics.isLive || this.isPlaying) return
     this.idleTimer = setTimeout(() => {
       if (this.state.isFullscreen) return this.scheduleUnload()

@@ -9,7 +9,7 @@ import {
   type WatchTeasersQuery,
 } from '../watch/requests'
 
-/** HTTP client with methods for requests that other folders define, such as `watch/requests`. */
+/** HTTP client with methods for the requests defined in `../commenting`, `../profile` and `../watch`. */
 export class NetworkImpl extends HttpClient {
   getWatchTeasers(watchBaseUrl: string, query: WatchTeasersQuery, imageBaseUrl: string, imageWidth: number) {
     return requestWatchTeasers(this, watchBaseUrl, query, { imageBaseUrl, width: imageWidth })

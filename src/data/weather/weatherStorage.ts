@@ -10,8 +10,9 @@ export const saveWeatherExpirationTimeInLocalStorage = () =>
 
 /**
  * Reads the stored weather of a zip code. Returns null if the weather has no temperature or its age is unknown.
- * An earlier version of the app did not store `fetchedAt`. In this case, `fetchedAt` is calculated from the expiration
- * time that all places share, and is valid only if the forecast has the same date.
+ * Weather stored by an earlier version of the app has no `fetchedAt`. The time of its request is then estimated from
+ * the expiration time that all places share. If the estimated date is not the forecast's date, the age counts as
+ * unknown.
  */
 export async function fetchWeatherDataFromLocalStorage(
   zip: string,

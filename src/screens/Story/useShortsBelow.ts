@@ -3,8 +3,8 @@ import { useAppSelector } from '@/data/hooks'
 import { selectShortsEnabled } from '@/data/settings'
 
 /**
- * How story shorts appear below a story: in a strip, or one on each page. Undefined if the experiment with shorts below
- * stories is off, or if the reader does not use story shorts.
+ * How story shorts appear below a story: as a strip of cards, or as pages to swipe through, with one story each.
+ * Undefined if the experiment with shorts below stories is off, or if the reader does not use story shorts.
  */
 export function useShortsBelow(): 'strip' | 'pages' | undefined {
   const hasShorts = useAppSelector(selectFfEnableShortsToggle)

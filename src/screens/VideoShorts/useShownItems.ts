@@ -10,8 +10,9 @@ export function useShownItems(latest: FeedItem[], isFocused: boolean) {
   const next = updateShown(isFocused ? shown : leaveAd(shown), latest, isFocused)
   if (next !== shown) setShown(next)
 
+  // Runs after each navigation in this screen's navigator. If this screen is focused now, the reader has returned to it
+  // or pressed its tab again.
   const handleNavigation = useEffectEvent(() => {
-    // True if the reader has returned to the video shorts, or has pressed the tab of the open video shorts.
     const isSameScreen = navigation.isFocused()
     if (isSameScreen) setShown((now) => adoptNewContent(now, latest))
   })

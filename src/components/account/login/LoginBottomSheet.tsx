@@ -50,7 +50,6 @@ type LoginBottomSheetProps = {
   loginType?: LoginType
 }
 
-/** Sheet above the current screen that invites the reader to sign in. */
 export function LoginBottomSheet({ onRequestClose, loginType = LoginType.All }: LoginBottomSheetProps) {
   const sheet = useRef<BottomSheet>(null)
   const isDarkMode = useDarkmode()

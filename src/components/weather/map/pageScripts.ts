@@ -1,4 +1,7 @@
-/** The radar page posts this message when the map's frame has a document. The app then hides the map's controls. */
+/**
+ * The radar page posts this message when it can access the document inside the map's iframe. The app then hides the
+ * map's controls, which are part of that document.
+ */
 export const FRAME_LOADED = '1'
 
 /** The radar page posts this message when the map's frame exists. Only used for maps with visible controls. */
