@@ -47,8 +47,8 @@ export const mapConfigs = (
   })
 
 /**
- * Whether the Watch tab shows the video shorts instead of the live broadcast. While the flags are loading, the reader's
- * last choice counts, so that the tab does not change afterwards.
+ * Whether the Watch tab shows the video shorts instead of the live broadcast. The reader's choice only counts if a
+ * switch leads back to the broadcast. Until the flags have loaded, this assumes that there is such a switch.
  */
 export const selectIsWatchReplaced = (state: RootState) =>
   selectVideoShortsEnabled(state) &&

@@ -9,8 +9,8 @@ export enum FeedListStates {
 }
 
 /**
- * Returns whether a section shows a skeleton, an error or its stories. The state follows all fetches of the section,
- * even if another component has started them. If a fetch fails, stories that have already loaded stay visible.
+ * Returns whether a section shows a skeleton, an error or its stories. Fetches that another component has started
+ * count, too. Once the state is `ready`, it no longer changes, so a failed fetch does not hide any stories.
  */
 export function useFeedlistState(section: string, initial = FeedListStates.loading): FeedListStates {
   const isFetching = useAppSelector((state) => selectIsFetching(state, section))

@@ -39,7 +39,7 @@ export function useNewStories(feed: RebuildOptions) {
       })
     }, [isEnabled, path, fetchNewStories, hasFailed]),
   )
-  // The first request after the reader returns to the app often fails, because the phone is still reconnecting.
+  // The first request after the reader returns to the app can fail, because a phone often needs a moment to reconnect.
   useAutoRetry(hasFailed, fetchNewStories)
 
   const show = useCallback(() => {

@@ -7,7 +7,7 @@ const LOAD_TIMEOUT_MS = 15_000
 type Loading = {
   attempt: number
   status: 'loading' | 'there' | 'missing'
-  /** Whether to reload at once after a failure. Set when the network has returned while the page was loading. */
+  /** Whether to reload at once after a failure. Set when a retry may succeed, but the page is still loading. */
   shouldRetryOnFailure?: boolean
 }
 

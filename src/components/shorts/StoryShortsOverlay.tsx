@@ -49,7 +49,7 @@ export function StoryShortsOverlay({ isFocused, children }: StoryShortsOverlayPr
     setOnboardingRenderedThisSession()
     sendShortsTooltipViewedAnalytics(undefined, ContentType.StoryShortsOnboarding)
   }, [isVisible])
-  // Leaving the screen or the app ends the introduction.
+  // Leaving the screen or the app ends the introduction. If a dialog covers it, the introduction returns afterwards.
   useEffect(() => (isFocused ? () => leave() : undefined), [isFocused])
   useOnAppLeave(isVisible, abandon)
 

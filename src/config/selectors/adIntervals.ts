@@ -6,7 +6,10 @@ const { storyConfig, galleryConfig, teaserConfig, exploreConfig } = defaultRemot
 
 type SpacedAds = 'teaserConfig' | 'exploreConfig' | 'shortsAdIntervalConfig' | 'videoShortsAdInterval'
 
-/** If both values are 0, there are no ads. If only `adInterval` is 0, there is a single ad, at `adStartOffset`. */
+/**
+ * Without a served interval, there are no ads. With an interval of 0, the shorts have a single ad if `adStartOffset` is
+ * served, and other lists have none.
+ */
 function getAdSpacing(key: SpacedAds) {
   const { adInterval, adStartOffset } = ld.get(key)
   if (adInterval === undefined) return { adInterval: 0, adStartOffset: 0 }

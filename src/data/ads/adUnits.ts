@@ -49,7 +49,8 @@ export const useAdUnit = ({ path }: { path?: string }) =>
 
 /**
  * Appends "/shorts" or "/classic" to an ad unit, so that ad reports can tell the two views of the news apart.
- * If the reader cannot switch between the views, only ads in a story get "/shorts", and no ad gets "/classic".
+ * If the reader cannot switch between the views, no ad gets "/classic". While the story shorts are on, ads between a
+ * story's paragraphs still get "/shorts".
  */
 export const useViewAdUnit = (adUnit: string, place: 'feed' | 'story' | 'gallery') =>
   useAppSelector((state) => {

@@ -50,7 +50,7 @@ function filterNewStories(
 /**
  * Returns how many stories at the top of the old list `held` are replaced by `page`, a newer first page.
  * - Usually, the page replaces all old stories down to the page's last story.
- * - If a story has moved to the page from far below, the old stories above that story's old position stay in the list.
+ * - If the page's last story has moved up from far below, the old stories that it has passed stay in the list.
  * - Returns 0 if stories may be missing between the page and the old list: the page's last story is new, or the page
  *   contains too few old stories.
  */

@@ -64,7 +64,7 @@ export type WatchFeed = {
   isEndReached: boolean
   /** Number of pages in a row that had no new videos. */
   repeatedPages?: number
-  /** True if the list was reloaded automatically. The current video continues, even if the new list lacks it. */
+  /** True if the list was reloaded automatically. The player keeps its video, even if the new list lacks it. */
   isRenewal?: boolean
   /** In "What's New", the reason why videos of some sections are missing. `NULL` if no section has failed. */
   error: WatchFetchError

@@ -89,7 +89,8 @@ const pendingLoads = new Map<string, Promise<boolean>>()
 /**
  * Loads the weather of a zip code into the store: first from storage, then from the content service if the stored
  * weather has expired. Rejects if the content service fails.
- * Also updates the reader's other places and the station's place in the background.
+ * In the background, also updates the place that the reader has chosen. If the weather of `zipCode` had expired,
+ * updates the reader's previous places and the station's place, too.
  */
 export const fetchWeatherData =
   (zipCode: string): WeatherThunk =>

@@ -23,7 +23,7 @@ async function search(query: URLSearchParams) {
 /** If the mock data can't be loaded, the request is sent to the content service. */
 const orNetwork = (load: () => Promise<unknown>) => () => load().catch(() => undefined)
 
-/** Requests to the content service that the app handles itself if it was built with `DATA_SOURCE=MOCK`. */
+/** Content service requests of the demo station that the app handles itself if it was built with `DATA_SOURCE=MOCK`. */
 export const handlers: RequestHandler[] = contentHosts.flatMap((host) => [
   { url: `${host}/alert/${siteSlug}`, respond: orNetwork(alerts) },
   { url: `${host}/v2/watch/${siteSlug}/`, respond: orNetwork(watch) },

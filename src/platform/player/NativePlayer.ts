@@ -289,7 +289,8 @@ export class NativePlayer implements Player {
       clearTimeout(this.pendingAction)
       if (!isPlaying) return
       const goOn = () => {
-        // After the end, the view's own play button seeks to the start. So if the view is seeking, this is a replay.
+        // After the end, the view's own play button seeks back and plays at once, so the view is still seeking. A seek
+        // with the seek bar has usually finished before the reader presses the button.
         this.play(isSeeking)
         clearTimeout(this.pendingAction)
         if (this.ad !== 'running') this.events.onPlaying?.({ time: this.time })

@@ -47,8 +47,8 @@ export type PlayerError = { message: string }
 export type PlayerEvents = {
   onReady?: () => void
   /**
-   * The app or the reader has started playback. An ad may come first. `isReplay` is true when the content starts over
-   * after its end.
+   * The app or the reader has started playback. An ad may come first. `isReplay` is true if the content restarts after
+   * its end, but false if the reader has moved to another position first.
    */
   onPlay?: (event: { time: number; isReplay: boolean }) => void
   /** The content is playing: at the start, after an ad, or after buffering. */

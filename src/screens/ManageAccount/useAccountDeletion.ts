@@ -40,7 +40,7 @@ function hideFailure() {
   if (failure) hideSnackBar(failure)
 }
 
-/** Ids of deleted accounts. A second request to delete such an account fails, but needs no error message. */
+/** Ids of deleted accounts. If another request to delete the same account fails, no error message is shown. */
 const deletedIds = new Set<string | undefined>()
 
 async function showDeletedScreen() {

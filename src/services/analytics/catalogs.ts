@@ -40,7 +40,7 @@ export const VideoEvents4 = {
   Play: 'video_play',
 } as const
 
-/** Events for the reader's answer to the system's permission dialog for notifications. */
+/** Events for readers who allow or decline notifications: in the system's dialog, on the app's card or in Settings. */
 export const PushPermissionEvents4 = {
   allow: 'allow_notifications',
   deny: 'disallow_notifications',

@@ -45,7 +45,7 @@ function usePromptAnalytics(loginType: LoginType) {
 }
 
 type LoginBottomSheetProps = {
-  /** Called with true after a sign-in. Otherwise called with false and the way in which the reader closed the sheet. */
+  /** Called with true after a sign-in. If the reader dismisses the sheet, called with false and the method. */
   onRequestClose: OnRequestClose
   loginType?: LoginType
 }

@@ -14,7 +14,7 @@ export function openMergePage(uri: string, { onLinked, onDeclined }: MergeCallba
   push(SCREENS.WEB_VIEW, {
     uri,
     closeOnRedirect: true,
-    // Every redirect closes the page, but only a redirect to the callback URL means that the reader has decided.
+    // A redirect to any other site closes the page, but only the callback URL means that the reader has decided.
     onRedirectIntercepted(url, { status }) {
       const callbackUri = selectAuth0CallbackUrl()
       if (!callbackUri || !url.startsWith(callbackUri)) return

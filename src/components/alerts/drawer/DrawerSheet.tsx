@@ -17,7 +17,7 @@ const SETTLE = { duration: 250 }
 const DIMMED = 0.5
 /** Points by which the drawer can be dragged beyond its collapsed and expanded heights. */
 const MAX_OVERDRAG = 16
-/** Lets a short, fast drag open the drawer: adds the distance that the finger would cover in this time. */
+/** Lets a short, fast drag open or close the drawer: adds the distance that the finger would cover in this time. */
 const MOMENTUM_SECONDS = 0.15
 
 type DrawerSheetProps = {

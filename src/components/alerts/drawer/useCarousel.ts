@@ -25,8 +25,8 @@ const wrapIndex = (page: number, total: number) => ((page % total) + total) % to
 export function useCarousel({ pages, pageWidth, isAutoplaying }: CarouselSettings) {
   const total = pages.length
   /**
-   * Number of pages turned so far, with a fraction during a swipe or an animation. Not reset after the last page,
-   * because a reset would interrupt the animation.
+   * Position in pages, with a fraction during a swipe or an animation. Keeps counting after the last page. Stays the
+   * same when `pages` changes, so that a running animation continues.
    */
   const position = useSharedValue(0)
   const start = useSharedValue(0)

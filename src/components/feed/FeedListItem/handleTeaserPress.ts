@@ -31,8 +31,8 @@ export function handleTeaserPress(props: FeedListTeaserCardProps, layout: Teaser
 }
 
 /**
- * Analytics parameters for a tap on a story. If the station also offers shorts, the parameters say that the tap was in
- * the classic view.
+ * Analytics parameters for a tap on a story. If readers can switch to the story shorts, the parameters also say that
+ * the tap was in the classic view.
  */
 const buildArticleClickAdditionalParams = (click_text: string, click_url: string) => ({
   click_text,

@@ -23,7 +23,8 @@ type BrakmontImageProps = Omit<PlatformImageProps, 'source'> & {
 const firstTry = (uri?: string | number) => ({ uri, retries: 0, hasFailed: false })
 
 /**
- * Network image. If loading fails twice, shows the station's icon, and tries again when the network returns.
+ * Network image. If loading fails twice, shows the station's icon until a retry may succeed, such as when the network
+ * returns.
  * A caller that passes its own `onError` has to handle all failures itself: there is no retry and no icon.
  */
 function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProps) {

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState, type RefObject } from 'react'
 import type { View } from 'react-native'
 
-/** Minimum length of a pull that refreshes. The spinner stays at this distance from the top during the refresh. */
+/** The list refreshes if the spinner is released at least this far down. It stays there during the refresh. */
 export const REFRESH_DISTANCE = 64
 const MAX_PULL_DISTANCE = 96
 /** The spinner moves half as far as the finger. */

@@ -6,8 +6,8 @@ import { selectFullscreenState } from '@/data/video'
 type Size = { width: number; height: number }
 
 /**
- * Disables scroll anchoring. With it, the browser would scroll when the layout changes, but not scroll back when the
- * old layout returns.
+ * Disables scroll anchoring. With it, the browser would scroll when the layout changes, but not back to the same
+ * position when the old layout returns.
  */
 const WITHOUT_ANCHOR = { overflowAnchor: 'none' } as ViewStyle
 

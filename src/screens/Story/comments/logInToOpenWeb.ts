@@ -13,8 +13,8 @@ async function signOn(account: UserAccount, station: string, signal?: AbortSigna
 }
 
 /**
- * Signs the reader in to the comment service. Aborting `signal` cancels the sign-in, for example because the reader has
- * signed out of the app.
+ * Signs the reader in to the comment service. If `signal` is aborted before the last step, for example because the
+ * reader has signed out of the app, the sign-in is not completed.
  */
 export const logInToOpenWeb = (account: UserAccount, station: string, signal?: AbortSignal): Promise<void> =>
   withTimeout(signOn(account, station, signal), SIGN_IN_TIMEOUT_MS)
