@@ -45,7 +45,7 @@ function usePromptAnalytics(loginType: LoginType) {
 }
 
 type LoginBottomSheetProps = {
-  /** Called with true after a sign-in. If the reader dismisses the sheet, called with false and the method. */
+  /** Called with true after a sign-in. If the reader closes the sheet, called with false and the dismissal method. */
   onRequestClose: OnRequestClose
   loginType?: LoginType
 }
