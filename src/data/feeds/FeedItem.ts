@@ -12,7 +12,7 @@ export type TeaserAd = {
 
 type StoryShortsRow = { teaserType: TeaserType.StoryShortsScroller; section?: FeedSectionSlugs.LOCAL }
 
-/** These rows contain no data. The component of each row loads its own data. */
+/** These rows contain no data. The component of each row gets its data from elsewhere. */
 type PlainRow = {
   teaserType:
     | TeaserType.Alert

@@ -11,8 +11,8 @@ import { TeaserType, type Teaser } from './Teaser'
 
 jest.mock('@/platform/flags', () => jest.requireActual('@/platform/flags/fakeFlags'))
 
-// These tests write lists as strings, such as "TT!0LL". Each letter is a story and stands for its group, each number is
-// an ad, and each symbol is another item.
+// These tests write lists as strings, such as "TT!0LL". Each capital letter is a story and stands for its group. Each
+// number is an ad ("-" for an ad without a position, "n0" for a native ad), and each other symbol is a special row.
 const groups: Record<string, string> = { T: 'Top Stories', L: 'Local News', W: 'WEATHER' }
 const signs: Partial<Record<TeaserType, string>> = {
   [TeaserType.GeneralAlertScroller]: '!',

@@ -29,7 +29,7 @@ export function transformRemoteTeasers(teasers: RemoteTeaser[], section: string)
   })
 }
 
-/** Marks the teasers that the reader has opened. `readUuids` contains story ids, and in old entries teaser ids. */
+/** Marks the teasers that the reader has opened. `readUuids` contains story ids. Old entries may be teaser ids. */
 export function addReadStateToTeasers(teasers: Teaser[], readUuids: string[]): Teaser[] {
   const read = new Set(readUuids)
   return teasers.map((teaser) =>

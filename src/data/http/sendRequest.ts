@@ -17,7 +17,7 @@ function parseBody(text: string): { body: unknown; isJson: boolean } {
   }
 }
 
-/** HTML is never the expected response. Public Wi-Fi networks, for example, return their sign-in page. */
+/** HTML is never the expected response. A public Wi-Fi network, for example, may return its sign-in page. */
 const isHtml = (text: string) => text.trimStart().startsWith('<')
 
 /**

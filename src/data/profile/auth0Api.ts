@@ -62,7 +62,7 @@ export const auth0Api = createApi({
       query: (change) => (client, reader) => requestMetadataChange(client, reader, change),
       // Fetch the account again after a failure too: the change may have been saved, and only the response lost.
       invalidatesTags: (changed) => (changed === null ? [] : ['User']),
-      /** Shows the change immediately, before the account has been fetched again. */
+      /** Shows the saved change immediately, before the account has been fetched again. */
       async onQueryStarted(_, { dispatch, queryFulfilled }) {
         const result = await queryFulfilled.catch(() => undefined)
         if (!result?.data) return

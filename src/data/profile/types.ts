@@ -13,7 +13,7 @@ import {
 /** A name or id. If it has only digits, the service may send it as a number. */
 const stringOrNumber: Parser<string> = (found) => string(typeof found === 'number' ? String(found) : found)
 
-/** Data that the reader can change. Undeclared fields are kept, because requests send the whole object back. */
+/** The reader's own data. Undeclared fields are kept, because requests send the whole object back. */
 const userMetadata = openRecordOf({
   first: stringOrNumber,
   last: stringOrNumber,
@@ -40,7 +40,7 @@ export const userAccount = recordOf({
   created_at: string,
   last_password_reset: string,
   logins_count: number,
-  /** Sign-in methods of the account. Screens show only the first one. */
+  /** Sign-in methods of the account. Screens use only the first one. */
   identities: listOf(
     recordOf({ connection: withDefault(string, ''), user_id: string, isSocial: withDefault(boolean, false) }),
   ),

@@ -66,7 +66,7 @@ export const settingsSlice = createAppSlice({
       setStoryShortsFeedbackAskMeLaterTimestamp: createStoredSetter('storyShortsFeedbackAskMeLaterTimestamp'),
       setStoryShortsPeekabooSeen: createStoredSetter('storyShortsPeekabooSeen'),
 
-      /** Use this together with `setShortsEnabled`, to update the screen while the value is still being saved. */
+      /** Changes only the store, for example to update the screen while `setShortsEnabled` still saves the value. */
       setShortsEnabledImmediate: create.reducer((state, { payload }: PayloadAction<boolean>) => {
         state.shortsEnabled = payload
       }),

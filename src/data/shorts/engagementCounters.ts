@@ -1,5 +1,5 @@
 // State of the current visit to the story shorts. The app reports a visit when the reader leaves the screen or
-// the app. `ShortsToggle` reports the visit before it closes the screen, so `visit` prevents a second report.
+// the app. `ShortsToggle` reports the visit before the shorts disappear, so `visit` prevents a second report.
 
 let visit: 'none' | 'open' | 'reported by toggle' = 'none'
 let viewedStories = new Set<string>()

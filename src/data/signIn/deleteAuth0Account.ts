@@ -22,7 +22,7 @@ export async function finalizeLocalAccountRemoval({ user, onAccountDeleted, ...s
 
 /**
  * Deletes the reader's account, then signs the reader out. If the deletion fails, rejects and leaves the reader signed
- * in. With `isAutoDelete`, the reader is signed out in any case.
+ * in. With `isAutoDelete`, the reader is signed out even then.
  */
 export async function deleteAuth0Account({
   getCredentials,

@@ -30,7 +30,7 @@ export async function clearReaderData({ clearCredentials, ...account }: Omit<Sig
   clearAccount(account)
 }
 
-/** Rejects if the identity provider fails to sign the reader out. The app then keeps the reader's credentials. */
+/** Rejects if the identity provider fails to sign the reader out. Credentials and ad identity are then kept. */
 export async function logoutWithAuth0(signOut: SignOut): Promise<void> {
   try {
     if (!signOut.isAutoDelete) await signOut.clearSession({}, BROWSER_OPTIONS)

@@ -141,7 +141,7 @@ export type WeatherGallery = Parsed<typeof weatherGallery>
 
 /** Weather of one zip code. The store and the device's storage hold the same format. */
 export const weatherModel = recordOf({
-  /** Milliseconds since the epoch. Undefined for the built-in sample weather. */
+  /** Milliseconds since the epoch. Undefined in the built-in sample and in weather stored by earlier versions. */
   fetchedAt: number,
   uuid: string,
   headline: string,

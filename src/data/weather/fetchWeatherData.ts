@@ -88,7 +88,7 @@ const pendingLoads = new Map<string, Promise<boolean>>()
 
 /**
  * Loads the weather of a zip code into the store: first from storage, then from the content service if the stored
- * weather has expired. Rejects if the content service fails.
+ * weather has expired. Rejects if new weather is necessary, but fails to load.
  * In the background, also updates the place that the reader has chosen. If the weather of `zipCode` had expired,
  * updates the reader's previous places and the station's place, too.
  */
@@ -113,7 +113,7 @@ export const fetchWeatherData =
       return pendingLoad
     }
     const requestedZips = new Set([zipCode])
-    /** Loads each place only once, even if a debug setting makes its weather expire immediately. */
+    /** Loads each place only once, even if weather is configured to expire immediately. */
     const loadOther = async (zip = '') => {
       if (!zip || requestedZips.has(zip) || pausedPlaces.has(zip)) return
       requestedZips.add(zip)

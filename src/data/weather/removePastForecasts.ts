@@ -12,7 +12,10 @@ const MAX_AGE_HOURS = 24
 const startOfHour = (at: number) => at - new Date(at).getMinutes() * MINUTE - (at % MINUTE)
 const dayOf = (at: number) => new Date(at).getDay()
 
-/** Compares only the days of the week, in the device's time zone. `at` must be less than a week ago. */
+/**
+ * Compares only the days of the week, so callers also check the age. Uses the device's time zone, because the content
+ * service does not send the place's.
+ */
 export const isToday = (at: number) => dayOf(at) === dayOf(Date.now())
 
 /** Current conditions: temperature and chance of rain from the hourly forecast, the rest from the day's forecast. */

@@ -16,7 +16,7 @@ export function selectWeatherData(state: StateWithWeather, zip?: string): Weathe
   const record = state[NAMESPACE].weatherZipCodeMap[zip || selectPropertyConfigLocationZip()]
   return record && removePastForecasts(record)
 }
-/** Weather of the station's zip code, even if it is outdated. Screens use it for the name of the station's city. */
+/** Weather of the station's zip code, even if it is outdated, because the name of the station's city is still valid. */
 export const selectStationDefaultZipWeatherData = (state: StateWithWeather): WeatherModel | undefined =>
   state[NAMESPACE].weatherZipCodeMap[selectPropertyConfigLocationZip()]
 
