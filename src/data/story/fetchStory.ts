@@ -14,8 +14,8 @@ let sentRequests = 0
 const latestResponses = new Map<string, number>()
 
 /**
- * Loads a story into the store. If this fails, an already loaded story stays in the store, unless the content service no
- * longer has the story.
+ * Loads a story into the store. If this fails, an already loaded story stays in the store, unless the content service
+ * has withdrawn it.
  * `section` and `url` describe how the reader reached the story, `siteSlug` is the slug of the station's site.
  * With `isRefresh`, an unchanged story keeps its object identity.
  */
