@@ -1,4 +1,4 @@
 import { silenceConsole } from '@/platform/console'
 
-// `index.ts` imports this module before the rest of the app, because other modules can log messages while they load.
+// This is a separate module, so that `index.ts` can import it before the rest of the app.
 silenceConsole()

@@ -6,7 +6,7 @@ import { selectFullscreenState } from '@/data/video'
 import { screenOrientation } from '@/platform/orientation'
 import { hideNavigationBar } from '@/platform/systemNavigationBar'
 
-/** Keeps phones in portrait and lets tablets rotate. Full-screen videos are shown in landscape on both. */
+/** Keeps phones in portrait. Tablets can rotate if tablet mode is enabled. Full-screen videos use landscape. */
 export function useScreenOrientation(isConfigured: boolean) {
   const { isTablet } = useDeviceInfo()
   const isTabletMode = useAppSelector(selectFfEnableTabletMode)

@@ -43,7 +43,7 @@ async function openFirst(...sources: (() => Promise<string | null>)[]) {
 }
 
 /**
- * Opens the link that started the app, and each later link until the returned function is called. Links of push
+ * Opens the link that opened the app's window, and each later link until the returned function is called. Links of push
  * notifications don't arrive here, because the push service reports them.
  */
 export function listenToIncomingLinks(): () => void {

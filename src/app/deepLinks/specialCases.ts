@@ -34,7 +34,10 @@ function openNews() {
   else navigate(SCREENS.NEWS_FEED, { screen: SCREENS.SHORTS, pop: true })
 }
 
-/** Opens a news section in the News tab. If that tab shows the story shorts, opens the section on a separate screen. */
+/**
+ * Opens a news section in the News tab. If that tab shows the story shorts, it has no sections: the section "/" then
+ * opens the shorts, and all other sections open on a separate screen.
+ */
 function openSection(title: string, url: string) {
   if (!selectNewsTabHasShorts(store.getState()))
     navigate(SCREENS.MAIN, { screen: SCREENS.NEWS_FEED, params: { screen: title } })

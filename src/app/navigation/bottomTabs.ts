@@ -48,7 +48,8 @@ export const mapConfigs = (
 
 /**
  * Whether the Watch tab shows the video shorts instead of the live broadcast. The reader's choice only counts if a
- * switch leads back to the broadcast. Until the flags have loaded, this assumes that there is such a switch.
+ * switch leads back to the broadcast. Until the flags have loaded, this assumes that there is such a switch, so that
+ * the tab does not change when they load late.
  */
 export const selectIsWatchReplaced = (state: RootState) =>
   selectVideoShortsEnabled(state) &&

@@ -2,7 +2,10 @@ import type { LinkingOptions } from '@react-navigation/native'
 import { selectBaseSiteUrl } from '@/config'
 import { SCREENS, type RootStackParams } from '@/navigation'
 
-/** Maps paths of the station's site to screens. `enabled` is false, because `deepLinkingController` opens the links. */
+/**
+ * Maps paths of the station's site to screens. `enabled` is false, because `deepLinkingController` opens all links, and
+ * the browser keeps the URL of its page.
+ */
 export const linking: LinkingOptions<RootStackParams> = {
   enabled: false,
   prefixes: [selectBaseSiteUrl() ?? ''],

@@ -29,7 +29,7 @@ export function useFirstPushPrompt() {
     }
     if (!isTurn || hasStarted.current) return
     hasStarted.current = true
-    // If this fails, the app asks again at its next start.
+    // If this fails or the reader does not answer, the app asks again at its next start.
     ask()
       .catch(() => {})
       .finally(() => setIsOver(true))

@@ -9,7 +9,10 @@ const open = async (url: string) => {
   if (url) await openUrl(url)
 }
 
-/** What each button does before start-up continues. Buttons that are missing here only let start-up continue. */
+/**
+ * What each button does before start-up continues. Other buttons only let start-up continue, except `BLOCKING_ACTIONS`,
+ * which only open their URL.
+ */
 const steps: Partial<Record<ActionType, (url: string) => Promise<void>[]>> = {
   [ActionType.CCPA_MANAGE]: (url) => [open(url), ccpaModalSeen()],
   [ActionType.CCPA_DISMISS]: () => [ccpaModalSeen()],

@@ -14,7 +14,7 @@ type ShortsOnboardOverlayProps = {
   shorts?: RefObject<View | null>
 }
 
-/** Covers the shorts and explains how to get to the next short, until the reader dismisses the explanation. */
+/** Covers the shorts and explains how to get to the next short. */
 export function ShortsOnboardOverlay({ visible, itemType, onDismiss, shorts }: ShortsOnboardOverlayProps) {
   const animation = useAppSelector(selectShortsSwipeAnimation)
   useBackButton(visible, onDismiss)

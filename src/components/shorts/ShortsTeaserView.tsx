@@ -16,7 +16,7 @@ const INSET = 16
 const GAP = 18
 const BOTTOM = 24
 const HEAD_GAP = 16
-/** Height of the text above the headline: section and age, on up to two lines. */
+/** Height of the text above the headline: status, section and age, on up to two lines. */
 const META = 32
 const TITLE_LINE = 32
 const SUMMARY_LINE = 26
@@ -31,8 +31,8 @@ function countTitleLines({ height, fontScale }: PageSize) {
 }
 
 /**
- * Number of summary lines that fit between the headline and the link "READ FULL STORY". The image above the headline
- * keeps a ratio of 16:9, but takes at most half of the page.
+ * Number of summary lines that fit between the headline and the link "READ FULL STORY". Reserves space for the image
+ * above the headline: enough for a ratio of 16:9, but at most half of the page.
  */
 function countSummaryLines({ width, height, fontScale }: PageSize, headHeight: number) {
   const forText = height - BOTTOM - 2 * INSET - headHeight - 2 * GAP - LINK_LINE * fontScale

@@ -12,7 +12,7 @@ import { isNullOrWhitespace } from '@/lib/text'
 import { ShortsScrollerWithTitle } from './ShortsScrollerWithTitle'
 
 export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDate' | 'updatedDate'> & {
-  /** Index of the strip on its screen. */
+  /** Index of the strip in the list that contains it. */
   index: number
   section: string
   /** Index of the story in the strip. */
@@ -20,7 +20,7 @@ export type PressedStoryShort = Pick<Teaser, 'storyUuid' | 'url' | 'publishedDat
 }
 
 type StoryShortsScrollerProps = {
-  /** Index of the strip on its screen. */
+  /** Index of the strip in the list that contains it. */
   index: number
   storySection: string
   /** Used instead of `storySection` if that is empty or Top Stories. */

@@ -26,8 +26,8 @@ export function VideoAdItem({ isInView, isHeld, scrollToNext }: VideoAdItemProps
   const isAppActive = useIsAppActive()
   const isActive = isInView && isAppActive
   /**
-   * Whether a call or disconnected headphones have paused the ad. The ad must not resume by itself and has no play
-   * button, so an overlay lets the reader resume it.
+   * Whether the ad was interrupted, for example by a call or disconnected headphones. The ad must not resume by itself
+   * and has no play button, so an overlay lets the reader resume it.
    */
   const [isInterrupted, setInterrupted] = useState(false)
   if (isInterrupted && !isActive) setInterrupted(false)

@@ -12,7 +12,7 @@ function wrap(words: string[], width: number): string[] {
   return lines
 }
 
-/** Breaks a weather condition into two lines that are as short as possible. A long condition gets more lines. */
+/** Breaks a condition of several words into two lines that are as short as possible, or a long one into more lines. */
 export function formatWeatherConditionLines(condition: string): string[] {
   const words = condition.split(/\s+/).filter(Boolean)
   let width = Math.max(...words.map(({ length }) => length))

@@ -6,7 +6,7 @@ import type { HeaderSettings } from '../useScreenOptions'
 export type Route<Name extends keyof RootStackParams = keyof RootStackParams> = {
   /** Created with `lazyScreen`, which passes no props. The screen reads its parameters with `useAppRoute`. */
   component: ComponentType
-  /** Undefined for a screen without a header, which fills the whole display. */
+  /** Undefined for a screen without a header. */
   header?: HeaderSettings
   /**
    * Whether the screen extends behind the system's navigation bar. Such a screen uses the safe area insets, so that the

@@ -31,8 +31,8 @@ type PeekOptions = {
 }
 
 /**
- * Lifts the pages for a moment if the reader stays at the first one, to show that another page follows. This happens
- * only once, after the introduction. Returns the lift in points.
+ * Lifts the pages for a moment if the reader stays at the first one, to show that another page follows. Waits until the
+ * introduction has been seen, and never runs again after it has finished once. Returns the lift in points.
  */
 export function usePeekabooAnimation({ isIdle, pageHeight }: PeekOptions): SharedValue<number> {
   const dispatch = useAppDispatch()

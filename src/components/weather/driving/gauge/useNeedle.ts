@@ -8,7 +8,7 @@ const sweep = { duration: 700, easing: Easing.out(Easing.cubic) }
 
 /**
  * Rotates the needle of the gauge to the score. Inside an `InViewContext`, the needle starts at 0 and moves to the
- * score when the `sentinel` view becomes visible. Later changes are not animated.
+ * score when the `sentinel` view becomes visible. Without this context, and for later scores, there is no animation.
  */
 export function useNeedle(score: number, sentinel: RefObject<View | null>) {
   const angle = useSharedValue(valueToRotationDeg(0))
