@@ -7,12 +7,12 @@ type AdUnitInput = {
   /** The station group's network code at the ad server. */
   adProviderId: number
   appName: string
-  /** Station id in the path of the ad unit, such as "KPAL". */
+  /** Publishing id in the path of the ad unit. By default, this is the station id, such as "KPAL". */
   propertyId: string
   /** Path of the page on the station's website. Empty or "/" for the home page. */
   path?: string
   exploreData: AdSection[]
-  /** If not empty, replaces the network code, station id and app name in the path of the ad unit. */
+  /** If not empty, replaces the network code, publishing id and app name in the path of the ad unit. */
   adUnitRootOverride?: string
   defaultHomeSection: string
 }

@@ -20,7 +20,7 @@ export function createAppStore(preloadedState?: RootState) {
           // The handler of the modal's button is the only function in the store.
           ignoredActions: [setModalOnPress.type],
           ignoredPaths: ['@modal.onPress'],
-          // This check only runs in development. Don't warn when it takes long, as it always does on a busy machine.
+          // This check only runs in development. Don't warn when it takes long, because the computer may just be busy.
           warnAfter: Infinity,
         },
       }).concat(quillmarkApi.middleware, auth0Api.middleware, socialApi.middleware),

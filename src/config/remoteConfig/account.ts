@@ -19,7 +19,7 @@ export const account = {
   spotId: '',
   /** The app invites the reader to sign in at most this many times. */
   userRegistrationLaunchLimit: 2,
-  /** With 10, the invitation appears at the first, 10th, 20th, … start of the app. */
+  /** With 10, the invitation appears at the first, 10th, 20th, … start of the app, until the limit is reached. */
   userRegistrationLaunchGap: 10,
   loginDrawerCooldownDays: 7,
 }

@@ -9,7 +9,7 @@ export type StartUpPrompt = {
   body: string
   actions: PromptAction[]
   buttonDirection: 'HORIZONTAL' | 'VERTICAL'
-  /** Platforms on which the prompt is shown. By default, it is shown on all platforms. */
+  /** Platforms on which the prompt is shown. Defaults to all platforms. Only `idfaModalConfig` can limit them. */
   platforms?: string[]
 }
 

@@ -15,7 +15,7 @@ export function selectStationSplashLogoImageUrl() {
   const filename = selectSplashLogoImageFilename().trim()
   return filename ? `${selectFlavorPath()}/graphics/${filename}` : selectStationLogoImageUrl()
 }
-/** Unlike all other images, this one is in a folder that is named after the station id, in upper case. */
+/** Unlike the station's other images, this one is in a folder that is named after the station id, in upper case. */
 export const selectAlertsDefaultImageUrl = () =>
   `${selectAssetsBaseUrl()}/flavors/${selectPropertyConfigId()}/graphics/app_promo_graphic.png`
 

@@ -22,7 +22,7 @@ type CommentingState = {
   active: boolean
   /** Id of the story in the latest request. */
   storyUuid: string
-  /** Id of the reader who accepted the comment service's terms, for accounts that can't store the acceptance. */
+  /** Id of the reader who has accepted the comment service's terms. Needed because some accounts can't store it. */
   agreedReader?: string
 }
 

@@ -4,7 +4,7 @@ import { selectActiveStoryUuid } from '../story'
 import { useAutoRetry } from '../connection/useAutoRetry'
 import { getNumComments, selectCommentStatus, selectNumComments } from './commentingSlice'
 
-/** Returns a story's last known number of comments, and loads a new number each time the reader opens the story. */
+/** Returns a story's last known number of comments. Reloads it each time the reader opens or returns to the story. */
 export function useCommentsCount(storyUuid = '') {
   const dispatch = useAppDispatch()
   const isActive = useAppSelector(selectActiveStoryUuid) === storyUuid

@@ -11,7 +11,7 @@ const retryDue = createEvent()
 let isConnected = true
 /** Number of failures in a row by URL. The query is left out, because it may contain the current time. */
 const failures = new Map<string, number>()
-/** The first response after this time triggers a retry. Infinity while no request has failed. */
+/** The first response after this time triggers a retry. Infinity if no request has failed since the last retry. */
 let returnDueAt = Infinity
 let returnedAt = -Infinity
 

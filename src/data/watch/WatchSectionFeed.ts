@@ -73,7 +73,7 @@ export class WatchSectionFeed {
 
   retry = () => this.load(this.state.failure?.load ?? 'first', true)
 
-  /** An earlier failure stays in the state until the videos have loaded, or until the reader refreshes or retries. */
+  /** Removes an earlier failure at once if the reader has started this load, otherwise only after it has succeeded. */
   private async load(load: Load, isStartedByReader = false): Promise<void> {
     if (this.state.running) return
     this.setState({ running: load, ...(isStartedByReader && { failure: undefined }) })

@@ -52,7 +52,7 @@ export async function loadWhatsNew(
   const thrown = lists.length === 0 ? failures.shift() : undefined
   const errors = failures.map(handleWatchFetchError)
   if (thrown) throw thrown
-  // If both kinds of errors occur, return `NETWORK`, because the app retries automatically only after network errors.
+  // If both kinds of errors occur, return `NETWORK`: the app automatically retries only sections lost to the network.
   const { NETWORK, SYSTEM, NULL } = WatchFetchErrors
   const error = [NETWORK, SYSTEM].find((kind) => errors.includes(kind)) ?? NULL
   const missingSections = sections

@@ -25,7 +25,7 @@ export const getWatchEndpoint = (baseUrl: string, query: WatchTeasersQuery) =>
   `?size=${query.pageSize}&offset=${query.offset}` +
   `&featuredOnly=${query.featuredOnly}&featuredType=${query.featuredType}`
 
-/** Requests a page of a section's videos. Throws if the response has neither featured videos nor teasers. */
+/** Requests a page of a section's videos. Throws if the response has neither a `featured` nor a `teasers` list. */
 export async function requestWatchTeasers(
   client: HttpClient,
   watchBaseUrl: string,

@@ -40,7 +40,10 @@ export const VideoEvents4 = {
   Play: 'video_play',
 } as const
 
-/** Events for readers who allow or decline notifications: in the system's dialog, on the app's card or in Settings. */
+/**
+ * Events for readers who allow or decline notifications in the system's dialog or in Settings. The app's own card only
+ * sends `allow`.
+ */
 export const PushPermissionEvents4 = {
   allow: 'allow_notifications',
   deny: 'disallow_notifications',
