@@ -72,7 +72,7 @@ function resolveLink(link: string, siteBase: string): string {
 const isSignInReturn = (url: string, siteBase: string) =>
   isOnSite(url, siteBase) && new URL(url).pathname.replace(/\/$/, '') === AUTH_RETURN_PATH
 
-/** Maximum wait for a link's content. After that, the web view screen opens with a spinner while the search continues. */
+/** Maximum wait for a link's content. After that, the web view screen shows a spinner while the search continues. */
 const SEARCH_TIMEOUT_MS = 1000
 
 /** Number of links followed so far, to detect that the reader has followed another link during a search. */
