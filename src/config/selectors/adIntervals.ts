@@ -7,8 +7,8 @@ const { storyConfig, galleryConfig, teaserConfig, exploreConfig } = defaultRemot
 type SpacedAds = 'teaserConfig' | 'exploreConfig' | 'shortsAdIntervalConfig' | 'videoShortsAdInterval'
 
 /**
- * Without a served interval, there are no ads. With an interval of 0, there is a single ad at `adStartOffset`, or none if
- * the service sends no offset or 0.
+ * Without a served interval, there are no ads. With an interval of 0, there is a single ad at `adStartOffset`, or none
+ * if the service sends no offset or 0.
  */
 function getAdSpacing(key: SpacedAds) {
   const { adInterval, adStartOffset } = ld.get(key)
