@@ -1,6 +1,9 @@
 import { backButton } from './backButton'
 
-/** Opens a modal dialog above the page. Unlike Android's alerts, the dialog closes when the reader presses Back. */
+/**
+ * Opens a modal dialog above the page. Unlike Android's alerts, the dialog closes when the reader presses Back. If it
+ * stayed open, a second press would leave the app.
+ */
 export function openDialog(dialog: HTMLDialogElement) {
   const freeBackButton = backButton.onPress(() => {
     dialog.close()

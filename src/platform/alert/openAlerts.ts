@@ -7,7 +7,7 @@ type Show = (...alert: [...Parameters<ShowAlert>, onDismiss: () => void]) => voi
 
 /**
  * Wraps `show` so that `openAlerts` counts each alert until it is closed. If the next alert opens before a button is
- * pressed, Android cancels the first alert and calls `onDismiss`.
+ * pressed, Android closes the first alert and calls `onDismiss`, which acts like its cancel button, if any.
  */
 export const countOpen =
   (show: Show): ShowAlert =>

@@ -1,7 +1,8 @@
 export type BackButton = {
   /**
-   * Adds a listener for back presses, for example to close an open drawer. The latest listener is called first. If a
-   * listener returns false, the previously added listener is called. Returns a function that removes the listener.
+   * Adds a listener for back presses. Add it only while something is open that the press closes, such as a drawer. The
+   * latest listener is called first. If a listener returns false, the previously added listener is called. Returns a
+   * function that removes the listener.
    */
   onPress(listener: () => boolean): () => void
   /**

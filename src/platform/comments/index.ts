@@ -41,8 +41,8 @@ const show = (conversation: Conversation) =>
 const CALL_TIMEOUT_MS = 10_000
 const inTurn = createQueue()
 /**
- * True from `logout` until the sign-out succeeds. Every SDK call retries the sign-out first, so that the next reader
- * never comments as the previous one.
+ * True from `logout` until the sign-out succeeds. Until then, `callSdk` retries the sign-out before each call, because
+ * the next reader would otherwise comment as the previous one.
  */
 let isSignOutDue = false
 

@@ -2,7 +2,10 @@ import { NativeModules } from 'react-native'
 import { OpenWeb } from 'react-native-openweb-sdk'
 import { wait } from '@/lib/wait'
 
-/** Time that the package needs to pass the station's id to the native SDK. A sign-on that starts earlier fails. */
+/**
+ * The package passes the station's id to the native SDK on Android's main thread, and a sign-on that starts earlier
+ * fails. This short delay is enough even if the main thread is busy, because timers are then late, too.
+ */
 const START_MS = 50
 
 /** The SDK calls these listeners when the reader has to sign on, or when a sign-on has expired. */

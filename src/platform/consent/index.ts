@@ -6,8 +6,8 @@ export * from './consentPage'
 type ConsentIdentities = { aaid?: string; ppid?: string; THM_EMAIL?: string }
 
 /**
- * Origin of the consent page. The page stores the reader's answers under this origin, so changing the origin would lose
- * them.
+ * Origin of the consent page, which no other page uses. The consent service stores the reader's answers under this
+ * origin, so changing the origin would lose them.
  */
 const ORIGIN = 'http://localhost'
 

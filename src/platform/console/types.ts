@@ -1,4 +1,4 @@
 export type Console = {
-  /** Stops all log output of the app and its SDKs on the device. Errors still go to the crash reporter. */
+  /** Stops the app and its SDKs from logging to the console. Errors still go to the crash reporter. */
   silenceConsole(): void
 }

@@ -33,7 +33,7 @@ export function createLocalFlagService(track: FlagService['track']): FlagService
     return update.version
   }
 
-  /** Long polling: the service doesn't respond to a request until a flag changes. */
+  /** Long polling: the service responds to a request when a flag changes, or after a time limit of its own. */
   async function followChanges(since: number) {
     let version = since
     let pause = POLL_PAUSE_MS

@@ -10,7 +10,7 @@ const opensInThisApp = ({ hostname }: URL) => hostname === getManifest()?.extra?
 /** Opens the URL in a browser. Returns false if no browser was found. */
 async function openInBrowser(url: string): Promise<boolean> {
   const { preferredBrowserPackage, browserPackages } = await getCustomTabsSupportingBrowsersAsync()
-  // `preferredBrowserPackage` can be missing even if the device has browsers.
+  // `preferredBrowserPackage` is missing if no browser supports Custom Tabs. Use any other browser then.
   const browserPackage = preferredBrowserPackage ?? browserPackages[0]
   if (browserPackage) await openBrowserAsync(url, { browserPackage })
   return Boolean(browserPackage)

@@ -20,8 +20,8 @@ export const ignoreClickAfterDrag: Page['ignoreClickAfterDrag'] = () => {
 }
 
 /**
- * A view is enabled if at least this share of it is inside the browser window. With 0, a view right beside the window
- * would be enabled, too, because touching the window's edge counts as intersecting.
+ * A view is enabled if at least this share of it is inside the browser window. `isIntersecting` can't be used instead,
+ * because it is also true for a view right beside the window, which touches the window's edge.
  */
 const SMALLEST_SHARE = 0.01
 
@@ -69,8 +69,9 @@ function scrollerAround(element?: Element | null): HTMLElement | undefined {
   return scrolls ? (element as HTMLElement) : scrollerAround(element.parentElement)
 }
 
-// The scroll keys apply to the container that the reader used last. If this container is covered or missing, focus the
-// container in the middle of the window, so that the keys scroll it.
+// Browsers scroll the container around the focused element or, without a focus, around the element that was pressed
+// last. If this container is covered or missing, focus the container in the middle of the window, so that the keys
+// scroll it.
 let pressed: Element | undefined
 window.addEventListener('pointerdown', ({ target }) => (pressed = target as Element), { capture: true })
 window.addEventListener('keydown', (event) => {

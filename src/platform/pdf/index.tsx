@@ -34,8 +34,8 @@ export function PdfView({ uri, style, isReload, onPress, onError }: PdfViewProps
 const styles = StyleSheet.create({ document: { flex: 1 } })
 
 /**
- * The system's downloads folder is `LegacyDownloadDir`. Before Android 10, the app can't write there, so it uses its
- * own folder, `DownloadDir`.
+ * The system's downloads folder is `LegacyDownloadDir`. Before Android 10, writing there requires a permission for all
+ * files, so the app uses its own folder, `DownloadDir`.
  */
 function downloadsFolder() {
   const { LegacyDownloadDir, DownloadDir } = ReactNativeBlobUtil.fs.dirs

@@ -21,8 +21,8 @@ type Settings = {
 }
 
 /**
- * Delay before the player acts on an event of the native view. Without the delay, buffering would count as a pause, and
- * a late event could undo the latest command.
+ * Delay before the player reacts when the native view starts or stops playing. Without the delay, buffering would count
+ * as a pause, and a late event could undo the latest command.
  */
 const REPORT_DELAY_MS = 150
 
@@ -52,7 +52,7 @@ const toNativeSource = ({ url, type, liveAds }: PlayerSource): ReactVideoSource 
     type: 'ssai',
     streamType: 'live',
     assetKey: liveAds.assetKey,
-    // The ad server expects a single parameter, `adTagParameters`, with all parameters as a query string.
+    // The native player expects a single parameter, `adTagParameters`, with all parameters as a query string.
     adTagParameters: { adTagParameters: `?${new URLSearchParams(liveAds.params)}` },
     fallbackUri: toNetworkUrl(url),
   },

@@ -82,8 +82,8 @@ function SubtitleMenu({
 type PlayerControlsProps = { player: MediaPlayer; fullscreenHandler?: FullscreenHandler }
 
 /**
- * The controls are hidden while the video plays. They reappear when the reader taps the video, or moves the keyboard
- * focus to one of them. If the player is too small for buttons, only the seek bar is visible.
+ * The controls are hidden while the video plays. They reappear when the reader taps the video, which does nothing else,
+ * or moves the keyboard focus to one of them. If the player is too small for buttons, only the seek bar is visible.
  */
 export function PlayerControls({ player, fullscreenHandler }: PlayerControlsProps) {
   const state = useSyncExternalStore(player.watch, player.getState)

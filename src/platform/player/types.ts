@@ -26,7 +26,7 @@ export type Player = {
   /** After the end, restarts from the beginning. */
   play(): void
   pause(): void
-  /** Live streams do not support seeking. */
+  /** Don't call this for live streams. */
   seek(seconds: number): void
   mute(): void
   unmute(): void
@@ -47,8 +47,9 @@ export type PlayerError = { message: string }
 export type PlayerEvents = {
   onReady?: () => void
   /**
-   * The app or the reader has started playback. An ad may come first. `isReplay` is true if the content restarts after
-   * its end, but false if the reader has moved to another position first.
+   * The app or the reader has started playback. An ad may come first, but `time` is the position in the content.
+   * `isReplay` is true if the content restarts after its end, but false if the reader has moved to another position
+   * first.
    */
   onPlay?: (event: { time: number; isReplay: boolean }) => void
   /** The content is playing: at the start, after an ad, or after buffering. */

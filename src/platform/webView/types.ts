@@ -49,7 +49,10 @@ export type WebViewProps = {
   androidLayerType?: 'hardware'
   /** Lets the page's media play without a tap. */
   allowsAutoplay?: boolean
-  /** Id of the player that was started last in the app. Each new id stops the page's media if `mayBeHeard` is false. */
+  /**
+   * Id of the player that was started last in the app. If `mayBeHeard` is false, each new id stops the page's media,
+   * even a video that the reader has tapped but that has not started yet.
+   */
   turn?: string
   /** False stops the page's video and audio. Changing the prop to true does not resume them. */
   mayBeHeard?: boolean
