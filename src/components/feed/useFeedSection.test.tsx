@@ -152,7 +152,7 @@ it('hides the message about the connection when the network returns', async () =
   act(() => simulator.send('appState', 'background'))
   act(() => simulator.send('appState', 'active'))
   expect(hideSnackBar).not.toHaveBeenCalled()
-  // Move the clock by a minute. An earlier test has simulated the network's return too, and `retryEvents` ignores a
+  // Move the clock by a minute. An earlier test has simulated the network's return too, and `retryEvents` can ignore a
   // second return within a minute.
   const aMinuteLater = performance.now() + 60_000
   jest.spyOn(performance, 'now').mockReturnValue(aMinuteLater)

@@ -17,7 +17,7 @@ export type VideoAnalyticsFields = {
   content_mutes: number
   content_fullscreens: number
   content_shares: number
-  /** Number of ads that have failed and were skipped. */
+  /** Number of failed ads after which the app has started the video from its beginning. */
   content_ad_errors: number
   /**
    * - "video_impression": the reader has watched or skipped an ad.

@@ -58,7 +58,7 @@ export class VideoPlayback {
   private hasVideoStarted = false
   private idleTimer?: ReturnType<typeof setTimeout>
   private isPlaying = false
-  /** True between `start` and the player's play event. Other play events come from the player's own controls. */
+  /** True between `start` and the player's play event. Other play events can come from the player's own controls. */
   private isStartRequested = false
 
   constructor(
@@ -206,7 +206,10 @@ export class VideoPlayback {
     this.player.play()
   }
 
-  /** Returns false if the video was paused. Android can unload a paused video to free memory, which is no failure. */
+  /**
+   * Returns false if the video had loaded but was not playing. Android can unload such a video to free memory, which is
+   * no failure.
+   */
   handleError(): boolean {
     const isFailure = this.isPlaying || !this.isReady
     const isSeen = this.state.phase !== 'covered'

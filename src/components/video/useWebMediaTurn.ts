@@ -8,7 +8,7 @@ import {
   setFocusedPlayerId,
 } from '@/data/video'
 
-/** Props for a web view whose page can play media: the page and the app's own players never play at the same time. */
+/** Props for a web view whose page can play media, so that the page and the app's own players take turns. */
 export function useWebMediaTurn() {
   const id = useId()
   const dispatch = useAppDispatch()

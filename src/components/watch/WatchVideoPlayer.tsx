@@ -18,7 +18,7 @@ import { AUTO_PLAY_TOGGLE_CONTAINER_HEIGHT, generateWatchVideoPlayerStyles } fro
 type WatchVideoPlayerProps = {
   video?: ShownVideo
   width: number
-  /** Whether the next video starts by itself. */
+  /** Whether each video starts by itself. */
   isAutoplayEnabled: boolean
   setAutoplayEnabled: (isEnabled: boolean) => void
   /** Starts this video even without autoplay, because the reader has selected it. */

@@ -11,7 +11,8 @@ export type ShownVideo = WatchTeaser & { adTagUrl: string }
 
 /**
  * Returns the current video with the URL of the ad before it. Undefined until the data for the ad URL has loaded.
- * The ad URL describes the video as it was when it was selected, even if the video's data changes later.
+ * The ad URL describes the video as it was when it was selected, even if the video's data changes later. The data about
+ * the reader stays up to date.
  */
 export function useLoadNewVideoEffect(): { nowPlayingWatch?: ShownVideo } {
   const { getAdTagUrl, hasFetchedAdTrackingInfo } = useAdTagUrl()

@@ -17,7 +17,7 @@ const ask = jest.fn(async () => answer())
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>
 const show = () => act(async () => renderHook(() => useShowtimes(true), { wrapper }))
 
-/** When the reader returns to the app, several events trigger a retry at almost the same time. Simulates three. */
+/** When the reader returns to the app, several events can trigger a retry at almost the same time. Simulates three. */
 const comeBack = () =>
   act(async () => {
     for (let told = 0; told < 3; told++) {

@@ -20,7 +20,8 @@ const FAILURE_PAUSE_MS = 5000
 /**
  * Returns the station's current and upcoming programmes. Empty for a station without a program guide.
  * If the caller already has the programmes, it passes them as `known`. Otherwise they load when `isShown` becomes true.
- * They also reload when the reader returns to the app, because the first programmes may have ended.
+ * They also reload when the reader returns to the app, because the first programmes may have ended. An empty response
+ * does not remove them.
  */
 export function useShowtimes(isShown: boolean, known = NONE): WatchShowtime[] {
   const store = useStore<RootState>()

@@ -63,7 +63,7 @@ function repairElement(element: Element) {
   else if (!knownElements[element.name]) element.name = 'span'
 }
 
-/** Callbacks that change a story's elements after parsing and before rendering. */
+/** Callbacks that change a story's elements before they are rendered. */
 export const arrangeStory = (insertions: BodyInsertions, dateLine: string): DomVisitorCallbacks => ({
   onElement: repairElement,
   onDocument(document: Document) {

@@ -5,7 +5,7 @@ import {
   type MixedStyleDeclaration,
 } from '@native-html/render'
 
-/** Element for everything in a story that is not text, such as videos and posts. */
+/** The content service's element for everything in a story that is not text, such as videos and posts. */
 export const EMBED = 'kx-embed'
 /** Elements that the app inserts into a story. */
 export const AD_UNIT = 'ad-unit'

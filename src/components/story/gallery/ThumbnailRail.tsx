@@ -81,7 +81,7 @@ export const ThumbnailRail = memo(function ThumbnailRail({
             // Prevents the thumbnail under the finger from dimming while the reader scrolls.
             delayPressIn={isFullScreen ? 400 : undefined}
             onPress={() => {
-              // Centre the thumbnail at once. The effect above would scroll to it with an animation.
+              // Centre the thumbnail at once. In full screen, the effect above would scroll to it with an animation.
               center(false, index)
               onSelect(index)
             }}

@@ -101,8 +101,9 @@ export function UiGallery({
         <Gradient testID="gradient-bg" colors={['#00000000', '#000000']} style={styles.linearGradient} />
       )}
       <View
-        // In the story, all images get the same height, whatever the length of their captions. In full screen, a single
-        // page has no thumbnails below it, so it needs a margin to stay above Android's navigation bar.
+        // In the story, all images of a gallery get the same height, whatever the length of their captions. A single
+        // image only gets the height that its caption needs. In full screen, it has no thumbnails below it, so it needs
+        // a margin to stay above Android's navigation bar.
         style={[
           styles.media,
           hasPages ? !isFullScreen && { height: inlineHeight } : { marginBottom: safeAreaBottomInset },

@@ -1,8 +1,8 @@
 import { isAd, type GalleryMediaItem } from './GalleryMediaItem'
 
 /**
- * Returns the page to select after the gallery has changed: the same image or, if it was removed, the last image before
- * it.
+ * Returns the page to select after the gallery has changed: the same image or, if it was removed, the last image up to
+ * the same position.
  */
 export function findPageAfterChange(
   index: number,

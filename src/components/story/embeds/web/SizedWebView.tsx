@@ -18,8 +18,8 @@ type SizedWebViewProps = Omit<WebViewProps, 'ref' | 'shouldLoad'> & {
 }
 
 /**
- * Web view for a story. Needs a fixed `height`, because a web view in a scroll view has no height of its own. Links
- * open outside the app, because another page would not fit this height.
+ * Web view for a story. Needs a fixed `height`, because a web view in a scroll view has no height of its own. Links in
+ * a page from `html` open outside the app, because another page would not fit this height.
  */
 export function SizedWebView({
   width,

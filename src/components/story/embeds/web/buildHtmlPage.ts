@@ -29,8 +29,8 @@ ${body}
 
 /**
  * Runs a script whenever the height of the page may have changed. Observes attributes, because the scripts of social
- * networks change an attribute when they have finished. Also observes the size, because a page that is not visible gets
- * its layout later.
+ * networks change an attribute when they have finished. Also observes the size, because a page that is not visible can
+ * get its layout later.
  */
 export const onPageChange = (script: string) => `<script>
 function report() {

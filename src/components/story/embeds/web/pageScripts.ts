@@ -7,8 +7,8 @@ export const FRAME_MARK = 'frame:'
  * Reports the height of the page's content whenever it changes, with two exceptions:
  * - If the content grows each time the web view grows, the new height is not reported. Otherwise both would grow
  *   forever.
- * - After the page has loaded, a lower height is only reported when the reader has just touched the page. Otherwise the
- *   story below a carousel would move with each slide.
+ * - After the first ten seconds, in which the page loads, a lower height is only reported when the reader has just
+ *   touched the page. Otherwise the story below a carousel would move with each slide.
  */
 export const GET_DYNAMIC_WINDOW_HEIGHT = `(function () {
   var LOADED_MS = 10000

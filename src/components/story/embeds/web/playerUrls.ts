@@ -8,5 +8,8 @@ import { toLocalUrl } from '@/platform/localServices/localUrl'
  */
 export const getPlayerScriptUrl = () => toLocalUrl(`${hosts.youTube}/iframe_api`)
 
-/** Base URL of pages with YouTube's player. The player only works if this URL contains the app's id. */
+/**
+ * Base URL of pages with YouTube's player. The player only works if this URL contains the app's id. With a URL of
+ * YouTube's own site, it plays nothing.
+ */
 export const getPlayerPageUrl = () => `https://${selectBundleId().toLowerCase()}`
