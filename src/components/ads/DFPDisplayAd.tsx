@@ -38,7 +38,10 @@ export type DFPDisplayAdProps = {
   onPress?: () => void
 }
 
-/** Display ad in a card. If no ad loads, the card's label stays visible to explain the empty space. */
+/**
+ * Display ad in a card. If no ad loads, the card's label stays visible to explain the empty space, except on the splash
+ * screen.
+ */
 export function DFPDisplayAd({
   adSize = AdSize.MEDIUM_RECTANGLE,
   adUnit,

@@ -14,7 +14,7 @@ const PEEK = 16
 const styles = StyleSheet.create({
   // With cards of the minimum height (128), this padding makes the row 161 high.
   cards: { paddingVertical: 16.5, paddingRight: SCROLLER_MARGIN },
-  /** Only used for several cards. `borderWidth` and `padding` add up to 16, the padding of a single card. */
+  /** Separates several cards. `borderWidth` and `padding` add up to 16, the padding of a single card. */
   frame: { borderWidth: 1, borderRadius: 12, padding: 15 },
 })
 

@@ -62,8 +62,8 @@ export function ConsentForm() {
   // While the form loads, prevent new prompts. Otherwise the system could ask about notifications above the form, or a
   // hint could appear below it.
   useBlockNewPrompts(status === 'coming')
-  // When another screen opens, close the form if the reader has opened it. If the service has opened it, the form stays
-  // until the reader answers.
+  // When another screen opens, close the form if the reader has opened it. If the service has opened it, the form
+  // stays, because it still needs an answer.
   useScreenChange(isOpen && isWanted, () => setStatus('gone'))
 
   const openForm = useEffectEvent(() => {

@@ -19,5 +19,5 @@ const generateHeaderStyles = ({ backgroundColor, closeButtonColor, iconColor }: 
     },
   })
 
-/** Header styles for all screens that cover the tabs. */
+/** Header styles for screens that cover the tabs. */
 export const useHeaderStyles = (theme: NavigatorTheme) => useMemo(() => generateHeaderStyles(theme), [theme])

@@ -30,7 +30,7 @@ function navUrlToContentGroup(url: string) {
 
 /**
  * Analytics parameters for an opened sign-in sheet: its type, and the sections in the URL of the current screen. If the
- * screen has no URL, its name replaces the sections.
+ * screen has no URL, the name of the screen whose button opened the sheet replaces the sections.
  */
 export function getLoginPromptShownDimensions(
   loginType: LoginType,

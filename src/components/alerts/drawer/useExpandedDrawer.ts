@@ -9,7 +9,7 @@ import { useBackButton } from '@/platform/backButton/useBackButton'
 /**
  * While the drawer is expanded, pauses players and hides prompts.
  * Calls `collapse` when the reader presses the back button, or when a link or notification opens a tab behind the
- * drawer.
+ * drawer. If another screen covers the drawer, the drawer stays expanded.
  */
 export function useExpandedDrawer(isExpanded: boolean, collapse: () => void) {
   const dispatch = useAppDispatch()

@@ -40,7 +40,7 @@ function NetworkImage({ uri, children, style, ...imageProps }: BrakmontImageProp
       if (load.retries === 0) return setLoad({ ...load, retries: 1 })
       setLoad({ ...load, hasFailed: true })
       // The app only notices the return of the network if a data request has failed before. If only images have failed,
-      // they would not be reloaded. So send a data request now.
+      // its return would not reload them. So send a data request now.
       void dispatch(checkConnection())
     }, RETRY_DELAY)
   }

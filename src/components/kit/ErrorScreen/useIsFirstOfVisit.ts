@@ -2,8 +2,8 @@ import { NavigationContext } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 
 /**
- * Screens that have shown an error since the reader opened them. Stored outside `ErrorScreen`, because a retry may
- * unmount `ErrorScreen`.
+ * Screens that have shown an error since the reader last opened or returned to them. Stored outside `ErrorScreen`,
+ * because a retry may unmount `ErrorScreen`.
  */
 const failedScreens = new WeakSet<object>()
 

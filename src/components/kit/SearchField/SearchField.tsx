@@ -17,12 +17,15 @@ const searchField = tv({
 })
 
 /**
- * In a browser, pressing the Cancel button would blur the field and hide the button before the click event. So the
- * press doesn't move the focus.
+ * In a browser, pressing the Cancel button would blur the field, which could hide the button before the click event. So
+ * the press doesn't move the focus.
  */
 const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as PressableProps
 
-/** Returns the element that gets the focus next, such as the Cancel button. Always undefined on Android. */
+/**
+ * Returns the element that gets the focus next. If the Tab key moves the focus to the Cancel button, the button must
+ * stay visible. Always undefined on Android.
+ */
 const nextFocus = ({ nativeEvent }: BlurEvent) => (nativeEvent as { relatedTarget?: unknown }).relatedTarget
 
 type SearchFieldProps = Omit<

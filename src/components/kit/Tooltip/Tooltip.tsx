@@ -38,7 +38,7 @@ type TooltipProps = Omit<ViewProps, 'children'> & {
   dismissText?: string
 }
 
-/** Bubble with an arrow, shown beside a point in the window. The bubble always stays inside the window. */
+/** Bubble with an arrow, shown beside a point in the window. The bubble stays inside the window. */
 export function Tooltip({
   description,
   iconUri,

@@ -31,7 +31,7 @@ export function useInViewArea() {
   }, [all])
 
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  // Check after a delay. Throttling may drop the last scroll event, so an immediate check would miss the final
+  // Check after a delay. Throttling may drop the last scroll event, so an immediate check could miss the final
   // position.
   const scheduleCheck = useCallback(() => {
     timer.current ??= setTimeout(() => {

@@ -48,7 +48,7 @@ type SnapTarget = { shouldSnap: false } | { shouldSnap: true; targetIdx: number;
 
 /**
  * Returns the page to snap to after a drag: the page where the drag started, or the next or previous one. A drag that
- * ends in the header doesn't snap.
+ * ends in the header, or moves from the first page towards the header, doesn't snap.
  */
 export function computeSnapTarget(drag: EndOfDrag): SnapTarget {
   const { endY, dragStartOffset, rawVelocityY, startIdx, maxIdx, headerHeight, itemHeight } = drag

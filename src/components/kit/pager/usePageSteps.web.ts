@@ -32,7 +32,8 @@ export function usePageSteps(view: RefObject<ScrollView | null>, { onStep, isFre
       const goesOn = timeStamp - lastTurn > TURN_TIME && Math.abs(deltaY) >= NOTCH
       const isTurn = isNewTurn || goesOn
       lastEvent = timeStamp
-      // A single turn of the wheel either scrolls the header or moves to another page, but never both.
+      // A turn of the wheel either scrolls the header or moves to another page, not both. If a mouse wheel keeps
+      // turning, a new turn starts after `TURN_TIME`.
       isFreeTurn = (isTurn || isFreeTurn) && isLeftToBrowser(step)
       if (isFreeTurn) {
         lastTurn = timeStamp

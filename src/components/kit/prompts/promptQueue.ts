@@ -17,8 +17,8 @@ const PROMPTS = [
 export type Prompt = (typeof PROMPTS)[number]
 
 /**
- * Some prompts wait until a more important prompt has been shown, even if it appears on another screen. These functions
- * return whether the prompt still has to wait.
+ * Some prompts wait while a more important prompt may still appear, even on another screen. These functions return
+ * whether the prompt still has to wait.
  */
 export const WAITS_WHILE: Partial<Record<Prompt, (state: RootState) => boolean>> = {
   shortsSwitch: selectIsIntroductionPending,
